@@ -1,6 +1,28 @@
+#include "engine/base/Log.h"
+
 #include <gtest/gtest.h>
+
+namespace {
+
+// The engine catches errors so that the game goes on; a test must not go on with them. One that expects
+// errors hears them with a LogRecorder.
+class FailOnLoggedErrors : public testing::EmptyTestEventListener {
+	void OnTestStart(const testing::TestInfo&) override { _before = Log::ErrorCount(); }
+	void OnTestEnd(const testing::TestInfo&) override {
+		EXPECT_EQ(Log::ErrorCount(), _before) << "errors were caught and logged";
+	}
+
+	int _before = 0;
+};
+
+} // namespace
 
 int main(int argc, char** argv) {
 	testing::InitGoogleTest(&argc, argv);
+	// First, so that it comes before the printer, which it must do to be heard.
+	testing::TestEventListeners& listeners = testing::UnitTest::GetInstance()->listeners();
+	testing::TestEventListener* printer = listeners.Release(listeners.default_result_printer());
+	listeners.Append(new FailOnLoggedErrors);
+	listeners.Append(printer);
 	return RUN_ALL_TESTS();
 }

@@ -1,0 +1,101 @@
+#include "engine/base/Files.h"
+
+#include "engine/base/Text.h"
+
+#include <SDL_filesystem.h>
+#include <SDL_stdinc.h>
+#include <algorithm>
+#include <cerrno>
+#include <cstdio>
+#include <cstring>
+#include <filesystem>
+#include <memory>
+
+#include <fcntl.h>
+#include <unistd.h>
+
+namespace Files {
+namespace {
+
+namespace fs = std::filesystem;
+
+std::string dataFolder;
+
+struct Closer {
+	void operator()(std::FILE* file) const { std::fclose(file); }
+};
+using OpenFile = std::unique_ptr<std::FILE, Closer>;
+
+fs::path PathOf(std::string_view name) {
+	const fs::path inside = name;
+	if (inside.has_root_path() || std::ranges::find(inside, "..") != inside.end()) {
+		Fail("\"{}\" does not lie in the data folder", name);
+	}
+	return DataFolder() / inside;
+}
+
+// Until its folder is written too, a new name may vanish with the power.
+void FlushFolder(const fs::path& folder) {
+	if (const int handle = open(folder.c_str(), O_RDONLY | O_DIRECTORY); handle >= 0) {
+		fsync(handle);
+		close(handle);
+	}
+}
+
+} // namespace
+
+const std::string& DataFolder() {
+	if (dataFolder.empty()) {
+		const std::unique_ptr<char, decltype(&SDL_free)> folder(SDL_GetPrefPath("dellby", "files"), SDL_free);
+		if (!folder) Fail("there is no folder for the player's files");
+		dataFolder = folder.get();
+	}
+	return dataFolder;
+}
+
+void SetDataFolder(std::string folder) { dataFolder = std::move(folder); }
+
+bool Exists(std::string_view name) { return fs::is_regular_file(PathOf(name)); }
+
+std::optional<Bytes> Read(std::string_view name) {
+	const fs::path path = PathOf(name);
+	if (!fs::is_regular_file(path)) return std::nullopt;
+	const OpenFile file(std::fopen(path.string().c_str(), "rb"));
+	if (!file) Fail("can't read {}: {}", path.string(), std::strerror(errno));
+	Bytes bytes(fs::file_size(path));
+	if (std::fread(bytes.data(), 1, bytes.size(), file.get()) != bytes.size())
+		Fail("can't read all of {}", path.string());
+	return bytes;
+}
+
+void Write(std::string_view name, std::span<const std::uint8_t> bytes) {
+	const fs::path path = PathOf(name);
+	fs::path beside = path;
+	beside += ".new";
+	fs::create_directories(path.parent_path());
+	{
+		const OpenFile file(std::fopen(beside.string().c_str(), "wb"));
+		if (!file) Fail("can't write {}: {}", beside.string(), std::strerror(errno));
+		const bool written = std::fwrite(bytes.data(), 1, bytes.size(), file.get()) == bytes.size();
+		if (!written || std::fflush(file.get()) != 0 || fsync(fileno(file.get())) != 0) {
+			Fail("can't write all of {}: {}", beside.string(), std::strerror(errno));
+		}
+	}
+	fs::rename(beside, path);
+	FlushFolder(path.parent_path());
+}
+
+bool Remove(std::string_view name) { return fs::remove(PathOf(name)); }
+
+std::vector<std::string> List(std::string_view folder) {
+	std::vector<std::string> names;
+	const fs::path path = PathOf(folder);
+	if (!fs::is_directory(path)) return names;
+	for (const fs::directory_entry& entry : fs::directory_iterator(path)) {
+		if (entry.is_regular_file()) names.push_back(entry.path().filename().string());
+	}
+	std::ranges::sort(names);
+	return names;
+}
+
+} // namespace Files

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "engine/base/Binary.h"
+
+#include <optional>
+
+// The player's own files. Names lie in the data folder, with "/" between folders ("debug/save3"); one
+// that would lead out of it is refused. Failures of the disk throw.
+namespace Files {
+
+// `<user data>/dellby/files`, made when first used; tests choose another.
+const std::string& DataFolder();
+void SetDataFolder(std::string folder);
+
+bool Exists(std::string_view name);
+// None when there is no such file.
+std::optional<Bytes> Read(std::string_view name);
+// Replaces the file as a whole, and only once everything is safely on the disk.
+void Write(std::string_view name, std::span<const std::uint8_t> bytes);
+bool Remove(std::string_view name);
+// Names of the files in a folder, sorted.
+std::vector<std::string> List(std::string_view folder = "");
+
+} // namespace Files

@@ -1,0 +1,46 @@
+#include "engine/base/Log.h"
+
+#include <cstdio>
+
+namespace {
+
+LogLevel lowestLevel = LogLevel::Info;
+int errorCount = 0;
+LogRecorder* recorder = nullptr;
+
+// Thousands of lines tell of the tables at every start, so not even a terminal gets them one by one.
+[[maybe_unused]] const int buffered = std::setvbuf(stdout, nullptr, _IOFBF, 1 << 16);
+
+} // namespace
+
+namespace Log {
+
+void Write(LogLevel level, std::string_view text) {
+	constexpr const char* names[] = {"Debug", "Info", "Warning", "Error"};
+	const std::string line = Format("{}: {}\n", names[static_cast<int>(level)], text);
+	if (recorder) {
+		recorder->_text += line;
+		recorder->_errors += level == LogLevel::Error;
+		return;
+	}
+	errorCount += level == LogLevel::Error;
+	if (level < lowestLevel) return;
+	Flush();
+	std::fwrite(line.data(), 1, line.size(), stderr);
+}
+
+void SetLevel(LogLevel lowest) { lowestLevel = lowest; }
+
+int ErrorCount() { return errorCount; }
+
+void Print(std::string_view line) {
+	std::fwrite(line.data(), 1, line.size(), stdout);
+	std::fputc('\n', stdout);
+}
+
+void Flush() { std::fflush(stdout); }
+
+} // namespace Log
+
+LogRecorder::LogRecorder() : _outer(recorder) { recorder = this; }
+LogRecorder::~LogRecorder() { recorder = _outer; }

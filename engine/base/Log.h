@@ -1,0 +1,59 @@
+#pragma once
+
+#include "engine/base/Text.h"
+
+enum class LogLevel { Debug, Info, Warning, Error };
+
+// What the developers should know, on the standard error output. Log::Error("no door {}", id).
+namespace Log {
+
+void Write(LogLevel level, std::string_view text);
+// What is less important isn't written; at first nothing below Info.
+void SetLevel(LogLevel lowest);
+
+template <class... Args>
+void Debug(fmt::format_string<Args...> format, Args&&... args) {
+	Write(LogLevel::Debug, fmt::vformat(format, fmt::make_format_args(args...)));
+}
+template <class... Args>
+void Info(fmt::format_string<Args...> format, Args&&... args) {
+	Write(LogLevel::Info, fmt::vformat(format, fmt::make_format_args(args...)));
+}
+template <class... Args>
+void Warning(fmt::format_string<Args...> format, Args&&... args) {
+	Write(LogLevel::Warning, fmt::vformat(format, fmt::make_format_args(args...)));
+}
+template <class... Args>
+void Error(fmt::format_string<Args...> format, Args&&... args) {
+	Write(LogLevel::Error, fmt::vformat(format, fmt::make_format_args(args...)));
+}
+
+// Errors since the start: a run or a test in which the engine caught one has failed.
+int ErrorCount();
+
+// A line of the game's own on the standard output, where it waits until much has gathered, the log
+// is written, or Flush is called.
+void Print(std::string_view line);
+void Flush();
+
+} // namespace Log
+
+// Hears the log in place of the console while it lives; errors that it hears don't count. For those
+// who expect something to fail.
+class LogRecorder {
+public:
+	LogRecorder();
+	~LogRecorder();
+	LogRecorder(const LogRecorder&) = delete;
+
+	// A line each, such as "Error: no door 3".
+	const std::string& Text() const { return _text; }
+	int ErrorCount() const { return _errors; }
+
+private:
+	friend void Log::Write(LogLevel, std::string_view);
+
+	std::string _text;
+	int _errors = 0;
+	LogRecorder* _outer;
+};
