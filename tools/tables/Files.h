@@ -1,0 +1,23 @@
+#pragma once
+
+#include <filesystem>
+#include <fstream>
+#include <iterator>
+#include <string>
+
+namespace fs = std::filesystem;
+
+// Leaves an unchanged file as old as it is, so that nothing is built again because of it.
+inline void WriteIfChanged(const fs::path& path, const std::string& content) {
+	std::ifstream old(path, std::ios::binary);
+	if (old && std::string(std::istreambuf_iterator<char>(old), {}) == content) {
+		return;
+	}
+	fs::create_directories(path.parent_path());
+	std::ofstream out(path, std::ios::binary);
+	out.write(content.data(), std::streamsize(content.size()));
+	out.close();
+	if (!out) {
+		throw std::runtime_error("can't write " + path.string());
+	}
+}

@@ -1,0 +1,379 @@
+#include "tools/tables/Packer.h"
+
+#include <algorithm>
+#include <cmath>
+#include <cstring>
+#include <limits>
+#include <map>
+#include <memory>
+#include <unordered_map>
+
+#include <fmt/format.h>
+#include <lua.hpp>
+
+#include "tools/tables/Files.h"
+#include "tools/tables/Schema.h"
+
+namespace {
+// The texts of a file, each once, at offsets from the file's start.
+class TextArea {
+public:
+	static constexpr uint32_t START = 48;
+
+	uint32_t Add(const std::string& text) {
+		if (text.empty() && !_bytes.empty()) {
+			return 0;
+		}
+		const auto [known, isNew] = _offsets.emplace(text, uint32_t(START + _bytes.size()));
+		if (isNew) {
+			_bytes.append(text).push_back('\0');
+		}
+		return known->second;
+	}
+	std::string Finish() {
+		_bytes.resize((_bytes.size() + 3) / 4 * 4);
+		return _bytes;
+	}
+
+private:
+	std::string _bytes;
+	std::unordered_map<std::string, uint32_t> _offsets;
+};
+
+struct PackedRow {
+	std::string bytes;
+	std::string where;  // file and line; empty for a row that isn't written
+};
+
+// A field that names a row of another table, to be looked up once all tables are read.
+struct Reference {
+	std::string where;
+	const Table* target;
+	int64_t key;
+};
+
+class TablePacker {
+public:
+	TablePacker(const Schema& schema, const Table& table, std::vector<Reference>& references)
+		: _schema(schema), _table(table), _references(references), _initial(table.RowBytes(), '\0') {
+		_texts.Add(table.name);
+		_texts.Add(fs::path(table.file).stem().string());
+		size_t offset = 0;
+		Initialise(table.fields, offset);
+		for (const Key& key : table.keys) {
+			_rows.emplace(key.value, PackedRow{_initial, ""});
+		}
+	}
+
+	void Read(const fs::path& path) {
+		_path = path.string();
+		lua_State* lua = luaL_newstate();
+		const std::unique_ptr<lua_State, void (*)(lua_State*)> closed(lua, lua_close);
+		luaL_openlibs(lua);
+		*static_cast<TablePacker**>(lua_getextraspace(lua)) = this;
+		lua_register(lua, "Row", [](lua_State* lua) { return Self(lua).NameRow(lua); });
+		// Every table and enumeration is there by its name, and gives the numbers of its keys.
+		lua_pushglobaltable(lua);
+		lua_newtable(lua);
+		lua_pushcfunction(lua, [](lua_State* lua) { return Self(lua).PushKeys(lua); });
+		lua_setfield(lua, -2, "__index");
+		lua_setmetatable(lua, -2);
+		lua_pop(lua, 1);
+		if (luaL_loadfile(lua, _path.c_str()) != LUA_OK || lua_pcall(lua, 0, 0, 0) != LUA_OK) {
+			const char* message = lua_tostring(lua, -1);
+			throw std::runtime_error(message ? message : _path + ": can't be read");
+		}
+	}
+
+	// A row's number is its place: what nobody wrote in between holds the fields' first values.
+	void FillGaps() {
+		if (!_table.byUid) {
+			const int64_t last = _rows.empty() ? -1 : _rows.rbegin()->first;
+			for (int64_t i = std::max<int64_t>(last, _table.keys.empty() ? _table.expectedRows - 1 : 0); i >= 0; i--) {
+				_rows.emplace(i, PackedRow{_initial, ""});
+			}
+		}
+		if (_table.expectedRows && int(_rows.size()) != _table.expectedRows) {
+			throw std::runtime_error(fmt::format("{}:{}: {} has {} rows, not {}", _table.file, _table.line, _table.name,
+												 _rows.size(), _table.expectedRows));
+		}
+	}
+
+	bool Has(int64_t key) const { return _rows.contains(key); }
+
+	std::string Pack() {
+		std::string rows;
+		for (const auto& [key, row] : _rows) {
+			rows += row.bytes;
+		}
+		const std::string texts = _texts.Finish();
+		const uint32_t start = uint32_t(TextArea::START + texts.size());
+		const uint32_t end = uint32_t(start + rows.size());
+		const uint32_t header[] = {uint32_t(_rows.size()), uint32_t(_initial.size()), TextArea::START,
+								   uint32_t(texts.size()), start, uint32_t(rows.size()), end, 0, end, 0,
+								   uint32_t(_table.name.size() + 1), 0};
+		static_assert(sizeof header == TextArea::START);
+		return std::string(reinterpret_cast<const char*>(header), sizeof header) + texts + rows;
+	}
+
+private:
+	static TablePacker& Self(lua_State* lua) { return **static_cast<TablePacker**>(lua_getextraspace(lua)); }
+
+	// Row 'Seed_Ags_01' { … }, Row(12) { … }, or Row { … } for the number after the last one.
+	int NameRow(lua_State* lua) {
+		if (lua_istable(lua, 1)) {
+			_key = _next;
+			return ReadRow(lua);
+		}
+		int isNumber = 0;
+		_key = lua_tointegerx(lua, 1, &isNumber);
+		if (lua_type(lua, 1) == LUA_TSTRING) {
+			const std::string name = lua_tostring(lua, 1);
+			const auto known = _table.values.find(name);
+			if (known == _table.values.end()) {
+				luaL_error(lua, "%s has no key '%s'", _table.name.c_str(), name.c_str());
+			}
+			_key = known->second;
+		} else if (!isNumber || _key < 0 || _key > std::numeric_limits<int32_t>::max()) {
+			luaL_error(lua, "Row wants a key's name or number");
+		}
+		lua_pushcfunction(lua, [](lua_State* lua) { return Self(lua).ReadRow(lua); });
+		return 1;
+	}
+
+	int ReadRow(lua_State* lua) {
+		luaL_checktype(lua, 1, LUA_TTABLE);
+		luaL_where(lua, 1);
+		_where = lua_tostring(lua, -1);
+		lua_pop(lua, 1);
+		PackedRow& row = _rows.emplace(_key, PackedRow{_initial, ""}).first->second;
+		if (!row.where.empty()) {
+			luaL_error(lua, "row %d is written a second time; first at %s", int(_key), row.where.c_str());
+		}
+		row.where = _where;
+		_next = _key + 1;
+		if (_table.byUid) {
+			const uint32_t uid = uint32_t(_key);
+			memcpy(row.bytes.data(), &uid, 4);
+		}
+		lua_settop(lua, 1);
+		ReadFields(lua, _table.fields, row.bytes.data(), _table.name);
+		return 0;
+	}
+
+	// Reads the Lua table on top of the stack.
+	void ReadFields(lua_State* lua, const std::vector<Field>& fields, char* bytes, const std::string& name) {
+		for (lua_pushnil(lua); lua_next(lua, -2); lua_pop(lua, 1)) {
+			if (lua_type(lua, -2) != LUA_TSTRING) {
+				Fail(lua, name, "wants its fields by name");
+			}
+			const std::string key = lua_tostring(lua, -2);
+			const auto field = std::find_if(fields.begin(), fields.end(), [&](const Field& f) { return f.name == key; });
+			if (field == fields.end() || (_table.byUid && &*field == &_table.fields[0])) {
+				Fail(lua, name, "has no field '" + key + "' to write");
+			}
+			char* at = bytes;
+			for (auto before = fields.begin(); before != field; ++before) {
+				at += before->Bytes();
+			}
+			ReadValue(lua, *field, at, name + "." + key);
+		}
+	}
+
+	void ReadValue(lua_State* lua, const Field& field, char* bytes, const std::string& name) {
+		if (field.count == 0) {
+			ReadElement(lua, field, bytes, name);
+			return;
+		}
+		if (!lua_istable(lua, -1)) {
+			Fail(lua, name, fmt::format("wants a list of up to {} values", field.count));
+		}
+		for (lua_pushnil(lua); lua_next(lua, -2); lua_pop(lua, 1)) {
+			const lua_Integer index = lua_isinteger(lua, -2) ? lua_tointeger(lua, -2) : 0;
+			if (index < 1 || index > field.count) {
+				Fail(lua, name, fmt::format("has only the places 1 to {}", field.count));
+			}
+			ReadElement(lua, field, bytes + (index - 1) * field.Bytes() / field.count, name);
+		}
+	}
+
+	void ReadElement(lua_State* lua, const Field& field, char* bytes, const std::string& name) {
+		const int type = lua_type(lua, -1);
+		if (field.type == Type::Struct) {
+			if (type != LUA_TTABLE) {
+				Fail(lua, name, "wants its fields in braces");
+			}
+			ReadFields(lua, field.members, bytes, name);
+			return;
+		}
+		if (field.type == Type::String) {
+			if (type != LUA_TSTRING) {
+				Fail(lua, name, "wants a text");
+			}
+			Store(bytes, _texts.Add(lua_tostring(lua, -1)));
+			return;
+		}
+		if (field.type == Type::Float) {
+			if (type != LUA_TNUMBER || !std::isfinite(float(lua_tonumber(lua, -1)))) {
+				Fail(lua, name, "wants a number");
+			}
+			Store(bytes, float(lua_tonumber(lua, -1)));
+			return;
+		}
+		int isInteger = type == LUA_TBOOLEAN;
+		int64_t value = isInteger ? lua_toboolean(lua, -1) : 0;
+		if (type == LUA_TNUMBER) {
+			value = lua_tointegerx(lua, -1, &isInteger);
+		} else if (type == LUA_TSTRING && !field.target.empty()) {
+			const Table& target = *_schema.Find(field.target);
+			const std::string key = lua_tostring(lua, -1);
+			const auto known = target.values.find(key);
+			if (known == target.values.end()) {
+				Fail(lua, name, field.target + " has no key '" + key + "'");
+			}
+			value = known->second;
+			isInteger = true;
+		}
+		const int64_t lowest = field.type == Type::Int ? std::numeric_limits<int32_t>::min() : 0;
+		const int64_t highest = field.type == Type::Int	   ? std::numeric_limits<int32_t>::max()
+								: field.type == Type::Uint ? std::numeric_limits<uint32_t>::max()
+								: field.type == Type::Byte ? 255
+														   : 1;
+		if (!isInteger || value < lowest || value > highest) {
+			Fail(lua, name, fmt::format("wants a whole number from {} to {}", lowest, highest));
+		}
+		if (!field.target.empty() && value != Initial(field)) {
+			_references.push_back({_where + name, _schema.Find(field.target), value});
+		}
+		if (highest > 255) {
+			Store(bytes, uint32_t(value));
+		} else {
+			*bytes = char(value);
+		}
+	}
+
+	template <class T>
+	static void Store(char* bytes, T value) {
+		static_assert(sizeof value == 4);
+		memcpy(bytes, &value, 4);
+	}
+
+	int64_t Initial(const Field& field) const {
+		if (field.initial.empty()) {
+			return 0;
+		}
+		if (!field.target.empty()) {
+			const auto& values = _schema.Find(field.target)->values;
+			if (const auto known = values.find(field.initial); known != values.end()) {
+				return known->second;
+			}
+		}
+		return std::stoll(field.initial);
+	}
+
+	// The fields' first values, one after another.
+	void Initialise(const std::vector<Field>& fields, size_t& offset) {
+		for (const Field& field : fields) {
+			for (int i = 0; i < std::max(field.count, 1); i++) {
+				if (field.type == Type::Struct) {
+					Initialise(field.members, offset);
+					continue;
+				}
+				char* bytes = _initial.data() + offset;
+				offset += size_t(field.Bytes() / std::max(field.count, 1));
+				if (field.initial.empty()) {
+					continue;
+				}
+				if (field.type == Type::Float) {
+					Store(bytes, std::stof(field.initial));
+				} else if (field.type == Type::Int || field.type == Type::Uint) {
+					Store(bytes, uint32_t(Initial(field)));
+				} else {
+					throw std::runtime_error(_table.file + ": only numbers have a first value, not " + field.name);
+				}
+			}
+		}
+	}
+
+	// The keys of the table that a global name names.
+	int PushKeys(lua_State* lua) {
+		const char* name = luaL_checkstring(lua, 2);
+		const Table* table = _schema.Find(name);
+		if (!table) {
+			return luaL_error(lua, "there is no '%s'", name);
+		}
+		lua_createtable(lua, 0, int(table->keys.size()));
+		for (const Key& key : table->keys) {
+			lua_pushinteger(lua, key.value);
+			lua_setfield(lua, -2, key.name.c_str());
+		}
+		lua_newtable(lua);
+		lua_pushstring(lua, name);
+		lua_pushcclosure(
+			lua,
+			[](lua_State* lua) {
+				return luaL_error(lua, "%s has no key '%s'", lua_tostring(lua, lua_upvalueindex(1)), luaL_tolstring(lua, 2, nullptr));
+			},
+			1);
+		lua_setfield(lua, -2, "__index");
+		lua_setmetatable(lua, -2);
+		lua_pushvalue(lua, -1);
+		lua_setglobal(lua, name);
+		return 1;
+	}
+
+	[[noreturn]] void Fail(lua_State* lua, const std::string& name, const std::string& what) const {
+		lua_pushstring(lua, (_where + name + " " + what).c_str());
+		lua_error(lua);
+		std::abort();  // never reached: lua_error throws
+	}
+
+	const Schema& _schema;
+	const Table& _table;
+	std::vector<Reference>& _references;
+	TextArea _texts;
+	std::string _initial;
+	std::map<int64_t, PackedRow> _rows;  // by row number or uid, and so they are packed
+
+	std::string _path;
+	std::string _where;
+	int64_t _key = 0;
+	int64_t _next = 0;
+};
+} // namespace
+
+void PackTables(const Schema& schema, const fs::path& rows, const fs::path& packed) {
+	std::vector<Reference> references;
+	std::map<const Table*, TablePacker> packers;
+	for (const Table& table : schema.tables) {
+		if (table.hasRows) {
+			packers.try_emplace(&table, schema, table, references);
+		}
+	}
+	for (const fs::directory_entry& entry : fs::directory_iterator(rows)) {
+		if (entry.path().extension() == ".lua") {
+			const auto packer = packers.find(schema.Find(entry.path().stem().string()));
+			if (packer == packers.end()) {
+				throw std::runtime_error(entry.path().string() + ": there is no such table");
+			}
+			packer->second.Read(entry.path());
+		}
+	}
+	for (auto& [table, packer] : packers) {
+		packer.FillGaps();
+	}
+	for (const Reference& reference : references) {
+		const auto packer = packers.find(reference.target);
+		const auto& keys = reference.target->keys;
+		const bool found = packer != packers.end()
+							   ? packer->second.Has(reference.key)
+							   : std::any_of(keys.begin(), keys.end(), [&](const Key& key) { return key.value == reference.key; });
+		if (!found) {
+			throw std::runtime_error(fmt::format("{} names {}, which {} hasn't", reference.where, reference.key,
+												 reference.target->name));
+		}
+	}
+	for (auto& [table, packer] : packers) {
+		WriteIfChanged(packed / (table->name + ".bytes"), packer.Pack());
+	}
+}

@@ -1,0 +1,9 @@
+#pragma once
+
+#include <filesystem>
+
+struct Schema;
+
+// Packs the rows of every table, written as Lua calls in `<Table>.lua`, into `<Table>.bytes`.
+// Refuses, with file and line, whatever a reader of the tables couldn't use.
+void PackTables(const Schema& schema, const std::filesystem::path& rows, const std::filesystem::path& packed);

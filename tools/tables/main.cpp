@@ -1,0 +1,24 @@
+#include <cstdio>
+#include <cstring>
+#include <exception>
+
+#include "tools/tables/Headers.h"
+#include "tools/tables/Packer.h"
+#include "tools/tables/Schema.h"
+
+// tables headers SCHEMA FOLDER         writes the headers of all tables
+// tables pack SCHEMA ROWS FOLDER       packs their rows
+int main(int argc, char** argv) try {
+	if (argc == 4 && !strcmp(argv[1], "headers")) {
+		WriteHeaders(ReadSchema(argv[2]), argv[3]);
+	} else if (argc == 5 && !strcmp(argv[1], "pack")) {
+		PackTables(ReadSchema(argv[2]), argv[3], argv[4]);
+	} else {
+		fputs("usage: tables headers SCHEMA FOLDER | tables pack SCHEMA ROWS FOLDER\n", stderr);
+		return 2;
+	}
+	return 0;
+} catch (const std::exception& error) {
+	fprintf(stderr, "%s\n", error.what());
+	return 1;
+}
