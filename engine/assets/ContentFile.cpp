@@ -1,0 +1,322 @@
+#include "engine/assets/ContentValue.h"
+
+#include <algorithm>
+#include <cmath>
+#include <fstream>
+#include <iterator>
+#include <stdexcept>
+
+#include <lua.hpp>
+
+namespace {
+
+std::string& Root() {
+	static std::string root = "content";
+	return root;
+}
+
+std::string ReadAll(const std::string& path) {
+	std::ifstream file(path, std::ios::binary);
+	if (!file) throw std::runtime_error(path + ": no such file");
+	return {std::istreambuf_iterator<char>(file), {}};
+}
+
+// In Lua, a call is a table { [name], [labels], [body], [line] } with a metatable of its own,
+// so that Object 'Door' { … } can add a label first and a body then.
+constexpr const char* callType = "Call";
+enum Slot { Name = 1, Labels, Body, File, Line };
+
+// Object 'Door', Door { … }: calls what Lua knows as a value with __call.
+int ExtendCall(lua_State* lua) {
+	int kind = lua_type(lua, 2);
+	if (kind == LUA_TTABLE && !luaL_testudata(lua, 2, callType)) {
+		if (lua_rawgeti(lua, 1, Body) != LUA_TNIL) luaL_error(lua, "a second { } after the first");
+		lua_pushvalue(lua, 2);
+		lua_rawseti(lua, 1, Body);
+	} else if (kind == LUA_TSTRING || kind == LUA_TNUMBER) {
+		lua_rawgeti(lua, 1, Labels);
+		lua_pushvalue(lua, 2);
+		lua_rawseti(lua, -2, lua_Integer(lua_rawlen(lua, -2)) + 1);
+	} else {
+		luaL_error(lua, "a name or { } expected, not %s", luaL_typename(lua, 2));
+	}
+	lua_settop(lua, 1);
+	return 1;
+}
+
+// The first argument turns a free name into a call.
+int BeginCall(lua_State* lua) {
+	lua_createtable(lua, Line, 0);
+	int call = lua_gettop(lua);
+	lua_pushvalue(lua, lua_upvalueindex(1));
+	lua_rawseti(lua, call, Name);
+	lua_newtable(lua);
+	lua_rawseti(lua, call, Labels);
+	lua_Debug caller;
+	if (lua_getstack(lua, 1, &caller)) {
+		lua_getinfo(lua, "Sl", &caller);
+		lua_pushstring(lua, caller.source + 1);
+		lua_rawseti(lua, call, File);
+		lua_pushinteger(lua, caller.currentline);
+		lua_rawseti(lua, call, Line);
+	}
+	luaL_setmetatable(lua, callType);
+	lua_getfield(lua, LUA_REGISTRYINDEX, "calls");
+	lua_pushvalue(lua, call);
+	lua_rawseti(lua, -2, lua_Integer(lua_rawlen(lua, -2)) + 1);
+	lua_pop(lua, 1);
+	if (lua_isnone(lua, 1)) return 1;
+	lua_pushcfunction(lua, ExtendCall);
+	lua_pushvalue(lua, call);
+	lua_pushvalue(lua, 1);
+	lua_call(lua, 2, 1);
+	return 1;
+}
+
+int FreeName(lua_State* lua) {
+	lua_pushvalue(lua, 2);
+	lua_pushcclosure(lua, BeginCall, 1);
+	return 1;
+}
+
+void Load(lua_State* lua, std::string_view text, const std::string& name) {
+	if (luaL_loadbufferx(lua, text.data(), text.size(), ("@" + name).c_str(), "t") != LUA_OK) {
+		std::string message = lua_tostring(lua, -1);
+		lua_pop(lua, 1);
+		throw std::runtime_error(message);
+	}
+}
+
+int Include(lua_State* lua) {
+	std::string name = luaL_checkstring(lua, 1);
+	if (name.find("..") != name.npos) luaL_error(lua, "'%s' leaves the content folder", name.c_str());
+	lua_getfield(lua, LUA_REGISTRYINDEX, "included");
+	if (lua_getfield(lua, -1, name.c_str()) != LUA_TNIL) return 1;
+	lua_pop(lua, 1);
+	std::string path = Root() + "/" + name + ".lua";
+	std::string error;
+	try {
+		Load(lua, ReadAll(path), path);
+	} catch (const std::exception& caught) {
+		error = caught.what();
+	}
+	if (!error.empty()) luaL_error(lua, "%s", error.c_str());
+	lua_call(lua, 0, 1);
+	lua_pushvalue(lua, -1);
+	lua_setfield(lua, -3, name.c_str());
+	return 1;
+}
+
+class Reader {
+public:
+	Reader() : _lua(luaL_newstate()) {
+		for (const char* library : {"math", "string", "table"}) {
+			lua_CFunction open = library[0] == 'm' ? luaopen_math : library[0] == 's' ? luaopen_string : luaopen_table;
+			luaL_requiref(_lua, library, open, true);
+			lua_pop(_lua, 1);
+		}
+		luaL_requiref(_lua, "_G", luaopen_base, true);
+		for (const char* unsafe : {"dofile", "loadfile", "load", "collectgarbage", "print"}) {
+			lua_pushnil(_lua);
+			lua_setfield(_lua, -2, unsafe);
+		}
+		lua_pushcfunction(_lua, Include);
+		lua_setfield(_lua, -2, "Include");
+		lua_createtable(_lua, 0, 1);
+		lua_pushcfunction(_lua, FreeName);
+		lua_setfield(_lua, -2, "__index");
+		lua_setmetatable(_lua, -2);
+		lua_pop(_lua, 1);
+
+		luaL_newmetatable(_lua, callType);
+		lua_pushcfunction(_lua, ExtendCall);
+		lua_setfield(_lua, -2, "__call");
+		lua_pop(_lua, 1);
+		for (const char* list : {"calls", "included"}) {
+			lua_newtable(_lua);
+			lua_setfield(_lua, LUA_REGISTRYINDEX, list);
+		}
+	}
+	~Reader() { lua_close(_lua); }
+	Reader(const Reader&) = delete;
+
+	std::vector<ContentValue> Run(std::string_view text, const std::string& name) {
+		Load(_lua, text, name);
+		if (lua_pcall(_lua, 0, 0, 0) != LUA_OK) throw std::runtime_error(lua_tostring(_lua, -1));
+
+		// A call that stands in another one's body was made on its own, too: it isn't one of the file's own.
+		lua_getfield(_lua, LUA_REGISTRYINDEX, "calls");
+		int calls = lua_gettop(_lua);
+		lua_newtable(_lua);
+		_inner = lua_gettop(_lua);
+		for (lua_Integer i = 1, count = lua_Integer(lua_rawlen(_lua, calls)); i <= count; i++) {
+			lua_rawgeti(_lua, calls, i);
+			lua_rawgeti(_lua, -1, Body);
+			MarkInner(lua_gettop(_lua));
+			lua_pop(_lua, 2);
+		}
+		std::vector<ContentValue> values;
+		for (lua_Integer i = 1, count = lua_Integer(lua_rawlen(_lua, calls)); i <= count; i++) {
+			lua_rawgeti(_lua, calls, i);
+			lua_pushvalue(_lua, -1);
+			if (lua_rawget(_lua, _inner) == LUA_TNIL) values.push_back(Value(calls + 2, {}));
+			lua_settop(_lua, calls + 1);
+		}
+		return values;
+	}
+
+private:
+	bool IsCall(int index) {
+		if (!lua_getmetatable(_lua, index)) return false;
+		luaL_getmetatable(_lua, callType);
+		bool same = lua_rawequal(_lua, -1, -2);
+		lua_pop(_lua, 2);
+		return same;
+	}
+
+	void MarkInner(int index) {
+		if (!lua_istable(_lua, index)) return;
+		if (lua_gettop(_lua) > deepest || !lua_checkstack(_lua, 8)) throw std::runtime_error("a table nested too deeply");
+		if (IsCall(index)) {
+			lua_pushvalue(_lua, index);
+			lua_pushboolean(_lua, true);
+			lua_rawset(_lua, _inner);
+			return;
+		}
+		for (lua_pushnil(_lua); lua_next(_lua, index); lua_pop(_lua, 1)) MarkInner(lua_gettop(_lua));
+	}
+
+	ContentValue Value(int index, const ContentValue& place) {
+		ContentValue value;
+		value.file = place.file;
+		value.line = place.line;
+		if (lua_gettop(_lua) > deepest || !lua_checkstack(_lua, 8)) value.Fail("a table nested too deeply");
+		switch (lua_type(_lua, index)) {
+		case LUA_TBOOLEAN:
+			value.kind = ContentValue::Kind::Boolean;
+			value.number = lua_toboolean(_lua, index);
+			break;
+		case LUA_TNUMBER:
+			value.kind = ContentValue::Kind::Number;
+			value.number = lua_tonumber(_lua, index);
+			break;
+		case LUA_TSTRING:
+			value.kind = ContentValue::Kind::Text;
+			value.text = Text(index);
+			break;
+		case LUA_TTABLE:
+			if (IsCall(index)) {
+				ReadCall(index, value);
+			} else {
+				value.kind = ContentValue::Kind::Table;
+				ReadTable(index, value);
+			}
+			break;
+		case LUA_TFUNCTION:
+			if (lua_tocfunction(_lua, index) == BeginCall && lua_getupvalue(_lua, index, 1)) {
+				value.Fail("unknown name '" + Text(-1) + "'");
+			}
+			[[fallthrough]];
+		default: value.Fail(std::string("a ") + luaL_typename(_lua, index) + " can't stand here");
+		}
+		return value;
+	}
+
+	void ReadCall(int index, ContentValue& value) {
+		value.kind = ContentValue::Kind::Call;
+		int top = lua_gettop(_lua);
+		lua_rawgeti(_lua, index, Name);
+		value.text = Text(-1);
+		lua_rawgeti(_lua, index, File);
+		std::string file = lua_isstring(_lua, -1) ? Text(-1) : "?";
+		if (!value.file || *value.file != file) value.file = std::make_shared<std::string>(std::move(file));
+		lua_rawgeti(_lua, index, Line);
+		value.line = int(lua_tointeger(_lua, -1));
+		lua_rawgeti(_lua, index, Labels);
+		int labels = lua_gettop(_lua);
+		for (lua_Integer i = 1, count = lua_Integer(lua_rawlen(_lua, labels)); i <= count; i++) {
+			lua_rawgeti(_lua, labels, i);
+			value.labels.push_back(Text(-1));
+			lua_pop(_lua, 1);
+		}
+		if (lua_rawgeti(_lua, index, Body) == LUA_TTABLE) ReadTable(lua_gettop(_lua), value);
+		lua_settop(_lua, top);
+	}
+
+	void ReadTable(int index, ContentValue& value) {
+		lua_Integer count = lua_Integer(lua_rawlen(_lua, index));
+		value.items.reserve(count);
+		for (lua_Integer i = 1; i <= count; i++) {
+			lua_rawgeti(_lua, index, i);
+			value.items.push_back(Value(lua_gettop(_lua), value));
+			lua_pop(_lua, 1);
+		}
+		for (lua_pushnil(_lua); lua_next(_lua, index); lua_pop(_lua, 1)) {
+			if (lua_type(_lua, -2) == LUA_TSTRING) {
+				value.fields.push_back(Value(lua_gettop(_lua), value));
+				value.fields.back().name = Text(-2);
+			} else if (!lua_isinteger(_lua, -2) || lua_tointeger(_lua, -2) < 1 || lua_tointeger(_lua, -2) > count) {
+				value.Fail("a list with gaps");
+			}
+		}
+		std::sort(value.fields.begin(), value.fields.end(),
+				  [](const auto& a, const auto& b) { return a.name < b.name; });
+	}
+
+	// Without changing the value in place, as Lua would do with a number that is a key.
+	std::string Text(int index) {
+		size_t size = 0;
+		lua_pushvalue(_lua, index);
+		const char* text = lua_tolstring(_lua, -1, &size);
+		std::string copy(text ? text : "", size);
+		lua_pop(_lua, 1);
+		return copy;
+	}
+
+	static constexpr int deepest = 400; // on the stack; a table that holds itself would have no end
+
+	lua_State* _lua;
+	int _inner = 0;
+};
+
+}
+
+const ContentValue* ContentValue::Find(std::string_view field) const {
+	for (const ContentValue& value : fields) {
+		if (value.name == field) return &value;
+	}
+	return nullptr;
+}
+
+double ContentValue::Number() const {
+	if (kind != Kind::Number) Fail("a number expected");
+	return number;
+}
+
+int ContentValue::Integer() const {
+	double value = Number();
+	if (value != std::floor(value) || value < -2147483648.0 || value > 4294967295.0) Fail("a whole number expected");
+	return int(std::int64_t(value));
+}
+
+bool ContentValue::Boolean() const {
+	if (kind != Kind::Boolean) Fail("true or false expected");
+	return number != 0;
+}
+
+const std::string& ContentValue::Text() const {
+	if (kind != Kind::Text) Fail("a text expected");
+	return text;
+}
+
+void ContentValue::Fail(std::string_view message) const {
+	throw std::runtime_error((file ? *file : std::string("?")) + ":" + std::to_string(line) + ": " + std::string(message));
+}
+
+void ContentFile::SetRoot(std::string folder) { Root() = std::move(folder); }
+
+std::vector<ContentValue> ContentFile::Read(const std::string& path) { return Parse(ReadAll(path), path); }
+
+std::vector<ContentValue> ContentFile::Parse(std::string_view text, const std::string& name) {
+	return Reader().Run(text, name);
+}

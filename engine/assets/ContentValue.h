@@ -1,0 +1,53 @@
+#pragma once
+
+#include <memory>
+#include <string>
+#include <string_view>
+#include <vector>
+
+// A value that stands in a content file, and where it stands there.
+//
+//	Object 'Door' { position = {0, 1, 0}, Door { locks = 2 } }
+//
+// is a call: it has a name ("Object"), labels ("Door"), fields by name, and items in
+// their order, here one more call.
+struct ContentValue {
+	enum class Kind { None, Boolean, Number, Text, Table, Call };
+
+	Kind kind = Kind::None;
+	double number = 0; // of a boolean: 0 or 1
+	std::string text;  // of a call: its name
+	std::vector<std::string> labels;
+	std::vector<ContentValue> items;
+	std::vector<ContentValue> fields; // in alphabetical order of their names
+	std::string name;                 // of a field
+	std::shared_ptr<const std::string> file;
+	int line = 0;
+
+	bool Is(Kind k) const { return kind == k; }
+	bool IsCall(std::string_view name) const { return kind == Kind::Call && text == name; }
+	const ContentValue* Find(std::string_view field) const;
+	std::string_view Label() const { return labels.empty() ? std::string_view() : std::string_view(labels[0]); }
+
+	// Each fails, naming file and line, when the value is of another kind.
+	double Number() const;
+	int Integer() const;
+	bool Boolean() const;
+	const std::string& Text() const;
+
+	// Throws an error that begins with "file:line: ".
+	[[noreturn]] void Fail(std::string_view message) const;
+};
+
+// Reads content files. They are Lua: any name that isn't a variable of the file is a
+// call that makes a ContentValue, so loops and functions serve where things repeat.
+// Include 'ui/Style' gives what another file returns.
+class ContentFile {
+public:
+	// The calls that stand at the top of the file, in their order.
+	static std::vector<ContentValue> Read(const std::string& path);
+	static std::vector<ContentValue> Parse(std::string_view text, const std::string& name);
+
+	// The folder that Include looks in.
+	static void SetRoot(std::string folder);
+};

@@ -1,0 +1,65 @@
+#pragma once
+
+#include "engine/base/Delegate.h"
+#include "engine/world/Scene.h"
+
+#include <string_view>
+#include <vector>
+
+// All that exists in the loaded scenes: finds things in it, and gives components their turns.
+class World {
+public:
+	// The first or all of a type, in the order of the scenes and their hierarchies; objects
+	// that are kept across scenes come last.
+	enum class Search { Active, Hidden }; // Hidden: active ones and hidden ones
+	template <class T>
+	static Ref<T> Find(Search search = Search::Active) {
+		Ref<T> found;
+		Walk(search, [&](Component& component) { return (found = dynamic_cast<T*>(&component)); });
+		return found;
+	}
+	template <class T>
+	static std::vector<Ref<T>> FindAll(Search search = Search::Active) {
+		std::vector<Ref<T>> found;
+		Walk(search, [&](Component& component) {
+			if (T* one = dynamic_cast<T*>(&component)) found.push_back(one);
+			return false;
+		});
+		return found;
+	}
+
+	// Active objects, by exact name or tag.
+	static Ref<SceneObject> FindObject(std::string_view name);
+	static Ref<SceneObject> FindWithTag(std::string_view tag);
+
+	// Calls once, at the end of that pass, this frame or the next.
+	enum class Pass { FixedUpdate, Update, LateUpdate };
+	static void Post(Pass pass, Delegate<void()> call);
+
+private:
+	friend class Component;
+	friend class Engine;
+	friend class Scene;
+	friend class SceneObject;
+
+	template <class Visitor>
+	static void Walk(Search search, Visitor visitor) {
+		Walk(search, &visitor, [](void* self, Component& component) { return bool((*static_cast<Visitor*>(self))(component)); });
+	}
+	static void Walk(Search search, void* visitor, bool (*visit)(void*, Component&));
+
+	// The frame's steps; Engine.cpp has their order.
+	static void RunStarts();
+	static void RunPass(Pass pass);
+	static void RemoveDoomed();
+	static void Clear();
+
+	// Life of a component.
+	static void TurnOn(Component& component);
+	static void TurnOff(Component& component);
+	static void End(Component& component);
+	static void Doom(Object& object);
+	static void Destroy(SceneObject& object);
+	static void Destroy(Component& component);
+	static Scene& KeptScene();
+};
