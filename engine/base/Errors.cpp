@@ -1,14 +1,15 @@
 #include "engine/base/Notice.h"
 
-#include <cstdio>
+#include "engine/base/Log.h"
+
 #include <exception>
 
 void LogCaughtError(const char* where) {
 	try {
 		throw;
 	} catch (const std::exception& error) {
-		std::fprintf(stderr, "%s: %s\n", where, error.what());
+		Log::Error("{}: {}", where, error.what());
 	} catch (...) {
-		std::fprintf(stderr, "%s failed\n", where);
+		Log::Error("{} failed", where);
 	}
 }

@@ -1,3 +1,4 @@
+#include "engine/base/Log.h"
 #include "engine/base/Notice.h"
 #include "engine/base/Task.h"
 
@@ -145,6 +146,8 @@ TEST(Notice, ListenersMayComeAndGoWhileItRuns) {
 	notice.Subscribe(second);
 	notice.Subscribe([](int) { throw std::runtime_error("broken listener"); });
 	notice.Subscribe([&](int) { log += "4"; });
+	LogRecorder recorder;
 	notice(0);
 	EXPECT_EQ(log, "11434");
+	EXPECT_EQ(recorder.ErrorCount(), 2);
 }
