@@ -1,0 +1,13 @@
+#pragma once
+
+#include "engine/world/Component.h"
+
+// The ears of the player, usually at the camera. Of several, the one enabled last hears.
+class AudioListener : public Component {
+public:
+	// None when nobody listens.
+	static Ref<AudioListener> Current();
+
+	void OnEnable() override;
+	void OnDisable() override;
+};
