@@ -9,23 +9,22 @@
 // A sound of the content folder, played by any number of sources at once.
 class AudioClip : public Object {
 public:
-	// Takes the bytes of an Ogg Vorbis file; throws when they are none.
+	// Takes an Ogg Vorbis file; throws when it is none.
 	AudioClip(std::string name, std::vector<char> ogg);
-	~AudioClip() override;
 
 	// The file's name without folder and ending.
 	const std::string& Name() const { return _name; }
 	// In seconds.
 	float Length() const { return _length; }
 
+	const std::vector<char>& Ogg() const { return _ogg; }
 	std::string Describe() const override { return _name; }
 
 private:
-	friend class OggReader;
-	friend class SpeakerVoice;
+	friend class Speaker;
 
 	std::string _name;
 	std::vector<char> _ogg;
-	float _length = 0;
-	std::shared_ptr<const class SpeakerBuffer> _buffer; // decoded when a speaker first plays it
+	float _length;
+	mutable std::shared_ptr<const struct SpeakerBuffer> _decoded; // since a sound card first played it
 };

@@ -1,8 +1,7 @@
 #pragma once
 
-#include "engine/base/Object.h"
+#include "engine/assets/DataAsset.h"
 
-#include <initializer_list>
 #include <map>
 #include <memory>
 #include <string>
@@ -15,42 +14,42 @@ public:
 	explicit AudioMixerGroup(std::string name) : _name(std::move(name)) {}
 
 	const std::string& Name() const { return _name; }
-	float Volume() const { return _decibels; }
-	// The same as a factor of the amplitude.
-	float Gain() const { return _gain; }
+	float Decibels() const { return _decibels; }
+	void SetDecibels(float decibels); // -80 is silence
+	float Gain() const { return _gain; } // the same as a factor
 
 	std::string Describe() const override { return _name; }
 
 private:
-	friend class AudioMixer;
-
 	std::string _name;
 	float _decibels = 0;
 	float _gain = 1;
 };
 
-// The groups that sources play through. Each has a volume in decibels that is set
-// by the name "Volume" + group, also while its sources play; -80 is silence.
-class AudioMixer : public Object {
+// The groups that sources play through, named by content:
+//
+//	AudioMixer { groups = { 'BGM', 'SE' } }
+//
+// The volume of the group BGM is the parameter VolumeBGM. It counts at once, also for
+// what is playing.
+class AudioMixer : public DataAsset {
 public:
-	// Volumes by parameter name.
-	using Snapshot = std::map<std::string, float, std::less<>>;
-
-	explicit AudioMixer(std::initializer_list<std::string_view> groups);
-	explicit AudioMixer(const std::vector<std::string>& groups);
+	static void Publish(Publisher& mixer);
 
 	// None for an unknown name.
 	Ref<AudioMixerGroup> FindGroup(std::string_view name) const;
 
-	// Throws for an unknown parameter.
-	void SetFloat(std::string_view parameter, float decibels);
+	// In decibels. An unknown parameter throws.
 	float GetFloat(std::string_view parameter) const;
+	void SetFloat(std::string_view parameter, float decibels);
 
-	// Sets what both snapshots name to a value between them: 0 is from, 1 is to.
-	void Blend(const Snapshot& from, const Snapshot& to, float weight);
+	// Volumes by parameter, to move between: 0 is the first snapshot, 1 the second.
+	using Snapshot = std::map<std::string, float, std::less<>>;
+	void Blend(const Snapshot& first, const Snapshot& second, float weight);
 
 private:
 	AudioMixerGroup& GroupOf(std::string_view parameter) const;
 
-	std::vector<std::unique_ptr<AudioMixerGroup>> _groups;
+	std::vector<std::string> _names;
+	mutable std::vector<std::unique_ptr<AudioMixerGroup>> _groups; // made when first asked for
 };

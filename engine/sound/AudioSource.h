@@ -10,24 +10,24 @@
 // and falls silent when it is disabled or hidden.
 class AudioSource : public Component {
 public:
-	// How a placed sound gets softer on the way from the minimum to the maximum distance.
+	// How a placed sound gets softer between the minimum and the maximum distance.
 	enum class Rolloff {
 		Logarithmic, // halved with each doubling, and no more beyond the maximum
 		Linear,      // silent at the maximum
-		Custom,      // the same, but softly at both ends
+		Custom,      // the same, but gently at both ends
 	};
 
 	AudioSource();
 	~AudioSource() override;
-	static void Publish(Publisher& fields);
+	static void Publish(Publisher& source);
 
-	// Starts the clip from its beginning, or goes on after a pause. Settings made later
-	// in the same frame count from the first moment on.
+	// Starts the clip from its beginning, or where it was paused. What is set later in the
+	// same frame counts from the first moment on.
 	void Play();
 	void Pause();
 	void Stop();
-	// From Play until the clip has ended, but not while it pauses.
-	bool IsPlaying() const { return _state == State::Playing; }
+	// From Play until the clip has ended; not while it is paused.
+	bool IsPlaying() const { return _state == State::Waiting || _state == State::Sounding; }
 
 	// The place within the clip, in seconds.
 	float Time() const;
@@ -36,6 +36,7 @@ public:
 	// Another clip stops the one that plays.
 	Ref<AudioClip> Clip() const { return _clip; }
 	void SetClip(Ref<AudioClip> clip);
+	// None plays at full volume.
 	Ref<AudioMixerGroup> Output() const { return _output; }
 	void SetOutput(Ref<AudioMixerGroup> group) { _output = group; }
 
@@ -44,9 +45,9 @@ public:
 	float Volume() const { return _volume; }
 	void SetVolume(float volume); // 0 to 1
 	float Pitch() const { return _pitch; }
-	void SetPitch(float pitch) { _pitch = pitch; } // also the speed
+	void SetPitch(float pitch) { _pitch = pitch; } // 2 is an octave higher, and twice as fast
 	bool PlayOnAwake() const { return _playOnAwake; }
-	void SetPlayOnAwake(bool play) { _playOnAwake = play; }
+	void SetPlayOnAwake(bool play) { _playOnAwake = play; } // whenever it is enabled
 
 	// 0 sounds the same everywhere, 1 comes from the object's place.
 	float SpatialBlend() const { return _spatialBlend; }
@@ -67,22 +68,22 @@ public:
 	void OnDisable() override;
 
 private:
-	enum class State { Stopped, Playing, Paused };
+	enum class State { Stopped, Paused, Waiting, Sounding }; // Waiting: for the end of the frame
 
-	struct VoiceSettings Hear(float frameTime);
-	float Attenuation(float distance) const;
+	struct Sounding Hear();
+	float GainAt(float distance) const;
 
 	State _state = State::Stopped;
-	std::unique_ptr<class Voice> _voice; // from the first start on
-	float _startTime = 0;                // where the next start begins
-	float _heardDistance = -1;           // to the listener in the last frame, for the doppler effect
+	std::unique_ptr<class Voice> _voice; // since the first start
+	float _startTime = 0;
+	float _distance = -1; // to the listener in the frame before, for the doppler effect
 
 	Ref<AudioClip> _clip;
-	Ref<AudioMixerGroup> _output; // none plays at full volume
+	Ref<AudioMixerGroup> _output;
 	bool _loop = false;
-	bool _playOnAwake = true;
 	float _volume = 1;
 	float _pitch = 1;
+	bool _playOnAwake = true;
 	float _spatialBlend = 0;
 	Rolloff _rolloffMode = Rolloff::Logarithmic;
 	float _minDistance = 1;
