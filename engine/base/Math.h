@@ -77,6 +77,11 @@ struct Vector2 {
 	constexpr Vector2& operator-=(Vector2 v) { return *this = {x - v.x, y - v.y}; }
 	constexpr Vector2& operator*=(float factor) { return *this = {x * factor, y * factor}; }
 	constexpr Vector2& operator/=(float divisor) { return *this = {x / divisor, y / divisor}; }
+	friend constexpr Vector2 operator+(Vector2 a, Vector2 b) { return a += b; }
+	friend constexpr Vector2 operator-(Vector2 a, Vector2 b) { return a -= b; }
+	friend constexpr Vector2 operator*(Vector2 v, float factor) { return v *= factor; }
+	friend constexpr Vector2 operator*(float factor, Vector2 v) { return v *= factor; }
+	friend constexpr Vector2 operator/(Vector2 v, float divisor) { return v /= divisor; }
 };
 inline constexpr Vector2 Vector2::Zero{0, 0}, Vector2::One{1, 1}, Vector2::Up{0, 1}, Vector2::Right{1, 0};
 
@@ -96,6 +101,11 @@ struct Vector3 {
 	constexpr Vector3& operator-=(Vector3 v) { return *this = {x - v.x, y - v.y, z - v.z}; }
 	constexpr Vector3& operator*=(float factor) { return *this = {x * factor, y * factor, z * factor}; }
 	constexpr Vector3& operator/=(float divisor) { return *this = {x / divisor, y / divisor, z / divisor}; }
+	friend constexpr Vector3 operator+(Vector3 a, Vector3 b) { return a += b; }
+	friend constexpr Vector3 operator-(Vector3 a, Vector3 b) { return a -= b; }
+	friend constexpr Vector3 operator*(Vector3 v, float factor) { return v *= factor; }
+	friend constexpr Vector3 operator*(float factor, Vector3 v) { return v *= factor; }
+	friend constexpr Vector3 operator/(Vector3 v, float divisor) { return v /= divisor; }
 };
 inline constexpr Vector3 Vector3::Zero{0, 0, 0}, Vector3::One{1, 1, 1}, Vector3::Up{0, 1, 0}, Vector3::Down{0, -1, 0},
 	Vector3::Right{1, 0, 0}, Vector3::Left{-1, 0, 0}, Vector3::Forward{0, 0, 1}, Vector3::Back{0, 0, -1};
@@ -108,6 +118,11 @@ struct Vector4 {
 	constexpr Vector4& operator-=(Vector4 v) { return *this = {x - v.x, y - v.y, z - v.z, w - v.w}; }
 	constexpr Vector4& operator*=(float factor) { return *this = {x * factor, y * factor, z * factor, w * factor}; }
 	constexpr Vector4& operator/=(float factor) { return *this = {x / factor, y / factor, z / factor, w / factor}; }
+	friend constexpr Vector4 operator+(Vector4 a, Vector4 b) { return a += b; }
+	friend constexpr Vector4 operator-(Vector4 a, Vector4 b) { return a -= b; }
+	friend constexpr Vector4 operator*(Vector4 v, float factor) { return v *= factor; }
+	friend constexpr Vector4 operator*(float factor, Vector4 v) { return v *= factor; }
+	friend constexpr Vector4 operator/(Vector4 v, float divisor) { return v /= divisor; }
 };
 
 // Red, green, blue and opacity, each 0 to 1. Brighter than 1 is light that glows.
@@ -124,6 +139,12 @@ struct Color {
 	constexpr Color& operator*=(float factor) { return *this = {r * factor, g * factor, b * factor, a * factor}; }
 	constexpr Color& operator/=(float divisor) { return *this = {r / divisor, g / divisor, b / divisor, a / divisor}; }
 	constexpr bool operator==(const Color&) const = default;
+	friend constexpr Color operator+(Color a, Color b) { return a += b; }
+	friend constexpr Color operator-(Color a, Color b) { return a -= b; }
+	friend constexpr Color operator*(Color a, Color b) { return a *= b; }
+	friend constexpr Color operator*(Color v, float factor) { return v *= factor; }
+	friend constexpr Color operator*(float factor, Color v) { return v *= factor; }
+	friend constexpr Color operator/(Color v, float divisor) { return v /= divisor; }
 };
 inline constexpr Color Color::White{1, 1, 1, 1}, Color::Black{0, 0, 0, 1}, Color::Clear{0, 0, 0, 0};
 
@@ -140,26 +161,6 @@ constexpr Vector3 Scale(Vector3 a, Vector3 b) { return {a.x * b.x, a.y * b.y, a.
 template <class T>
 concept Blendable =
 	std::same_as<T, Vector2> || std::same_as<T, Vector3> || std::same_as<T, Vector4> || std::same_as<T, Color>;
-template <Blendable T>
-constexpr T operator+(T a, T b) {
-	return a += b;
-}
-template <Blendable T>
-constexpr T operator-(T a, T b) {
-	return a -= b;
-}
-template <Blendable T>
-constexpr T operator*(T v, float factor) {
-	return v *= factor;
-}
-template <Blendable T>
-constexpr T operator*(float factor, T v) {
-	return v *= factor;
-}
-template <Blendable T>
-constexpr T operator/(T v, float divisor) {
-	return v /= divisor;
-}
 template <Blendable T>
 constexpr T LerpUnclamped(T from, T to, float ratio) {
 	return from + (to - from) * ratio;
