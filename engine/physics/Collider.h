@@ -1,0 +1,123 @@
+#pragma once
+
+#include "engine/base/Math.h"
+#include "engine/world/Component.h"
+
+#include <cstdint>
+#include <memory>
+#include <vector>
+
+class PhysicsMaterial;
+class Rigidbody;
+
+// The touchable form of a scene object. It belongs to the nearest Rigidbody on its object or
+// above it and moves with that; without one it is a part of the ground that others run into.
+// A trigger stops nobody, but tells who enters and leaves it.
+class Collider : public Component {
+public:
+	bool IsTrigger() const { return _trigger; }
+	void SetTrigger(bool trigger);
+
+	// A mask of layers whose colliders it passes through, beside those of the layer table.
+	std::uint32_t ExcludedLayers() const { return _excludedLayers; }
+	void SetExcludedLayers(std::uint32_t mask);
+
+	Ref<PhysicsMaterial> Material() const { return _material; }
+	void SetMaterial(Ref<PhysicsMaterial> material);
+
+	// None for a part of the ground.
+	Ref<Rigidbody> Body() const;
+
+	// The box around it along the axes of the world. Its highest point is GetBounds().Max().y.
+	// Of a collider that is switched off or hidden: empty, at the place of its object.
+	Bounds GetBounds() const;
+	// The point of it that is nearest; the point itself when that lies inside.
+	Vector3 ClosestPoint(Vector3 point) const;
+
+	void OnEnable() override;
+	void OnDisable() override;
+
+	static void Publish(Publisher&);
+
+protected:
+	Collider();
+	~Collider() override;
+
+	// Its measures have changed.
+	void Reshape();
+
+private:
+	friend class PhysicsWorld;
+
+	std::unique_ptr<struct ColliderState> _state; // while it is on
+	Ref<PhysicsMaterial> _material;
+	std::uint32_t _excludedLayers = 0;
+	bool _trigger = false;
+};
+
+// Measures are those of the object's own space: its scale applies to them.
+class BoxCollider : public Collider {
+public:
+	Vector3 Center() const { return _center; }
+	void SetCenter(Vector3 center);
+	Vector3 Size() const { return _size; }
+	void SetSize(Vector3 size);
+
+	static void Publish(Publisher&);
+
+private:
+	Vector3 _center;
+	Vector3 _size = Vector3::One;
+};
+
+class SphereCollider : public Collider {
+public:
+	Vector3 Center() const { return _center; }
+	void SetCenter(Vector3 center);
+	float Radius() const { return _radius; }
+	void SetRadius(float radius);
+
+	static void Publish(Publisher&);
+
+private:
+	Vector3 _center;
+	float _radius = 0.5f;
+};
+
+// Stands upright unless told otherwise. The height includes both round ends.
+class CapsuleCollider : public Collider {
+public:
+	enum class Axis { X, Y, Z };
+
+	Vector3 Center() const { return _center; }
+	void SetCenter(Vector3 center);
+	float Radius() const { return _radius; }
+	void SetRadius(float radius);
+	float Height() const { return _height; }
+	void SetHeight(float height);
+	Axis Direction() const { return _direction; }
+	void SetDirection(Axis direction);
+
+	static void Publish(Publisher&);
+
+private:
+	Vector3 _center;
+	float _radius = 0.5f;
+	float _height = 2;
+	Axis _direction = Axis::Y;
+};
+
+// Any surface made of triangles. It is thin and has a front: rays from behind go through it
+// unless they ask for back faces. The front is where the corners run clockwise.
+class MeshCollider : public Collider {
+public:
+	void SetTriangles(std::vector<Vector3> points, std::vector<int> corners);
+	const std::vector<Vector3>& Points() const { return _points; }
+	const std::vector<int>& Corners() const { return _corners; }
+
+	static void Publish(Publisher&);
+
+private:
+	std::vector<Vector3> _points;
+	std::vector<int> _corners; // three a triangle
+};

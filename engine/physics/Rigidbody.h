@@ -1,0 +1,72 @@
+#pragma once
+
+#include "engine/base/Math.h"
+#include "engine/world/Component.h"
+
+#include <memory>
+
+// Lets its object, with all colliders on and below it, move by the laws of physics: it falls,
+// is stopped by what stands in its way and pushes what is lighter. A kinematic body goes where
+// the game puts it and pushes others without being pushed.
+class Rigidbody : public Component {
+public:
+	enum Axes : std::uint8_t {
+		None = 0,
+		PositionX = 2,
+		PositionY = 4,
+		PositionZ = 8,
+		Position = PositionX | PositionY | PositionZ,
+		RotationX = 16,
+		RotationY = 32,
+		RotationZ = 64,
+		Rotation = RotationX | RotationY | RotationZ
+	};
+
+	Rigidbody();
+	~Rigidbody() override;
+
+	Vector3 Velocity() const; // metres a second
+	void SetVelocity(Vector3 velocity);
+	Vector3 AngularVelocity() const; // degrees a second about each axis
+	void SetAngularVelocity(Vector3 degrees);
+
+	// Where the body is, which is where the object is too, unless that is shown smoothly between two steps.
+	Vector3 Position() const;
+	void SetPosition(Vector3 position);
+	Quaternion Rotation() const;
+	void SetRotation(Quaternion rotation);
+
+	float Mass() const { return _mass; }
+	void SetMass(float kilograms);
+	// The part of its speed that it loses in a second.
+	float Drag() const { return _drag; }
+	void SetDrag(float drag);
+	float AngularDrag() const { return _angularDrag; }
+	void SetAngularDrag(float drag);
+	bool UsesGravity() const { return _gravity; }
+	void SetGravity(bool gravity);
+	bool IsKinematic() const { return _kinematic; }
+	void SetKinematic(bool kinematic);
+	Axes Frozen() const { return _frozen; }
+	void SetFrozen(Axes axes);
+	// Shows the object between the last two steps, so that it moves smoothly at any frame rate.
+	bool Interpolates() const { return _interpolate; }
+	void SetInterpolate(bool interpolate);
+
+	void OnEnable() override;
+	void OnDisable() override;
+
+	static void Publish(Publisher&);
+
+private:
+	friend class PhysicsWorld;
+
+	std::unique_ptr<struct BodyState> _state; // while it is on
+	float _mass = 1;
+	float _drag = 0;
+	float _angularDrag = 0.05f;
+	Axes _frozen = None;
+	bool _gravity = true;
+	bool _kinematic = false;
+	bool _interpolate = false;
+};
