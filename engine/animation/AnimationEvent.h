@@ -1,0 +1,23 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+
+// What an operation hears that a clip calls: "StartInput" may take nothing, "PlayActionSE" a text,
+// and "LeftFootStepSE" this record, for its weight.
+//
+//	void Player::Publish(Publisher& player) {
+//		player.Operation("LeftFootStepSE", &Player::LeftFootStepSE);  // void LeftFootStepSE(const AnimationEvent&)
+struct AnimationEvent {
+	std::string_view name; // of the operation
+	std::string_view text;
+	float weight = 1; // how much of the clip is to be seen, 0 to 1
+};
+
+// Lets published operations take the record; a call that doesn't come from a clip has weight 1.
+namespace publishing {
+template <class T>
+T ArgumentFrom(const std::string& text);
+template <>
+AnimationEvent ArgumentFrom<AnimationEvent>(const std::string& text);
+}

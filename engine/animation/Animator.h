@@ -1,0 +1,76 @@
+#pragma once
+
+#include "engine/animation/AnimatorGraph.h"
+#include "engine/world/Component.h"
+
+#include <memory>
+#include <string>
+#include <string_view>
+
+// Brings a figure to life: plays the movements of a graph on the parts below its
+// object, and calls the components of its object at the moments that the clips name.
+//
+// Animation is logic here: a hoe tills when its clip says so. So everything goes on in
+// the same way when nobody sees it.
+class Animator : public Component {
+public:
+	Animator();
+	~Animator() override;
+
+	// Any graph starts from its first states. Without one, the animator stands still, has
+	// no parameters and reads as a state without name and time.
+	Ref<AnimatorGraph> Graph() const { return _graph; }
+	void SetGraph(Ref<AnimatorGraph> graph);
+
+	// What the transitions ask for. Setting a parameter that the graph doesn't have does nothing.
+	bool Has(std::string_view parameter) const;
+	void SetTrigger(std::string_view trigger);
+	void ResetTrigger(std::string_view trigger);
+	bool IsTriggerSet(std::string_view trigger) const; // not yet used by a transition
+	void SetBool(std::string_view name, bool value);
+	bool GetBool(std::string_view name) const;
+	void SetFloat(std::string_view name, float value);
+	float GetFloat(std::string_view name) const;
+
+	// What a layer is doing. The state that a transition leads to is the present one from its start.
+	int LayerCount() const;
+	const std::string& StateName(int layer = 0) const;
+	int StateHash(int layer = 0) const; // of its full path, "Body.Wait"
+	static int HashOf(std::string_view path);
+	// How often the clip has been played. It goes on counting above 1, whether the clip is a loop or
+	// holds its end.
+	float NormalizedTime(int layer = 0) const;
+	bool IsInTransition(int layer = 0) const;
+	bool IsInTransitionFromAny(int layer = 0) const;
+	const std::string& ClipName(int layer = 0) const; // the heaviest of several
+	float ClipLength(int layer = 0) const;            // seconds at speed 1; 0 without a clip
+
+	// Goes to a state at once, and to that part of its clip.
+	void Play(std::string_view state, int layer = 0, float normalizedTime = 0);
+
+	float LayerWeight(int layer) const;
+	void SetLayerWeight(int layer, float weight);
+
+	float Speed() const { return _speed; }
+	void SetSpeed(float speed) { _speed = speed; }
+	// Unscaled: goes on while the game's time stands still.
+	bool IsUnscaled() const { return _unscaled; }
+	void SetUnscaled(bool unscaled) { _unscaled = unscaled; }
+
+	// After parts were added below the object or put in place of others.
+	void FindParts();
+
+	void OnEnable() override;
+	void OnDisable() override;
+
+	static void Publish(Publisher& fields);
+
+private:
+	friend class AnimationSystem;
+	struct Player;
+
+	Ref<AnimatorGraph> _graph;
+	float _speed = 1;
+	bool _unscaled = false;
+	std::unique_ptr<Player> _player;
+};
