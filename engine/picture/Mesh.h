@@ -1,0 +1,59 @@
+#pragma once
+
+#include "engine/base/Math.h"
+#include "engine/base/Object.h"
+
+#include <cstdint>
+#include <string>
+#include <vector>
+
+class Material;
+
+// A surface of triangles, perhaps in several materials, with the shapes that it can blend towards.
+// Models are simple shapes written in content; see Shapes.h.
+class Mesh : public Object {
+public:
+	struct Vertex {
+		Vector3 position;
+		Vector3 normal;
+		Vector2 uv;
+		std::uint8_t color[4] = {255, 255, 255, 255}; // the fourth: how open it lies to the sky
+		std::uint8_t finish[4] = {0, 0, 0, 0};        // glow, shine, sway in the wind, spare
+	};
+	// Triangles that wear one material; none: the default one, or the renderer's.
+	struct Section {
+		int first = 0, count = 0; // of indices
+		Ref<Material> material;
+	};
+	// Where vertices go at weight 100.
+	struct BlendShape {
+		std::string name;
+		struct Change {
+			std::uint32_t vertex;
+			Vector3 position, normal;
+		};
+		std::vector<Change> changes;
+	};
+
+	~Mesh() override;
+
+	std::vector<Vertex> vertices;
+	std::vector<std::uint32_t> indices; // clockwise, seen from outside
+	std::vector<Section> sections;
+	std::vector<BlendShape> blendShapes;
+	std::string name;
+
+	const Bounds& LocalBounds() const { return _bounds; }
+	int FindBlendShape(std::string_view name) const; // -1: none
+	// Call it after changing the public fields.
+	void Update();
+
+	std::string Describe() const override;
+
+	struct Device;
+	Device& OnDevice() const;
+
+private:
+	Bounds _bounds;
+	mutable std::unique_ptr<Device> _device;
+};

@@ -1,0 +1,101 @@
+#pragma once
+
+#include "engine/base/Curve.h"
+#include "engine/base/Math.h"
+#include "engine/world/Component.h"
+
+class Material;
+class Texture;
+
+// Many small things that fly, fall or glow for a while: rain, petals, sparks, dust.
+class ParticleSystem : public Component {
+public:
+	enum class Shape { Point, Sphere, Cone, Box };
+
+	// From one end to the other, drawn anew for each particle.
+	struct Range {
+		float from = 0, to = 0;
+	};
+	struct Burst {
+		float time = 0;
+		int count = 10;
+		static void Publish(Publisher& fields);
+	};
+	struct Particle {
+		Vector3 position, velocity;
+		float age, life;
+		float size, rotation, spin;
+		Color color;
+	};
+
+	// What content fills.
+	float duration = 5;
+	bool loop = true;
+	bool playOnAwake = true;
+	float simulationSpeed = 1;
+	bool unscaledTime = false;
+	float rate = 10; // a second
+	std::vector<Burst> bursts;
+	int maximum = 1000;
+	Range life = {2, 2};
+	Range speed = {1, 1};
+	Range size = {0.1f, 0.1f};
+	Range rotation = {0, 0}; // degrees
+	Range spin = {0, 0};     // degrees a second
+	Color color = Color::White;
+	Color endColor = Color::White;
+	Curve sizeOverLife;    // empty: it stays
+	Curve opacityOverLife; // empty: it stays
+	Shape shape = Shape::Cone;
+	float angle = 25;                // of the cone
+	float radius = 0.5f;
+	Vector3 box = Vector3::One;
+	float gravity = 0;   // of the world's
+	Vector3 drift;       // a steady wind
+	float turbulence = 0;
+	bool inWorld = true; // particles stay behind when the object moves
+	float stretch = 0;   // along their way, like rain
+
+	void Play(bool withChildren = true);
+	// Those that fly may end their life, or go at once.
+	void Stop(bool withChildren = true, bool clear = false);
+	void Pause(bool withChildren = true);
+	void Clear(bool withChildren = true);
+
+	bool IsPlaying() const { return _state == State::Playing; }
+	bool IsPaused() const { return _state == State::Paused; }
+	// Something flies, or more will come.
+	bool IsAlive(bool withChildren = true) const;
+	int Count() const { return int(_particles.size()); }
+	float PlayTime() const { return _time; }
+
+	// Goes on by so many seconds; from the start when restart is set. It is paused then.
+	void Simulate(float seconds, bool withChildren = true, bool restart = true);
+	void Emit(int count);
+
+	// For those who draw them themselves.
+	const std::vector<Particle>& Alive() const { return _particles; }
+	Ref<Material> GetMaterial() const { return _material; }
+	void SetMaterial(Ref<Material> material) { _material = material; }
+	bool DrawsItself() const { return _draws; }
+	void SetDrawsItself(bool draws) { _draws = draws; }
+
+	void OnEnable() override;
+	void OnDisable() override;
+	static void Publish(Publisher& fields);
+
+private:
+	friend class Renderer;
+
+	enum class State { Stopped, Playing, Paused };
+
+	void Step(float seconds);
+	void Move(float seconds);
+
+	std::vector<Particle> _particles;
+	Ref<Material> _material;
+	State _state = State::Stopped;
+	float _time = 0;
+	float _due = 0; // a part of the next particle
+	bool _draws = true;
+};

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "engine/picture/Mesh.h"
+
+struct ContentValue;
+
+// Builds meshes from simple shapes as content writes them:
+//
+//	Shapes {
+//		Box { size = {2, 1, 1}, at = {0, 0.5, 0}, round = 0.1, color = c.Wood },
+//		Sphere { radius = 0.4, at = {0, 1.3, 0}, color = c.Leaf, sway = 0.5 },
+//	}
+//
+// Every shape takes `at`, `turn` (Euler degrees), `scale` (a number or three), `color` and `topColor`
+// (blended to from bottom to top), `glow`, `shine`, `sway`, `jitter` (how far points stray, for things
+// that nature made), `material`. Sizes are metres.
+//
+//	Box       size, round
+//	Sphere    radius or size, detail; only a part of it: from, to (0 bottom, 1 top)
+//	Cylinder  radius, height, top (radius at the top), round, sides; stands on its origin
+//	Cone      radius, height, round, sides
+//	Capsule   radius, height; stands on its origin
+//	Lathe     points = {{radius, height}, …} from bottom to top, sides, smooth
+//	Extrude   points = {{x, y}, …} counter-clockwise, depth (along z, about the origin), round
+//	Tube      points = {{x, y, z}, …}, radius or radii, sides
+//	Ground    size = {x, z}, cell, height (a function of content's own can't be kept: a list of rows)
+//	Group     shapes inside it share what it says
+//	Blend     'Smile' { the same shapes, as they are at weight 100 }
+//
+namespace Shapes {
+
+// Fills an empty mesh. Throws, naming file and line.
+void Build(Mesh& mesh, const ContentValue& shapes);
+
+} // namespace Shapes
