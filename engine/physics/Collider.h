@@ -31,8 +31,6 @@ public:
 	// The box around it along the axes of the world. Its highest point is GetBounds().Max().y.
 	// Of a collider that is switched off or hidden: empty, at the place of its object.
 	Bounds GetBounds() const;
-	// The point of it that is nearest; the point itself when that lies inside.
-	Vector3 ClosestPoint(Vector3 point) const;
 
 	void OnEnable() override;
 	void OnDisable() override;

@@ -12,14 +12,14 @@ class Rigidbody : public Component {
 public:
 	enum Axes : std::uint8_t {
 		None = 0,
-		PositionX = 2,
-		PositionY = 4,
-		PositionZ = 8,
-		Position = PositionX | PositionY | PositionZ,
-		RotationX = 16,
-		RotationY = 32,
-		RotationZ = 64,
-		Rotation = RotationX | RotationY | RotationZ
+		MoveX = 2,
+		MoveY = 4,
+		MoveZ = 8,
+		Move = MoveX | MoveY | MoveZ,
+		TurnX = 16,
+		TurnY = 32,
+		TurnZ = 64,
+		Turn = TurnX | TurnY | TurnZ
 	};
 
 	Rigidbody();
@@ -38,7 +38,7 @@ public:
 
 	float Mass() const { return _mass; }
 	void SetMass(float kilograms);
-	// The part of its speed that it loses in a second.
+	// How fast its speed fades: at 1, a good third is left after a second.
 	float Drag() const { return _drag; }
 	void SetDrag(float drag);
 	float AngularDrag() const { return _angularDrag; }
