@@ -1,0 +1,130 @@
+#pragma once
+
+#include "engine/base/Math.h"
+#include "engine/base/Object.h"
+#include "engine/input/Gamepad.h"
+#include "engine/input/Keyboard.h"
+
+#include <memory>
+#include <string>
+#include <string_view>
+#include <vector>
+
+struct ContentValue;
+
+// Something that the player can do, such as "Submit", whatever control it is bound to.
+// It reads as idle while its map is disabled.
+class InputAction : public Object {
+public:
+	enum class Kind : std::uint8_t {
+		Button,
+		Stick, // a direction
+		Steps  // a direction for menus: every new one is a fresh press, and the only one in its frame
+	};
+
+	const std::string& Name() const { return _name; }
+	std::string Describe() const override;
+
+	// A direction counts as pressed when it passes half of its way. What was held already when the
+	// map was enabled is no fresh press, and a button then has to be let go before it counts at all.
+	bool IsPressed() const { return _now.pressed; }
+	bool WasPressedThisFrame() const { return _now.begins; }
+	bool WasReleasedThisFrame() const { return _now.ends; }
+	// Not at rest, however little.
+	bool IsInProgress() const { return _now.inProgress; }
+	// It has had an effect in this frame: a button was pressed, a direction changed.
+	bool WasPerformedThisFrame() const { return _now.performed; }
+	Vector2 Value() const { return _now.value; } // of a button: x, 0 to 1
+
+	// The controls that it listens to: '<Gamepad>/South', '<Gamepad>/LeftStick', '<Gamepad>/Dpad',
+	// '<Keyboard>/Escape'; or by use, '*/{Submit}' and '*/{Cancel}', which are a pad's South and East.
+	int BindingCount() const { return int(_bindings.size()); }
+	const std::string& BindingPath(int index) const; // as content has it, whatever overrides it
+	void OverrideBinding(int index, std::string_view path);
+	void RemoveBindingOverrides();
+
+private:
+	friend class InputActionMap;
+	friend class InputActions;
+
+	enum class Device : std::uint8_t { PadButton, PadStick, Dpad, Key };
+	struct Control {
+		Device device;
+		std::uint8_t index;
+	};
+	struct Binding {
+		std::string path;
+		Control control;
+		Control used; // the override, or the same
+	};
+	struct State {
+		Vector2 value;
+		bool pressed = false;
+		bool begins = false;
+		bool ends = false;
+		bool inProgress = false;
+		bool performed = false;
+	};
+
+	InputAction(Kind kind, std::string name) : _kind(kind), _name(std::move(name)) {}
+	static Control ParsePath(std::string_view path);
+	Vector2 Read(Vector2& fresh) const;
+	void Enable();
+	void Disable();
+	void Update();
+
+	Kind _kind;
+	std::string _name;
+	std::vector<Binding> _bindings;
+	State _now;
+	bool _stale = false; // held since before the map was enabled
+};
+
+// Actions that belong together: those of a menu, those of the field. Enabled or disabled as a whole.
+class InputActionMap : public Object {
+public:
+	const std::string& Name() const { return _name; }
+	// None when there is no such action.
+	Ref<InputAction> Find(std::string_view name) const;
+	const std::vector<InputAction*>& Actions() const { return _actions; }
+
+	bool IsEnabled() const { return _enabled; }
+	void Enable();
+	void Disable();
+
+private:
+	friend class InputActions;
+
+	explicit InputActionMap(std::string name) : _name(std::move(name)) {}
+	~InputActionMap() override;
+
+	std::string _name;
+	std::vector<InputAction*> _actions;
+	bool _enabled = false;
+};
+
+// All maps of a game, and the keys that stand for a pad's controls: an asset.
+//
+//	Map 'UI' {
+//		Steps 'Navigate' { '<Gamepad>/Dpad', '<Gamepad>/LeftStick' },
+//		Button 'Submit' { '*/{Submit}' },
+//	}
+//	Keyboard {
+//		LeftStick = { up = 'W', left = 'A', down = 'S', right = 'D' },
+//		South = { 'Space', 'Enter' },
+//	}
+class InputActions : public Object {
+public:
+	static InputActions* Parse(std::string_view text, const std::string& name);
+	~InputActions() override;
+
+	Ref<InputActionMap> Find(std::string_view name) const;
+	const std::vector<InputActionMap*>& Maps() const { return _maps; }
+
+private:
+	friend class InputDevices;
+
+	explicit InputActions(const std::vector<ContentValue>& content);
+
+	std::vector<InputActionMap*> _maps;
+};
