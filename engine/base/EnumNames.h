@@ -20,9 +20,10 @@ constexpr std::string_view NameOf() {
 	std::string_view function = __PRETTY_FUNCTION__; // "… [Value = farm::Crop::Turnip]", or "(farm::Crop)7" for no member
 	std::size_t begin = function.rfind("Value = ") + 8;
 	std::string_view name = function.substr(begin, function.size() - begin - 1);
-	if (name.front() == '(' || name.front() == '-' || (name.front() >= '0' && name.front() <= '9')) return {};
 	std::size_t scope = name.rfind("::");
-	return scope == name.npos ? name : name.substr(scope + 2);
+	if (scope != name.npos) name.remove_prefix(scope + 2);
+	bool isNumber = name.find(')') != name.npos || name.front() == '-' || (name.front() >= '0' && name.front() <= '9');
+	return isNumber ? std::string_view() : name;
 }
 
 template <class E, int... Offsets>

@@ -1,0 +1,156 @@
+#pragma once
+
+#include "engine/script/ScriptTypes.h"
+
+#include <memory>
+
+struct ScriptState;
+
+// A function of the game as scripts call it.
+class ScriptFunction {
+public:
+	virtual ~ScriptFunction() = default;
+	// How well the arguments suit it, 0 not at all.
+	virtual int Fit(const ScriptStack& arguments) const = 0;
+	// Whether it has left a result.
+	virtual bool Call(ScriptStack& stack) const = 0;
+};
+
+// A value that belongs to a script, kept from its garbage collection: mostly a function or a table.
+class ScriptValue {
+public:
+	ScriptValue() = default;
+	ScriptValue(const ScriptValue& other);
+	ScriptValue(ScriptValue&& other) noexcept { swap(other); }
+	ScriptValue& operator=(ScriptValue other) noexcept {
+		swap(other);
+		return *this;
+	}
+	~ScriptValue();
+	void swap(ScriptValue& other) noexcept {
+		_state.swap(other._state);
+		std::swap(_key, other._key);
+	}
+
+	ScriptKind Kind() const;
+	explicit operator bool() const { return Kind() != ScriptKind::None; }
+
+	// Throws when it is something else; as a bool, it tells whether it counts as true.
+	template <class T>
+	T As() const {
+		const Laid laid(*this);
+		return ScriptType<T>::Read(laid.stack, -1);
+	}
+
+	// Of a table: its field, its items from the first up to a gap, its fields with a name, by name.
+	ScriptValue operator[](std::string_view field) const;
+	std::vector<ScriptValue> Items() const;
+	std::vector<std::pair<std::string, ScriptValue>> Fields() const;
+
+	// Calls a function. Its errors throw.
+	template <class Result = void, class... Args>
+	Result Call(const Args&... args) const {
+		const Laid laid(*this);
+		ScriptStack stack = laid.stack;
+		(ScriptType<std::decay_t<Args>>::Push(stack, args), ...);
+		stack.Call(sizeof...(Args));
+		if constexpr (!std::is_void_v<Result>) return ScriptType<Result>::Read(stack, -1);
+	}
+
+private:
+	friend class ScriptCoroutine;
+	friend class ScriptStack;
+
+	// Lays the value on the stack, and in the end takes away all that lies there from it on.
+	struct Laid {
+		explicit Laid(const ScriptValue& value);
+		~Laid();
+		ScriptStack stack;
+		int below;
+	};
+
+	std::shared_ptr<ScriptState> _state;
+	int _key = 0;
+};
+
+// A function of a script that can stop in its middle (`coroutine.yield()`) and go on later.
+class ScriptCoroutine {
+public:
+	ScriptCoroutine() = default;
+	explicit ScriptCoroutine(const ScriptValue& function);
+
+	// Runs up to the next stop or the end. An error throws, and has ended it.
+	void Resume();
+	// Stopped in its middle or not yet begun; not while it runs.
+	bool IsSuspended() const;
+	// It has returned or failed.
+	bool IsDead() const;
+
+private:
+	ScriptValue _thread;
+};
+
+// An interpreter for scripts written in Lua. They reach the language itself (text, tables, maths,
+// coroutines) and what is handed to them by name, nothing else: no files, no other code, no chance
+// but the game's own.
+class Script {
+public:
+	Script();
+	~Script();
+	Script(const Script&) = delete;
+
+	// Runs a script in the one global environment. Errors throw, with the name and the line.
+	void Run(std::string_view text, const std::string& name);
+	// The same as a function that hasn't run yet.
+	ScriptValue Load(std::string_view text, const std::string& name);
+
+	ScriptValue Get(std::string_view global) const;
+	template <class T>
+	void Set(std::string_view global, const T& value) {
+		ScriptStack stack = Stack();
+		ScriptType<std::decay_t<T>>::Push(stack, value);
+		SetTop(global);
+	}
+
+	// The named values of an enumeration: FlagId.Wedding. Reading a name that it lacks is an error.
+	void SetEnumeration(std::string_view global, const std::vector<std::pair<std::string_view, int>>& values);
+
+	// "name:line" of the script line that has called into C++.
+	std::string Where() const;
+
+	// ScriptClass.h makes functions and classes of the game known through these.
+	enum class Member { Function, Getter, Setter };
+	void AddFunction(std::string_view global, std::unique_ptr<ScriptFunction> function);
+	void AddClass(const std::type_info& type, std::string_view name);
+	void Inherit(const std::type_info& type, const std::type_info& base);
+	void AddMember(const std::type_info& type, Member kind, std::string_view name,
+				   std::unique_ptr<ScriptFunction> function);
+
+private:
+	ScriptStack Stack() const;
+	void SetTop(std::string_view global);
+
+	std::shared_ptr<ScriptState> _state;
+};
+
+template <>
+struct ScriptType<std::nullptr_t> {
+	static void Push(ScriptStack& stack, std::nullptr_t) { stack.Push(nullptr); }
+};
+
+template <>
+struct ScriptType<ScriptValue> {
+	static int Fit(const ScriptStack&, int) { return 1; }
+	static ScriptValue Read(const ScriptStack& stack, int place) { return stack.ToValue(place); }
+	static void Push(ScriptStack& stack, const ScriptValue& value) { stack.Push(value); }
+};
+
+// A function of a script serves as the game's callback.
+template <class Result, class... Args>
+struct ScriptType<Delegate<Result(Args...)>> {
+	static int Fit(const ScriptStack& stack, int place) { return stack.KindOf(place) == ScriptKind::Function ? 3 : 0; }
+	static Delegate<Result(Args...)> Read(const ScriptStack& stack, int place) {
+		if (!Fit(stack, place)) FailToRead(stack, place, "function");
+		return [function = stack.ToValue(place)](Args... args) { return function.Call<Result>(args...); };
+	}
+};

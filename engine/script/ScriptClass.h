@@ -1,0 +1,143 @@
+#pragma once
+
+#include "engine/base/EnumNames.h"
+#include "engine/script/Script.h"
+
+#include <utility>
+
+// An object that has to be there, as a function's parameter.
+template <class T>
+struct ScriptType<T&> {
+	static int Fit(const ScriptStack& stack, int place) {
+		if (stack.KindOf(place) != ScriptKind::Object) return 0;
+		Object* object = stack.ToObject(place);
+		return !object ? 1 : dynamic_cast<T*>(object) ? 3 : 0;
+	}
+	static T& Read(const ScriptStack& stack, int place) { return *ScriptType<Ref<T>>::Read(stack, place); }
+};
+
+template <class Callable, class Result, class... Parameters>
+class BoundScriptFunction final : public ScriptFunction {
+public:
+	explicit BoundScriptFunction(Callable callable) : _callable(std::move(callable)) {}
+
+	int Fit(const ScriptStack& arguments) const override {
+		if (arguments.Count() != sizeof...(Parameters)) return 0;
+		int place = 0, sum = 1;
+		const auto add = [&](int fit) {
+			sum += fit;
+			return fit > 0;
+		};
+		return (add(Type<Parameters>::Fit(arguments, ++place)) && ...) ? sum : 0;
+	}
+	bool Call(ScriptStack& stack) const override { return Call(stack, std::index_sequence_for<Parameters...>()); }
+
+private:
+	template <class P>
+	using Type = ScriptType<std::conditional_t<std::is_base_of_v<Object, std::remove_cvref_t<P>>,
+											   std::remove_cvref_t<P>&, std::remove_cvref_t<P>>>;
+
+	template <std::size_t... Places>
+	bool Call(ScriptStack& stack, std::index_sequence<Places...>) const {
+		if constexpr (std::is_void_v<Result>) {
+			_callable(Type<Parameters>::Read(stack, Places + 1)...);
+			return false;
+		} else {
+			ScriptType<std::remove_cvref_t<Result>>::Push(stack,
+														  _callable(Type<Parameters>::Read(stack, Places + 1)...));
+			return true;
+		}
+	}
+
+	Callable _callable;
+};
+
+template <class Callable, class C, class Result, class... Parameters>
+std::unique_ptr<ScriptFunction> BindScriptFunction(Callable callable, Result (C::*)(Parameters...) const) {
+	return std::make_unique<BoundScriptFunction<Callable, Result, Parameters...>>(std::move(callable));
+}
+
+// Gives scripts a function under a global name; several of one name are told apart by their parameters.
+template <class Callable>
+void SetScriptFunction(Script& script, std::string_view global, Callable callable) {
+	script.AddFunction(global, BindScriptFunction(std::move(callable), &Callable::operator()));
+}
+
+// The members of an enumeration under a global name: CharaLabel.Player.
+template <class E>
+void SetScriptEnumeration(Script& script, std::string_view global) {
+	std::vector<std::pair<std::string_view, int>> values;
+	for (int value = EnumFirst<E>; value <= EnumLast<E>; ++value) {
+		const std::string_view name = EnumName(static_cast<E>(value));
+		if (!name.empty()) values.emplace_back(name, value);
+	}
+	script.SetEnumeration(global, values);
+}
+
+// What scripts may do with the objects of a class.
+//
+//	ScriptClass<Door>(script, "Door")
+//		.Function("Open", &Door::Open)
+//		.Function<void(Ref<SceneObject>)>("LookAt", &Door::LookAt) // one of its overloads
+//		.Function("Close", [](Door& door, float seconds) { … })
+//		.Property("IsLocked", &Door::IsLocked);
+//
+// A script then says door:Open() and door.IsLocked. Functions of one name are told apart by the number
+// and the kinds of their arguments, 2 (int) from 2.0 (float) too.
+template <class T>
+class ScriptClass {
+public:
+	ScriptClass(Script& script, std::string_view name) : _script(script) { script.AddClass(typeid(T), name); }
+
+	// Objects of T also do what scripts may do with its base; published before.
+	template <class Base>
+	ScriptClass& Inherit() {
+		static_assert(std::is_base_of_v<Base, T>);
+		_script.Inherit(typeid(T), typeid(Base));
+		return *this;
+	}
+
+	template <class Signature, class C>
+	ScriptClass& Function(std::string_view name, Signature C::* method) {
+		_script.AddMember(typeid(T), Script::Member::Function, name, Bind(method));
+		return *this;
+	}
+	template <class Callable>
+	ScriptClass& Function(std::string_view name, Callable callable) {
+		_script.AddMember(typeid(T), Script::Member::Function, name, Bind(std::move(callable)));
+		return *this;
+	}
+
+	template <class Getter>
+	ScriptClass& Property(std::string_view name, Getter getter) {
+		_script.AddMember(typeid(T), Script::Member::Getter, name, Bind(getter));
+		return *this;
+	}
+	template <class Getter, class Setter>
+	ScriptClass& Property(std::string_view name, Getter getter, Setter setter) {
+		_script.AddMember(typeid(T), Script::Member::Setter, name, Bind(setter));
+		return Property(name, getter);
+	}
+
+private:
+	template <class Result, class C, class... Parameters>
+	static std::unique_ptr<ScriptFunction> Bind(Result (C::*method)(Parameters...)) {
+		return BindMethod<Result, decltype(method), Parameters...>(method);
+	}
+	template <class Result, class C, class... Parameters>
+	static std::unique_ptr<ScriptFunction> Bind(Result (C::*method)(Parameters...) const) {
+		return BindMethod<Result, decltype(method), Parameters...>(method);
+	}
+	template <class Result, class Method, class... Parameters>
+	static std::unique_ptr<ScriptFunction> BindMethod(Method method) {
+		return Bind([method](T& self, Parameters... arguments) -> Result {
+			return (self.*method)(std::forward<Parameters>(arguments)...);
+		});
+	}
+	template <class Callable>
+	static std::unique_ptr<ScriptFunction> Bind(Callable callable) {
+		return BindScriptFunction(std::move(callable), &Callable::operator());
+	}
+
+	Script& _script;
+};
