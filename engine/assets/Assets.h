@@ -49,6 +49,7 @@ public:
 
 private:
 	friend class Engine;
+	friend class TemplateReader;
 
 	static Task<Ref<Object>> LoadObject(std::string key, const std::type_info& type, float* progress);
 	static Ref<Object> LoadObjectNow(std::string_view key, const std::type_info& type);

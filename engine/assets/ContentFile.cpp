@@ -1,5 +1,7 @@
 #include "engine/assets/ContentValue.h"
 
+#include "engine/base/Text.h"
+
 #include <algorithm>
 #include <cmath>
 #include <fstream>
@@ -307,6 +309,12 @@ bool ContentValue::Boolean() const {
 const std::string& ContentValue::Text() const {
 	if (kind != Kind::Text) Fail("a text expected");
 	return text;
+}
+
+std::string ContentValue::AsText() const {
+	if (kind == Kind::Number) return Format("{}", number);
+	if (kind == Kind::Boolean) return number != 0 ? "true" : "false";
+	return Text();
 }
 
 void ContentValue::Fail(std::string_view message) const {

@@ -35,6 +35,9 @@ struct ContentValue {
 	bool Boolean() const;
 	const std::string& Text() const;
 
+	// A number, switch or text as it is written.
+	std::string AsText() const;
+
 	// Throws an error that begins with "file:line: ".
 	[[noreturn]] void Fail(std::string_view message) const;
 };

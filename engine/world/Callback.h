@@ -1,25 +1,11 @@
 #pragma once
 
-#include "engine/world/Component.h"
+#include "engine/world/SceneObject.h"
 
+#include <cstddef>
 #include <string>
 
-// A call that content has written down: an operation that a component publishes, on
-// one certain component, perhaps with a fixed argument.
-//
-//	onPress = { 'Door', 'Open' }            -- the first component of the object Door that has it
-class Callback {
-public:
-	Ref<Component> target;
-	const Operation* operation = nullptr;
-	std::string argument;
-
-	explicit operator bool() const { return target && operation; }
-	// Does nothing when it is empty or its target is gone.
-	void operator()() const;
-};
-
-// An operation that data may call by name.
+// An operation that data may call by name; components publish them, see Publish.h.
 struct Operation {
 	std::string name;
 	void (*call)(const Operation&, Component&, const std::string& argument);
@@ -28,3 +14,18 @@ struct Operation {
 
 // Calls the first operation of that name among the object's components; false when there is none.
 bool CallByName(SceneObject& object, std::string_view operation, const std::string& argument = {});
+
+// A call that content has written down, perhaps with a fixed argument.
+//
+//	onPress = { 'Door', 'Open' }
+struct Callback {
+	Ref<SceneObject> target;
+	std::string operation;
+	std::string argument;
+
+	explicit operator bool() const { return bool(target); }
+	// Does nothing when it is empty or its target is gone.
+	void operator()() const {
+		if (target) CallByName(*target, operation, argument);
+	}
+};

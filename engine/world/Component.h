@@ -46,8 +46,8 @@ public:
 	virtual void OnCollisionEnter(Ref<Collider> other) {}
 	virtual void OnCollisionExit(Ref<Collider> other) {}
 
-	// The object whose component this is.
-	SceneObject& Host() const { return *_host; }
+	// The object whose component this is; throws once it is gone.
+	SceneObject& Host() const;
 
 	bool IsEnabled() const { return _enabled; }
 	void SetEnabled(bool enabled);
@@ -74,6 +74,7 @@ protected:
 private:
 	friend class ComponentType;
 	friend class SceneObject;
+	friend class TemplateReader;
 	friend class World;
 
 	SceneObject* _host = nullptr;
@@ -85,6 +86,7 @@ private:
 	bool _on = false;      // has had its OnEnable, and no OnDisable since
 	bool _started = false;
 	bool _doomed = false;
+	bool _ending = false;
 };
 
 // What the engine knows of a component class: how to make one, its turns and its published fields.
@@ -114,6 +116,7 @@ private:
 	friend class ComponentRegistration;
 	friend class World;
 
+	const Publisher& Published() const;
 	ComponentType(std::string_view function, int turns, Component* (*make)(), void (*publish)(Publisher&));
 	~ComponentType();
 

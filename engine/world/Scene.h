@@ -47,6 +47,9 @@ private:
 	friend class World;
 
 	Scene(std::string_view name, std::string_view key) : _name(name), _key(key) {}
+	void Remove();
+	void Empty();
+	static void Reset();
 
 	std::string _name;
 	std::string _key;

@@ -6,6 +6,7 @@
 #include <string>
 #include <vector>
 
+class Copier;
 class Scene;
 
 // Hears when the world pose of an object may have changed since it was last read.
@@ -158,6 +159,8 @@ public:
 private:
 	friend class Component;
 	friend class Scene;
+	friend class Template;
+	friend class TemplateReader;
 	friend class World;
 
 	struct Pose {
@@ -191,6 +194,12 @@ private:
 	void Detach();
 	std::vector<SceneObject*>& Siblings() const;
 	void UpdateActive();
+	void MarkActive(bool active, std::vector<Ref<Component>>& changed);
+
+	// Copies that stand nowhere yet. References between the originals lead to the copies.
+	static std::vector<SceneObject*> CopyAll(const std::vector<SceneObject*>& originals, bool asTemplates, Copier* copier);
+	using Twins = std::vector<std::pair<const Component*, Component*>>;
+	SceneObject* CopyTree(bool asTemplate, Twins& components, Copier& copier) const;
 
 	std::string _name;
 	std::string _tag;
@@ -210,4 +219,5 @@ private:
 	bool _active = false;
 	bool _template;
 	bool _doomed = false;
+	bool _ending = false;
 };

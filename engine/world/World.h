@@ -54,12 +54,20 @@ private:
 	static void RemoveDoomed();
 	static void Clear();
 
-	// Life of a component.
+	// The ways in and out of the frame.
 	static void TurnOn(Component& component);
 	static void TurnOff(Component& component);
-	static void End(Component& component);
+	static void Join(Component& component);
 	static void Doom(Object& object);
 	static void Destroy(SceneObject& object);
 	static void Destroy(Component& component);
-	static Scene& KeptScene();
+	static void End(Component& component);
+	static void EndBelow(SceneObject& object);
+	static void Free(Component& component);
+	static void FreeBelow(SceneObject& object);
+
+	template <class Test>
+	static Ref<SceneObject> FindWhere(Test test);
+	static std::vector<Ref<Scene>> ScenesAndKept();
+	static Scene& KeptScene(); // of the objects that stay when scenes change
 };

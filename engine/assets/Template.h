@@ -1,0 +1,46 @@
+#pragma once
+
+#include "engine/base/Object.h"
+#include "engine/world/SceneObject.h"
+
+#include <string>
+#include <vector>
+
+// What a template or scene file holds: objects that are there to be copied.
+//
+//	Object 'Door' {
+//		position = {0, 0, 2}, rotation = {0, 90, 0}, layer = 'Stage',
+//		Door { animator = 'Leaf', locks = 1 },        -- a component with its fields
+//		Object 'Leaf' { Animator { graph = 'Assets/animations/Door.lua' } },
+//		Copy 'Assets/models/Bell.lua' 'Bell' {        -- another template, here with changes
+//			scale = 0.5,
+//			At 'Rope/Knob' { Knob { soft = true } },
+//		},
+//	}
+//	Scene { sun = 'Sun' }                              -- settings, in a scene file
+//
+// Objects know position, rotation, scale, layer, tag and active; components know
+// enabled and what they publish.
+class Template : public Object {
+public:
+	~Template() override;
+
+	// Throws for a mistake, naming file, line, object, component and field.
+	static Template* Read(const std::string& path);
+	static Template* Parse(std::string_view text, const std::string& name);
+
+	const std::vector<SceneObject*>& Roots() const { return _roots; }
+	void CopyInto(Scene& scene) const;
+
+	// Its only object, for the caller to own.
+	SceneObject* TakeRoot();
+
+private:
+	friend class TemplateReader;
+
+	std::vector<SceneObject*> _roots;
+	Ref<SceneObject> _sun;
+};
+
+// An empty template of a component class, for whoever writes content by hand.
+std::string DescribeForContent(const ComponentType& type);
