@@ -49,18 +49,21 @@ public:
 
 private:
 	friend class Engine;
+	friend class DataAssetLoader;
 	friend class TemplateReader;
 
 	static Task<Ref<Object>> LoadObject(std::string key, const std::type_info& type, float* progress);
 	static Ref<Object> LoadObjectNow(std::string_view key, const std::type_info& type);
+	static Ref<Object> LoadOrThrow(std::string_view key, const std::type_info& type);
 	static void SetFolders(std::vector<std::string> folders); // searched in this order
 	static void Clear();
 };
 
-// Teaches Assets a type. A loader gives a new object made from the file, or null when
-// the file holds something else; the first loader that takes the file serves requests for any Object.
+// Teaches Assets a type. A loader gives a new object made from the file, or null when the
+// file holds something else. Requests for any Object go to the loaders that aren't onlyWhenAsked.
 class AssetLoaderRegistration {
 public:
-	AssetLoaderRegistration(const std::type_info& type, Object* (*load)(const std::string& path, std::string_view key));
+	using Load = Object* (*)(const std::string& path, std::string_view key);
+	AssetLoaderRegistration(const std::type_info& type, Load load, bool onlyWhenAsked = false);
 };
-#define ASSET_LOADER(Type, load) static const AssetLoaderRegistration assetLoader##Type{typeid(Type), load};
+#define ASSET_LOADER(Type, ...) static const AssetLoaderRegistration assetLoader##Type{typeid(Type), __VA_ARGS__};

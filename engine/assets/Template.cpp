@@ -37,7 +37,7 @@ public:
 	}
 
 	Object* LoadAsset(const ContentValue& key, const std::type_info& type) override {
-		Ref<Object> asset = Assets::LoadObjectNow(key.Text(), type);
+		Ref<Object> asset = Assets::LoadOrThrow(key.Text(), type);
 		if (!asset) key.Fail("nothing of that kind under '" + key.text + "'");
 		return asset.Get();
 	}
@@ -256,6 +256,6 @@ ASSET_LOADER(SceneObject, LoadTemplate)
 Object* LoadSceneFile(const std::string& path, std::string_view) {
 	return path.ends_with(".lua") ? Template::Read(path) : nullptr;
 }
-ASSET_LOADER(Template, LoadSceneFile)
+ASSET_LOADER(Template, LoadSceneFile, true)
 
 }

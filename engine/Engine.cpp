@@ -1,0 +1,101 @@
+#include "engine/Engine.h"
+
+#include "engine/assets/Assets.h"
+#include "engine/assets/ContentValue.h"
+#include "engine/base/Files.h"
+#include "engine/base/Random.h"
+#include "engine/base/Task.h"
+#include "engine/base/Time.h"
+#include "engine/world/World.h"
+
+#include <algorithm>
+#include <chrono>
+#include <filesystem>
+#include <stdexcept>
+
+namespace {
+
+struct State {
+	bool exists = false;
+	bool offscreen = true;
+	bool quitting = false;
+	Notice<bool> focus;
+	Notice<bool> pause;
+	Notice<> quit;
+};
+State& Now() {
+	static State& state = *new State;
+	return state;
+}
+
+}
+
+Engine::Engine(const Options& options) {
+	if (std::exchange(Now().exists, true)) throw std::logic_error("there is an engine already");
+	Now().offscreen = !options.window;
+	Now().quitting = false;
+	if (options.seed) Random::Seed(*options.seed);
+	if (!options.dataFolder.empty()) Files::SetDataFolder(options.dataFolder);
+
+	std::filesystem::path program = std::filesystem::read_symlink("/proc/self/exe").parent_path();
+	std::string content = options.contentFolder.empty() ? (program / "content").string() : options.contentFolder;
+	ContentFile::SetRoot(content);
+	Assets::SetFolders({(program / "packed").string(), content});
+	Time::Reset();
+}
+
+Engine::~Engine() {
+	World::Clear();
+	tasks::StopAll();
+	Assets::Clear();
+	Now().focus.Clear();
+	Now().pause.Clear();
+	Now().quit.Clear();
+	Now().exists = false;
+}
+
+void Engine::Frame(float seconds) {
+	Time::BeginFrame(seconds);
+	tasks::BeginFrame();
+
+	World::RunStarts();
+
+	while (Time::BeginFixedStep()) {
+		World::RunPass(World::Pass::FixedUpdate);
+		tasks::RunFixedStep();
+	}
+	Time::EndFixedSteps();
+
+	World::RunPass(World::Pass::Update);
+	tasks::RunUpdatePhase();
+	World::RunPass(World::Pass::LateUpdate);
+
+	tasks::RunEndOfFrame();
+	World::RemoveDoomed();
+}
+
+void Engine::Run() {
+	using Clock = std::chrono::steady_clock;
+	constexpr float longest = 0.1f; // after a halt, the game goes on slowly rather than in one leap
+	Clock::time_point before = Clock::now();
+	while (!IsQuitting()) {
+		Clock::time_point now = Clock::now();
+		Frame(std::min(std::chrono::duration<float>(now - before).count(), longest));
+		before = now;
+	}
+}
+
+bool Engine::SavePicture(const std::string&) { return false; }
+
+bool Engine::IsOffscreen() { return Now().offscreen; }
+
+void Engine::Quit() {
+	if (std::exchange(Now().quitting, true)) return;
+	Now().quit();
+}
+
+bool Engine::IsQuitting() { return Now().quitting; }
+
+Notice<bool>& Engine::FocusNotice() { return Now().focus; }
+Notice<bool>& Engine::PauseNotice() { return Now().pause; }
+Notice<>& Engine::QuitNotice() { return Now().quit; }

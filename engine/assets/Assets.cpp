@@ -1,0 +1,235 @@
+#include "engine/assets/Assets.h"
+
+#include "engine/assets/ContentValue.h"
+#include "engine/base/Log.h"
+#include "engine/world/SceneObject.h"
+
+#include <algorithm>
+#include <array>
+#include <filesystem>
+#include <fstream>
+#include <iterator>
+#include <map>
+#include <memory>
+#include <stdexcept>
+#include <typeindex>
+#include <unordered_map>
+
+namespace fs = std::filesystem;
+
+namespace {
+
+struct Loader {
+	const std::type_info* type;
+	AssetLoaderRegistration::Load load;
+	bool onlyWhenAsked;
+};
+std::vector<Loader>& Loaders() {
+	static std::vector<Loader> loaders;
+	return loaders;
+}
+
+struct Entry {
+	Object* asset = nullptr;
+	int count = 0;
+	bool isLoading = false;
+	std::string key;
+	std::vector<Ref<Object>> needs; // what it loaded while it was loaded itself
+};
+
+struct State {
+	std::vector<std::string> folders{"content"};
+	std::map<std::pair<std::string, std::type_index>, std::unique_ptr<Entry>> entries; // by file and type asked for
+	std::unordered_map<const Object*, Entry*> owners;
+	std::unordered_map<std::string, std::string> paths;
+	std::vector<Entry*> loading;
+};
+State& Now() {
+	static State& state = *new State;
+	return state;
+}
+
+std::string_view Relative(std::string_view key) {
+	constexpr std::string_view root = "Assets/";
+	return key.starts_with(root) ? key.substr(root.size()) : key;
+}
+
+// A key names the thing, not how it is stored.
+constexpr std::array<std::string_view, 6> storedAs = {".lua", ".svg", ".webp", ".png", ".ogg", ".bytes"};
+
+std::string FindFile(std::string_view key) {
+	fs::path name(Relative(key));
+	if (key.empty() || name.is_absolute() || std::find(name.begin(), name.end(), "..") != name.end()) return {};
+	std::error_code error;
+	for (const std::string& folder : Now().folders) {
+		fs::path path = fs::path(folder) / name;
+		if (fs::is_regular_file(path, error)) return path.string();
+		for (std::string_view extension : storedAs) {
+			path.replace_extension(extension);
+			if (fs::is_regular_file(path, error)) return path.string();
+		}
+	}
+	return {};
+}
+
+void Drop(const std::pair<std::string, std::type_index>& place) {
+	State& state = Now();
+	std::unique_ptr<Entry> entry = std::move(state.entries.at(place));
+	state.entries.erase(place);
+	state.owners.erase(entry->asset);
+	if (auto* object = dynamic_cast<SceneObject*>(entry->asset)) {
+		object->DestroyNow();
+	} else {
+		Object::Delete(entry->asset);
+	}
+	for (const Ref<Object>& need : entry->needs) Assets::Release(need);
+}
+
+Object* RunLoaders(const std::string& path, std::string_view key, const std::type_info& type) {
+	auto& loaders = Loaders();
+	bool isKnown = std::any_of(loaders.begin(), loaders.end(), [&](const Loader& one) { return *one.type == type; });
+	for (const Loader& loader : loaders) {
+		if (isKnown ? *loader.type != type : loader.onlyWhenAsked) continue;
+		if (Object* asset = loader.load(path, key)) return asset;
+	}
+	return nullptr;
+}
+
+}
+
+AssetLoaderRegistration::AssetLoaderRegistration(const std::type_info& type, Load load, bool onlyWhenAsked) {
+	Loaders().push_back({&type, load, onlyWhenAsked});
+}
+
+std::string Assets::PathOf(std::string_view key) {
+	auto [place, isNew] = Now().paths.try_emplace(std::string(key));
+	if (isNew) place->second = FindFile(key);
+	return place->second;
+}
+
+bool Assets::Exists(std::string_view key) { return !PathOf(key).empty(); }
+
+Ref<Object> Assets::LoadOrThrow(std::string_view key, const std::type_info& type) {
+	State& state = Now();
+	std::string path = PathOf(key);
+	if (path.empty()) throw std::runtime_error("no asset '" + std::string(key) + "'");
+	std::pair place(path, std::type_index(type));
+	std::unique_ptr<Entry>& entry = state.entries[place];
+	if (!entry) {
+		entry = std::make_unique<Entry>();
+		entry->key = key;
+		entry->isLoading = true;
+		Entry* self = entry.get();
+		state.loading.push_back(self);
+		struct Loading {
+			~Loading() { Now().loading.pop_back(); }
+		} loading;
+		auto giveUp = [&] {
+			for (const Ref<Object>& need : self->needs) Release(need);
+			state.entries.erase(place);
+		};
+		try {
+			self->asset = RunLoaders(path, key, type);
+		} catch (...) {
+			giveUp();
+			throw;
+		}
+		self->isLoading = false;
+		if (!self->asset) {
+			giveUp();
+			return nullptr;
+		}
+		state.owners[self->asset] = self;
+	}
+	Entry& found = *state.entries.at(place);
+	if (found.isLoading) throw std::runtime_error("'" + std::string(key) + "' contains itself");
+	found.count++;
+	// The asset that is being loaded right now needs this one as long as it lives.
+	if (!state.loading.empty()) state.loading.back()->needs.push_back(found.asset);
+	return found.asset;
+}
+
+Task<Ref<Object>> Assets::LoadObject(std::string key, const std::type_info& type, float* progress) {
+	if (!IsLoaded(key)) co_await NextFrame();
+	Ref<Object> asset = LoadOrThrow(key, type);
+	if (progress) *progress = 1;
+	co_return asset;
+}
+
+Ref<Object> Assets::LoadObjectNow(std::string_view key, const std::type_info& type) {
+	try {
+		return LoadOrThrow(key, type);
+	} catch (const std::exception& error) {
+		Log::Error("{}", error.what());
+		return nullptr;
+	}
+}
+
+void Assets::Release(Ref<Object> asset) {
+	if (!asset) return;
+	auto owner = Now().owners.find(asset.Get());
+	if (owner == Now().owners.end() || --owner->second->count > 0) return;
+	for (const auto& [place, entry] : Now().entries) {
+		if (entry.get() == owner->second) {
+			Drop(std::pair(place));
+			return;
+		}
+	}
+}
+
+bool Assets::IsLoaded(std::string_view key) {
+	std::string path = PathOf(key);
+	auto place = Now().entries.lower_bound({path, std::type_index(typeid(void))});
+	for (auto it = place == Now().entries.begin() ? place : std::prev(place); it != Now().entries.end(); ++it) {
+		if (it->first.first == path && !it->second->isLoading) return true;
+		if (it->first.first > path) break;
+	}
+	return false;
+}
+
+std::vector<std::byte> Assets::Bytes(std::string_view key) {
+	std::string text = Text(key);
+	auto* bytes = reinterpret_cast<const std::byte*>(text.data());
+	return {bytes, bytes + text.size()};
+}
+
+std::string Assets::Text(std::string_view key) {
+	std::string path = PathOf(key);
+	std::ifstream file(path, std::ios::binary);
+	if (path.empty() || !file) throw std::runtime_error("no asset '" + std::string(key) + "'");
+	std::string text(std::size_t(fs::file_size(path)), '\0');
+	file.read(text.data(), std::streamsize(text.size()));
+	return text;
+}
+
+std::vector<std::string> Assets::KeysOf(std::string_view label) {
+	// Label 'effect_common' 'effects/common'
+	std::string list = PathOf("Assets/labels.lua");
+	if (list.empty()) return {};
+	std::map<std::string, std::string> keys; // by name without extension: a packed file stands for its source
+	for (const ContentValue& value : ContentFile::Read(list)) {
+		if (!value.IsCall("Label") || value.labels.size() != 2) value.Fail("Label 'name' 'folder' expected");
+		if (value.labels[0] != label) continue;
+		for (const std::string& folder : Now().folders) {
+			std::error_code error;
+			for (const auto& file : fs::recursive_directory_iterator(fs::path(folder) / value.labels[1], error)) {
+				if (!file.is_regular_file()) continue;
+				fs::path name = fs::relative(file.path(), folder);
+				keys.try_emplace(fs::path(name).replace_extension().string(), "Assets/" + name.string());
+			}
+		}
+	}
+	std::vector<std::string> sorted;
+	for (auto& [name, key] : keys) sorted.push_back(std::move(key));
+	return sorted;
+}
+
+void Assets::SetFolders(std::vector<std::string> folders) {
+	Now().folders = std::move(folders);
+	Now().paths.clear();
+}
+
+void Assets::Clear() {
+	while (!Now().entries.empty()) Drop(std::pair(Now().entries.begin()->first));
+	Now().paths.clear();
+}
