@@ -6,6 +6,7 @@
 #include "engine/base/Random.h"
 #include "engine/base/Task.h"
 #include "engine/base/Time.h"
+#include "engine/input/InputSystem.h"
 #include "engine/world/World.h"
 
 #include <algorithm>
@@ -42,12 +43,14 @@ Engine::Engine(const Options& options) {
 	ContentFile::SetRoot(content);
 	Assets::SetFolders({(program / "packed").string(), content});
 	Time::Reset();
+	InputSystem::Open();
 }
 
 Engine::~Engine() {
 	World::Clear();
 	tasks::StopAll();
 	Assets::Clear();
+	InputSystem::Close();
 	Now().focus.Clear();
 	Now().pause.Clear();
 	Now().quit.Clear();
@@ -58,6 +61,7 @@ void Engine::Frame(float seconds) {
 	Time::BeginFrame(seconds);
 	tasks::BeginFrame();
 
+	InputSystem::Update();
 	World::RunStarts();
 
 	while (Time::BeginFixedStep()) {

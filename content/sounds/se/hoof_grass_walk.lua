@@ -1,1 +1,0 @@
-Sound { level = -37, Steps.Grass():Speed(0.8) }

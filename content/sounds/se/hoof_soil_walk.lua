@@ -1,1 +1,0 @@
-Sound { level = -37, Steps.Soil():Speed(0.8) }

@@ -1,1 +1,0 @@
-Sound { level = -37, Steps.Stone():Speed(0.8) }

@@ -1,1 +1,0 @@
-Sound { level = -38, Steps.Soil() }

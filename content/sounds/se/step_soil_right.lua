@@ -1,1 +1,0 @@
-Sound { level = -39, Steps.Soil():Speed(1.06) }

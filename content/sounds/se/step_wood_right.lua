@@ -1,1 +1,0 @@
-Sound { level = -39, Steps.Wood():Speed(1.06) }
