@@ -1,5 +1,6 @@
 #include "engine/input/InputSystem.h"
 
+#include "engine/Engine.h"
 #include "engine/input/InputDevices.h"
 #include "engine/input/SdlDevices.h"
 
@@ -9,7 +10,7 @@ bool InputSystem::IsDesktop() { return Devices().isDesktop; }
 
 void InputSystem::Open() {
 	Devices().Reset();
-	sdl_devices::Open();
+	if (!Engine::IsOffscreen()) sdl_devices::Open();
 }
 
 void InputSystem::Update() {

@@ -316,7 +316,6 @@ void Handle(const SDL_Event& event) {
 }
 
 void sdl_devices::Open() {
-	if (Engine::IsOffscreen()) return;
 	// Touches and the mouse are both fingers here; neither has to play the other.
 	SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
 	SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
