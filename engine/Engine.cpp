@@ -1,12 +1,12 @@
 #include "engine/Engine.h"
 
+#include "engine/animation/AnimationSystem.h"
 #include "engine/assets/Assets.h"
 #include "engine/assets/ContentValue.h"
 #include "engine/base/Files.h"
 #include "engine/base/Random.h"
 #include "engine/base/Task.h"
 #include "engine/base/Time.h"
-#include "engine/input/InputSystem.h"
 #include "engine/world/World.h"
 
 #include <algorithm>
@@ -43,14 +43,12 @@ Engine::Engine(const Options& options) {
 	ContentFile::SetRoot(content);
 	Assets::SetFolders({(program / "packed").string(), content});
 	Time::Reset();
-	InputSystem::Open();
 }
 
 Engine::~Engine() {
 	World::Clear();
 	tasks::StopAll();
 	Assets::Clear();
-	InputSystem::Close();
 	Now().focus.Clear();
 	Now().pause.Clear();
 	Now().quit.Clear();
@@ -61,7 +59,6 @@ void Engine::Frame(float seconds) {
 	Time::BeginFrame(seconds);
 	tasks::BeginFrame();
 
-	InputSystem::Update();
 	World::RunStarts();
 
 	while (Time::BeginFixedStep()) {
@@ -72,6 +69,7 @@ void Engine::Frame(float seconds) {
 
 	World::RunPass(World::Pass::Update);
 	tasks::RunUpdatePhase();
+	AnimationSystem::Update();
 	World::RunPass(World::Pass::LateUpdate);
 
 	tasks::RunEndOfFrame();

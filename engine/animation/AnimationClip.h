@@ -20,9 +20,9 @@ struct ContentValue;
 //		Call(0.4) { 'PlayActionSE', 'SE_012' },
 //	}
 //
-// A part's value is its turn in Euler degrees, or { turn = …, move = …, scale = … }, or
-// a named number of it such as { Smile = 0.5 }. Between its keys, a part moves smoothly and never
-// beyond them. At(0.4) 'hit' is reached at full speed and stops dead.
+// Parts are the objects of that name below the animator's own, which is '.'. A part's value is its turn in Euler
+// degrees, or { turn = …, move = …, scale = … }, or a named number of it such as { Smile = 0.5 }. Between its keys, a
+// part moves smoothly and never beyond them. At(0.4) 'hit' is reached at full speed and stops dead.
 class AnimationClip : public Object {
 public:
 	// Something that is called at its time on the components of the animator's object.

@@ -6,6 +6,11 @@
 #include <memory>
 #include <string>
 #include <string_view>
+#include <vector>
+
+class GraphPlayer;
+struct PlayedLayer;
+struct RestingPart;
 
 // Brings a figure to life: plays the movements of a graph on the parts below its
 // object, and calls the components of its object at the moments that the clips name.
@@ -23,20 +28,19 @@ public:
 	void SetGraph(Ref<AnimatorGraph> graph);
 
 	// What the transitions ask for. Setting a parameter that the graph doesn't have does nothing.
-	bool Has(std::string_view parameter) const;
-	void SetTrigger(std::string_view trigger);
-	void ResetTrigger(std::string_view trigger);
-	bool IsTriggerSet(std::string_view trigger) const; // not yet used by a transition
-	void SetBool(std::string_view name, bool value);
-	bool GetBool(std::string_view name) const;
+	bool Has(std::string_view parameter) const { return FindParameter(parameter) != nullptr; }
+	void SetTrigger(std::string_view trigger) { SetFloat(trigger, 1); }
+	void ResetTrigger(std::string_view trigger) { SetFloat(trigger, 0); }
+	bool IsTriggerSet(std::string_view trigger) const { return GetFloat(trigger) != 0; } // and not used yet
+	void SetBool(std::string_view name, bool value) { SetFloat(name, value ? 1.0f : 0.0f); }
+	bool GetBool(std::string_view name) const { return GetFloat(name) != 0; }
 	void SetFloat(std::string_view name, float value);
 	float GetFloat(std::string_view name) const;
 
 	// What a layer is doing. The state that a transition leads to is the present one from its start.
 	int LayerCount() const;
 	const std::string& StateName(int layer = 0) const;
-	int StateHash(int layer = 0) const; // of its full path, "Body.Wait"
-	static int HashOf(std::string_view path);
+	int StateHash(int layer = 0) const; // of its full path, such as "Body.Wait"
 	// How often the clip has been played. It goes on counting above 1, whether the clip is a loop or
 	// holds its end.
 	float NormalizedTime(int layer = 0) const;
@@ -45,7 +49,7 @@ public:
 	const std::string& ClipName(int layer = 0) const; // the heaviest of several
 	float ClipLength(int layer = 0) const;            // seconds at speed 1; 0 without a clip
 
-	// Goes to a state at once, and to that part of its clip.
+	// Goes to a state at once, and to that part of its clip. Without such a state, it does nothing.
 	void Play(std::string_view state, int layer = 0, float normalizedTime = 0);
 
 	float LayerWeight(int layer) const;
@@ -57,7 +61,7 @@ public:
 	bool IsUnscaled() const { return _unscaled; }
 	void SetUnscaled(bool unscaled) { _unscaled = unscaled; }
 
-	// After parts were added below the object or put in place of others.
+	// Call it after parts were added below the object, or put in place of others.
 	void FindParts();
 
 	void OnEnable() override;
@@ -67,10 +71,15 @@ public:
 
 private:
 	friend class AnimationSystem;
-	struct Player;
+
+	std::shared_ptr<GraphPlayer> Player() const;
+	float* FindParameter(std::string_view name) const;
+	PlayedLayer* FindLayer(int index) const;
+	void Trigger(std::string name) { SetTrigger(name); }
 
 	Ref<AnimatorGraph> _graph;
 	float _speed = 1;
 	bool _unscaled = false;
-	std::unique_ptr<Player> _player;
+	mutable std::vector<RestingPart> _rests;      // they travel with copies, made in the midst of a movement
+	mutable std::shared_ptr<GraphPlayer> _player; // made when it is first needed
 };

@@ -32,8 +32,7 @@ public:
 	~AnimatorGraph() override;
 
 	const std::string& Name() const { return _name; }
-	const std::vector<AnimationClip*>& Clips() const { return _clips; }
-	const AnimationClip* FindClip(std::string_view name) const;
+	std::vector<const AnimationClip*> Clips() const;
 
 	std::string Describe() const override { return "animator graph " + _name; }
 
@@ -41,6 +40,5 @@ private:
 	friend class Animator;
 
 	std::string _name;
-	std::vector<AnimationClip*> _clips;
-	std::unique_ptr<struct AnimatorRules> _rules;
+	std::shared_ptr<struct AnimatorRules> _rules; // animators hold it while they follow it
 };

@@ -1,0 +1,75 @@
+#pragma once
+
+#include "engine/animation/Figure.h"
+
+#include <memory>
+
+// What one layer is doing.
+struct PlayedLayer {
+	const AnimatorRules::Layer* rules;
+	float weight;
+
+	int state = 0;
+	int changes = 0;     // of the state
+	int passes = 0;      // of its clip
+	float position = 0;  // in this pass, 0 to 1
+	bool atStart = true; // the events at the very start of the pass are still to come
+
+	// How the layer stood when the present transition began, and how much it covered.
+	Pose left;
+	float leftCover = 0;
+	float fade = 0, fadeLength = 0; // seconds
+	bool fromAny = false;
+
+	Pose::Places cover;
+
+	const AnimatorRules::State& State() const { return rules->states[state]; }
+	bool IsInTransition() const { return fade < fadeLength; }
+	// How much of the present state is to be seen.
+	float Arrived() const;
+};
+
+// Follows a graph with one figure. It is kept while it is at work, whatever the components that
+// its clips call do to the animator.
+class GraphPlayer {
+public:
+	GraphPlayer(std::shared_ptr<const AnimatorRules> rules, SceneObject& object, std::vector<RestingPart>& rests);
+
+	void FindParts(SceneObject& object, std::vector<RestingPart>& rests);
+
+	// Moves on, raises the events of that time and poses the figure.
+	void Update(float seconds);
+
+	float* FindParameter(std::string_view name); // a trigger or switch is 1 when it is set
+	int LayerCount() const { return int(_layers.size()); }
+	PlayedLayer* FindLayer(int index) { return index < 0 || index >= LayerCount() ? nullptr : &_layers[index]; }
+
+	void Enter(PlayedLayer& layer, int state, float normalizedTime, float fade, bool fromAny);
+
+	const AnimationClip* HeaviestClip(const AnimatorRules::State& state) const;
+	float LengthOf(const AnimatorRules::State& state) const; // seconds at speed 1
+
+private:
+	const AnimationClip& ClipOf(const AnimatorRules::Voice& voice) const { return *_rules->clips[voice.clip].clip; }
+	float WeightOf(const AnimatorRules::Voice& voice) const;
+	bool IsLoop(const AnimatorRules::State& state) const;
+	bool Holds(const AnimatorRules::Transition& transition) const;
+
+	void UpdateLayer(PlayedLayer& layer, float seconds);
+	const AnimatorRules::Transition* NextInTime(PlayedLayer& layer, float& seconds);
+	const AnimatorRules::Transition* NextNow(const PlayedLayer& layer) const;
+	float PartUntil(const PlayedLayer& layer, float exit) const;
+	void Follow(PlayedLayer& layer, const AnimatorRules::Transition& transition);
+
+	void Advance(PlayedLayer& layer, float part);
+	void RaiseEvents(const PlayedLayer& layer, float until);
+	void Raise(const AnimationClip::Event& event, float weight);
+
+	float Show(const PlayedLayer& layer, Pose& pose) const;
+
+	std::shared_ptr<const AnimatorRules> _rules;
+	Ref<SceneObject> _object;
+	std::vector<float> _parameters;
+	std::vector<PlayedLayer> _layers;
+	Figure _figure;
+};

@@ -1,0 +1,185 @@
+#include "engine/animation/Motion.h"
+
+#include "engine/assets/ContentValue.h"
+#include "engine/base/Curve.h"
+
+#include <algorithm>
+#include <charconv>
+#include <cmath>
+
+namespace {
+
+constexpr float samplesPerSecond = 60;
+
+// A value of three numbers at its time.
+struct Key {
+	float time;
+	Vector3 value;
+	bool hit; // arrives at full speed and stops dead
+};
+using Keys = std::vector<Key>;
+
+struct Track {
+	enum Kind { Turn, Move, Scale, Value } kind;
+	std::string part;
+	std::string number; // its name
+	Keys keys;
+};
+
+Vector3 ReadVector(const ContentValue& value) {
+	if (value.items.size() != 3 || !value.fields.empty()) value.Fail("three numbers expected");
+	return {float(value.items[0].Number()), float(value.items[1].Number()), float(value.items[2].Number())};
+}
+
+Vector3 ReadScale(const ContentValue& value) {
+	return value.Is(ContentValue::Kind::Number) ? Vector3::One * float(value.Number()) : ReadVector(value);
+}
+
+// Gathers the keys of each part from the moments in which they are written.
+class TrackReader {
+public:
+	explicit TrackReader(const ContentValue& clip, float length) {
+		for (const ContentValue& moment : clip.items) {
+			if (!moment.IsCall("At")) continue;
+			_time = TimeOf(moment, length);
+			_hit = moment.labels.size() > 1;
+			if (_hit && moment.labels[1] != "hit") moment.Fail("'hit' expected, not '" + moment.labels[1] + "'");
+			if (!moment.items.empty()) moment.Fail("a part's name is missing");
+			for (const ContentValue& part : moment.fields) ReadPart(part);
+		}
+		for (Track& track : _tracks) std::ranges::sort(track.keys, {}, &Key::time);
+	}
+
+	std::vector<Track>& Tracks() { return _tracks; }
+
+private:
+	void ReadPart(const ContentValue& part) {
+		if (!part.Is(ContentValue::Kind::Table)) part.Fail("{ } expected");
+		if (!part.items.empty()) return Add(part, Track::Turn, ReadVector(part));
+		for (const ContentValue& field : part.fields) {
+			if (field.name == "turn")
+				Add(part, Track::Turn, ReadVector(field));
+			else if (field.name == "move")
+				Add(part, Track::Move, ReadVector(field));
+			else if (field.name == "scale")
+				Add(part, Track::Scale, ReadScale(field));
+			else
+				Add(part, Track::Value, {float(field.Number()), 0, 0}, field.name);
+		}
+	}
+
+	void Add(const ContentValue& part, Track::Kind kind, Vector3 value, const std::string& number = {}) {
+		auto track = std::ranges::find_if(
+			_tracks, [&](const Track& t) { return t.kind == kind && t.part == part.name && t.number == number; });
+		if (track == _tracks.end()) track = _tracks.insert(track, Track{kind, part.name, number, {}});
+		for (const Key& key : track->keys) {
+			if (key.time == _time) part.Fail("'" + part.name + "' has two keys at that time");
+		}
+		track->keys.push_back({_time, value, _hit});
+	}
+
+	float _time = 0;
+	bool _hit = false;
+	std::vector<Track> _tracks;
+};
+
+// A curve through one of the three numbers of the keys. It eases into each turning point, so
+// that it never swings beyond a key.
+Curve Through(const Keys& keys, float Vector3::* axis) {
+	std::vector<Keyframe> frames;
+	for (const Key& key : keys) frames.push_back({key.time, key.value.*axis});
+	auto rise = [&](std::size_t i) {
+		return (frames[i + 1].value - frames[i].value) / (frames[i + 1].time - frames[i].time);
+	};
+	for (std::size_t i = 0; i < frames.size(); i++) {
+		float before = i > 0 ? rise(i - 1) : 0;
+		float after = i + 1 < frames.size() ? rise(i) : 0;
+		if (keys[i].hit) {
+			frames[i].inTangent = 2 * before;
+		} else if (before * after > 0) {
+			frames[i].inTangent = frames[i].outTangent = 2 * before * after / (before + after);
+		}
+	}
+	return Curve(std::move(frames));
+}
+
+// A loop has neighbours on both sides of its ends. One that ends a full turn further than it began goes
+// on turning.
+void Unroll(Keys& keys, float length) {
+	Vector3 gain;
+	if (keys.back().time == length) {
+		if (keys.front().time == 0) {
+			gain = keys.back().value - keys.front().value;
+			keys.pop_back();
+		} else {
+			keys.back().time = 0;
+			std::ranges::rotate(keys, keys.end() - 1);
+		}
+	}
+	Keys unrolled;
+	for (float pass : {-1.0f, 0.0f, 1.0f, 2.0f}) {
+		for (const Key& key : keys) unrolled.push_back({key.time + pass * length, key.value + gain * pass, key.hit});
+	}
+	keys = std::move(unrolled);
+}
+
+} // namespace
+
+float TimeOf(const ContentValue& call, float length) {
+	float time = -1;
+	std::string_view text = call.Label();
+	auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), time);
+	if (text.empty() || error != std::errc() || end != text.data() + text.size()) {
+		call.Fail("a time expected, as in " + call.text + "(0.5)");
+	}
+	if (time < 0 || time > length) call.Fail("that time lies outside of the clip");
+	return time;
+}
+
+Motion::Motion(const ContentValue& clip, float length, bool loop) {
+	std::vector<Track> tracks = std::move(TrackReader(clip, length).Tracks());
+	bool moving = std::ranges::any_of(tracks, [](const Track& track) { return track.keys.size() > 1; });
+	last = moving ? Max(1, CeilToInt(length * samplesPerSecond)) : 0;
+
+	std::vector<Curve> curves;
+	for (Track& track : tracks) {
+		if (loop) Unroll(track.keys, length);
+		for (float Vector3::* axis : {&Vector3::x, &Vector3::y, &Vector3::z})
+			curves.push_back(Through(track.keys, axis));
+		switch (track.kind) {
+		case Track::Turn:
+			turned.push_back(track.part);
+			break;
+		case Track::Move:
+			moved.push_back(track.part);
+			break;
+		case Track::Scale:
+			scaled.push_back(track.part);
+			break;
+		case Track::Value:
+			numbers.push_back({track.part, track.number});
+			break;
+		}
+	}
+	for (int sample = 0; sample <= last; sample++) {
+		float time = last > 0 ? length * float(sample) / float(last) : 0;
+		for (std::size_t i = 0; i < tracks.size(); i++) {
+			const Curve* curve = &curves[3 * i];
+			Vector3 value{curve[0].Evaluate(time), curve[1].Evaluate(time), curve[2].Evaluate(time)};
+			switch (tracks[i].kind) {
+			case Track::Turn:
+				turns.push_back(Quaternion::Euler(value));
+				break;
+			case Track::Move:
+				moves.push_back(value);
+				break;
+			case Track::Scale:
+				scales.push_back(value);
+				break;
+			case Track::Value:
+				values.push_back(value.x);
+				break;
+			}
+		}
+	}
+}
