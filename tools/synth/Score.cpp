@@ -123,6 +123,13 @@ int PlayPluck(lua_State* L) {
 	return PushSignal(L, Pluck(Number(L, 1), Number(L, 2), Number(L, 3, 0.5f), Number(L, 4, 0.5f)));
 }
 
+int PlayScatter(lua_State* L) {
+	std::vector<Signal> sounds;
+	for (int i = 3; i <= lua_gettop(L); i++) sounds.push_back(Get<Signal>(L, i));
+	if (sounds.empty()) throw std::runtime_error("nothing to scatter");
+	return PushSignal(L, Scatter(Number(L, 1), Number(L, 2), sounds, ++SessionOf(L).noises));
+}
+
 // Changes; each gives a new signal
 
 template <Pass Kind>
@@ -154,6 +161,12 @@ int DriveSignal(lua_State* L) {
 	Signal signal = Get<Signal>(L, 1);
 	Drive(signal, Number(L, 2));
 	return PushSignal(L, std::move(signal));
+}
+
+int RespeedSignal(lua_State* L) {
+	float speed = Number(L, 2);
+	luaL_argcheck(L, speed > 0.01f, 2, "too slow");
+	return PushSignal(L, Respeed(Get<Signal>(L, 1), speed));
 }
 
 int DelaySignal(lua_State* L) {
@@ -317,7 +330,7 @@ int MakeMusic(lua_State* L) {
 constexpr luaL_Reg Words[] = {
 	{"Sine", Guarded<PlayWave<Wave::Sine>>}, {"Triangle", Guarded<PlayWave<Wave::Triangle>>},
 	{"Saw", Guarded<PlayWave<Wave::Saw>>}, {"Square", Guarded<PlayWave<Wave::Square>>},
-	{"Noise", Guarded<PlayNoise>}, {"Pluck", Guarded<PlayPluck>},
+	{"Noise", Guarded<PlayNoise>}, {"Pluck", Guarded<PlayPluck>}, {"Scatter", Guarded<PlayScatter>},
 	{"Chords", Guarded<MakeChords>}, {"Over", Guarded<MakeOver>}, {"Hertz", Guarded<HertzOf>},
 	{"Random", Guarded<RandomNumber>}, {"Sound", Guarded<MakeSound>}, {"Music", Guarded<MakeMusic>},
 	{nullptr, nullptr}};
@@ -325,7 +338,7 @@ constexpr luaL_Reg Words[] = {
 constexpr luaL_Reg Changes[] = {
 	{"Low", Guarded<Pass<Pass::Low>>}, {"High", Guarded<Pass<Pass::High>>}, {"Band", Guarded<Pass<Pass::Band>>},
 	{"Strike", Guarded<StrikeSignal>}, {"Shape", Guarded<ShapeSignal>}, {"Fade", Guarded<FadeSignal>},
-	{"Drive", Guarded<DriveSignal>}, {"At", Guarded<DelaySignal>}, {"Room", Guarded<AddRoom>},
+	{"Drive", Guarded<DriveSignal>}, {"Speed", Guarded<RespeedSignal>}, {"At", Guarded<DelaySignal>}, {"Room", Guarded<AddRoom>},
 	{nullptr, nullptr}};
 
 void Open(lua_State* L) {

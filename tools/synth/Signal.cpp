@@ -150,6 +150,31 @@ Signal Pluck(float seconds, float hertz, float brightness, float halfLife) {
 	return signal;
 }
 
+Signal Scatter(float seconds, float rate, const std::vector<Signal>& sounds, std::uint32_t seed) {
+	Signal result(SampleCount(seconds));
+	Signal chances = Noise(4 * seconds * rate / SampleRate, seed);
+	for (std::size_t i = 0; i + 4 <= chances.size(); i += 4) {
+		const auto chance = [&](std::size_t k) { return 0.5f + 0.5f * chances[i + k]; };
+		const Signal& sound = sounds[std::min(std::size_t(chance(0) * float(sounds.size())), sounds.size() - 1)];
+		auto start = std::size_t(chance(1) * float(result.size()));
+		float volume = 0.2f + 0.8f * chance(2) * chance(3);
+		if (result.size() < start + sound.size()) result.resize(start + sound.size());
+		for (std::size_t k = 0; k < sound.size(); k++) result[start + k] += sound[k] * volume;
+	}
+	return result;
+}
+
+Signal Respeed(const Signal& signal, float speed) {
+	Signal result(std::size_t(float(signal.size()) / speed));
+	for (std::size_t i = 0; i < result.size(); i++) {
+		double at = double(i) * speed;
+		auto before = std::size_t(at);
+		float after = before + 1 < signal.size() ? signal[before + 1] : 0;
+		result[i] = signal[before] + (after - signal[before]) * float(at - double(before));
+	}
+	return result;
+}
+
 void Filter(Signal& signal, Pass pass, const Control& hertz, float resonance) {
 	float last = -1, a1 = 0, a2 = 0, a3 = 0, k = 1 / resonance, s1 = 0, s2 = 0;
 	for (std::size_t i = 0; i < signal.size(); i++) {
@@ -233,7 +258,7 @@ Echo Reverberate(const Signal& signal, float seconds, float brightness) {
 }
 
 float Loudness(const std::vector<Signal>& channels) {
-	constexpr std::size_t hop = SampleRate / 10;
+	constexpr std::size_t hop = SampleRate / 20;
 	std::vector<double> power;
 	for (const Signal& channel : channels) {
 		Biquad head = HeadFilter(), ear = EarFilter();

@@ -22,6 +22,11 @@ Signal Oscillate(Wave wave, float seconds, const Control& hertz, const Signal& p
 Signal Noise(float seconds, std::uint32_t seed);
 // A string, plucked with a finger (0) to a plectrum (1); it rings to half its volume in the time given.
 Signal Pluck(float seconds, float hertz, float brightness, float halfLife);
+// Drops many small sounds at random: rain, leaves, embers. Rate is how many a second.
+Signal Scatter(float seconds, float rate, const std::vector<Signal>& sounds, std::uint32_t seed);
+
+// The same, faster and higher (above 1) or slower and lower.
+Signal Respeed(const Signal& signal, float speed);
 
 // Filters
 enum class Pass { Low, High, Band };
@@ -41,5 +46,5 @@ struct Echo {
 };
 Echo Reverberate(const Signal& signal, float seconds, float brightness);
 
-// Perceived loudness of the loudest moment, in decibels below full scale (ITU-R BS.1770 momentary).
+// Perceived loudness of the loudest fifth of a second, in decibels, weighted as ITU-R BS.1770 does it.
 float Loudness(const std::vector<Signal>& channels);

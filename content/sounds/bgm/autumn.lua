@@ -4,7 +4,7 @@ local crate = "| F | G | C | Am | Dm7 | G7 | C | E7 | F | G | Em7 | Am | Dm7 | E
 local song  = verse .. crate .. verse
 
 local tune      = "| E5 - D5 | C5 - A4 | G4 - C5 | B4 - . | C5 - B4 | A4 - C5 | D5 - - | - - . | E5 - D5 | C5 - A4 | G4 - C5 | D5 - B4 | C5 - A4 | B4 - G4 | A4 - - | - - . |"
-local crateTune = "| A4 C5 F5 | E5 - D5 | E5 - G4 | A4 - . | F4 A4 D5 | C5 - B4 | C5 - E5 | D5 - B4 | A4 C5 F5 | G5 - D5 | E5 - D5 | C5 - A4 | D5 - F5 | E5 - G#4 | A4 - - | - - . |"
+local crateTune = "| A4 C5 F5 | E5 - D5 | E5 - G4 | A4 - . | F4 A4 D5 | B4 - D5 | C5 - E5 | D5 - B4 | A4 C5 F5 | G5 - D5 | E5 - D5 | C5 - A4 | D5 - F5 | E5 - G#4 | A4 - - | - - . |"
 
 Music {
 	tempo = 116, beats = 3,

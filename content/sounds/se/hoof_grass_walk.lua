@@ -1,0 +1,1 @@
+Sound { level = -37, Steps.Grass():Speed(0.8) }

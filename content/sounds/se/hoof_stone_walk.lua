@@ -1,0 +1,1 @@
+Sound { level = -37, Steps.Stone():Speed(0.8) }

@@ -1,0 +1,1 @@
+Sound { level = -37, Steps.Water():Speed(0.8) }

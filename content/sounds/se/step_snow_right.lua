@@ -1,0 +1,1 @@
+Sound { level = -39, Steps.Snow():Speed(1.06) }

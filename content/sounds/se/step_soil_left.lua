@@ -1,0 +1,1 @@
+Sound { level = -38, Steps.Soil() }

@@ -1,0 +1,1 @@
+Sound { level = -39, Steps.Stone():Speed(1.06) }

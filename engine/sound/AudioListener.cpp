@@ -1,0 +1,21 @@
+#include "engine/sound/AudioListener.h"
+
+#include "engine/world/Publish.h"
+
+#include <vector>
+
+COMPONENT(AudioListener)
+
+static std::vector<Ref<AudioListener>> listeners; // enabled ones, the latest last
+
+Ref<AudioListener> AudioListener::Current() {
+	return listeners.empty() ? nullptr : listeners.back();
+}
+
+void AudioListener::OnEnable() {
+	listeners.push_back(this);
+}
+
+void AudioListener::OnDisable() {
+	std::erase_if(listeners, [this](const Ref<AudioListener>& listener) { return !listener || listener == this; });
+}

@@ -1,0 +1,201 @@
+#include "engine/sound/Speaker.h"
+
+#include "engine/Engine.h"
+#include "engine/base/Log.h"
+#include "engine/sound/AudioClip.h"
+#include "engine/sound/OggReader.h"
+
+#include <AL/al.h>
+#include <AL/alc.h>
+#include <AL/alext.h>
+#include <array>
+#include <vector>
+
+// A short clip, decoded once for all voices.
+struct SpeakerBuffer {
+	ALuint id = 0;
+
+	SpeakerBuffer() { alGenBuffers(1, &id); }
+	SpeakerBuffer(const SpeakerBuffer&) = delete;
+	~SpeakerBuffer() { alDeleteBuffers(1, &id); }
+};
+
+namespace {
+
+ALenum FormatOf(const OggReader& reader) {
+	return reader.Channels() == 1 ? AL_FORMAT_MONO16 : AL_FORMAT_STEREO16;
+}
+
+// Music and ambience: decoded piece by piece, some seconds ahead, so that a frame that
+// takes long can't be heard.
+class Stream {
+public:
+	Stream(const AudioClip& clip, ALuint source, float time, bool loop) : _reader(clip.Ogg()), _source(source) {
+		alGenBuffers(Pieces, _buffers.data());
+		_free.assign(_buffers.begin(), _buffers.end());
+		_start = std::size_t(time * float(_reader.Rate())) % std::max<std::size_t>(_reader.Length(), 1);
+		_reader.Seek(_start);
+		_samples.resize(PieceLength * std::size_t(_reader.Channels()));
+		Fill(4, loop);
+	}
+	Stream(const Stream&) = delete;
+	~Stream() {
+		alSourceStop(_source);
+		alSourcei(_source, AL_BUFFER, 0);
+		alDeleteBuffers(Pieces, _buffers.data());
+	}
+
+	// False when all has been played.
+	bool Continue(bool loop) {
+		ALint played = 0;
+		for (alGetSourcei(_source, AL_BUFFERS_PROCESSED, &played); played > 0; played--) {
+			ALuint buffer;
+			alSourceUnqueueBuffers(_source, 1, &buffer);
+			_start += PieceLength;
+			_free.push_back(buffer);
+		}
+		Fill(2, loop);
+		ALint state, queued;
+		alGetSourcei(_source, AL_SOURCE_STATE, &state);
+		alGetSourcei(_source, AL_BUFFERS_QUEUED, &queued);
+		if (state == AL_STOPPED && queued > 0) alSourcePlay(_source); // it had run dry
+		return queued > 0;
+	}
+
+	float Time() const {
+		float within;
+		alGetSourcef(_source, AL_SEC_OFFSET, &within);
+		return float(_start % _reader.Length()) / float(_reader.Rate()) + within;
+	}
+
+private:
+	static constexpr std::size_t PieceLength = 4410;
+	static constexpr int Pieces = 48;
+
+	void Fill(int most, bool loop) {
+		for (; most > 0 && !_free.empty(); most--) {
+			std::size_t length = _reader.Read(_samples.data(), PieceLength);
+			while (loop && length < PieceLength) { // the repeat follows without a gap
+				_reader.Seek(0);
+				length += _reader.Read(&_samples[length * std::size_t(_reader.Channels())], PieceLength - length);
+			}
+			if (length == 0) return;
+			ALuint buffer = _free.back();
+			_free.pop_back();
+			alBufferData(buffer, FormatOf(_reader), _samples.data(),
+						 ALsizei(length * std::size_t(_reader.Channels()) * sizeof _samples[0]), _reader.Rate());
+			alSourceQueueBuffers(_source, 1, &buffer);
+		}
+	}
+
+	OggReader _reader;
+	ALuint _source;
+	std::array<ALuint, Pieces> _buffers;
+	std::vector<ALuint> _free;
+	std::vector<std::int16_t> _samples;
+	std::size_t _start; // of the piece that plays
+};
+
+class SpeakerVoice : public Voice {
+public:
+	explicit SpeakerVoice(ALuint source) : _source(source) {
+		// Distance and movement are in what we are told; only the direction is left to do.
+		alSourcei(_source, AL_SOURCE_RELATIVE, AL_TRUE);
+		alSourcef(_source, AL_ROLLOFF_FACTOR, 0);
+		alSourcei(_source, AL_DIRECT_CHANNELS_SOFT, AL_TRUE);
+	}
+	~SpeakerVoice() override {
+		Stop();
+		alDeleteSources(1, &_source);
+	}
+
+	void Start(const AudioClip& clip, float time, const Sounding& sounding) override {
+		constexpr float longest = 10;
+		Stop();
+		if (clip.Length() > longest) {
+			_stream = std::make_unique<Stream>(clip, _source, time, sounding.loop);
+		} else {
+			_buffer = Speaker::Decode(clip);
+			alSourcei(_source, AL_BUFFER, ALint(_buffer->id));
+			alSourcef(_source, AL_SEC_OFFSET, time);
+		}
+		Apply(sounding);
+		alSourcePlay(_source);
+	}
+
+	bool Continue(float, const Sounding& sounding) override {
+		Apply(sounding);
+		if (_stream) return _stream->Continue(sounding.loop);
+		ALint state;
+		alGetSourcei(_source, AL_SOURCE_STATE, &state);
+		return state != AL_STOPPED;
+	}
+
+	void Stop() override {
+		_stream = nullptr;
+		alSourceStop(_source);
+		alSourcei(_source, AL_BUFFER, 0);
+		_buffer = nullptr;
+	}
+
+	float Time() const override {
+		if (_stream) return _stream->Time();
+		float time;
+		alGetSourcef(_source, AL_SEC_OFFSET, &time);
+		return time;
+	}
+
+private:
+	void Apply(const Sounding& sounding) {
+		alSourcef(_source, AL_GAIN, sounding.gain);
+		alSourcef(_source, AL_PITCH, sounding.pitch);
+		alSourcei(_source, AL_LOOPING, sounding.loop && !_stream);
+		// What comes from everywhere comes from the listener's own place. OpenAL looks along -z.
+		Vector3 way = sounding.width < 1 ? sounding.direction : Vector3();
+		alSource3f(_source, AL_POSITION, way.x, way.y, -way.z);
+		alSourcef(_source, AL_SOURCE_RADIUS, sounding.width);
+	}
+
+	ALuint _source;
+	std::shared_ptr<const SpeakerBuffer> _buffer;
+	std::unique_ptr<Stream> _stream;
+};
+
+}
+
+Speaker::Speaker() : _device(alcOpenDevice(nullptr)) {
+	if (_device) _context = alcCreateContext(_device, nullptr);
+	if (!_context) {
+		Log::Info("There is no sound card: sounds play silently.");
+		return;
+	}
+	alcMakeContextCurrent(_context);
+}
+
+Speaker::~Speaker() {
+	alcMakeContextCurrent(nullptr);
+	if (_context) alcDestroyContext(_context);
+	if (_device) alcCloseDevice(_device);
+}
+
+std::unique_ptr<Voice> Speaker::MakeVoice() {
+	static Speaker speaker;
+	ALuint source = 0;
+	if (!speaker._context) return nullptr;
+	alGetError();
+	alGenSources(1, &source);
+	if (alGetError() != AL_NO_ERROR) return nullptr; // all of the card's voices are taken
+	return std::make_unique<SpeakerVoice>(source);
+}
+
+std::shared_ptr<const SpeakerBuffer> Speaker::Decode(const AudioClip& clip) {
+	if (!clip._decoded) {
+		OggReader reader(clip.Ogg());
+		std::vector<std::int16_t> samples(reader.Length() * std::size_t(reader.Channels()));
+		reader.Read(samples.data(), reader.Length());
+		auto buffer = std::make_shared<SpeakerBuffer>();
+		alBufferData(buffer->id, FormatOf(reader), samples.data(), ALsizei(samples.size() * sizeof samples[0]), reader.Rate());
+		clip._decoded = std::move(buffer);
+	}
+	return clip._decoded;
+}

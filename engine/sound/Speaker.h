@@ -1,0 +1,23 @@
+#pragma once
+
+#include "engine/sound/Voice.h"
+
+#include <memory>
+
+struct ALCdevice_struct;
+struct ALCcontext_struct;
+
+// Private to the sound folder: the sound card, opened when something first plays.
+class Speaker {
+public:
+	// None when there is no card, or no voice left.
+	static std::unique_ptr<Voice> MakeVoice();
+	static std::shared_ptr<const struct SpeakerBuffer> Decode(const AudioClip& clip);
+
+private:
+	Speaker();
+	~Speaker();
+
+	ALCdevice_struct* _device;
+	ALCcontext_struct* _context = nullptr;
+};
