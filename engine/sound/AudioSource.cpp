@@ -31,7 +31,7 @@ void AudioSource::Publish(Publisher& source) {
 
 void AudioSource::Play() {
 	if (!_clip || !IsActiveAndEnabled()) return;
-	if (_state != State::Paused) Stop();
+	if (IsPlaying()) Stop();
 	_state = State::Waiting;
 }
 

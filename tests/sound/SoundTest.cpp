@@ -45,7 +45,7 @@ TEST_F(SoundTest, PlaysAClipToItsEndAlsoWhileTheGameStandsStill) {
 	EXPECT_EQ(source->Clip(), clip);
 }
 
-TEST_F(SoundTest, GoesOnWhereItWasPaused) {
+TEST_F(SoundTest, StartsWhereItWasPausedOrSet) {
 	source->Play();
 	Frames(4);
 	source->Pause();
@@ -58,6 +58,11 @@ TEST_F(SoundTest, GoesOnWhereItWasPaused) {
 	source->Play(); // while it plays: anew
 	Frames(1);
 	EXPECT_EQ(source->Time(), 0);
+	source->Stop();
+	source->SetTime(0.2f);
+	source->Play();
+	Frames(2);
+	EXPECT_NEAR(source->Time(), 0.3f, 1e-4f);
 }
 
 TEST_F(SoundTest, ALoopEndsWhenItIsToldTo) {
