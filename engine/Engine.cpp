@@ -7,6 +7,7 @@
 #include "engine/base/Random.h"
 #include "engine/base/Task.h"
 #include "engine/base/Time.h"
+#include "engine/input/InputSystem.h"
 #include "engine/world/World.h"
 
 #include <algorithm>
@@ -43,12 +44,14 @@ Engine::Engine(const Options& options) {
 	ContentFile::SetRoot(content);
 	Assets::SetFolders({(program / "packed").string(), content});
 	Time::Reset();
+	InputSystem::Open();
 }
 
 Engine::~Engine() {
 	World::Clear();
 	tasks::StopAll();
 	Assets::Clear();
+	InputSystem::Close();
 	Now().focus.Clear();
 	Now().pause.Clear();
 	Now().quit.Clear();
@@ -59,6 +62,7 @@ void Engine::Frame(float seconds) {
 	Time::BeginFrame(seconds);
 	tasks::BeginFrame();
 
+	InputSystem::Update();
 	World::RunStarts();
 
 	while (Time::BeginFixedStep()) {

@@ -7,13 +7,13 @@
 #include <string>
 #include <vector>
 
-// The controls of a pad. The face buttons have the names of the places where most pads
-// have them; a pad that prints its letters elsewhere reports by letter, so that A is always South.
+// The controls of a pad. A is the lower one of the four under the right thumb, B the right one, X the
+// left one and Y the upper one, except on pads that have these letters elsewhere: there the letter counts.
 enum class PadButton : std::uint8_t {
-	South, // A
-	East,  // B
-	West,  // X
-	North, // Y
+	A,
+	B,
+	X,
+	Y,
 	LeftShoulder,
 	RightShoulder,
 	LeftTrigger,
@@ -64,11 +64,13 @@ public:
 	static Notice<Ref<Gamepad>>& UseNotice();
 
 private:
+	friend class InputAction;
 	friend class InputDevices;
 
 	struct Controls {
 		std::array<float, PadButtonCount> buttons{};
 		std::array<Vector2, 2> sticks{};
+		std::array<Vector2, 2> steps{}; // where a stick is made of keys: the directions that went down in this frame
 
 		bool IsPressed(PadButton button) const { return buttons[int(button)] > 0.5f; }
 	};
@@ -81,5 +83,7 @@ private:
 	std::string _serial; // by which it is known again
 	Controls _now;
 	Controls _before; // in the frame before
-	bool _connected = true;
+	bool _connected = false;
+	bool _known = false; // has been connected before
+	bool _away = false;  // lost, and not about to come again
 };

@@ -5,12 +5,19 @@
 #include "engine/input/Gamepad.h"
 #include "engine/input/Keyboard.h"
 
-#include <memory>
+#include <array>
 #include <string>
 #include <string_view>
 #include <vector>
 
 struct ContentValue;
+
+// Which keys stand for a pad's controls.
+struct KeyboardLayout {
+	std::array<std::vector<Key>, PadButtonCount> buttons;
+	std::array<std::array<Key, 4>, 2> sticks{}; // each up, down, left, right
+	Key gentle = Key::None;                     // while it is held, sticks go only part of their way
+};
 
 // Something that the player can do, such as "Submit", whatever control it is bound to.
 // It reads as idle while its map is disabled.
@@ -36,8 +43,8 @@ public:
 	bool WasPerformedThisFrame() const { return _now.performed; }
 	Vector2 Value() const { return _now.value; } // of a button: x, 0 to 1
 
-	// The controls that it listens to: '<Gamepad>/South', '<Gamepad>/LeftStick', '<Gamepad>/Dpad',
-	// '<Keyboard>/Escape'; or by use, '*/{Submit}' and '*/{Cancel}', which are a pad's South and East.
+	// The controls that it listens to: '<Gamepad>/A', '<Gamepad>/LeftStick', '<Gamepad>/Dpad',
+	// '<Keyboard>/Escape'; or by use, '*/{Submit}' and '*/{Cancel}', which are a pad's A and B.
 	int BindingCount() const { return int(_bindings.size()); }
 	const std::string& BindingPath(int index) const; // as content has it, whatever overrides it
 	void OverrideBinding(int index, std::string_view path);
@@ -68,9 +75,8 @@ private:
 
 	InputAction(Kind kind, std::string name) : _kind(kind), _name(std::move(name)) {}
 	static Control ParsePath(std::string_view path);
-	Vector2 Read(Vector2& fresh) const;
+	Vector2 Read(Vector2& step) const;
 	void Enable();
-	void Disable();
 	void Update();
 
 	Kind _kind;
@@ -94,9 +100,11 @@ public:
 
 private:
 	friend class InputActions;
+	friend class InputDevices;
 
 	explicit InputActionMap(std::string name) : _name(std::move(name)) {}
 	~InputActionMap() override;
+	void Update();
 
 	std::string _name;
 	std::vector<InputAction*> _actions;
@@ -110,21 +118,24 @@ private:
 //		Button 'Submit' { '*/{Submit}' },
 //	}
 //	Keyboard {
-//		LeftStick = { up = 'W', left = 'A', down = 'S', right = 'D' },
-//		South = { 'Space', 'Enter' },
+//		LeftStick = { up = 'W', down = 'S', left = 'A', right = 'D' },
+//		A = { 'Space' },
+//		gentle = 'LeftShift',
 //	}
 class InputActions : public Object {
 public:
 	static InputActions* Parse(std::string_view text, const std::string& name);
+	static InputActions* Load(const std::string& path); // none when the file holds something else
 	~InputActions() override;
 
 	Ref<InputActionMap> Find(std::string_view name) const;
 	const std::vector<InputActionMap*>& Maps() const { return _maps; }
+	const KeyboardLayout& Keyboard() const { return _keyboard; }
 
 private:
-	friend class InputDevices;
-
+	InputActions() = default;
 	explicit InputActions(const std::vector<ContentValue>& content);
 
 	std::vector<InputActionMap*> _maps;
+	KeyboardLayout _keyboard;
 };

@@ -1,0 +1,97 @@
+#pragma once
+
+#include "engine/input/Gamepad.h"
+#include "engine/input/InputActions.h"
+#include "engine/input/Keyboard.h"
+#include "engine/input/TextEntry.h"
+#include "engine/input/Touchscreen.h"
+
+#include <bitset>
+#include <string>
+#include <vector>
+
+// What a device or a script has to say.
+struct InputEvent {
+	enum class Type : std::uint8_t {
+		KeyDown,
+		KeyAgain, // held so long that it repeats
+		KeyUp,
+		Text,
+		Composition,
+		PadComes,
+		PadGoes,
+		PadButton,
+		PadStick,
+		FingerOn, // put down, or moved
+		FingerOff,
+		Pinch,
+		Desktop
+	};
+
+	Type type;
+	int device = 0;     // a pad's id, a finger's index
+	int control = 0;    // a key, a button, a stick
+	float amount = 0;   // how far a button is down; by how many pixels a pinch opens
+	Vector2 value = {}; // of a stick; where on the screen
+	std::string text = {};
+};
+
+// The state of all devices. It only changes in Update, by the events that were sent since the last
+// one; what would change a control for the second time in a frame waits for the next, with all
+// that came after it.
+class InputDevices {
+public:
+	static InputDevices& Get();
+
+	void Reset();
+	void Send(InputEvent event) { _events.push_back(std::move(event)); }
+	void Update();
+
+	// The id of a pad that is about to come: a new one, or that of its old self.
+	int RegisterPad(const std::string& kind, const std::string& name, const std::string& serial);
+
+	void SetKeyboardLayout(const KeyboardLayout& layout) { _layout = layout; }
+	void AddMap(InputActionMap& map) { _enabledMaps.push_back(&map); }
+	void RemoveMap(InputActionMap& map) { std::erase(_enabledMaps, &map); }
+
+	bool isDesktop = true;
+
+	std::vector<Gamepad*> knownPads; // lost ones too; the keyboard is the first
+	Gamepad& KeyboardPad() const { return *knownPads.front(); }
+	std::vector<Ref<Gamepad>> pads;
+	Ref<Gamepad> currentPad;
+	Notice<Ref<Gamepad>, GamepadChange> padChanged;
+	Notice<Ref<Gamepad>> padUsed;
+
+	std::bitset<256> keys;
+	std::bitset<256> keysBefore;
+
+	std::array<Finger, Touchscreen::FingerCount> fingers;
+	std::array<Finger, 2> wheelFingers;
+	Notice<const Finger&> fingerDown;
+	Notice<const Finger&> fingerUp;
+
+	bool textOpen = false;
+	std::vector<TextEntry::Edit> edits;
+	std::string composition;
+
+private:
+	void BeginFrame();
+	bool Apply(const InputEvent& event); // false: not in this frame
+	bool ApplyKey(const InputEvent& event);
+	bool ApplyPad(const InputEvent& event);
+	bool ApplyFinger(const InputEvent& event);
+	void AddEdit(Key key);
+	void ListPads();
+	void PressKeyboardPad();
+	void ShowWheel(Vector2 center, float pixels);
+	void RaiseNotices();
+
+	std::vector<InputEvent> _events;
+	std::vector<InputActionMap*> _enabledMaps;
+	KeyboardLayout _layout;
+	std::bitset<256> _typed;   // keys that went down into a text field
+	bool _ignoresText = false; // it comes from a key that went down before the field was open
+	std::vector<std::pair<Ref<Gamepad>, GamepadChange>> _padChanges;
+	std::vector<int> _fingerChanges;
+};
