@@ -214,6 +214,10 @@ public:
 		}
 		return _table[index];
 	}
+	// All rows: for (const ITEMPARAM& item : *TableAccessor::ItemParam())
+	const T* begin() const { return _table; }
+	const T* end() const { return _table + GetSize(); }
+
 	void attach_record(int64_t index, const T& param) { const_cast<T&>(GetDataFromIndex(index)) = param; }
 
 protected:

@@ -1,5 +1,7 @@
 #include "tools/tables/Headers.h"
 
+#include <set>
+
 #include <fmt/format.h>
 
 #include "tools/tables/Files.h"
@@ -19,18 +21,62 @@ std::string TypeName(const Table& table, const Field& field) {
 	return {};
 }
 
-// One line a field, the lengths of arrays, and the function that reads them all.
+// What stands beside a field: its own words, and whose key it is.
+std::string Comment(const Field& field) {
+	std::string text = field.target.empty() ? "" : "-> " + field.target;
+	if (!field.comment.empty()) {
+		text += (text.empty() ? "" : ": ") + field.comment;
+	}
+	return text.empty() ? "" : "  // " + text;
+}
+
+// One line a field, and the function that reads them all.
 void WriteFields(std::string& out, const Table& table, const std::vector<Field>& fields, int padding) {
 	std::string names;
 	for (const Field& field : fields) {
 		const std::string type = TypeName(table, field);
-		const std::string comment = field.comment.empty() ? "" : "  // " + field.comment;
-		out += field.count ? fmt::format("\tFieldArray<{}, {}> {};{}\n", type, field.count, field.name, comment)
-						   : fmt::format("\t{} {};{}\n", type, field.name, comment);
+		out += field.count ? fmt::format("\tFieldArray<{}, {}> {};{}\n", type, field.count, field.name, Comment(field))
+						   : fmt::format("\t{} {};{}\n", type, field.name, Comment(field));
 		names += (names.empty() ? "" : ", ") + field.name;
 	}
 	out += fmt::format("\n\ttemplate <class Row>\n\tvoid AttachData(Row& row) {{\n\t\trow({});\n{}\t}}\n", names,
 					   padding ? fmt::format("\t\trow.Pad({});\n", padding) : "");
+}
+
+void WriteStructs(std::string& out, const Table& table) {
+	for (const Field& field : table.fields) {
+		const std::string name = TypeName(table, field);
+		if (field.type != Type::Struct || name == field.shape) {
+			continue;
+		}
+		if (!field.shape.empty()) {
+			out += fmt::format("using {} = {};\n\n", name, field.shape);
+			continue;
+		}
+		out += fmt::format("struct {} {{\n", name);
+		WriteFields(out, table, field.members, 0);
+		out += "};\n\n";
+	}
+}
+
+void WriteKeys(std::string& out, const Table& table) {
+	out += fmt::format("\tenum Defs : {} {{\n", table.byUid ? "uint32_t" : "int32_t");
+	for (const Key& key : table.keys) {
+		out += fmt::format("\t\t{} = {},\n", key.name, key.value);
+	}
+	out += fmt::format("\t}};\n\tstatic constexpr int32_t RECORD_SIZE = {};\n", table.expectedRows);
+}
+
+void WriteArrayConstants(std::string& out, const Table& table) {
+	for (const Field& field : table.fields) {
+		const std::string prefix = fmt::format("inline constexpr int32_t {}_{}", table.Record(), Upper(field.name));
+		if (field.count) {
+			out += fmt::format("{}_NUMBER = {};\n", prefix, field.count);
+		}
+		for (size_t i = 0; i < field.positions.size(); i++) {
+			out += fmt::format("{}_{} = {};\n", prefix, field.positions[i], i);
+		}
+	}
 }
 
 void WriteGetters(std::string& out, const Table& table) {
@@ -50,47 +96,52 @@ void WriteGetters(std::string& out, const Table& table) {
 }
 
 std::string Header(const Table& table) {
-	const std::string record = table.Record();
 	std::string out = fmt::format("// Made from {}.\n#pragma once\n\n", fs::path(table.file).filename().string());
-	out += table.hasRows ? "#include \"game/masterdata/AccessorBase.h\"\n\n" : "#include <cstdint>\n\n";
+	std::set<std::string> includes;
 	for (const Field& field : table.fields) {
-		if (field.type == Type::Struct) {
-			out += fmt::format("struct {} {{\n", TypeName(table, field));
-			WriteFields(out, table, field.members, 0);
-			out += "};\n\n";
+		if (!field.shape.empty()) {
+			includes.insert(fmt::format("#include \"masterdata/{}.h\"\n", field.shape));
 		}
 	}
+	out += table.kind == Table::Kind::Enum ? "#include <cstdint>\n\n" : "#include \"game/masterdata/AccessorBase.h\"\n";
+	for (const std::string& include : includes) {
+		out += include;
+	}
+	out += "\n";
+	WriteStructs(out, table);
 	for (const std::string& line : table.comment) {
 		out += "// " + line + "\n";
 	}
-	out += fmt::format("struct {} {{\n\tenum Defs : {} {{\n", record, table.byUid ? "uint32_t" : "int32_t");
-	for (const Key& key : table.keys) {
-		out += fmt::format("\t\t{} = {},\n", key.name, key.value);
+	out += fmt::format("struct {} {{\n", table.Record());
+	if (table.kind != Table::Kind::Struct) {
+		WriteKeys(out, table);
 	}
-	out += fmt::format("\t}};\n\tstatic constexpr int32_t RECORD_SIZE = {};\n", table.expectedRows);
-	if (table.hasRows) {
+	if (table.kind == Table::Kind::Table) {
 		out += fmt::format("\tstatic constexpr std::string_view CLASS_NAME = \"{}_accessor\";\n\n", table.name);
+	}
+	if (table.kind != Table::Kind::Enum) {
 		WriteFields(out, table, table.fields, table.PaddingBytes());
 	}
 	out += "};\n";
-	for (const Field& field : table.fields) {
-		if (field.count) {
-			out += fmt::format("inline constexpr int32_t {}_{}_NUMBER = {};\n", record, Upper(field.name), field.count);
-		}
-	}
-	if (table.hasRows) {
+	WriteArrayConstants(out, table);
+	if (table.kind == Table::Kind::Table) {
+		// An accessor that is completed by hand derives from the getters.
 		const char* base = table.byUid ? "UidAccessor" : "RowAccessor";
-		out += fmt::format("\nclass {}_accessor : public {}<{}> {{\npublic:\n\tusing {}::{};\n\n", table.name, base,
-						   record, base, base);
+		out += fmt::format("\nclass {}_{} : public {}<{}> {{\npublic:\n\tusing {}::{};\n\n", table.name,
+						   table.hasLookups ? "getters" : "accessor", base, table.Record(), base, base);
 		WriteGetters(out, table);
 		out += "};\n";
+		if (table.hasLookups) {
+			out += fmt::format("\n#include \"game/masterdata/{}Lookups.h\"\n", table.name);
+		}
 	}
 	return out;
 }
 
 // The keys' names at run time: scripts and content name rows by them.
 std::string Keys(const Table& table) {
-	std::string out = fmt::format("#pragma once\n\n#include \"game/masterdata/TableKeys.h\"\n#include \"masterdata/{}.h\"\n\n"
+	std::string out = fmt::format("#pragma once\n\n#include \"game/masterdata/TableKeys.h\"\n"
+								  "#include \"masterdata/{}.h\"\n\n"
 								  "template <>\ninline constexpr std::array<TableKey, {}> TABLE_KEYS<{}> = {{",
 								  table.name, table.keys.size(), table.Record());
 	for (const Key& key : table.keys) {
@@ -102,15 +153,17 @@ std::string Keys(const Table& table) {
 
 void WriteHeaders(const Schema& schema, const fs::path& folder) {
 	std::string all = "#pragma once\n\n";
-	std::string list = "// Every table, in the order in which they load.\n#define EVERY_TABLE(TABLE)";
+	std::string list = "#pragma once\n\n// Every table, in the order in which they load.\n#define EVERY_TABLE(TABLE)";
 	for (const Table& table : schema.tables) {
 		WriteIfChanged(folder / (table.name + ".h"), Header(table));
-		WriteIfChanged(folder / (table.name + "Keys.h"), Keys(table));
-		if (table.hasRows) {
+		if (table.kind != Table::Kind::Struct) {
+			WriteIfChanged(folder / (table.name + "Keys.h"), Keys(table));
+		}
+		if (table.kind == Table::Kind::Table) {
 			all += fmt::format("#include \"masterdata/{}.h\"\n", table.name);
 			list += fmt::format(" \\\n\tTABLE({})", table.name);
 		}
 	}
 	WriteIfChanged(folder / "AllTables.h", all);
-	WriteIfChanged(folder / "TableList.h", "#pragma once\n\n" + list + "\n");
+	WriteIfChanged(folder / "TableList.h", list + "\n");
 }

@@ -6,6 +6,7 @@
 #include <limits>
 #include <map>
 #include <memory>
+#include <set>
 #include <unordered_map>
 
 #include <fmt/format.h>
@@ -94,8 +95,8 @@ public:
 			}
 		}
 		if (_table.expectedRows && int(_rows.size()) != _table.expectedRows) {
-			throw std::runtime_error(fmt::format("{}:{}: {} has {} rows, not {}", _table.file, _table.line, _table.name,
-												 _rows.size(), _table.expectedRows));
+			throw std::runtime_error(
+				fmt::format("{}: {} has {} rows, not {}", _table.Where(), _table.name, _rows.size(), _table.expectedRows));
 		}
 	}
 
@@ -103,8 +104,8 @@ public:
 
 	std::string Pack() {
 		std::string rows;
-		for (const auto& [key, row] : _rows) {
-			rows += row.bytes;
+		for (const int64_t key : Order()) {
+			rows += _rows.at(key).bytes;
 		}
 		const std::string texts = _texts.Finish();
 		const uint32_t start = uint32_t(TextArea::START + texts.size());
@@ -118,6 +119,25 @@ public:
 
 private:
 	static TablePacker& Self(lua_State* lua) { return **static_cast<TablePacker**>(lua_getextraspace(lua)); }
+
+	// Rows by number stand at their number. Rows by uid stand as the schema lists their keys, since the
+	// first one also stands in for unknown uids: that is why None comes first.
+	std::vector<int64_t> Order() const {
+		std::vector<int64_t> order;
+		std::set<int64_t> listed;
+		if (_table.byUid) {
+			for (const Key& key : _table.keys) {
+				order.push_back(key.value);
+				listed.insert(key.value);
+			}
+		}
+		for (const auto& [key, row] : _rows) {
+			if (!listed.contains(key)) {
+				order.push_back(key);
+			}
+		}
+		return order;
+	}
 
 	// Row 'Seed_Ags_01' { … }, Row(12) { … }, or Row { … } for the number after the last one.
 	int NameRow(lua_State* lua) {
@@ -193,7 +213,7 @@ private:
 			if (index < 1 || index > field.count) {
 				Fail(lua, name, fmt::format("has only the places 1 to {}", field.count));
 			}
-			ReadElement(lua, field, bytes + (index - 1) * field.Bytes() / field.count, name);
+			ReadElement(lua, field, bytes + (index - 1) * field.ElementBytes(), name);
 		}
 	}
 
@@ -242,7 +262,7 @@ private:
 		if (!isInteger || value < lowest || value > highest) {
 			Fail(lua, name, fmt::format("wants a whole number from {} to {}", lowest, highest));
 		}
-		if (!field.target.empty() && value != Initial(field)) {
+		if (!field.target.empty() && value != Initial(field) && !_schema.Find(field.target)->hasOthers) {
 			_references.push_back({_where + name, _schema.Find(field.target), value});
 		}
 		if (highest > 255) {
@@ -280,7 +300,7 @@ private:
 					continue;
 				}
 				char* bytes = _initial.data() + offset;
-				offset += size_t(field.Bytes() / std::max(field.count, 1));
+				offset += size_t(field.ElementBytes());
 				if (field.initial.empty()) {
 					continue;
 				}
@@ -333,7 +353,7 @@ private:
 	std::vector<Reference>& _references;
 	TextArea _texts;
 	std::string _initial;
-	std::map<int64_t, PackedRow> _rows;  // by row number or uid, and so they are packed
+	std::map<int64_t, PackedRow> _rows;  // by row number or uid
 
 	std::string _path;
 	std::string _where;
@@ -346,7 +366,7 @@ void PackTables(const Schema& schema, const fs::path& rows, const fs::path& pack
 	std::vector<Reference> references;
 	std::map<const Table*, TablePacker> packers;
 	for (const Table& table : schema.tables) {
-		if (table.hasRows) {
+		if (table.kind == Table::Kind::Table) {
 			packers.try_emplace(&table, schema, table, references);
 		}
 	}

@@ -9,6 +9,15 @@
 namespace fs = std::filesystem;
 
 namespace {
+std::vector<std::string> Split(const std::string& text, char separator) {
+	std::vector<std::string> parts;
+	std::istringstream stream(text);
+	for (std::string part; std::getline(stream, part, separator);) {
+		parts.push_back(part);
+	}
+	return parts;
+}
+
 // Reads one file of the folder, line by line.
 class SchemaFile {
 public:
@@ -62,38 +71,54 @@ private:
 	}
 
 	int Number(const std::string& word) const {
-		if (word.empty() || !std::all_of(word.begin(), word.end(), ::isdigit)) {
+		const size_t digits = word.starts_with('-') ? 1 : 0;
+		if (word.size() == digits || !std::all_of(word.begin() + digits, word.end(), ::isdigit)) {
 			Fail("a number is wanted, not '" + word + "'");
 		}
 		return std::stoi(word);
 	}
 
-	// table SoundFile by uid, 185 rows {        enum WEATHERID {
+	// table EventList_Chapter06 by uid, 69 rows with lookups like EventList, change_flag[6] {
 	void ReadHead(Table& table) {
-		if (_words.size() < 3 || _words.back() != "{" || (_words[0] != "table" && _words[0] != "enum")) {
-			Fail("'table Name by row {' or 'enum NAME {' is wanted");
+		static const std::map<std::string, Table::Kind> kinds = {
+			{"table", Table::Kind::Table}, {"enum", Table::Kind::Enum}, {"struct", Table::Kind::Struct}};
+		const auto kind = kinds.find(_words[0]);
+		if (_words.size() < 3 || _words.back() != "{" || kind == kinds.end()) {
+			Fail("'table Name by row {', 'enum NAME {' or 'struct NAME {' is wanted");
 		}
+		table.kind = kind->second;
 		table.name = _words[1];
-		table.hasRows = _words[0] == "table";
-		if (!table.hasRows) {
-			return;
+		bool hasKey = table.kind != Table::Kind::Table;
+		for (size_t i = 2; i + 1 < _words.size(); i++) {
+			std::string word = _words[i];
+			const std::string next = _words[i + 1].substr(0, _words[i + 1].find(','));
+			if (word == "by" && (next == "uid" || next == "row")) {
+				table.byUid = next == "uid";
+				hasKey = true;
+				i++;
+			} else if (next == "rows") {
+				table.expectedRows = Number(word);
+				i++;
+			} else if (word == "with" && (next == "lookups" || next == "others")) {
+				(next == "lookups" ? table.hasLookups : table.hasOthers) = true;
+				i++;
+			} else if (word == "like") {
+				table.like = next;
+				i++;
+			} else if (!table.like.empty()) {
+				ReadName(table.resized.emplace_back(), word.substr(0, word.find(',')));
+			} else {
+				Fail("'" + word + "' isn't understood");
+			}
 		}
-		std::string& key = _words.size() > 3 ? _words[3] : _words[1];
-		if (key.ends_with(',')) {
-			key.pop_back();
-		}
-		if (_words[2] != "by" || (key != "uid" && key != "row")) {
+		if (!hasKey) {
 			Fail("'by row' or 'by uid' is wanted");
-		}
-		table.byUid = key == "uid";
-		if (_words.size() > 5) {
-			table.expectedRows = Number(_words[4]);
 		}
 	}
 
 	void ReadBody(Table& table) {
 		std::vector<std::vector<Field>*> open = {&table.fields};
-		bool keys = !table.hasRows;
+		bool keys = table.kind == Table::Kind::Enum;
 		int64_t next = 0;
 		while (Next()) {
 			if (_words.empty()) {
@@ -101,22 +126,17 @@ private:
 			}
 			if (_words[0] == "}") {
 				if (open.size() == 1) {
-					CheckOneByteFields(table);
 					return;
 				}
 				open.pop_back();
-			} else if (keys) {
-				for (const std::string& word : _words) {
-					ReadKey(table, word, next);
-				}
-			} else if (_words[0] == "keys") {
-				keys = true;
-				for (size_t i = 1; i < _words.size(); i++) {
+			} else if (keys || _words[0] == "keys") {
+				for (size_t i = keys ? 0 : 1; i < _words.size(); i++) {
 					ReadKey(table, _words[i], next);
 				}
+				keys = true;
 			} else {
 				open.back()->push_back(ReadField());
-				if (open.back()->back().type == Type::Struct) {
+				if (_words.back() == "{") {
 					open.push_back(&open.back()->back().members);
 				}
 			}
@@ -124,29 +144,45 @@ private:
 		Fail("'}' is missing");
 	}
 
-	// int item[3] -> ItemParam = -1        struct Shadow[2] {
+	// item, item[3], room_num[MIN,MAX]
+	void ReadName(Field& field, const std::string& word) const {
+		const size_t bracket = word.find('[');
+		field.name = word.substr(0, bracket);
+		if (bracket != std::string::npos) {
+			const std::string count = word.substr(bracket + 1, word.size() - bracket - 2);
+			if (isdigit(uint8_t(count[0]))) {
+				field.count = Number(count);
+			} else {
+				field.positions = Split(count, ',');
+				field.count = int(field.positions.size());
+			}
+		}
+	}
+
+	// int item[3] -> ItemParam = -1        struct Shadow[2] {        EVENTLIST_CONDITION condition[5]
 	Field ReadField() {
 		static const std::map<std::string, Type> types = {
-			{"int", Type::Int},       {"uint", Type::Uint}, {"float", Type::Float},  {"string", Type::String},
-			{"bool", Type::Bool}, {"byte", Type::Byte}, {"struct", Type::Struct}};
-		const auto type = types.find(_words[0]);
-		if (type == types.end() || _words.size() < 2) {
-			Fail("unknown type '" + _words[0] + "'");
+			{"int", Type::Int},   {"uint", Type::Uint}, {"message", Type::Uint}, {"float", Type::Float},
+			{"string", Type::String}, {"bool", Type::Bool}, {"byte", Type::Byte},    {"struct", Type::Struct}};
+		if (_words.size() < 2) {
+			Fail("a type and a name are wanted");
 		}
 		Field field;
-		field.type = type->second;
-		field.name = _words[1];
 		field.comment = _comment;
-		if (const size_t bracket = field.name.find('['); bracket != std::string::npos) {
-			field.count = Number(field.name.substr(bracket + 1, field.name.size() - bracket - 2));
-			field.name.resize(bracket);
+		ReadName(field, _words[1]);
+		if (const auto type = types.find(_words[0]); type != types.end()) {
+			field.type = type->second;
+			field.target = _words[0] == "message" ? "MsgId" : "";
+		} else {
+			field.type = Type::Struct;
+			field.shape = _words[0];
 		}
 		for (size_t i = 2; i < _words.size(); i += 2) {
 			if (_words[i] == "->" && i + 1 < _words.size()) {
 				field.target = _words[i + 1];
 			} else if (_words[i] == "=" && i + 1 < _words.size()) {
 				field.initial = _words[i + 1];
-			} else if (_words[i] != "{" || field.type != Type::Struct) {
+			} else if (_words[i] != "{" || _words[0] != "struct") {
 				Fail("'" + _words[i] + "' isn't understood");
 			}
 		}
@@ -183,24 +219,9 @@ private:
 				add(digits);
 			}
 		} else {
-			std::istringstream parts(list);
-			for (std::string part; std::getline(parts, part, ',');) {
+			for (const std::string& part : Split(list, ',')) {
 				add(part);
 			}
-		}
-	}
-
-	void CheckOneByteFields(const Table& table) const {
-		bool byteSeen = false;
-		for (const Field& field : table.fields) {
-			const bool isByte = (field.type == Type::Bool || field.type == Type::Byte) && field.count == 0;
-			if (byteSeen && !isByte) {
-				Fail("one-byte fields of " + table.name + " stand before '" + field.name + "', not at the end");
-			}
-			byteSeen |= isByte;
-		}
-		if (table.byUid && (table.fields.empty() || table.fields[0].name != "uid")) {
-			Fail("the first field of " + table.name + " must be its uid");
 		}
 	}
 
@@ -212,15 +233,78 @@ private:
 	std::string _comment;
 };
 
-void CheckTargets(const Schema& schema, const Table& table, const std::vector<Field>& fields) {
-	for (const Field& field : fields) {
-		if (!field.target.empty() && !schema.Find(field.target)) {
-			throw std::runtime_error(table.file + ":" + std::to_string(table.line) + ": " + table.name + "." +
-									 field.name + " is a key of '" + field.target + "', which isn't there");
+// Takes over what tables share, and checks that what they name is there.
+class SchemaLinker {
+public:
+	explicit SchemaLinker(Schema& schema) : _schema(schema) {}
+
+	void Link() {
+		for (Table& table : _schema.tables) {
+			TakeFields(table);
 		}
-		CheckTargets(schema, table, field.members);
+		for (Table& table : _schema.tables) {
+			for (Field& field : table.fields) {
+				LinkField(table, field);
+			}
+			Check(table);
+		}
 	}
-}
+
+private:
+	[[noreturn]] void Fail(const Table& table, const std::string& what) const {
+		throw std::runtime_error(table.Where() + ": " + table.name + " " + what);
+	}
+
+	void TakeFields(Table& table) const {
+		if (table.like.empty()) {
+			return;
+		}
+		const Table* like = _schema.Find(table.like);
+		if (!like) {
+			Fail(table, "is like '" + table.like + "', which isn't there");
+		}
+		table.fields = like->fields;
+		for (const Field& resized : table.resized) {
+			const auto field = std::find_if(table.fields.begin(), table.fields.end(),
+											[&](const Field& field) { return field.name == resized.name; });
+			if (field == table.fields.end()) {
+				Fail(table, "has no field '" + resized.name + "'");
+			}
+			field->count = resized.count;
+		}
+	}
+
+	void LinkField(const Table& table, Field& field) const {
+		if (!field.shape.empty()) {
+			const Table* shape = _schema.Find(field.shape);
+			if (!shape || shape->kind != Table::Kind::Struct) {
+				Fail(table, "has a field of the unknown type '" + field.shape + "'");
+			}
+			field.members = shape->fields;
+		}
+		if (!field.target.empty() && !_schema.Find(field.target)) {
+			Fail(table, "has a field '" + field.name + "' for keys of '" + field.target + "', which isn't there");
+		}
+		for (Field& member : field.members) {
+			LinkField(table, member);
+		}
+	}
+
+	void Check(const Table& table) const {
+		bool byteSeen = false;
+		for (const Field& field : table.fields) {
+			if (byteSeen && !field.IsSingleByte()) {
+				Fail(table, "has one-byte fields before '" + field.name + "': they go to the end");
+			}
+			byteSeen |= field.IsSingleByte();
+		}
+		if (table.byUid && (table.fields.empty() || table.fields[0].name != "uid")) {
+			Fail(table, "must begin with its uid");
+		}
+	}
+
+	Schema& _schema;
+};
 } // namespace
 
 std::string Upper(std::string_view text) {
@@ -229,25 +313,22 @@ std::string Upper(std::string_view text) {
 	return upper;
 }
 
-int Field::Bytes() const {
-	int bytes = type == Type::Bool || type == Type::Byte ? 1 : 4;
-	if (type == Type::Struct) {
-		bytes = 0;
-		for (const Field& member : members) {
-			bytes += member.Bytes();
-		}
+int Field::ElementBytes() const {
+	if (type != Type::Struct) {
+		return type == Type::Bool || type == Type::Byte ? 1 : 4;
 	}
-	return bytes * (count ? count : 1);
+	int bytes = 0;
+	for (const Field& member : members) {
+		bytes += member.Bytes();
+	}
+	return bytes;
 }
 
-std::string Table::Record() const { return Upper(name); }
+std::string Table::Record() const { return kind == Kind::Table ? Upper(name) : name; }
 
 int Table::PaddingBytes() const {
-	int bytes = 0;
-	for (const Field& field : fields) {
-		bytes += (field.type == Type::Bool || field.type == Type::Byte) && field.count == 0;
-	}
-	return (4 - bytes % 4) % 4;
+	const auto bytes = std::count_if(fields.begin(), fields.end(), [](const Field& field) { return field.IsSingleByte(); });
+	return int((4 - bytes % 4) % 4);
 }
 
 int Table::RowBytes() const {
@@ -280,11 +361,9 @@ Schema ReadSchema(const fs::path& folder) {
 	for (size_t i = 0; i < schema.tables.size(); i++) {
 		const Table& table = schema.tables[i];
 		if (!schema.byName.emplace(table.name, i).second) {
-			throw std::runtime_error(table.file + ":" + std::to_string(table.line) + ": a second " + table.name);
+			throw std::runtime_error(table.Where() + ": a second " + table.name);
 		}
 	}
-	for (const Table& table : schema.tables) {
-		CheckTargets(schema, table, table.fields);
-	}
+	SchemaLinker(schema).Link();
 	return schema;
 }

@@ -14,13 +14,17 @@ enum class Type { Int, Uint, Float, String, Bool, Byte, Struct };
 struct Field {
 	std::string name;
 	Type type = Type::Int;
-	int count = 0;             // elements of an array, 0 for a single value
-	std::string target;        // the table whose key this is
-	std::string initial;       // what a row holds that doesn't name the field
+	int count = 0;                       // elements of an array, 0 for a single value
+	std::vector<std::string> positions;  // the names of an array's elements, where they have any
+	std::string target;                  // the table whose key this is
+	std::string initial;                 // what a row holds that doesn't name the field
+	std::string shape;                   // the shared struct that this is one of
 	std::vector<Field> members;
 	std::string comment;
 
-	int Bytes() const;
+	int ElementBytes() const;
+	int Bytes() const { return ElementBytes() * (count ? count : 1); }
+	bool IsSingleByte() const { return (type == Type::Bool || type == Type::Byte) && count == 0; }
 };
 
 struct Key {
@@ -29,20 +33,29 @@ struct Key {
 };
 
 struct Table {
+	// An Enum only names values that fields of tables hold; a Struct is shared by several tables.
+	enum class Kind { Table, Enum, Struct };
+
 	std::string name;
+	Kind kind = Kind::Table;
 	std::string file;
 	int line = 0;
-	bool hasRows = true;  // false for a list of names that other tables' fields hold
+	std::vector<std::string> comment;
+
 	bool byUid = false;
 	int expectedRows = 0;
+	bool hasLookups = false;      // its accessor is completed by hand
+	bool hasOthers = false;       // an Enum: there are values without a name here
+	std::string like;             // the table that it is laid out as, but for
+	std::vector<Field> resized;   // arrays of another length
 	std::vector<Field> fields;
 	std::vector<Key> keys;
 	std::map<std::string, int64_t, std::less<>> values;  // the keys by name
-	std::vector<std::string> comment;
 
 	std::string Record() const;  // ITEMPARAM
 	int PaddingBytes() const;    // that fill the one-byte fields at the end to four
 	int RowBytes() const;
+	std::string Where() const { return file + ":" + std::to_string(line); }
 };
 
 struct Schema {
