@@ -1,76 +1,47 @@
 #include "game/masterdata/AccessorBase.h"
 
-#include <cstdio>
+#include "engine/base/Log.h"
+
 #include <cstring>
 #include <deque>
 #include <stdexcept>
 #include <string>
 
-#include <fmt/format.h>
-
-// What this start writes about a table goes to the standard output in one piece, also when
-// reading ends in an error: 256 tables say sixteen lines each.
 namespace {
-class Console {
-public:
-	~Console() { fwrite(_lines.data(), 1, _lines.size(), stdout); }
 
-	template <class... Values>
-	void Line(fmt::format_string<const Values&...> format, const Values&... values) {
-		fmt::vformat_to(std::back_inserter(_lines), format, fmt::make_format_args(values...));
-		_lines.push_back('\n');
-	}
-
-private:
-	fmt::memory_buffer _lines;
-};
+template <class... Values>
+void Line(fmt::format_string<Values...> format, Values&&... values) {
+	Log::Print(fmt::vformat(format, fmt::make_format_args(values...)));
+}
 
 // The bytes from an offset up to the first NUL, at most `limit` of them. Throws beyond the end.
 std::string_view TextAt(std::string_view bytes, uint64_t offset, uint64_t limit) {
-	if (offset >= bytes.size() && limit > 0) {
-		ThrowBadIndex(int64_t(offset), int64_t(bytes.size()));
-	}
+	if (offset >= bytes.size() && limit > 0) ThrowBadIndex(int64_t(offset), int64_t(bytes.size()));
 	const std::string_view rest = bytes.substr(offset, limit);
 	const size_t end = rest.find('\0');
-	if (end == std::string_view::npos && rest.size() < limit) {
+	if (end == std::string_view::npos && rest.size() < limit)
 		ThrowBadIndex(int64_t(bytes.size()), int64_t(bytes.size()));
-	}
 	return rest.substr(0, end);
 }
 
 std::string_view CheckUtf8(std::string_view text) {
-	for (size_t i = 0; i < text.size();) {
-		const uint8_t lead = uint8_t(text[i]);
-		const int length = lead < 0x80 ? 1 : lead >= 0xC2 && lead < 0xE0 ? 2 : (lead & 0xF0) == 0xE0 ? 3 : 4;
-		if (length > 1) {
-			uint32_t code = length == 2 ? lead & 0x1F : length == 3 ? lead & 0x0F : lead & 0x07;
-			bool valid = (length < 4 || (lead >= 0xF0 && lead < 0xF5)) && i + length <= text.size();
-			for (int next = 1; valid && next < length; next++) {
-				valid = (uint8_t(text[i + next]) & 0xC0) == 0x80;
-				code = code << 6 | (uint8_t(text[i + next]) & 0x3F);
-			}
-			const bool overlong = code < (length == 2 ? 0x80u : length == 3 ? 0x800u : 0x10000u);
-			if (!valid || overlong || code > 0x10FFFF || (code >= 0xD800 && code < 0xE000)) {
-				throw std::invalid_argument(fmt::format("invalid UTF-8 at byte {} of a table's text", i));
-			}
-		}
-		i += length;
-	}
+	if (!Text::IsUtf8(text)) Fail("a table's text isn't UTF-8");
 	return text;
 }
+
 } // namespace
 
 void ThrowBadIndex(int64_t index, int64_t size) {
-	throw std::out_of_range(fmt::format("index {} is outside 0 to {}", index, size - 1));
+	throw std::out_of_range(Format("index {} is outside 0 to {}", index, size - 1));
 }
 
-void ThrowUnknownUid(uint32_t uid) { throw std::out_of_range(fmt::format("no row has the uid {}", uid)); }
+void ThrowUnknownUid(uint32_t uid) { throw std::out_of_range(Format("no row has the uid {}", uid)); }
 
 void LogBadKey(int64_t key, bool isUid, int64_t size) {
 	if (isUid) {
-		Console().Line("no row has the uid {}", key);
+		Line("no row has the uid {}", key);
 	} else {
-		Console().Line("index {} is outside 0 to {}", key, size - 1);
+		Line("index {} is outside 0 to {}", key, size - 1);
 	}
 }
 
@@ -89,26 +60,23 @@ int32_t AccessorBase::_attach_header(std::string_view tableheader, std::string_v
 	_files->file = tableheader;
 	_rawdata = _files->file;
 	_className = className;
-	if (_rawdata.size() < sizeof(table_header)) {
-		ThrowBadIndex(sizeof(table_header), int64_t(_rawdata.size()));
-	}
+	if (_rawdata.size() < sizeof(table_header)) ThrowBadIndex(sizeof(table_header), int64_t(_rawdata.size()));
 	table_header& header = _table_header;
 	memcpy(&header, _rawdata.data(), sizeof header);
 
-	Console console;
-	console.Line("table_number;   {}", header.table_number);
-	console.Line("table_recordsize{}", header.table_recordsize);
-	console.Line("textarea_start; {}", header.textarea_start);
-	console.Line("textarea_size;  {}", header.textarea_size);
-	console.Line("tabledata_start;{}", header.tabledata_start);
-	console.Line("tabledata_size; {}", header.tabledata_size);
-	console.Line("reltable_start; {}", header.reltable_start);
-	console.Line("reltable_num;   {}", header.reltable_num);
-	console.Line("keytable_start; {}", header.keytable_start);
-	console.Line("tablename;      {}", header.tablename);
-	console.Line("groupname;      {}", header.groupname);
-	console.Line("reference;      {}", header.reference);
-	console.Line("relocated;      {}", header.relocated);
+	Line("table_number;   {}", header.table_number);
+	Line("table_recordsize{}", header.table_recordsize);
+	Line("textarea_start; {}", header.textarea_start);
+	Line("textarea_size;  {}", header.textarea_size);
+	Line("tabledata_start;{}", header.tabledata_start);
+	Line("tabledata_size; {}", header.tabledata_size);
+	Line("reltable_start; {}", header.reltable_start);
+	Line("reltable_num;   {}", header.reltable_num);
+	Line("keytable_start; {}", header.keytable_start);
+	Line("tablename;      {}", header.tablename);
+	Line("groupname;      {}", header.groupname);
+	Line("reference;      {}", header.reference);
+	Line("relocated;      {}", header.relocated);
 
 	const struct {
 		const char* name;
@@ -118,7 +86,7 @@ int32_t AccessorBase::_attach_header(std::string_view tableheader, std::string_v
 				 {"reltable_start", header.reltable_start},   {"keytable_start", header.keytable_start}};
 	for (const auto& area : areas) {
 		if (area.value > _rawdata.size()) {
-			console.Line("{} over.", area.name);
+			Line("{} over.", area.name);
 			return -2;
 		}
 	}
@@ -126,37 +94,33 @@ int32_t AccessorBase::_attach_header(std::string_view tableheader, std::string_v
 	// The names are read within the text area, which must lie in the file as a whole.
 	const auto name = [&](uint32_t offset) {
 		const uint64_t start = uint64_t(header.textarea_start) + offset;
-		if (offset > header.textarea_size || uint64_t(header.textarea_start) + header.textarea_size > _rawdata.size()) {
+		if (offset > header.textarea_size || uint64_t(header.textarea_start) + header.textarea_size > _rawdata.size())
 			ThrowBadIndex(int64_t(start), int64_t(_rawdata.size()));
-		}
 		return TextAt(_rawdata, start, header.textarea_size - offset);
 	};
 	_tablename = name(header.tablename);
-	console.Line("_tablename:{}", _tablename);
+	Line("_tablename:{}", _tablename);
 	_groupname = name(header.groupname);
-	console.Line("_groupname:{}", _groupname);
+	Line("_groupname:{}", _groupname);
 
 	if (record_size != 0 && header.table_number != uint32_t(record_size)) {
-		console.Line("{}::attach(): Error: table size mismatch: {} {}", className, header.table_number, record_size);
+		Line("{}::attach(): Error: table size mismatch: {} {}", className, header.table_number, record_size);
 	}
 	header.reference++;
-	console.Line("{}::attach(): attached successfully. reference={}", className, header.reference);
+	Line("{}::attach(): attached successfully. reference={}", className, header.reference);
 	return 0;
 }
 
 uint32_t AccessorBase::CheckRows() const {
 	const uint32_t rows = _table_header.table_number;
 	const uint64_t lastRow = _table_header.tabledata_start + uint64_t(rows - 1) * _table_header.table_recordsize;
-	if (rows > 0 && (lastRow >= _rawdata.size() || rows > _rawdata.size())) {
+	if (rows > 0 && (lastRow >= _rawdata.size() || rows > _rawdata.size()))
 		ThrowBadIndex(int64_t(lastRow), int64_t(_rawdata.size()));
-	}
 	return rows;
 }
 
 std::string_view AccessorBase::GetStringUTF8(int32_t offset) const {
-	if (_retouchFlag) {
-		return GetStringUTF8_Retouch(offset);
-	}
+	if (_retouchFlag) return GetStringUTF8_Retouch(offset);
 	if (offset == 0 || _rawdata.empty() || _table_header.textarea_size == 0) {
 		return {};
 	}
@@ -177,13 +141,12 @@ std::string_view AccessorBase::GetString(int32_t offset) const {
 		return {};
 	}
 	const int64_t length = int64_t(_table_header.textarea_start) + _table_header.textarea_size - offset;
-	Console console;
 	if (offset < 0 || length < 0 || offset + length > int64_t(_rawdata.size())) {
-		console.Line("ArgumentException;{} bytes at {} are outside the file", length, offset);
+		Line("ArgumentException;{} bytes at {} are outside the file", length, offset);
 		return {};
 	}
 	const std::string_view text = TextAt(_rawdata, uint64_t(offset), uint64_t(length));
-	console.Line("GetString:{}", text);
+	Line("GetString:{}", text);
 	return text;
 }
 
@@ -192,16 +155,12 @@ std::u16string AccessorBase::GetStringUTF16(int32_t offset) const {
 		return {};
 	}
 	const int64_t end = int64_t(_table_header.textarea_start) + _table_header.textarea_size;
-	if (offset < 0 || offset > end || end > int64_t(_rawdata.size())) {
-		ThrowBadIndex(offset, end);
-	}
+	if (offset < 0 || offset > end || end > int64_t(_rawdata.size())) ThrowBadIndex(offset, end);
 	std::u16string text;
 	for (int64_t i = offset; i + 2 <= end; i += 2) {
 		char16_t unit;
 		memcpy(&unit, _rawdata.data() + i, 2);
-		if (unit == 0) {
-			break;
-		}
+		if (unit == 0) break;
 		text.push_back(unit);
 	}
 	return text;
@@ -230,9 +189,7 @@ int32_t AccessorBase::Patch::RecordId(int32_t index) const {
 }
 
 const char* RowReader::Take(uint32_t bytes) {
-	if (_offset + bytes > _file.size()) {
-		ThrowBadIndex(int64_t(_offset + bytes) - 1, int64_t(_file.size()));
-	}
+	if (_offset + bytes > _file.size()) ThrowBadIndex(int64_t(_offset + bytes) - 1, int64_t(_file.size()));
 	const char* taken = _file.data() + _offset;
 	_offset += bytes;
 	return taken;
@@ -267,7 +224,7 @@ void UidRows::Add(uint32_t uid, int32_t row) {
 	uint32_t i = Place(uid);
 	for (; _slots[i & _mask].row >= 0; i++) {
 		if (_slots[i & _mask].uid == uid) {
-			throw std::invalid_argument(fmt::format("two rows have the uid {}", uid));
+			Fail("two rows have the uid {}", uid);
 		}
 	}
 	_slots[i & _mask] = {uid, row};

@@ -86,7 +86,7 @@ protected:
 	uint32_t CheckRows() const;
 	std::string_view RawData() const { return _rawdata; }
 
-	uint32_t _size = 0;  // rows there are, not rows that a header promises
+	uint32_t _size = 0; // rows there are, not rows that a header promises
 
 private:
 	// An extension patch while it is applied: texts are read from it until it goes.
@@ -104,7 +104,7 @@ private:
 		uint32_t textOffset = 0;
 	};
 
-	struct Files;  // the bytes that texts point into
+	struct Files; // the bytes that texts point into
 	Files* _files;
 	std::string_view _rawdata;
 	std::string_view _retouchData;
@@ -170,9 +170,7 @@ public:
 	int32_t Find(uint32_t uid) const {
 		for (uint32_t i = Place(uid);; i++) {
 			const Slot& slot = _slots[i & _mask];
-			if (slot.row < 0 || slot.uid == uid) {
-				return slot.row;
-			}
+			if (slot.row < 0 || slot.uid == uid) return slot.row;
 		}
 	}
 
@@ -184,7 +182,7 @@ private:
 	static uint32_t Place(uint32_t uid) { return uint32_t(uid * 0x9E3779B97F4A7C15u >> 32); }
 
 	Slot _none;
-	Slot* _slots = &_none;  // a power of two, at most half of them taken
+	Slot* _slots = &_none; // a power of two, at most half of them taken
 	uint32_t _mask = 0;
 };
 
@@ -195,9 +193,7 @@ void LogBadKey(int64_t key, bool isUid, int64_t size);
 
 template <class T, int32_t N>
 const T& FieldArray<T, N>::operator[](int64_t index) const {
-	if (uint64_t(index) >= uint64_t(N)) {
-		ThrowBadIndex(index, N);
-	}
+	if (uint64_t(index) >= uint64_t(N)) ThrowBadIndex(index, N);
 	return elements[index];
 }
 
@@ -209,9 +205,7 @@ public:
 
 	// The row by its number, in every kind of table. A bad index throws.
 	const T& GetDataFromIndex(int64_t index) const {
-		if (uint64_t(index) >= GetSize()) {
-			ThrowBadIndex(index, GetSize());
-		}
+		if (uint64_t(index) >= GetSize()) ThrowBadIndex(index, GetSize());
 		return _table[index];
 	}
 	// All rows: for (const ITEMPARAM& item : *TableAccessor::ItemParam())
@@ -225,9 +219,7 @@ protected:
 	template <class Added>
 	int32_t AttachRows(std::string_view tableheader, Added added) {
 		const int32_t result = _attach_header(tableheader, T::CLASS_NAME, T::RECORD_SIZE);
-		if (result < 0) {
-			return result;
-		}
+		if (result < 0) return result;
 		const uint32_t size = CheckRows();
 		T* table = new T[size]();
 		delete[] _table;
@@ -314,17 +306,13 @@ public:
 		const T* first;
 		uint32_t size;
 	};
-	Uids GetEnumerator() const {
-		return {this->GetSize() ? &this->GetDataFromIndex(0) : nullptr, this->GetSize()};
-	}
+	Uids GetEnumerator() const { return {this->GetSize() ? &this->GetDataFromIndex(0) : nullptr, this->GetSize()}; }
 
 protected:
 	using Key = uint32_t;
 	const T& Get(uint32_t uid) const {
 		const int32_t row = _uidtable.Find(uid);
-		if (row < 0) {
-			ThrowUnknownUid(uid);
-		}
+		if (row < 0) ThrowUnknownUid(uid);
 		return this->GetDataFromIndex(row);
 	}
 

@@ -1,35 +1,29 @@
 #include "game/masterdata/TableAccessor.h"
 
-#include <fstream>
-#include <stdexcept>
-
+#include "engine/assets/Assets.h"
+#include "engine/base/Text.h"
+#include "engine/world/Publish.h"
 #include "game/masterdata/TableUtility.h"
 #include "masterdata/AllTables.h"
 
-namespace {
-// Stands in for the engine's loader of raw bytes by address key.
-std::string LoadBytes(const std::string& key) {
-	std::ifstream file("packed/" + key.substr(key.find('/') + 1), std::ios::binary);
-	if (!file) {
-		throw std::runtime_error("there is no asset " + key);
-	}
-	return std::string(std::istreambuf_iterator<char>(file), {});
-}
-} // namespace
+COMPONENT(TableAccessor)
 
+Ref<TableAccessor> TableAccessor::_instance;
 std::unique_ptr<AccessorBase> TableAccessor::_tables[Index::COUNT];
 
-void ThrowNotLoaded() { throw std::logic_error("a table is read before it is loaded"); }
+void ThrowNotLoaded() { Fail("a table is read before it is loaded"); }
 
-TableAccessor* TableAccessor::Instance() {
-	static TableAccessor instance;
-	return &instance;
+void TableAccessor::OnCreate() {
+	if (_instance) {
+		Destroy();
+	} else {
+		_instance = this;
+	}
 }
 
 void TableAccessor::Load(LoadType) {
-	if (_isLoaded) {
-		return;
-	}
+	if (_isLoaded) return;
+	Unload();
 #define TABLE(Name)                                                                                                    \
 	_tables[Index::Name] = std::make_unique<Name##_accessor>();                                                        \
 	LoadFromAssetAddress("dbdata/" #Name, *_tables[Index::Name]);
@@ -39,9 +33,7 @@ void TableAccessor::Load(LoadType) {
 }
 
 void TableAccessor::Unload() {
-	for (std::unique_ptr<AccessorBase>& table : _tables) {
-		table.reset();
-	}
+	for (std::unique_ptr<AccessorBase>& table : _tables) table.reset();
 	_isLoaded = false;
 }
 
@@ -51,5 +43,6 @@ void TableAccessor::Reload() {
 }
 
 void TableAccessor::LoadFromAssetAddress(std::string_view path, AccessorBase& accessor) {
-	accessor.attach(LoadBytes(TableUtility::ForAsset::GetAssetPath(path)));
+	const std::vector<std::byte> file = Assets::Bytes(TableUtility::ForAsset::GetAssetPath(path));
+	accessor.attach({reinterpret_cast<const char*>(file.data()), file.size()});
 }

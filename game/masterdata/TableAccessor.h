@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/world/Component.h"
 #include "game/masterdata/AccessorBase.h"
 #include "masterdata/TableList.h"
 
@@ -20,9 +21,7 @@ public:
 	explicit operator bool() const { return _table != nullptr; }
 	const Accessor* operator->() const { return &**this; }
 	const Accessor& operator*() const {
-		if (!_table) {
-			ThrowNotLoaded();
-		}
+		if (!_table) ThrowNotLoaded();
 		return static_cast<const Accessor&>(*_table);
 	}
 
@@ -35,16 +34,14 @@ private:
 //
 //	#include "masterdata/ItemParam.h"
 //	const ITEMPARAM& item = TableAccessor::ItemParam()->Item(uid);
-class TableAccessor {
+class TableAccessor : public Component {
 public:
-	enum class LoadType {
-		Resources,
-		AssetAddress,
-	};
+	enum class LoadType { Resources, AssetAddress };
 
-	static TableAccessor* Instance();
+	static Ref<TableAccessor> Instance() { return _instance; }
 
-	// An error leaves out the tables after the one that it happened in, and loading may be tried again.
+	// Does nothing when they are loaded. An error leaves out the tables after the one that it
+	// happened in, and loading may be tried again.
 	void Load(LoadType loadType);
 	void Unload();
 	void Reload();
@@ -63,15 +60,20 @@ public:
 	EVERY_TABLE(TABLE)
 #undef TABLE
 
+	// A second registry removes itself.
+	void OnCreate() override;
+
 private:
 	struct Index {
 #define TABLE(Name) Name,
 		enum { EVERY_TABLE(TABLE) COUNT };
 #undef TABLE
 	};
+
 	// The one way tables are loaded, whatever the load type says. Throws when the file is missing.
 	static void LoadFromAssetAddress(std::string_view path, AccessorBase& accessor);
 
+	static Ref<TableAccessor> _instance;
 	static std::unique_ptr<AccessorBase> _tables[Index::COUNT];
 	bool _isLoaded = false;
 };

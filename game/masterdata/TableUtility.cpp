@@ -13,8 +13,6 @@ std::string ForAsset::GetAssetNameWithExtension(std::string_view assetName) {
 	return fmt::format("{}{}", assetName.substr(0, assetName.rfind('.')), RESOURCE_EXTENSION);
 }
 
-std::string ForAsset::GetAssetBundlePath() {
-	return fmt::format("{}/{}", ASSET_BUNDLE_FOLDER_NAME, ASSET_BUNDLE_NAME);
-}
+std::string ForAsset::GetAssetBundlePath() { return fmt::format("{}/{}", ASSET_BUNDLE_FOLDER_NAME, ASSET_BUNDLE_NAME); }
 
 } // namespace TableUtility

@@ -16,8 +16,8 @@ std::string TableFile(const std::string& texts, uint32_t stride, const std::vect
 	const uint32_t start = 48 + uint32_t(texts.size());
 	std::string file(start + rows.size() * stride, '\0');
 	const uint32_t end = uint32_t(file.size());
-	const uint32_t header[] = {uint32_t(rows.size()), stride, 48, uint32_t(texts.size()), start, end - start,
-							   end, 0, end, 0, 5, 0};
+	const uint32_t header[] = {
+		uint32_t(rows.size()), stride, 48, uint32_t(texts.size()), start, end - start, end, 0, end, 0, 5, 0};
 	memcpy(file.data(), header, sizeof header);
 	memcpy(file.data() + 48, texts.data(), texts.size());
 	for (size_t i = 0; i < rows.size(); i++) {

@@ -10,13 +10,20 @@
 namespace {
 std::string TypeName(const Table& table, const Field& field) {
 	switch (field.type) {
-	case Type::Int: return "int32_t";
-	case Type::Uint: return "uint32_t";
-	case Type::Float: return "float";
-	case Type::String: return "std::string_view";
-	case Type::Bool: return "bool";
-	case Type::Byte: return "uint8_t";
-	case Type::Struct: return table.Record() + "_" + Upper(field.name);
+	case Type::Int:
+		return "int32_t";
+	case Type::Uint:
+		return "uint32_t";
+	case Type::Float:
+		return "float";
+	case Type::String:
+		return "std::string_view";
+	case Type::Bool:
+		return "bool";
+	case Type::Byte:
+		return "uint8_t";
+	case Type::Struct:
+		return table.Record() + "_" + Upper(field.name);
 	}
 	return {};
 }
@@ -39,8 +46,8 @@ void WriteFields(std::string& out, const Table& table, const std::vector<Field>&
 						   : fmt::format("\t{} {};{}\n", type, field.name, Comment(field));
 		names += (names.empty() ? "" : ", ") + field.name;
 	}
-	out += fmt::format("\n\ttemplate <class Row>\n\tvoid AttachData(Row& row) {{\n\t\trow({});\n{}\t}}\n", names,
-					   padding ? fmt::format("\t\trow.Pad({});\n", padding) : "");
+	out += fmt::format("\n\ttemplate <class Reader>\n\tvoid AttachData(Reader& reader) {{\n\t\treader({});\n{}\t}}\n",
+					   names, padding ? fmt::format("\t\treader.Pad({});\n", padding) : "");
 }
 
 void WriteStructs(std::string& out, const Table& table) {
@@ -108,6 +115,7 @@ std::string Header(const Table& table) {
 		out += include;
 	}
 	out += "\n";
+	if (table.values.contains("M_E")) out += "#undef M_E  // of <math.h>\n\n";
 	WriteStructs(out, table);
 	for (const std::string& line : table.comment) {
 		out += "// " + line + "\n";

@@ -43,7 +43,7 @@ private:
 
 struct PackedRow {
 	std::string bytes;
-	std::string where;  // file and line; empty for a row that isn't written
+	std::string where; // file and line; empty for a row that isn't written
 };
 
 // A field that names a row of another table, to be looked up once all tables are read.
@@ -62,7 +62,7 @@ public:
 		size_t offset = 0;
 		Initialise(table.fields, offset);
 		for (const Key& key : table.keys) {
-			_rows.emplace(key.value, PackedRow{_initial, ""});
+			NewRow(key.value);
 		}
 	}
 
@@ -91,12 +91,12 @@ public:
 		if (!_table.byUid) {
 			const int64_t last = _rows.empty() ? -1 : _rows.rbegin()->first;
 			for (int64_t i = std::max<int64_t>(last, _table.keys.empty() ? _table.expectedRows - 1 : 0); i >= 0; i--) {
-				_rows.emplace(i, PackedRow{_initial, ""});
+				NewRow(i);
 			}
 		}
 		if (_table.expectedRows && int(_rows.size()) != _table.expectedRows) {
-			throw std::runtime_error(
-				fmt::format("{}: {} has {} rows, not {}", _table.Where(), _table.name, _rows.size(), _table.expectedRows));
+			throw std::runtime_error(fmt::format("{}: {} has {} rows, not {}", _table.Where(), _table.name,
+												 _rows.size(), _table.expectedRows));
 		}
 	}
 
@@ -110,15 +110,31 @@ public:
 		const std::string texts = _texts.Finish();
 		const uint32_t start = uint32_t(TextArea::START + texts.size());
 		const uint32_t end = uint32_t(start + rows.size());
-		const uint32_t header[] = {uint32_t(_rows.size()), uint32_t(_initial.size()), TextArea::START,
-								   uint32_t(texts.size()), start, uint32_t(rows.size()), end, 0, end, 0,
-								   uint32_t(_table.name.size() + 1), 0};
+		const uint32_t header[] = {uint32_t(_rows.size()),
+								   uint32_t(_initial.size()),
+								   TextArea::START,
+								   uint32_t(texts.size()),
+								   start,
+								   uint32_t(rows.size()),
+								   end,
+								   0,
+								   end,
+								   0,
+								   uint32_t(_table.name.size() + 1),
+								   0};
 		static_assert(sizeof header == TextArea::START);
 		return std::string(reinterpret_cast<const char*>(header), sizeof header) + texts + rows;
 	}
 
 private:
 	static TablePacker& Self(lua_State* lua) { return **static_cast<TablePacker**>(lua_getextraspace(lua)); }
+
+	// The row of a key, which holds the fields' first values unless it is there already.
+	PackedRow& NewRow(int64_t key) {
+		const auto [row, isNew] = _rows.emplace(key, PackedRow{_initial, ""});
+		if (isNew && _table.byUid) Store(row->second.bytes.data(), uint32_t(key));
+		return row->second;
+	}
 
 	// Rows by number stand at their number. Rows by uid stand as the schema lists their keys, since the
 	// first one also stands in for unknown uids: that is why None comes first.
@@ -166,16 +182,12 @@ private:
 		luaL_where(lua, 1);
 		_where = lua_tostring(lua, -1);
 		lua_pop(lua, 1);
-		PackedRow& row = _rows.emplace(_key, PackedRow{_initial, ""}).first->second;
+		PackedRow& row = NewRow(_key);
 		if (!row.where.empty()) {
 			luaL_error(lua, "row %d is written a second time; first at %s", int(_key), row.where.c_str());
 		}
 		row.where = _where;
 		_next = _key + 1;
-		if (_table.byUid) {
-			const uint32_t uid = uint32_t(_key);
-			memcpy(row.bytes.data(), &uid, 4);
-		}
 		lua_settop(lua, 1);
 		ReadFields(lua, _table.fields, row.bytes.data(), _table.name);
 		return 0;
@@ -188,7 +200,8 @@ private:
 				Fail(lua, name, "wants its fields by name");
 			}
 			const std::string key = lua_tostring(lua, -2);
-			const auto field = std::find_if(fields.begin(), fields.end(), [&](const Field& f) { return f.name == key; });
+			const auto field =
+				std::find_if(fields.begin(), fields.end(), [&](const Field& f) { return f.name == key; });
 			if (field == fields.end() || (_table.byUid && &*field == &_table.fields[0])) {
 				Fail(lua, name, "has no field '" + key + "' to write");
 			}
@@ -255,7 +268,7 @@ private:
 			isInteger = true;
 		}
 		const int64_t lowest = field.type == Type::Int ? std::numeric_limits<int32_t>::min() : 0;
-		const int64_t highest = field.type == Type::Int	   ? std::numeric_limits<int32_t>::max()
+		const int64_t highest = field.type == Type::Int    ? std::numeric_limits<int32_t>::max()
 								: field.type == Type::Uint ? std::numeric_limits<uint32_t>::max()
 								: field.type == Type::Byte ? 255
 														   : 1;
@@ -332,7 +345,8 @@ private:
 		lua_pushcclosure(
 			lua,
 			[](lua_State* lua) {
-				return luaL_error(lua, "%s has no key '%s'", lua_tostring(lua, lua_upvalueindex(1)), luaL_tolstring(lua, 2, nullptr));
+				return luaL_error(lua, "%s has no key '%s'", lua_tostring(lua, lua_upvalueindex(1)),
+								  luaL_tolstring(lua, 2, nullptr));
 			},
 			1);
 		lua_setfield(lua, -2, "__index");
@@ -345,7 +359,7 @@ private:
 	[[noreturn]] void Fail(lua_State* lua, const std::string& name, const std::string& what) const {
 		lua_pushstring(lua, (_where + name + " " + what).c_str());
 		lua_error(lua);
-		std::abort();  // never reached: lua_error throws
+		std::abort(); // never reached: lua_error throws
 	}
 
 	const Schema& _schema;
@@ -353,7 +367,7 @@ private:
 	std::vector<Reference>& _references;
 	TextArea _texts;
 	std::string _initial;
-	std::map<int64_t, PackedRow> _rows;  // by row number or uid
+	std::map<int64_t, PackedRow> _rows; // by row number or uid
 
 	std::string _path;
 	std::string _where;
@@ -385,12 +399,13 @@ void PackTables(const Schema& schema, const fs::path& rows, const fs::path& pack
 	for (const Reference& reference : references) {
 		const auto packer = packers.find(reference.target);
 		const auto& keys = reference.target->keys;
-		const bool found = packer != packers.end()
-							   ? packer->second.Has(reference.key)
-							   : std::any_of(keys.begin(), keys.end(), [&](const Key& key) { return key.value == reference.key; });
+		const bool found =
+			packer != packers.end()
+				? packer->second.Has(reference.key)
+				: std::any_of(keys.begin(), keys.end(), [&](const Key& key) { return key.value == reference.key; });
 		if (!found) {
-			throw std::runtime_error(fmt::format("{} names {}, which {} hasn't", reference.where, reference.key,
-												 reference.target->name));
+			throw std::runtime_error(
+				fmt::format("{} names {}, which {} hasn't", reference.where, reference.key, reference.target->name));
 		}
 	}
 	for (auto& [table, packer] : packers) {

@@ -162,7 +162,7 @@ private:
 	// int item[3] -> ItemParam = -1        struct Shadow[2] {        EVENTLIST_CONDITION condition[5]
 	Field ReadField() {
 		static const std::map<std::string, Type> types = {
-			{"int", Type::Int},   {"uint", Type::Uint}, {"message", Type::Uint}, {"float", Type::Float},
+			{"int", Type::Int},       {"uint", Type::Uint}, {"message", Type::Uint}, {"float", Type::Float},
 			{"string", Type::String}, {"bool", Type::Bool}, {"byte", Type::Byte},    {"struct", Type::Struct}};
 		if (_words.size() < 2) {
 			Fail("a type and a name are wanted");
@@ -327,7 +327,8 @@ int Field::ElementBytes() const {
 std::string Table::Record() const { return kind == Kind::Table ? Upper(name) : name; }
 
 int Table::PaddingBytes() const {
-	const auto bytes = std::count_if(fields.begin(), fields.end(), [](const Field& field) { return field.IsSingleByte(); });
+	const auto bytes =
+		std::count_if(fields.begin(), fields.end(), [](const Field& field) { return field.IsSingleByte(); });
 	return int((4 - bytes % 4) % 4);
 }
 

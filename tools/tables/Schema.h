@@ -14,11 +14,11 @@ enum class Type { Int, Uint, Float, String, Bool, Byte, Struct };
 struct Field {
 	std::string name;
 	Type type = Type::Int;
-	int count = 0;                       // elements of an array, 0 for a single value
-	std::vector<std::string> positions;  // the names of an array's elements, where they have any
-	std::string target;                  // the table whose key this is
-	std::string initial;                 // what a row holds that doesn't name the field
-	std::string shape;                   // the shared struct that this is one of
+	int count = 0;                      // elements of an array, 0 for a single value
+	std::vector<std::string> positions; // the names of an array's elements, where they have any
+	std::string target;                 // the table whose key this is
+	std::string initial;                // what a row holds that doesn't name the field
+	std::string shape;                  // the shared struct that this is one of
 	std::vector<Field> members;
 	std::string comment;
 
@@ -44,22 +44,22 @@ struct Table {
 
 	bool byUid = false;
 	int expectedRows = 0;
-	bool hasLookups = false;      // its accessor is completed by hand
-	bool hasOthers = false;       // an Enum: there are values without a name here
-	std::string like;             // the table that it is laid out as, but for
-	std::vector<Field> resized;   // arrays of another length
+	bool hasLookups = false;    // its accessor is completed by hand
+	bool hasOthers = false;     // an Enum: there are values without a name here
+	std::string like;           // the table that it is laid out as, but for
+	std::vector<Field> resized; // arrays of another length
 	std::vector<Field> fields;
 	std::vector<Key> keys;
-	std::map<std::string, int64_t, std::less<>> values;  // the keys by name
+	std::map<std::string, int64_t, std::less<>> values; // the keys by name
 
-	std::string Record() const;  // ITEMPARAM
-	int PaddingBytes() const;    // that fill the one-byte fields at the end to four
+	std::string Record() const; // ITEMPARAM
+	int PaddingBytes() const;   // that fill the one-byte fields at the end to four
 	int RowBytes() const;
 	std::string Where() const { return file + ":" + std::to_string(line); }
 };
 
 struct Schema {
-	std::vector<Table> tables;  // in the order in which the game loads them
+	std::vector<Table> tables; // in the order in which the game loads them
 	std::map<std::string, size_t, std::less<>> byName;
 
 	const Table* Find(std::string_view name) const;
