@@ -17,6 +17,7 @@ class OrderedMap {
 	using Entries = std::list<std::pair<const Key, Value>>;
 
 public:
+	using value_type = typename Entries::value_type;
 	using iterator = typename Entries::iterator;
 	using const_iterator = typename Entries::const_iterator;
 

@@ -1,0 +1,10 @@
+#pragma once
+
+#include "game/core/SingletonBehaviour.h"
+
+// Knows the barn that the player is in, and drives it.
+class AnimalHouseManager : public SingletonBehaviour<AnimalHouseManager> {
+public:
+	void SetUpdatePriority() override;
+	void SetUpdateType() override;
+};

@@ -1,0 +1,14 @@
+#pragma once
+
+#include "game/core/SingletonBehaviour.h"
+
+namespace chara {
+
+// Knows the player's family at home, and tells it that the day is over.
+class FamilyManager : public SingletonBehaviour<FamilyManager> {
+public:
+	void SetUpdatePriority() override;
+	void SetUpdateType() override;
+};
+
+} // namespace chara

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "engine/base/Math.h"
+
+#include <vector>
+
+// Small questions of chance and geometry.
+namespace util::ScriptUtil {
+
+// 0 to size - 1 in a random order.
+std::vector<int> RandomIndexes(int size);
+
+// Whether the target lies to the right of the base, seen from above, or above it, seen from its side.
+bool IsRight(Vector3 baseVector, Vector3 targetVector);
+bool IsTop(Vector3 baseVector, Vector3 targetVector);
+
+} // namespace util::ScriptUtil

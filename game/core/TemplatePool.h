@@ -1,0 +1,62 @@
+#pragma once
+
+#include "engine/world/Component.h"
+#include "engine/world/SceneObject.h"
+
+#include <vector>
+
+// Something that a pool lends: shown while it is in use.
+class TemplatePoolItemBase : public Component {
+public:
+	virtual bool IsActive() const { return _isActive; }
+	virtual void SetActive(bool active) {
+		Host().SetActive(active);
+		_isActive = active;
+	}
+	// Clears its content before the next use.
+	virtual void ResetImpl() {}
+
+private:
+	bool _isActive = false;
+};
+
+// Copies of one template, made when they are needed and used again when they are free. They
+// live with their parent.
+template <class T>
+class TemplatePoolBase {
+public:
+	// Hides the template, which stands in the scene as an example of what is to come.
+	TemplatePoolBase(Ref<T> itemTemplate, Ref<SceneObject> parent) : _template(itemTemplate), _itemsParent(parent) {
+		_template->Host().SetActive(false);
+	}
+	virtual ~TemplatePoolBase() = default;
+
+	virtual Ref<T> GetItem() {
+		for (const Ref<T>& item : _instancedItemList) {
+			if (item->IsActive()) continue;
+			item->SetActive(true);
+			return item;
+		}
+		return CreateNewItem();
+	}
+
+	// Takes all of them back.
+	virtual void ResetInUse() {
+		for (const Ref<T>& item : _instancedItemList) {
+			item->ResetImpl();
+			item->SetActive(false);
+		}
+	}
+
+protected:
+	virtual Ref<T> CreateNewItem() {
+		Ref<T> item = _template->Host().Copy(_itemsParent)->template Get<T>();
+		_instancedItemList.push_back(item);
+		item->SetActive(true);
+		return item;
+	}
+
+	Ref<T> _template;
+	Ref<SceneObject> _itemsParent;
+	std::vector<Ref<T>> _instancedItemList; // in the order of their creation
+};

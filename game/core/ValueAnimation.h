@@ -1,0 +1,160 @@
+#pragma once
+
+#include "engine/base/EnumNames.h"
+#include "engine/base/Math.h"
+#include "engine/base/Notice.h"
+
+// Leads a number or a vector from one value to another. Its owner passes the time of
+// each step and applies the value that comes back:
+//
+//	_fade.Start(0, 1, 0.5f, alpha, Easing::EaseOutQuad);
+//	…
+//	if (_fade.Update(dt, alpha)) panel->SetAlpha(alpha);
+namespace util::anim {
+
+enum class ValueAnimMode : int {
+	ModeLinear = 0,
+	ModeUp1 = 1,
+	ModeDown1 = 2,
+	ModeUpDown1 = 3,
+	ModeUp2 = 4,
+	ModeDown2 = 5,
+	ModeUpDown2 = 6,
+	ModeUp3 = 7,
+	ModeDown3 = 8,
+	ModeUpLinearDown1 = 9
+};
+
+// A direction and a curve. EaseInOutBounce has no curve of its own and goes evenly.
+enum class Easing : int {
+	Linear = 0,
+	ForFlagIn = 1,
+	ForFlagOut = 2,
+	ForFlagInOut = 4,
+	ForFlagSine = 8,
+	ForFlagCubic = 16,
+	ForFlagQuint = 32,
+	ForFlagCirc = 64,
+	ForFlagQuad = 128,
+	ForFlagQuart = 256,
+	ForFlagExpo = 512,
+	ForFlagBounce = 1024,
+	EaseInSine = 9,
+	EaseOutSine = 10,
+	EaseInOutSine = 12,
+	EaseInCubic = 17,
+	EaseOutCubic = 18,
+	EaseInOutCubic = 20,
+	EaseInQuint = 33,
+	EaseOutQuint = 34,
+	EaseInOutQuint = 36,
+	EaseInCirc = 65,
+	EaseOutCirc = 66,
+	EaseInOutCirc = 68,
+	EaseInQuad = 129,
+	EaseOutQuad = 130,
+	EaseInOutQuad = 132,
+	EaseInQuart = 257,
+	EaseOutQuart = 258,
+	EaseInOutQuart = 260,
+	EaseInExpo = 513,
+	EaseOutExpo = 514,
+	EaseInOutExpo = 516,
+	EaseInBounce = 1025,
+	EaseOutBounce = 1026,
+	EaseInOutBounce = 1028
+};
+
+// The kinds that scripts and menus choose from; the values are those of Easing.
+enum class EasingForSelect : int {
+	Linear = 0,
+	EaseInSine = 9,
+	EaseOutSine = 10,
+	EaseInOutSine = 12,
+	EaseInCubic = 17,
+	EaseOutCubic = 18,
+	EaseInOutCubic = 20,
+	EaseInQuint = 33,
+	EaseOutQuint = 34,
+	EaseInOutQuint = 36,
+	EaseInCirc = 65,
+	EaseOutCirc = 66,
+	EaseInOutCirc = 68,
+	EaseInQuad = 129,
+	EaseOutQuad = 130,
+	EaseInOutQuad = 132,
+	EaseInQuart = 257,
+	EaseOutQuart = 258,
+	EaseInOutQuart = 260,
+	EaseInExpo = 513,
+	EaseOutExpo = 514,
+	EaseInOutExpo = 516,
+	EaseInBounce = 1025,
+	EaseOutBounce = 1026,
+	EaseInOutBounce = 1028
+};
+
+// How much of the way lies behind, for a time from 0 to 1.
+float CurveOf(ValueAnimMode mode, float time);
+float CurveOf(Easing easing, float time); // EaseInSine counts from the other end: -1 to 0
+
+template <class T>
+class IQVValueAnim {
+public:
+	virtual ~IQVValueAnim() = default;
+
+	virtual void Stop() = 0;
+	// Plays the same again from its start.
+	virtual void Reset() = 0;
+	virtual bool IsActive() const = 0;
+	// True also in the step that reaches the target; false when nothing plays.
+	virtual bool Update(float dt, T& dest) = 0;
+};
+
+// What the two families share; Curve is ValueAnimMode or Easing.
+template <class T, class Curve>
+class ValueAnimation : public IQVValueAnim<T> {
+public:
+	// False for no duration: dest is the target at once, and whatever plays plays on.
+	bool Start(T from, T to, float time, T& dest, Curve curve, Delegate<void()> callback = nullptr);
+	bool Update(float dt, T& dest) override;
+	void Stop() override { _active = false; }
+	void Reset() override {
+		_active = true;
+		_currentTime = 0;
+	}
+	bool IsActive() const override { return _active; }
+
+	// Heard at the end, when a new start is possible. Start replaces all listeners.
+	Notice<>& Callback() { return _callback; }
+
+	float CurrentTime() const { return _currentTime; }
+	T From() const { return _from; }
+	T To() const { return _to; }
+
+private:
+	T _from{};
+	T _to{};
+	T _sub{}; // what an eased value has to cover
+	float _totalTime = 0;
+	float _currentTime = 0;
+	Curve _curve{};
+	bool _active = false;
+	Notice<> _callback;
+};
+
+template <class T>
+using QVValueAnim = ValueAnimation<T, ValueAnimMode>;
+using QVValueAnimFloat = QVValueAnim<float>;
+using QVValueAnimVector2 = QVValueAnim<Vector2>;
+using QVValueAnimVector3 = QVValueAnim<Vector3>;
+
+template <class T>
+using QVValueEasingCs = ValueAnimation<T, Easing>;
+using QVValueEasingFloat = QVValueEasingCs<float>;
+using QVValueEasingVector3 = QVValueEasingCs<Vector3>;
+
+} // namespace util::anim
+
+template <>
+inline constexpr int EnumLast<util::anim::EasingForSelect> = int(util::anim::EasingForSelect::EaseInOutBounce);

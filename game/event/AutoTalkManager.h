@@ -1,0 +1,13 @@
+#pragma once
+
+#include "game/core/SingletonBehaviour.h"
+
+namespace ui {
+
+// Moves the balloons in which villagers talk to themselves.
+class AutoTalkManager : public SingletonBehaviour<AutoTalkManager> {
+public:
+	void SetUpdatePriority() override;
+};
+
+} // namespace ui

@@ -1,0 +1,7 @@
+#include "game/event/BustupObjectManager.h"
+
+#include "engine/world/Publish.h"
+
+COMPONENT(BustupObjectManager)
+
+void BustupObjectManager::SetUpdatePriority() { InvalidAllUpdate(); }

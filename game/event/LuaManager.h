@@ -1,0 +1,14 @@
+#pragma once
+
+#include "game/core/SingletonBehaviour.h"
+
+namespace Kestle::Lua {
+
+// Runs the scripts in which events are written.
+class LuaManager : public SingletonBehaviour<LuaManager> {
+public:
+	void SetUpdatePriority() override;
+	void SetUpdateType() override;
+};
+
+} // namespace Kestle::Lua

@@ -1,0 +1,14 @@
+#pragma once
+
+#include "game/core/SingletonBehaviour.h"
+
+namespace grass {
+
+// Draws the grass of the field and cuts it.
+class InstancedGrassManager : public SingletonBehaviour<InstancedGrassManager> {
+public:
+	void SetUpdatePriority() override;
+	void SetUpdateType() override;
+};
+
+} // namespace grass

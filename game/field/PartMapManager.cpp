@@ -1,0 +1,13 @@
+#include "game/field/PartMapManager.h"
+
+#include "engine/world/Publish.h"
+
+COMPONENT(PartMapManager)
+
+void PartMapManager::SetUpdatePriority() {
+	SetPriorities(UpdatePriority::High, UpdatePriority::InValid, UpdatePriority::InValid);
+}
+
+void PartMapManager::SetUpdateType() { SetValidUpdateType(ValidUpdateType::Event); }
+
+bool PartMapManager::IsRunning() const { return false; } // nobody can travel yet

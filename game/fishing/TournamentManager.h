@@ -1,0 +1,13 @@
+#pragma once
+
+#include "game/core/SingletonBehaviour.h"
+
+namespace tournament {
+
+// Runs the contests of the festivals.
+class TournamentManager : public SingletonBehaviour<TournamentManager> {
+public:
+	void SetUpdatePriority() override;
+};
+
+} // namespace tournament

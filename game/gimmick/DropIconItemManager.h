@@ -1,0 +1,11 @@
+#pragma once
+
+#include "game/core/SingletonBehaviour.h"
+
+// Shows the items that lie on the ground until somebody picks them up.
+class DropIconItemManager : public SingletonBehaviour<DropIconItemManager> {
+public:
+	void Initialize();
+
+	void SetUpdatePriority() override;
+};

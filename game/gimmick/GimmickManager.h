@@ -1,0 +1,13 @@
+#pragma once
+
+#include "game/core/SingletonBehaviour.h"
+
+namespace gimmick {
+
+// Looks after everything on the field that the player can touch, pick or set off.
+class GimmickManager : public SingletonBehaviour<GimmickManager> {
+public:
+	void SetUpdateType() override;
+};
+
+} // namespace gimmick

@@ -1,0 +1,7 @@
+#include "game/mine/MineManager.h"
+
+#include "engine/world/Publish.h"
+
+COMPONENT(MineManager)
+
+void MineManager::SetUpdatePriority() { InvalidAllUpdate(); }

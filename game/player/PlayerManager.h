@@ -1,0 +1,9 @@
+#pragma once
+
+#include "game/core/SingletonBehaviour.h"
+
+// Owns the player's character: makes it, and finds it for everyone else.
+class PlayerManager : public SingletonBehaviour<PlayerManager> {
+public:
+	void SetUpdatePriority() override;
+};

@@ -1,0 +1,11 @@
+#include "game/ui/menu/StarBottleRoomManager.h"
+
+#include "engine/world/Publish.h"
+
+namespace ui {
+
+COMPONENT(StarBottleRoomManager)
+
+void StarBottleRoomManager::Load(bool isAsync) {} // there is no room yet
+
+} // namespace ui

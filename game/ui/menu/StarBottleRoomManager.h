@@ -1,0 +1,13 @@
+#pragma once
+
+#include "game/core/SingletonBehaviour.h"
+
+namespace ui {
+
+// Owns the room in which star bottles are kept.
+class StarBottleRoomManager : public SingletonBehaviour<StarBottleRoomManager> {
+public:
+	void Load(bool isAsync);
+};
+
+} // namespace ui

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "game/core/SingletonBehaviour.h"
+
+// The menu of options, saves and languages.
+class OptionMenuManager : public SingletonBehaviour<OptionMenuManager> {
+public:
+	bool IsOpenOptionMenu() const;
+
+	void SetUpdatePriority() override;
+	void SetUpdateType() override;
+};
