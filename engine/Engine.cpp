@@ -8,6 +8,7 @@
 #include "engine/base/Task.h"
 #include "engine/base/Time.h"
 #include "engine/input/InputSystem.h"
+#include "engine/picture/Picture.h"
 #include "engine/world/World.h"
 
 #include <algorithm>
@@ -44,6 +45,7 @@ Engine::Engine(const Options& options) {
 	ContentFile::SetRoot(content);
 	Assets::SetFolders({(program / "packed").string(), content});
 	Time::Reset();
+	Picture::Open({.window = options.window, .offscreen = options.picture, .width = options.width, .height = options.height});
 	InputSystem::Open();
 }
 
@@ -52,6 +54,7 @@ Engine::~Engine() {
 	tasks::StopAll();
 	Assets::Clear();
 	InputSystem::Close();
+	Picture::Close();
 	Now().focus.Clear();
 	Now().pause.Clear();
 	Now().quit.Clear();
@@ -75,6 +78,7 @@ void Engine::Frame(float seconds) {
 	tasks::RunUpdatePhase();
 	AnimationSystem::Update();
 	World::RunPass(World::Pass::LateUpdate);
+	Picture::Draw();
 
 	tasks::RunEndOfFrame();
 	World::RemoveDoomed();
@@ -91,7 +95,7 @@ void Engine::Run() {
 	}
 }
 
-bool Engine::SavePicture(const std::string&) { return false; }
+bool Engine::SavePicture(const std::string& path) { return Picture::Save(path); }
 
 bool Engine::IsOffscreen() { return Now().offscreen; }
 

@@ -80,10 +80,14 @@ public:
 	static void Publish(Publisher& fields);
 
 private:
-	std::vector<std::string> _layerNames;
+	Vector2 ScreenCorner() const; // of the viewport
+
+	std::vector<std::string> _layerNames; // until it is enabled
 	std::uint32_t _layers = ~0u;
 	Ref<RenderTexture> _target;
 };
 
+// What a matrix lets onto the screen; the normals point inside.
+std::array<Plane, 6> PlanesOf(const Matrix4x4& viewProjection);
 // Whether any of the box lies on the inner side of all planes.
 bool Touches(const std::array<Plane, 6>& planes, const Bounds& box);

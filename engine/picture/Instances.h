@@ -1,10 +1,10 @@
 #pragma once
 
 #include "engine/base/Math.h"
+#include "engine/picture/Mesh.h"
 #include "engine/world/Component.h"
 
 class Material;
-class Mesh;
 
 // Draws one mesh in very many places, each with its own colour: grass, flowers, pebbles. They have no
 // objects of their own; far ones are left out.
@@ -16,6 +16,7 @@ public:
 		float scale = 1;
 		Color color = Color::White;
 		bool visible = true;
+		static void Publish(Publisher& fields);
 	};
 
 	float farthest = 60; // from the camera
@@ -27,22 +28,21 @@ public:
 	const Instance& operator[](int index) const { return _instances.at(index); }
 	void Change(int index, const Instance& instance);
 
+	InstanceRenderer();
+	~InstanceRenderer() override;
 	void OnEnable() override;
 	void OnDisable() override;
 	static void Publish(Publisher& fields);
 
 private:
-	friend class Renderer;
+	friend class RenderScene;
 
-	struct Cell {
-		Bounds bounds;
-		std::vector<int> instances;
-	};
+	struct Cell; // those near each other, so that far ones can be left out together
 	void Sort();
 
-	Ref<Mesh> _mesh;
+	MeshSource _source;
 	Ref<Material> _material;
 	std::vector<Instance> _instances;
-	std::vector<Cell> _cells; // by place, so that whole ones can be left out
+	std::vector<Cell> _cells;
 	bool _changed = false;
 };

@@ -10,7 +10,7 @@ struct Shader;
 // What a surface looks like: a shader and the values that it reads. An asset that renderers share;
 // one that must look different gets a copy of its own.
 //
-//	Material 'Water' { shader = 'Water', transparent = true, _color = '#6FB7C8C0', _waveHeight = 0.04 }
+//	Material 'Water' { shader = 'Water', blend = 'Transparent', _color = '#6FB7C8C0', _waveHeight = 0.04 }
 //
 // A property is there when the shader reads it or the material sets it.
 class Material : public Object, public Properties {

@@ -35,6 +35,7 @@ public:
 		std::vector<Change> changes;
 	};
 
+	Mesh();
 	~Mesh() override;
 
 	std::vector<Vertex> vertices;
@@ -57,3 +58,14 @@ private:
 	Bounds _bounds;
 	mutable std::unique_ptr<Device> _device;
 };
+
+// A mesh as content gives it: shapes that stand right there and live as long as anyone
+// who shows them, or an asset's key.
+struct MeshSource {
+	Ref<Mesh> mesh;
+	std::shared_ptr<Mesh> shapes;
+};
+
+struct ContentValue;
+class ContentReader;
+void ReadField(const ContentValue& value, MeshSource& field, ContentReader& reader);

@@ -1,17 +1,11 @@
 #pragma once
 
+#include "engine/base/Owned.h"
 #include "engine/picture/Mesh.h"
 #include "engine/picture/Properties.h"
 #include "engine/world/Component.h"
 
 class Material;
-
-// The mesh of a renderer as content gives it: shapes that stand right there and live as long as anyone
-// who shows them, or an asset's key.
-struct MeshSource {
-	Ref<Mesh> mesh;
-	std::shared_ptr<Mesh> shapes;
-};
 
 // Shows a mesh where its object stands.
 class MeshRenderer : public Component {
@@ -34,6 +28,7 @@ public:
 	float BlendWeight(int shape) const;
 	void SetBlendWeight(int shape, float weight);
 	void SetBlendWeight(std::string_view shape, float weight);
+	unsigned BlendVersion() const { return _blendVersion; } // grows with every change
 
 	bool CastsShadow() const { return _castsShadow; }
 	void SetCastsShadow(bool casts) { _castsShadow = casts; }
@@ -42,7 +37,7 @@ public:
 	Bounds WorldBounds() const;
 	void SetWorldBounds(Bounds bounds);
 
-	// Whether a camera saw it in the last frame.
+	// By some camera, with a picture or without.
 	bool IsSeen() const;
 
 	void OnEnable() override;
@@ -50,16 +45,16 @@ public:
 	static void Publish(Publisher& fields);
 
 private:
-	friend class Renderer;
+	friend class RenderScene;
 
 	MeshSource _source;
 	std::vector<Ref<Material>> _materials;
-	std::vector<std::unique_ptr<Material, void (*)(Object*)>> _ownMaterials;
+	std::vector<Owned<Material>> _ownMaterials;
 	Properties _block;
 	std::vector<float> _blendWeights;
+	unsigned _blendVersion = 0;
 	Bounds _fixedBounds;
 	bool _hasFixedBounds = false;
 	bool _castsShadow = true;
 	int _slot = -1; // in the renderer's list
-	int _seenInFrame = -1;
 };

@@ -77,7 +77,10 @@ public:
 	static void PaintInto(RenderTexture& target, PaintList& list, const Matrix4x4& space = {});
 
 private:
-	friend class Renderer;
+	friend class Picture;
+	static void Run(RenderTexture& target, void (*overlay)(Painter&, Ref<Camera>), Ref<Camera> camera);
+	static void Prepare(RenderTexture& target);
+	static void Close();
 	Painter(int width, int height) : _width(width), _height(height) {}
 
 	int _width, _height;

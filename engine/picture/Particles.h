@@ -5,14 +5,13 @@
 #include "engine/world/Component.h"
 
 class Material;
-class Texture;
 
 // Many small things that fly, fall or glow for a while: rain, petals, sparks, dust.
 class ParticleSystem : public Component {
 public:
 	enum class Shape { Point, Sphere, Cone, Box };
 
-	// From one end to the other, drawn anew for each particle.
+	// From one end to the other, drawn anew for each particle. In content: 2 or {1, 3}.
 	struct Range {
 		float from = 0, to = 0;
 	};
@@ -25,7 +24,6 @@ public:
 		Vector3 position, velocity;
 		float age, life;
 		float size, rotation, spin;
-		Color color;
 	};
 
 	// What content fills.
@@ -74,6 +72,11 @@ public:
 	void Emit(int count);
 
 	// For those who draw them themselves.
+	struct Appearance {
+		float size;
+		Color color;
+	};
+	Appearance AppearanceOf(const Particle& particle) const;
 	const std::vector<Particle>& Alive() const { return _particles; }
 	Ref<Material> GetMaterial() const { return _material; }
 	void SetMaterial(Ref<Material> material) { _material = material; }
@@ -85,17 +88,21 @@ public:
 	static void Publish(Publisher& fields);
 
 private:
-	friend class Renderer;
+	friend class Picture;
+	friend class RenderScene;
 
 	enum class State { Stopped, Playing, Paused };
 
+	void OnFrame();
 	void Step(float seconds);
-	void Move(float seconds);
+	template <class Act>
+	void WithChildren(bool all, Act act);
 
 	std::vector<Particle> _particles;
 	Ref<Material> _material;
 	State _state = State::Stopped;
 	float _time = 0;
 	float _due = 0; // a part of the next particle
+	Vector3 _before; // where the object stood
 	bool _draws = true;
 };

@@ -8,6 +8,7 @@
 class Camera;
 class Material;
 class Painter;
+class Renderer;
 struct SDL_Window;
 
 // Everything that is seen. The engine opens it first and calls Draw once a frame. Without a window and
@@ -51,4 +52,11 @@ public:
 		float seconds = 0; // to prepare it, without what the driver did
 	};
 	static const Figures& LastFrame();
+
+private:
+	friend class Renderer;
+
+	static RenderTexture& Screen();
+	static void CopyWith(const struct Program& program, Texture& source, RenderTexture& target);
+	static void CopyInto(Texture& source, RenderTexture& target, const Rect& part, bool over);
 };

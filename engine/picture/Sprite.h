@@ -19,7 +19,6 @@ public:
 	// Part of a texture, in its pixels.
 	Sprite(Ref<Texture> texture, Rect part);
 	Sprite(Ref<Texture> texture, Rect part, const Border& border);
-	~Sprite() override;
 
 	const std::string& Name() const { return _name; }
 	void SetName(std::string_view name) { _name = name; }
@@ -41,5 +40,4 @@ private:
 	Rect _part;
 	Vector2 _size;
 	Border _border;
-	bool _ownsTexture = false;
 };

@@ -52,8 +52,7 @@ protected:
 private:
 	friend class TextureLoader;
 
-	std::string _path;               // read from there when first drawn
-	std::vector<std::uint8_t> _bytes; // waits for the device
+	std::string _path; // read from there when first drawn
 	std::unique_ptr<Device> _device;
 };
 
@@ -67,6 +66,7 @@ public:
 	// One that is free for now, and gives it back. For passes that need a texture for a moment.
 	static RenderTexture& Borrow(int width, int height, Format format = Format::Color);
 	static void Return(RenderTexture& texture);
+	static void ReturnAll();
 
 	void Fill(Color color);
 

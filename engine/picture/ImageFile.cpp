@@ -1,0 +1,140 @@
+#include "engine/picture/ImageFile.h"
+
+#include "engine/base/Text.h"
+
+#include <SDL_image.h>
+
+#include <algorithm>
+#include <cmath>
+#include <cstdlib>
+#include <cstring>
+#include <fstream>
+#include <memory>
+
+namespace {
+
+struct SurfaceDeleter {
+	void operator()(SDL_Surface* surface) const { SDL_FreeSurface(surface); }
+};
+using Surface = std::unique_ptr<SDL_Surface, SurfaceDeleter>;
+
+bool EndsWith(std::string_view text, std::string_view end) {
+	return text.size() >= end.size() && text.substr(text.size() - end.size()) == end;
+}
+
+// The value of an attribute of the root element.
+std::string Attribute(std::string_view svg, std::string_view name) {
+	std::size_t root = svg.find("<svg");
+	if (root == svg.npos) return {};
+	std::string_view element = svg.substr(root, svg.find('>', root) - root);
+	std::string begin = " " + std::string(name) + "=\"";
+	std::size_t from = element.find(begin);
+	if (from == element.npos) return {};
+	from += begin.size();
+	return std::string(element.substr(from, element.find('"', from) - from));
+}
+
+int ReadNumbers(const std::string& text, float* numbers, int count) {
+	const char* at = text.c_str();
+	int found = 0;
+	while (found < count) {
+		char* end;
+		float number = std::strtof(at, &end);
+		if (end == at) break;
+		numbers[found++] = number;
+		at = end + std::strspn(end, ", ");
+	}
+	return found;
+}
+
+std::optional<ImageFile::Info> LookAtSvg(const std::string& path) {
+	std::ifstream file(path, std::ios::binary);
+	std::string begin(4096, '\0');
+	file.read(begin.data(), std::streamsize(begin.size()));
+	begin.resize(std::size_t(file.gcount()));
+	if (begin.find("<svg") == begin.npos) return {};
+	float box[4] = {0, 0, 0, 0};
+	ReadNumbers(Attribute(begin, "viewBox"), box, 4);
+	float width = std::strtof(Attribute(begin, "width").c_str(), nullptr);
+	float height = std::strtof(Attribute(begin, "height").c_str(), nullptr);
+	if (width <= 0) width = box[2];
+	if (height <= 0) height = box[3];
+	if (width <= 0 || height <= 0) Fail("{}: the picture names no size", path);
+	ImageFile::Info info{};
+	info.shownWidth = width;
+	info.shownHeight = height;
+	// Small ones are drawn twice as fine, for large screens and growing buttons.
+	float fineness = std::max(width, height) <= 1024 ? 2.0f : 1.0f;
+	info.width = int(std::ceil(width * fineness));
+	info.height = int(std::ceil(height * fineness));
+	ReadNumbers(Attribute(begin, "data-border"), info.border, 4);
+	return info;
+}
+
+unsigned At(const unsigned char* bytes, int count, bool bigEndian) {
+	unsigned number = 0;
+	for (int i = 0; i < count; i++) number |= unsigned(bytes[i]) << 8 * (bigEndian ? count - 1 - i : i);
+	return number;
+}
+
+}
+
+std::optional<ImageFile::Info> ImageFile::Look(const std::string& path) {
+	if (EndsWith(path, ".svg")) return LookAtSvg(path);
+	std::ifstream file(path, std::ios::binary);
+	unsigned char head[32] = {};
+	file.read(reinterpret_cast<char*>(head), sizeof head);
+	int width = 0, height = 0;
+	if (!std::memcmp(head, "\x89PNG", 4)) {
+		width = int(At(head + 16, 4, true));
+		height = int(At(head + 20, 4, true));
+	} else if (!std::memcmp(head, "RIFF", 4) && !std::memcmp(head + 8, "WEBP", 4)) {
+		if (!std::memcmp(head + 12, "VP8X", 4)) {
+			width = int(At(head + 24, 3, false)) + 1;
+			height = int(At(head + 27, 3, false)) + 1;
+		} else if (!std::memcmp(head + 12, "VP8L", 4)) {
+			unsigned bits = At(head + 21, 4, false);
+			width = int(bits & 0x3FFF) + 1;
+			height = int(bits >> 14 & 0x3FFF) + 1;
+		} else {
+			width = int(At(head + 26, 2, false) & 0x3FFF);
+			height = int(At(head + 28, 2, false) & 0x3FFF);
+		}
+	}
+	if (width <= 0 || height <= 0) return {};
+	return Info{width, height, float(width), float(height)};
+}
+
+std::vector<std::uint8_t> ImageFile::Read(const std::string& path, int width, int height) {
+	Surface read(EndsWith(path, ".svg") ? IMG_LoadSizedSVG_RW(SDL_RWFromFile(path.c_str(), "rb"), width, height)
+										: IMG_Load(path.c_str()));
+	if (!read) Fail("{}: {}", path, IMG_GetError());
+	Surface surface(SDL_ConvertSurfaceFormat(read.get(), SDL_PIXELFORMAT_RGBA32, 0));
+	std::vector<std::uint8_t> pixels(std::size_t(width) * height * 4);
+	for (int y = 0; y < std::min(height, surface->h); y++) {
+		auto* from = static_cast<const std::uint8_t*>(surface->pixels) + std::size_t(y) * surface->pitch;
+		std::uint8_t* to = &pixels[std::size_t(height - 1 - y) * width * 4];
+		for (int x = 0; x < std::min(width, surface->w); x++, from += 4, to += 4) {
+			for (int i = 0; i < 3; i++) to[i] = std::uint8_t((from[i] * from[3] + 127) / 255);
+			to[3] = from[3];
+		}
+	}
+	return pixels;
+}
+
+bool ImageFile::Write(const std::string& path, int width, int height, const std::vector<std::uint8_t>& pixels) {
+	Surface surface(SDL_CreateRGBSurfaceWithFormat(0, width, height, 24, SDL_PIXELFORMAT_RGB24));
+	if (!surface) return false;
+	for (int y = 0; y < height; y++) {
+		const std::uint8_t* from = &pixels[std::size_t(height - 1 - y) * width * 4];
+		auto* to = static_cast<std::uint8_t*>(surface->pixels) + std::size_t(y) * surface->pitch;
+		for (int x = 0; x < width; x++, from += 4, to += 3) std::copy_n(from, 3, to);
+	}
+	return IMG_SavePNG(surface.get(), path.c_str()) == 0;
+}
+
+std::string ImageFile::NameOf(std::string_view key) {
+	std::size_t slash = key.rfind('/');
+	if (slash != key.npos) key.remove_prefix(slash + 1);
+	return std::string(key.substr(0, key.rfind('.')));
+}

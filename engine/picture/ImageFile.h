@@ -1,0 +1,29 @@
+#pragma once
+
+#include <cstdint>
+#include <optional>
+#include <string>
+#include <string_view>
+#include <vector>
+
+// Private to engine/picture: pictures on the disk. SVG, WebP, PNG.
+namespace ImageFile {
+
+struct Info {
+	int width, height;            // in pixels, as it is read
+	float shownWidth, shownHeight; // as it wants to be seen
+	float border[4] = {};         // left, bottom, right, top
+};
+// Without reading the pixels. None when the file holds no picture.
+std::optional<Info> Look(const std::string& path);
+
+// Colours times opacity, four bytes a pixel, from the bottom row up. An SVG is drawn in that size.
+std::vector<std::uint8_t> Read(const std::string& path, int width, int height);
+
+// False when the file can't be written.
+bool Write(const std::string& path, int width, int height, const std::vector<std::uint8_t>& pixels);
+
+// "Assets/ui/Heart.png" is called Heart.
+std::string NameOf(std::string_view key);
+
+} // namespace ImageFile

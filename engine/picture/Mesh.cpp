@@ -1,0 +1,67 @@
+#include "engine/picture/Mesh.h"
+
+#include "engine/picture/Gl.h"
+#include "engine/picture/Picture.h"
+
+#include <algorithm>
+
+Mesh::Mesh() = default;
+Mesh::~Mesh() = default;
+
+std::string Mesh::Describe() const { return "mesh " + name; }
+
+int Mesh::FindBlendShape(std::string_view shape) const {
+	for (std::size_t i = 0; i < blendShapes.size(); i++) {
+		if (blendShapes[i].name == shape) return int(i);
+	}
+	return -1;
+}
+
+void Mesh::Update() {
+	if (sections.empty()) sections.push_back({0, int(indices.size()), nullptr});
+	Vector3 min = vertices.empty() ? Vector3() : vertices[0].position, max = min;
+	for (const Vertex& vertex : vertices) {
+		const Vector3& p = vertex.position;
+		min = {std::min(min.x, p.x), std::min(min.y, p.y), std::min(min.z, p.z)};
+		max = {std::max(max.x, p.x), std::max(max.y, p.y), std::max(max.z, p.z)};
+	}
+	_bounds = Bounds::Between(min, max);
+	if (_device) _device->current = false;
+}
+
+Mesh::Device::~Device() {
+	if (!Picture::IsDrawing()) return;
+	glDeleteVertexArrays(1, &array);
+	glDeleteBuffers(1, &vertices);
+	glDeleteBuffers(1, &indices);
+}
+
+Mesh::Device& Mesh::OnDevice() const {
+	if (!_device) {
+		_device = std::make_unique<Device>();
+		glGenVertexArrays(1, &_device->array);
+		glGenBuffers(1, &_device->vertices);
+		glGenBuffers(1, &_device->indices);
+	}
+	glBindVertexArray(_device->array);
+	if (_device->current) return *_device;
+	_device->current = true;
+	glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, _device->indices);
+	glBufferData(GL_ELEMENT_ARRAY_BUFFER, GLsizeiptr(indices.size() * sizeof indices[0]), indices.data(), GL_STATIC_DRAW);
+	glBindBuffer(GL_ARRAY_BUFFER, _device->vertices);
+	glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(vertices.size() * sizeof(Vertex)), vertices.data(), GL_STATIC_DRAW);
+	gl::DescribeVertices();
+	return *_device;
+}
+
+void gl::DescribeVertices() {
+	auto attribute = [](GLuint place, GLint size, GLenum type, bool normalized, std::size_t offset) {
+		glEnableVertexAttribArray(place);
+		glVertexAttribPointer(place, size, type, normalized, sizeof(Mesh::Vertex), reinterpret_cast<void*>(offset));
+	};
+	attribute(0, 3, GL_FLOAT, false, offsetof(Mesh::Vertex, position));
+	attribute(1, 3, GL_FLOAT, false, offsetof(Mesh::Vertex, normal));
+	attribute(2, 2, GL_FLOAT, false, offsetof(Mesh::Vertex, uv));
+	attribute(3, 4, GL_UNSIGNED_BYTE, true, offsetof(Mesh::Vertex, color));
+	attribute(4, 4, GL_UNSIGNED_BYTE, true, offsetof(Mesh::Vertex, finish));
+}

@@ -1,0 +1,92 @@
+#include "engine/picture/Openness.h"
+
+#include "engine/picture/Mesh.h"
+
+#include <algorithm>
+#include <array>
+#include <cmath>
+
+namespace {
+
+constexpr int rays = 24;
+constexpr int longest = 10; // steps of a ray
+
+// The space around a mesh in small cells, each empty or not.
+class Cells {
+public:
+	explicit Cells(const Mesh& mesh) {
+		const Bounds& bounds = mesh.LocalBounds();
+		const Vector3 size = bounds.Size();
+		_cell = Clamp(std::max({size.x, size.y, size.z}) / 48, 0.025f, 0.35f);
+		_from = bounds.Min() - Vector3::One * _cell * 2;
+		_count = {int(size.x / _cell) + 5, int(size.y / _cell) + 5, int(size.z / _cell) + 5};
+		_filled.resize(std::size_t(_count[0]) * std::size_t(_count[1]) * std::size_t(_count[2]));
+		for (std::size_t i = 0; i + 2 < mesh.indices.size(); i += 3) {
+			Vector3 a = mesh.vertices[mesh.indices[i]].position, b = mesh.vertices[mesh.indices[i + 1]].position - a,
+					c = mesh.vertices[mesh.indices[i + 2]].position - a;
+			int steps = 1 + int(std::max(b.Length(), c.Length()) / _cell * 1.5f);
+			for (int u = 0; u <= steps; u++) {
+				for (int v = 0; u + v <= steps; v++) Fill(a + b * (float(u) / float(steps)) + c * (float(v) / float(steps)));
+			}
+		}
+	}
+
+	float Size() const { return _cell; }
+	bool IsFilled(Vector3 at) const {
+		int place = PlaceOf(at);
+		return place >= 0 && _filled[place];
+	}
+
+private:
+	int PlaceOf(Vector3 at) const {
+		Vector3 p = (at - _from) / _cell;
+		int x = FloorToInt(p.x), y = FloorToInt(p.y), z = FloorToInt(p.z);
+		if (x < 0 || y < 0 || z < 0 || x >= _count[0] || y >= _count[1] || z >= _count[2]) return -1;
+		return (z * _count[1] + y) * _count[0] + x;
+	}
+	void Fill(Vector3 at) {
+		if (int place = PlaceOf(at); place >= 0) _filled[place] = true;
+	}
+
+	float _cell;
+	Vector3 _from;
+	std::array<int, 3> _count;
+	std::vector<char> _filled;
+};
+
+// Evenly over a half ball, most of them upwards.
+std::array<Vector3, rays> Directions() {
+	std::array<Vector3, rays> directions;
+	for (int i = 0; i < rays; i++) {
+		float r = std::sqrt((float(i) + 0.5f) / rays), angle = float(i) * 2.3999632f;
+		directions[i] = {r * std::cos(angle), std::sqrt(1 - r * r), r * std::sin(angle)};
+	}
+	return directions;
+}
+
+}
+
+void FindOpenness(Mesh& mesh) {
+	if (mesh.vertices.empty()) return;
+	const Cells cells(mesh);
+	static const std::array<Vector3, rays> directions = Directions();
+	const bool stands = std::abs(mesh.LocalBounds().Min().y) < 0.3f; // on the ground, which takes light away, too
+	for (Mesh::Vertex& vertex : mesh.vertices) {
+		const Vector3 up = vertex.normal;
+		const Vector3 side = Cross(std::abs(up.y) > 0.9f ? Vector3::Right : Vector3::Up, up).Normalized(), other = Cross(up, side);
+		const Vector3 from = vertex.position + up * cells.Size() * 1.8f;
+		float blocked = 0;
+		for (const Vector3& direction : directions) {
+			const Vector3 step = (side * direction.x + up * direction.y + other * direction.z) * cells.Size();
+			Vector3 at = from;
+			for (int i = 0; i < longest; i++, at += step) {
+				if (cells.IsFilled(at) || (stands && at.y < 0)) {
+					blocked += 1 - float(i) / longest;
+					break;
+				}
+			}
+		}
+		float open = 1 - blocked / rays;
+		vertex.color[3] = std::uint8_t(Clamp01(open * 1.15f) * 255);
+	}
+}

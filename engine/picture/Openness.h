@@ -1,0 +1,7 @@
+#pragma once
+
+class Mesh;
+
+// Private to engine/picture: finds how much of the sky each point of a mesh sees past the rest of it,
+// and writes it into the colours of its vertices. Corners, eaves and the ground below get their soft shade.
+void FindOpenness(Mesh& mesh);

@@ -1,0 +1,174 @@
+#include "engine/picture/Painter.h"
+
+#include "engine/picture/Gl.h"
+#include "engine/picture/Picture.h"
+
+namespace {
+
+constexpr const char* vertexText = R"(
+layout(location = 0) in vec2 vertexPosition;
+layout(location = 1) in vec2 vertexUv;
+layout(location = 2) in vec4 vertexColor;
+layout(location = 3) in vec4 vertexBox;   // place in a rounded box, half of its size
+layout(location = 4) in vec3 vertexEdge;  // radius, softness, ring
+uniform mat4 space;
+uniform vec2 target;
+out vec2 at;
+out vec2 uv;
+out vec4 color;
+out vec4 box;
+out vec3 edge;
+void main() {
+	at = vertexPosition;
+	uv = vertexUv;
+	color = vertexColor;
+	box = vertexBox;
+	edge = vertexEdge;
+	gl_Position = vec4((space * vec4(at, 0.0, 1.0)).xy / target * 2.0 - 1.0, 0.0, 1.0);
+}
+)";
+
+constexpr const char* fragmentText = R"(
+in vec2 at;
+in vec2 uv;
+in vec4 color;
+in vec4 box;
+in vec3 edge;
+uniform sampler2D picture;
+uniform int kind;     // as PaintList::Kind
+uniform vec4 clip;    // middle and half size
+uniform float clipRadius;
+uniform float grow;
+uniform float opacity;
+uniform float adds;
+out vec4 result;
+
+// How far outside of a rounded box.
+float Outside(vec2 p, vec2 halfSize, float radius) {
+	vec2 q = abs(p) - halfSize + radius;
+	return length(max(q, 0.0)) + min(max(q.x, q.y), 0.0) - radius;
+}
+float Cover(float outside, float softness) {
+	float width = max(fwidth(outside), 0.0001);
+	return softness > 0.0 ? 1.0 - smoothstep(-softness, softness, outside) : clamp(0.5 - outside / width, 0.0, 1.0);
+}
+
+void main() {
+	vec4 painted = vec4(color.rgb * color.a, color.a);
+	if (kind == 2) {
+		float distance = texture(picture, uv).r - 0.5019608 + grow * 0.5;
+		float width = max(fwidth(distance), 0.0001);
+		painted *= clamp(distance / width + 0.5, 0.0, 1.0);
+	} else {
+		painted *= texture(picture, uv);
+	}
+	if (kind == 1) {
+		float outside = Outside(box.xy, box.zw, min(edge.x, min(box.z, box.w)));
+		float cover = Cover(outside, edge.y);
+		if (edge.z > 0.0) cover *= 1.0 - Cover(outside + edge.z, edge.y);
+		painted *= cover;
+	}
+	painted *= Cover(Outside(at - clip.xy, clip.zw, clipRadius), 0.0) * opacity;
+	result = vec4(painted.rgb, painted.a * (1.0 - adds));
+}
+)";
+
+struct PaintProgram {
+	Program program = gl::Link("Painter", vertexText, fragmentText);
+	GLint space = program.Place("space"), target = program.Place("target"), kind = program.Place("kind"),
+		  clip = program.Place("clip"), clipRadius = program.Place("clipRadius"), grow = program.Place("grow"),
+		  opacity = program.Place("opacity"), adds = program.Place("adds");
+};
+std::unique_ptr<PaintProgram> paint;
+
+}
+
+struct PaintList::Device {
+	GLuint array = 0, vertices = 0, indices = 0;
+	unsigned version = 0;
+
+	Device() {
+		glGenVertexArrays(1, &array);
+		glGenBuffers(1, &vertices);
+		glGenBuffers(1, &indices);
+	}
+	~Device() {
+		if (!Picture::IsDrawing()) return;
+		glDeleteVertexArrays(1, &array);
+		glDeleteBuffers(1, &vertices);
+		glDeleteBuffers(1, &indices);
+	}
+};
+
+PaintList::PaintList() = default;
+PaintList::~PaintList() = default;
+
+void PaintList::Clear() {
+	vertices.clear();
+	indices.clear();
+	runs.clear();
+	Update();
+}
+
+void Painter::Close() { paint.reset(); }
+
+void Painter::Paint(PaintList& list, const Matrix4x4& space, float opacity) {
+	if (!Picture::IsDrawing() || list.runs.empty()) return;
+	if (!paint) paint = std::make_unique<PaintProgram>();
+	if (!list._device) list._device = std::make_unique<PaintList::Device>();
+	PaintList::Device& device = *list._device;
+	glBindVertexArray(device.array);
+	if (device.version != list._version) {
+		device.version = list._version;
+		glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, device.indices);
+		glBufferData(GL_ELEMENT_ARRAY_BUFFER, GLsizeiptr(list.indices.size() * sizeof list.indices[0]), list.indices.data(),
+					 GL_DYNAMIC_DRAW);
+		glBindBuffer(GL_ARRAY_BUFFER, device.vertices);
+		glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(list.vertices.size() * sizeof list.vertices[0]), list.vertices.data(),
+					 GL_DYNAMIC_DRAW);
+		auto attribute = [](GLuint place, GLint size, GLenum type, std::size_t offset) {
+			glEnableVertexAttribArray(place);
+			glVertexAttribPointer(place, size, type, type == GL_UNSIGNED_BYTE, sizeof(PaintVertex), reinterpret_cast<void*>(offset));
+		};
+		attribute(0, 2, GL_FLOAT, offsetof(PaintVertex, position));
+		attribute(1, 2, GL_FLOAT, offsetof(PaintVertex, uv));
+		attribute(2, 4, GL_UNSIGNED_BYTE, offsetof(PaintVertex, color));
+		attribute(3, 4, GL_FLOAT, offsetof(PaintVertex, local));
+		attribute(4, 3, GL_FLOAT, offsetof(PaintVertex, radius));
+	}
+	glUseProgram(paint->program.name);
+	glUniformMatrix4fv(paint->space, 1, false, space.Data());
+	glUniform2f(paint->target, float(_width), float(_height));
+	glUniform1f(paint->opacity, opacity);
+	for (const PaintList::Run& run : list.runs) {
+		gl::Bind(0, run.texture);
+		glUniform1i(paint->kind, int(run.kind));
+		Vector2 middle = run.clip.Center();
+		glUniform4f(paint->clip, middle.x, middle.y, run.clip.width / 2, run.clip.height / 2);
+		glUniform1f(paint->clipRadius, run.clipRadius);
+		glUniform1f(paint->grow, run.grow);
+		glUniform1f(paint->adds, run.additive ? 1.0f : 0.0f);
+		glDrawElements(GL_TRIANGLES, run.count, GL_UNSIGNED_INT,
+					   reinterpret_cast<void*>(std::size_t(run.first) * sizeof(std::uint32_t)));
+	}
+}
+
+void Painter::Prepare(RenderTexture& target) {
+	gl::Target(target);
+	glDisable(GL_DEPTH_TEST);
+	glDisable(GL_CULL_FACE);
+	glEnable(GL_BLEND);
+	glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
+}
+
+void Painter::Run(RenderTexture& target, void (*overlay)(Painter&, Ref<Camera>), Ref<Camera> camera) {
+	Prepare(target);
+	Painter painter(target.Width(), target.Height());
+	overlay(painter, camera);
+}
+
+void Painter::PaintInto(RenderTexture& target, PaintList& list, const Matrix4x4& space) {
+	if (!Picture::IsDrawing()) return;
+	Prepare(target);
+	Painter(target.Width(), target.Height()).Paint(list, space);
+}

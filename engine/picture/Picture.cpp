@@ -1,0 +1,212 @@
+#include "engine/picture/Picture.h"
+
+#include "engine/base/Log.h"
+#include "engine/picture/Camera.h"
+#include "engine/picture/Gl.h"
+#include "engine/picture/ImageFile.h"
+#include "engine/picture/Painter.h"
+#include "engine/picture/Particles.h"
+#include "engine/picture/Renderer.h"
+#include "engine/picture/Standards.h"
+
+#include <SDL.h>
+
+#include <algorithm>
+#include <optional>
+
+namespace {
+
+struct Device {
+	SDL_Window* window = nullptr;
+	SDL_GLContext context = nullptr;
+	GLuint empty = 0; // a vertex array without vertices
+	Owned<Texture> white;
+	Owned<RenderTexture> screen;
+	std::optional<Renderer> renderer;
+	Owned<Material> copy;
+};
+struct State {
+	std::unique_ptr<Device> device;
+	bool isShown = false;
+	int width = 1920, height = 1080;
+	Picture::Overlay overlay = nullptr;
+	Picture::Figures figures;
+};
+State& Now() {
+	static State& state = *new State;
+	return state;
+}
+
+[[noreturn]] void FailWithSdl(const char* what) { Fail("{}: {}", what, SDL_GetError()); }
+
+}
+
+void Picture::Open(const Options& options) {
+	State& state = Now();
+	state.width = options.width;
+	state.height = options.height;
+	state.isShown = options.window;
+	if (!options.window && !options.offscreen) return;
+
+	if (!options.window) SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
+	if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) FailWithSdl("no display");
+	SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
+	SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+	SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 3);
+	Uint32 flags = SDL_WINDOW_OPENGL | SDL_WINDOW_ALLOW_HIGHDPI;
+	flags |= options.window ? SDL_WINDOW_RESIZABLE : SDL_WINDOW_HIDDEN;
+	auto device = std::make_unique<Device>();
+	device->window = SDL_CreateWindow(options.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, options.width,
+									  options.height, flags);
+	if (!device->window) FailWithSdl("no window");
+	device->context = SDL_GL_CreateContext(device->window);
+	if (!device->context) FailWithSdl("no OpenGL 3.3");
+	if (options.window) {
+		SDL_GL_SetSwapInterval(1);
+		SDL_GL_GetDrawableSize(device->window, &state.width, &state.height);
+	}
+	state.device = std::move(device);
+
+	glGenVertexArrays(1, &state.device->empty);
+	state.device->white.reset(new Texture(1, 1));
+	const std::uint8_t white[] = {255, 255, 255, 255};
+	state.device->white->SetPixels(0, 0, 1, 1, white);
+	state.device->screen.reset(new RenderTexture(state.width, state.height));
+	state.device->copy.reset(new Material("Copy", "Copy"));
+	state.device->renderer.emplace();
+}
+
+void Picture::Close() {
+	State& state = Now();
+	Standards::Clear();
+	if (!state.device) return;
+	RenderTexture::ReturnAll();
+	Painter::Close();
+	state.device->renderer.reset();
+	state.device->copy.reset();
+	state.device->screen.reset();
+	state.device->white.reset();
+	std::unique_ptr<Device> device = std::move(state.device); // from now on, nothing is given back one by one
+	SDL_GL_DeleteContext(device->context);
+	SDL_DestroyWindow(device->window);
+	SDL_QuitSubSystem(SDL_INIT_VIDEO);
+}
+
+bool Picture::IsDrawing() { return Now().device != nullptr; }
+SDL_Window* Picture::Window() { return Now().isShown && Now().device ? Now().device->window : nullptr; }
+int Picture::Width() { return Now().width; }
+int Picture::Height() { return Now().height; }
+const Picture::Figures& Picture::LastFrame() { return Now().figures; }
+void Picture::SetOverlay(Overlay overlay) { Now().overlay = overlay; }
+RenderTexture& Picture::Screen() { return *Now().device->screen; }
+Renderer* Renderer::Current() { return Now().device ? &*Now().device->renderer : nullptr; }
+
+void Picture::Resize(int width, int height) {
+	State& state = Now();
+	state.width = std::max(width, 1);
+	state.height = std::max(height, 1);
+	if (state.device) state.device->screen.reset(new RenderTexture(state.width, state.height));
+}
+
+void Picture::Draw() {
+	for (ParticleSystem* system : RenderScene::Current().particles) system->OnFrame();
+	State& state = Now();
+	if (!state.device) return;
+	if (state.isShown) {
+		int width, height;
+		SDL_GL_GetDrawableSize(state.device->window, &width, &height);
+		if (width != state.width || height != state.height) Resize(width, height);
+	}
+	Renderer& renderer = *state.device->renderer;
+	renderer.objects = renderer.draws = renderer.triangles = 0;
+	renderer.seconds = 0;
+	Screen().Fill(Color::Black);
+	for (Camera* camera : Camera::All()) {
+		renderer.Draw(*camera, camera->Target().Get());
+		if (state.overlay) Painter::Run(camera->Target() ? *camera->Target() : Screen(), state.overlay, camera);
+	}
+	if (state.overlay) Painter::Run(Screen(), state.overlay, nullptr);
+	state.figures = {renderer.objects, renderer.draws, renderer.triangles, float(renderer.seconds)};
+
+	if (!state.isShown) return;
+	glBindFramebuffer(GL_READ_FRAMEBUFFER, Screen().OnDevice().framebuffer);
+	glBindFramebuffer(GL_DRAW_FRAMEBUFFER, 0);
+	glBlitFramebuffer(0, 0, state.width, state.height, 0, 0, state.width, state.height, GL_COLOR_BUFFER_BIT, GL_NEAREST);
+	SDL_GL_SwapWindow(state.device->window);
+}
+
+bool Picture::Save(const std::string& path) {
+	if (!IsDrawing()) return false;
+	std::vector<std::uint8_t> pixels;
+	return Screen().ReadPixels(pixels) && ImageFile::Write(path, Width(), Height(), pixels);
+}
+
+void Picture::Capture(RenderTexture& target) {
+	if (IsDrawing()) Copy(Screen(), target);
+}
+
+void Picture::Copy(Texture& source, RenderTexture& target, Ref<Material> material, int pass) {
+	if (!IsDrawing()) return;
+	if (!material) material = Now().device->copy.get();
+	const Shader& shader = material->GetShader();
+	const Program& program = shader.Use(pass);
+	program.SetProperties(nullptr, material.Get(), shader.defaults);
+	CopyWith(program, source, target);
+}
+
+void Picture::CopyWith(const Program& program, Texture& source, RenderTexture& target) {
+	// A texture can't be read while it is drawn into.
+	RenderTexture* between = &source == &target ? &RenderTexture::Borrow(target.Width(), target.Height()) : nullptr;
+	source.OnDevice();
+	gl::Target(between ? *between : target);
+	glDisable(GL_BLEND);
+	glDisable(GL_DEPTH_TEST);
+	glDisable(GL_CULL_FACE);
+	glUseProgram(program.name);
+	gl::BindSource(program, source);
+	gl::Cover();
+	if (!between) return;
+	Copy(*between, target);
+	RenderTexture::Return(*between);
+}
+
+void Picture::CopyInto(Texture& source, RenderTexture& target, const Rect& part, bool over) {
+	const Program& program = Now().device->copy->GetShader().Use(0);
+	gl::Target(target);
+	glViewport(int(part.x), int(part.y), int(part.width), int(part.height));
+	glDisable(GL_DEPTH_TEST);
+	over ? glEnable(GL_BLEND) : glDisable(GL_BLEND);
+	glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
+	gl::BindSource(program, source);
+	gl::Cover();
+	glDisable(GL_BLEND);
+}
+
+void gl::Bind(int unit, const Ref<Texture>& texture) {
+	GLuint name = (texture ? *texture : *Now().device->white).OnDevice().texture;
+	glActiveTexture(GLenum(GL_TEXTURE0 + unit));
+	glBindTexture(GL_TEXTURE_2D, name);
+}
+
+void gl::BindSource(const Program& program, Texture& source) {
+	for (const Program::Uniform& uniform : program.uniforms) {
+		if (uniform.id == PropertyId("_source")) Bind(uniform.unit, &source);
+	}
+	glUniform2f(program.Place("pixel"), 1 / float(source.Width()), 1 / float(source.Height()));
+}
+
+void gl::Target(RenderTexture& texture) {
+	Texture::Device& device = texture.OnDevice();
+	if (!device.framebuffer) {
+		glGenFramebuffers(1, &device.framebuffer);
+		glBindFramebuffer(GL_FRAMEBUFFER, device.framebuffer);
+		glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, device.texture, 0);
+	}
+	glBindFramebuffer(GL_FRAMEBUFFER, device.framebuffer);
+	glViewport(0, 0, texture.Width(), texture.Height());
+}
+
+void gl::Cover() {
+	glBindVertexArray(Now().device->empty);
+	glDrawArrays(GL_TRIANGLES, 0, 3);
+}

@@ -1,0 +1,292 @@
+#include "engine/picture/RenderScene.h"
+
+#include "engine/picture/Instances.h"
+#include "engine/picture/Material.h"
+#include "engine/picture/Mesh.h"
+#include "engine/picture/MeshRenderer.h"
+#include "engine/picture/Particles.h"
+#include "engine/picture/Standards.h"
+#include "engine/world/SceneObject.h"
+
+#include <algorithm>
+#include <cstring>
+#include <tuple>
+
+namespace {
+
+const PropertyId color("_color");
+const PropertyId alphaFade("_alphaFade");
+const PropertyId scriptFade("_scriptFadeRate");
+const PropertyId emission("_emissionRate");
+
+// What a material says of the values that each instance may have for itself.
+struct Standard {
+	explicit Standard(const Material& material) {
+		if (material.Has(::color)) color = material.GetColor(::color);
+		if (auto* value = material.Find(alphaFade)) values.x = value->vector.x;
+		if (auto* value = material.Find(scriptFade)) values.y = value->vector.x;
+		if (auto* value = material.Find(emission)) values.z = value->vector.x;
+	}
+	Color color = Color::White;
+	Vector4 values = {1, 0, 0, 0};
+};
+
+bool Fades(const RenderScene::Instance& instance) { return instance.values.x < 1 || instance.values.y < 0; }
+
+bool IsInside(const std::array<Plane, 6>& planes, Vector3 center, float radius) {
+	for (const Plane& plane : planes) {
+		if (plane.DistanceTo(center) < -radius) return false;
+	}
+	return true;
+}
+
+// The same to the last bit; == would take small steps for none.
+template <class T>
+bool IsSame(const T& a, const T& b) {
+	return std::memcmp(&a, &b, sizeof a) == 0;
+}
+
+}
+
+RenderScene& RenderScene::Current() {
+	static RenderScene& scene = *new RenderScene; // outlives whatever is destroyed last
+	return scene;
+}
+
+std::size_t RenderScene::KeyHash::operator()(const Key& key) const {
+	std::size_t hash = key.mesh.index;
+	for (std::size_t part : {key.mesh.generation, key.material.index, key.material.generation, key.renderer.index,
+							 std::uint32_t(key.section)}) {
+		hash = hash * 0x9E3779B97F4A7C15u + part;
+	}
+	return hash;
+}
+
+void RenderScene::Add(MeshRenderer& renderer) {
+	if (renderer._slot >= 0) return;
+	renderer._slot = int(_entries.size());
+	_entries.push_back({.renderer = &renderer, .host = &renderer.Host()});
+	_reaches.emplace_back();
+	RefreshValues(renderer);
+	PutInBatches(renderer._slot);
+}
+
+void RenderScene::Remove(MeshRenderer& renderer) {
+	int slot = renderer._slot;
+	if (slot < 0) return;
+	TakeFromBatches(slot);
+	int last = int(_entries.size()) - 1;
+	if (slot != last) {
+		for (const Place& place : _entries[last].places) _batches[place.batch].entries[place.index] = slot;
+		_entries[last].renderer->_slot = slot;
+		_entries[slot] = std::move(_entries[last]);
+		_reaches[slot] = _reaches[last];
+	}
+	_entries.pop_back();
+	_reaches.pop_back();
+	renderer._slot = -1;
+}
+
+void RenderScene::Refresh(MeshRenderer& renderer) {
+	if (renderer._slot < 0) return;
+	TakeFromBatches(renderer._slot);
+	RefreshValues(renderer);
+	PutInBatches(renderer._slot);
+}
+
+void RenderScene::RefreshValues(MeshRenderer& renderer) {
+	if (renderer._slot < 0) return;
+	Entry& entry = _entries[renderer._slot];
+	const Properties& block = renderer._block;
+	if ((entry.hasColor = block.Has(::color))) entry.instance.color = block.GetColor(::color);
+	if ((entry.hasFade = block.Has(alphaFade))) entry.instance.values.x = block.GetFloat(alphaFade);
+	if ((entry.hasScriptFade = block.Has(scriptFade))) entry.instance.values.y = block.GetFloat(scriptFade);
+	if ((entry.hasEmission = block.Has(emission))) entry.instance.values.z = block.GetFloat(emission);
+}
+
+void RenderScene::PutInBatches(int slot) {
+	Entry& entry = _entries[slot];
+	MeshRenderer& renderer = *entry.renderer;
+	Mesh* mesh = renderer._source.mesh.Get();
+	if (!mesh) return;
+
+	bool differs = std::any_of(renderer._blendWeights.begin(), renderer._blendWeights.end(), [](float w) { return w != 0; });
+	for (const Properties::Value& value : renderer._block.Values()) {
+		differs |= value.id != ::color && value.id != alphaFade && value.id != scriptFade && value.id != emission;
+	}
+	for (int section = 0; section < int(mesh->sections.size()); section++) {
+		Ref<Material> material = renderer.SharedMaterial(section);
+		Key key{mesh->GetLife(), material.GetLife(), differs ? renderer.GetLife() : Life(), section};
+		auto [known, isNew] = _byKey.try_emplace(key, int(_batches.size()));
+		if (isNew) {
+			if (_freeBatches.empty()) {
+				_batches.emplace_back();
+			} else {
+				known->second = _freeBatches.back();
+				_freeBatches.pop_back();
+			}
+			_batches[known->second] = {mesh, material, differs ? &renderer : nullptr, section, {}};
+		}
+		Batch& batch = _batches[known->second];
+		entry.places.push_back({known->second, int(batch.entries.size())});
+		batch.entries.push_back(slot);
+	}
+	entry.scale = {NAN, NAN, NAN}; // to be placed anew
+}
+
+void RenderScene::TakeFromBatches(int slot) {
+	for (const Place& place : _entries[slot].places) {
+		Batch& batch = _batches[place.batch];
+		int moved = batch.entries.back();
+		batch.entries[place.index] = moved;
+		batch.entries.pop_back();
+		if (moved != slot) {
+			for (Place& other : _entries[moved].places) {
+				if (other.batch == place.batch) other.index = place.index;
+			}
+		}
+		if (batch.entries.empty()) {
+			_byKey.erase({batch.mesh.GetLife(), batch.material.GetLife(), batch.own ? batch.own->GetLife() : Life(),
+						  batch.section});
+			_freeBatches.push_back(place.batch);
+		}
+	}
+	_entries[slot].places.clear();
+}
+
+void RenderScene::Update() {
+	for (std::size_t i = 0; i < _entries.size(); i++) {
+		Entry& entry = _entries[i];
+		const SceneObject& host = *entry.host;
+		Reach& reach = _reaches[i];
+		reach.layer = 1u << host.Layer();
+		reach.castsShadow = entry.renderer->_castsShadow;
+		const Vector3 position = host.Position(), scale = host.Scale();
+		const Quaternion rotation = host.Rotation();
+		if (IsSame(position, entry.position) && IsSame(rotation, entry.rotation) && IsSame(scale, entry.scale)) continue;
+		entry.position = position;
+		entry.rotation = rotation;
+		entry.scale = scale;
+		Move(entry, reach);
+	}
+}
+
+void RenderScene::Move(Entry& entry, Reach& reach) {
+	Matrix4x4 pose = Matrix4x4::Pose(entry.position, entry.rotation, entry.scale);
+	const Vector4* c = pose.columns;
+	entry.instance.x = {c[0].x, c[1].x, c[2].x, c[3].x};
+	entry.instance.y = {c[0].y, c[1].y, c[2].y, c[3].y};
+	entry.instance.z = {c[0].z, c[1].z, c[2].z, c[3].z};
+	Bounds bounds = entry.renderer->WorldBounds();
+	reach.center = bounds.center;
+	reach.radius = bounds.extents.Length();
+}
+
+void RenderScene::Find(View& view) {
+	view.instances.clear();
+	view.opaque.clear();
+	view.transparent.clear();
+	for (Reach& reach : _reaches) {
+		reach.isSeen = (reach.layer & view.layers) && (!view.shadows || reach.castsShadow) &&
+					   IsInside(view.planes, reach.center, reach.radius);
+	}
+	for (const Batch& batch : _batches) {
+		if (batch.entries.empty()) continue;
+		const Mesh* mesh = batch.mesh.Get();
+		const Material* material = batch.material ? batch.material.Get() : Material::Default().Get();
+		if (!mesh) continue;
+		const bool opaque = material->Blending() == Material::Blend::Opaque;
+		if (view.shadows && !opaque) continue;
+
+		const Standard standard(*material);
+		Draw draw{mesh, batch.section, material, batch.own ? &batch.own->PropertyBlock() : nullptr, batch.own,
+				  int(view.instances.size()), 0, false, 0};
+		for (int slot : batch.entries) {
+			if (!_reaches[slot].isSeen) continue;
+			const Entry& entry = _entries[slot];
+			Instance& instance = view.instances.emplace_back(entry.instance);
+			if (!entry.hasColor) instance.color = standard.color;
+			if (!entry.hasFade) instance.values.x = standard.values.x;
+			if (!entry.hasScriptFade) instance.values.y = standard.values.y;
+			if (!entry.hasEmission) instance.values.z = standard.values.z;
+			draw.fades |= Fades(instance);
+			if (opaque) continue;
+			draw.first = int(view.instances.size()) - 1;
+			draw.count = 1;
+			draw.distance = Distance(_reaches[slot].center, view.eye);
+			view.transparent.push_back(draw);
+			draw.fades = false;
+		}
+		if (!opaque) continue;
+		draw.count = int(view.instances.size()) - draw.first;
+		if (draw.count > 0) view.opaque.push_back(draw);
+	}
+	FindFields(view);
+	if (!view.shadows) FindParticles(view);
+
+	std::sort(view.opaque.begin(), view.opaque.end(), [](const Draw& a, const Draw& b) {
+		if (a.material->Order() != b.material->Order()) return a.material->Order() < b.material->Order();
+		return std::tie(a.material, a.mesh, a.first) < std::tie(b.material, b.mesh, b.first);
+	});
+	std::sort(view.transparent.begin(), view.transparent.end(), [](const Draw& a, const Draw& b) {
+		return a.material->Order() != b.material->Order() ? a.material->Order() < b.material->Order()
+														   : a.distance > b.distance;
+	});
+}
+
+void RenderScene::FindFields(View& view) {
+	for (InstanceRenderer* field : fields) {
+		const Mesh* mesh = field->_source.mesh.Get();
+		if (!mesh || !(view.layers & 1u << field->Host().Layer()) || (view.shadows && !field->castsShadow)) continue;
+		if (field->_changed) field->Sort();
+		int first = int(view.instances.size());
+		for (const InstanceRenderer::Cell& cell : field->_cells) {
+			if (Distance(cell.bounds.ClosestPoint(view.eye), view.eye) > field->farthest) continue;
+			if (!Touches(view.planes, cell.bounds)) continue;
+			view.instances.insert(view.instances.end(), cell.instances.begin(), cell.instances.end());
+		}
+		int count = int(view.instances.size()) - first;
+		for (int section = 0; count > 0 && section < int(mesh->sections.size()); section++) {
+			const Material* material = field->_material.Get();
+			if (!material) material = mesh->sections[section].material.Get();
+			if (!material) material = Material::Default().Get();
+			view.opaque.push_back({mesh, section, material, nullptr, nullptr, first, count, false, 0});
+		}
+	}
+}
+
+void RenderScene::FindParticles(View& view) {
+	const Vector4* camera = view.camera.columns;
+	const Vector3 right = {camera[0].x, camera[0].y, camera[0].z}, up = {camera[1].x, camera[1].y, camera[1].z};
+	for (ParticleSystem* system : particles) {
+		if (!system->_draws || system->_particles.empty() || !(view.layers & 1u << system->Host().Layer())) continue;
+		const Matrix4x4 space = system->inWorld ? Matrix4x4() : system->Host().LocalToWorld();
+		int first = int(view.instances.size());
+		for (const ParticleSystem::Particle& particle : system->_particles) {
+			ParticleSystem::Appearance seen = system->AppearanceOf(particle);
+			if (seen.size <= 0 || seen.color.a <= 0) continue;
+			Vector3 at = space.Point(particle.position);
+			Vector3 x = right, y = up;
+			if (system->stretch > 0) {
+				Vector3 way = space.Direction(particle.velocity);
+				y = (right * Dot(way, right) + up * Dot(way, up)).Normalized();
+				x = Cross(y, Vector3{camera[2].x, camera[2].y, camera[2].z});
+				y *= 1 + system->stretch * way.Length();
+			} else if (particle.rotation != 0) {
+				float angle = particle.rotation * DegreesToRadians, c = std::cos(angle), s = std::sin(angle);
+				x = right * c + up * s;
+				y = up * c - right * s;
+			}
+			x *= seen.size;
+			y *= seen.size;
+			Instance& instance = view.instances.emplace_back();
+			instance.x = {x.x, y.x, 0, at.x};
+			instance.y = {x.y, y.y, 0, at.y};
+			instance.z = {x.z, y.z, 0, at.z};
+			instance.color = seen.color;
+		}
+		const Material* material = system->_material ? system->_material.Get() : Standards::Get().particle.get();
+		view.transparent.push_back({Standards::Get().quad.get(), 0, material, nullptr, nullptr, first, int(view.instances.size()) - first,
+									false, Distance(system->Host().Position(), view.eye)});
+	}
+}

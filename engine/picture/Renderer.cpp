@@ -1,0 +1,436 @@
+#include "engine/picture/Renderer.h"
+
+#include "engine/base/Time.h"
+#include "engine/picture/Atmosphere.h"
+#include "engine/picture/Camera.h"
+#include "engine/picture/Light.h"
+#include "engine/picture/MeshRenderer.h"
+#include "engine/picture/Painter.h"
+#include "engine/picture/Picture.h"
+#include "engine/picture/ShaderText.h"
+#include "engine/world/Scene.h"
+
+#include <algorithm>
+#include <chrono>
+#include <cmath>
+#include <cstring>
+
+namespace {
+
+constexpr int maps = 3;
+
+// Lies as the block Frame in ShaderText.cpp.
+struct FrameData {
+	Matrix4x4 viewProjection;
+	Vector4 eye, ahead, sunDirection, sunColor, ambientSky, ambientEquator, ambientGround, fogColor;
+	Matrix4x4 shadowSpaces[maps];
+	Vector4 shadowEnds, shadowPixels;
+	Vector4 lampPlaces[shaderText::MostLamps], lampColors[shaderText::MostLamps];
+	Vector4 counts;
+	Matrix4x4 toWorld;
+};
+FrameData frame;
+
+void SendFrame() {
+	glBufferData(GL_UNIFORM_BUFFER, sizeof frame, &frame, GL_STREAM_DRAW);
+}
+
+const Light* FindSun() {
+	if (Ref<Scene> scene = Scene::Active()) {
+		if (Ref<SceneObject> object = scene->Sun()) {
+			Ref<Light> light = object->Get<Light>();
+			return light && light->IsActiveAndEnabled() ? light.Get() : nullptr;
+		}
+	}
+	for (const Light* light : Light::All()) {
+		if (light->kind == Light::Kind::Sun) return light;
+	}
+	return nullptr;
+}
+
+void CollectLamps(Vector3 eye) {
+	struct Lamp {
+		const Light* light;
+		float distance;
+	};
+	std::array<Lamp, shaderText::MostLamps> nearest;
+	int count = 0;
+	for (const Light* light : Light::All()) {
+		if (light->kind != Light::Kind::Point || light->intensity <= 0) continue;
+		Lamp lamp{light, Distance(light->Host().Position(), eye) - light->range};
+		int place = count;
+		while (place > 0 && nearest[place - 1].distance > lamp.distance) place--;
+		if (place == shaderText::MostLamps) continue;
+		count = std::min(count + 1, shaderText::MostLamps);
+		std::copy_backward(nearest.begin() + place, nearest.begin() + count - 1, nearest.begin() + count);
+		nearest[place] = lamp;
+	}
+	for (int i = 0; i < count; i++) {
+		const Light& light = *nearest[i].light;
+		Vector3 at = light.Host().Position();
+		frame.lampPlaces[i] = {at.x, at.y, at.z, light.range};
+		frame.lampColors[i] = gl::Linear(light.color, light.intensity);
+	}
+	frame.counts.x = float(count);
+}
+
+}
+
+Vector4 gl::Linear(Color color, float intensity) {
+	auto part = [&](float c) { return (c <= 0.04045f ? c / 12.92f : std::pow((c + 0.055f) / 1.055f, 2.4f)) * intensity; };
+	return {part(color.r), part(color.g), part(color.b), color.a};
+}
+
+Renderer::Renderer()
+	: _sky(new Material("Sky", "Sky")), _blur(new Material("Blur", "Blur")), _finish(new Material("Finish", "Finish")) {
+	glGenBuffers(1, &_frameBuffer);
+	glGenBuffers(1, &_instances);
+	glGenFramebuffers(1, &_shadowFramebuffer);
+	glGenFramebuffers(1, &_depthFramebuffer);
+	GLint most = 4;
+	glGetIntegerv(GL_MAX_SAMPLES, &most);
+	_samples = std::min(_samples, most);
+}
+
+Renderer::~Renderer() {
+	for (const Canvas& canvas : _canvases) {
+		glDeleteFramebuffers(1, &canvas.framebuffer);
+		glDeleteRenderbuffers(1, &canvas.color);
+		glDeleteRenderbuffers(1, &canvas.depth);
+	}
+	for (const Blended& blended : _blended) {
+		glDeleteVertexArrays(1, &blended.array);
+		glDeleteBuffers(1, &blended.vertices);
+	}
+	for (GLuint buffer : {_frameBuffer, _instances}) glDeleteBuffers(1, &buffer);
+	for (GLuint framebuffer : {_shadowFramebuffer, _depthFramebuffer}) glDeleteFramebuffers(1, &framebuffer);
+	for (GLuint texture : {_shadowMaps, _depthTexture}) glDeleteTextures(1, &texture);
+}
+
+const Renderer::Canvas& Renderer::CanvasOf(int width, int height) {
+	for (std::size_t i = 0; i < _canvases.size(); i++) {
+		if (_canvases[i].width != width || _canvases[i].height != height) continue;
+		std::rotate(_canvases.begin(), _canvases.begin() + long(i), _canvases.begin() + long(i) + 1);
+		return _canvases[0];
+	}
+	constexpr std::size_t most = 4;
+	if (_canvases.size() == most) {
+		const Canvas& old = _canvases.back();
+		glDeleteFramebuffers(1, &old.framebuffer);
+		glDeleteRenderbuffers(1, &old.color);
+		glDeleteRenderbuffers(1, &old.depth);
+		_canvases.pop_back();
+	}
+	Canvas canvas{width, height, 0, 0, 0};
+	glGenFramebuffers(1, &canvas.framebuffer);
+	glGenRenderbuffers(1, &canvas.color);
+	glGenRenderbuffers(1, &canvas.depth);
+	glBindFramebuffer(GL_FRAMEBUFFER, canvas.framebuffer);
+	glBindRenderbuffer(GL_RENDERBUFFER, canvas.color);
+	glRenderbufferStorageMultisample(GL_RENDERBUFFER, _samples, GL_RGBA8, width, height);
+	glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_RENDERBUFFER, canvas.color);
+	glBindRenderbuffer(GL_RENDERBUFFER, canvas.depth);
+	glRenderbufferStorageMultisample(GL_RENDERBUFFER, _samples, GL_DEPTH_COMPONENT24, width, height);
+	glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_DEPTH_ATTACHMENT, GL_RENDERBUFFER, canvas.depth);
+	return *_canvases.insert(_canvases.begin(), canvas);
+}
+
+void Renderer::FillFrame(const Camera& camera, const Light* sun) {
+	const Atmosphere& air = Atmosphere::Current();
+	const SceneObject& host = camera.Host();
+	const Vector3 eye = host.Position(), ahead = host.Forward();
+	frame.viewProjection = camera.ProjectionMatrix() * camera.ViewMatrix();
+	frame.toWorld = frame.viewProjection.Inverse();
+	frame.eye = {eye.x, eye.y, eye.z, float(std::fmod(Time::Now(), 3600.0))};
+	frame.ahead = {ahead.x, ahead.y, ahead.z, 0};
+	const Vector3 toSun = sun ? -sun->Host().Forward() : Vector3::Up;
+	const bool shadows = sun && sun->shadows && _shadowMaps;
+	frame.sunDirection = {toSun.x, toSun.y, toSun.z, shadows ? sun->shadowStrength : 0};
+	frame.sunColor = sun ? gl::Linear(sun->color, sun->intensity) : Vector4();
+	frame.ambientSky = gl::Linear(air.ambientSky);
+	frame.ambientEquator = gl::Linear(air.ambientEquator);
+	frame.ambientGround = gl::Linear(air.ambientGround);
+	frame.fogColor = gl::Linear(air.fogColor);
+	frame.fogColor.w = air.fog ? air.fogDensity : 0;
+	CollectLamps(eye);
+}
+
+void Renderer::DrawShadows(const Camera& camera, const Light& sun) {
+	const ShadowQuality& quality = CurrentShadowQuality();
+	glActiveTexture(GL_TEXTURE0 + gl::ShadowUnit);
+	if (_shadowResolution != quality.resolution) {
+		if (!_shadowMaps) glGenTextures(1, &_shadowMaps);
+		_shadowResolution = quality.resolution;
+		glBindTexture(GL_TEXTURE_2D_ARRAY, _shadowMaps);
+		glTexImage3D(GL_TEXTURE_2D_ARRAY, 0, GL_DEPTH_COMPONENT24, _shadowResolution, _shadowResolution, maps, 0,
+					 GL_DEPTH_COMPONENT, GL_UNSIGNED_INT, nullptr);
+		glTexParameteri(GL_TEXTURE_2D_ARRAY, GL_TEXTURE_MIN_FILTER, GL_LINEAR);
+		glTexParameteri(GL_TEXTURE_2D_ARRAY, GL_TEXTURE_MAG_FILTER, GL_LINEAR);
+		glTexParameteri(GL_TEXTURE_2D_ARRAY, GL_TEXTURE_WRAP_S, GL_CLAMP_TO_EDGE);
+		glTexParameteri(GL_TEXTURE_2D_ARRAY, GL_TEXTURE_WRAP_T, GL_CLAMP_TO_EDGE);
+		glTexParameteri(GL_TEXTURE_2D_ARRAY, GL_TEXTURE_COMPARE_MODE, GL_COMPARE_REF_TO_TEXTURE);
+		glTexParameteri(GL_TEXTURE_2D_ARRAY, GL_TEXTURE_COMPARE_FUNC, GL_LEQUAL);
+	}
+	glBindFramebuffer(GL_FRAMEBUFFER, _shadowFramebuffer);
+	glViewport(0, 0, _shadowResolution, _shadowResolution);
+	glEnable(GL_POLYGON_OFFSET_FILL);
+	glPolygonOffset(1.5f, 3.0f);
+
+	const Quaternion turn = sun.Host().Rotation();
+	const Vector3 eye = camera.Host().Position(), ahead = camera.Host().Forward();
+	const float distance = std::min(quality.distance, camera.far);
+	const float ends[] = {quality.splits.x * distance, quality.splits.y * distance, distance};
+	const float height = camera.orthographic ? 0 : std::tan(camera.fieldOfView * 0.5f * DegreesToRadians);
+	const float slope = height * std::sqrt(1 + camera.Aspect() * camera.Aspect()); // of the edges between the sides
+	float from = camera.near;
+	for (int map = 0; map < maps; map++) {
+		// The smallest ball around this part of the view: its size doesn't change when the camera turns.
+		const float to = std::max(ends[map], from + 0.01f);
+		float middle, radius;
+		if (camera.orthographic) {
+			middle = (from + to) / 2;
+			radius = std::hypot((to - from) / 2, camera.orthographicSize * std::sqrt(1 + camera.Aspect() * camera.Aspect()));
+		} else {
+			middle = std::min((from + to) / 2 * (1 + slope * slope), to);
+			radius = std::max(std::hypot(to - middle, to * slope), std::hypot(middle - from, from * slope));
+		}
+		const float pixel = radius * 2 / float(_shadowResolution);
+		// In whole pixels, so that edges stand still when the camera moves.
+		Vector3 center = turn.Inverse() * (eye + ahead * middle);
+		center.x = std::floor(center.x / pixel) * pixel;
+		center.y = std::floor(center.y / pixel) * pixel;
+		constexpr float behind = 60; // what stands outside of the view but throws its shadow into it
+		const Matrix4x4 look = Matrix4x4::Orthographic(-radius, radius, -radius, radius, -radius - behind, radius) *
+							   Matrix4x4::Pose(-center, Quaternion::Identity) * Matrix4x4::Pose({}, turn.Inverse());
+		const Matrix4x4 toTexture = Matrix4x4::Pose(Vector3::One * 0.5f, Quaternion::Identity, Vector3::One * 0.5f);
+		frame.viewProjection = look;
+		frame.shadowSpaces[map] = toTexture * look;
+		(&frame.shadowEnds.x)[map] = ends[map];
+		(&frame.shadowPixels.x)[map] = pixel;
+		from = to;
+
+		SendFrame();
+		glFramebufferTextureLayer(GL_FRAMEBUFFER, GL_DEPTH_ATTACHMENT, _shadowMaps, 0, map);
+		glClear(GL_DEPTH_BUFFER_BIT);
+		const auto begin = std::chrono::steady_clock::now();
+		_shadowView.planes = PlanesOf(look);
+		_shadowView.layers = camera.Layers();
+		_shadowView.shadows = true;
+		_shadowView.eye = eye;
+		RenderScene::Current().Find(_shadowView);
+		seconds += std::chrono::duration<double>(std::chrono::steady_clock::now() - begin).count();
+		Submit(_shadowView, _shadowView.opaque);
+	}
+	frame.shadowEnds.w = float(_shadowResolution);
+	glDisable(GL_POLYGON_OFFSET_FILL);
+}
+
+void Renderer::Draw(Camera& camera, RenderTexture* target) {
+	RenderTexture& final = target ? *target : Picture::Screen();
+	const int width = camera.PixelWidth(), height = camera.PixelHeight();
+	const Light* sun = FindSun();
+
+	glBindBufferBase(GL_UNIFORM_BUFFER, gl::FrameBlock, _frameBuffer);
+	glDisable(GL_BLEND);
+	glDisable(GL_SCISSOR_TEST);
+	glEnable(GL_DEPTH_TEST);
+	glDepthMask(true);
+	glDepthFunc(GL_LEQUAL);
+	glFrontFace(GL_CW);
+	auto begin = std::chrono::steady_clock::now();
+	RenderScene::Current().Update();
+	seconds += std::chrono::duration<double>(std::chrono::steady_clock::now() - begin).count();
+
+	if (sun && sun->shadows && sun->intensity > 0) DrawShadows(camera, *sun);
+	FillFrame(camera, sun);
+	SendFrame();
+
+	const Canvas& canvas = CanvasOf(width, height);
+	const Rect part = {camera.viewport.x * float(final.Width()), camera.viewport.y * float(final.Height()), float(width),
+					   float(height)};
+	glBindFramebuffer(GL_FRAMEBUFFER, canvas.framebuffer);
+	glViewport(0, 0, width, height);
+	const Color ground = camera.clear == Camera::Clear::Color ? camera.background : Color::Clear;
+	glClearColor(ground.r * ground.a, ground.g * ground.a, ground.b * ground.a, ground.a);
+	glClear(GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT);
+	const bool isOver = camera.clear == Camera::Clear::Depth || camera.clear == Camera::Clear::Nothing;
+
+	begin = std::chrono::steady_clock::now();
+	_view.planes = camera.FrustumPlanes();
+	_view.layers = camera.Layers();
+	_view.eye = camera.Host().Position();
+	_view.camera = camera.Host().LocalToWorld();
+	RenderScene::Current().Find(_view);
+	seconds += std::chrono::duration<double>(std::chrono::steady_clock::now() - begin).count();
+	objects += int(_view.instances.size());
+
+	Submit(_view, _view.opaque);
+	if (camera.clear == Camera::Clear::Sky) {
+		Ref<Material> sky = Atmosphere::Current().sky;
+		if (!sky) sky = _sky.get();
+		glDisable(GL_CULL_FACE);
+		sky->GetShader().Use(0).SetProperties(nullptr, sky.Get(), sky->GetShader().defaults);
+		gl::Cover();
+	}
+	glEnable(GL_BLEND);
+	Submit(_view, _view.transparent);
+	glDisable(GL_BLEND);
+	glDepthMask(true);
+	glDisable(GL_CULL_FACE);
+
+	// One sample a pixel from here on.
+	RenderTexture& seen = RenderTexture::Borrow(width, height);
+	gl::Target(seen);
+	glBindFramebuffer(GL_READ_FRAMEBUFFER, canvas.framebuffer);
+	glBlitFramebuffer(0, 0, width, height, 0, 0, width, height, GL_COLOR_BUFFER_BIT, GL_NEAREST);
+	glDisable(GL_DEPTH_TEST);
+
+	if (camera.bloom.enabled || camera.depthOfField.enabled) {
+		RenderTexture& finished = RenderTexture::Borrow(width, height);
+		Finish(camera, canvas, seen, finished);
+		Picture::CopyInto(finished, final, part, isOver);
+		RenderTexture::Return(finished);
+	} else {
+		Picture::CopyInto(seen, final, part, isOver);
+	}
+	RenderTexture::Return(seen);
+}
+
+void Renderer::Finish(const Camera& camera, const Canvas& canvas, RenderTexture& seen, RenderTexture& target) {
+	const int width = canvas.width, height = canvas.height;
+	Ref<RenderTexture> blurred, bloom;
+	auto blur = [&](RenderTexture& source, int divisor, int pass, const Material& first, int rounds) -> RenderTexture& {
+		RenderTexture& a = RenderTexture::Borrow(std::max(width / divisor, 1), std::max(height / divisor, 1));
+		RenderTexture& b = RenderTexture::Borrow(a.Width(), a.Height());
+		Picture::Copy(source, a, const_cast<Material*>(&first), pass);
+		for (int i = 0; i < rounds; i++) {
+			_blur->SetFloat("_DownSampleValue", 1 + float(i) * 0.7f);
+			Picture::Copy(a, b, _blur.get(), 1);
+			Picture::Copy(b, a, _blur.get(), 2);
+		}
+		RenderTexture::Return(b);
+		return a;
+	};
+
+	float strength = 0;
+	if (camera.depthOfField.enabled) {
+		const Camera::DepthOfField& lens = camera.depthOfField;
+		if (_depthWidth != width || _depthHeight != height) {
+			if (!_depthTexture) glGenTextures(1, &_depthTexture);
+			glActiveTexture(GL_TEXTURE0);
+			glBindTexture(GL_TEXTURE_2D, _depthTexture);
+			glTexImage2D(GL_TEXTURE_2D, 0, GL_DEPTH_COMPONENT24, width, height, 0, GL_DEPTH_COMPONENT, GL_UNSIGNED_INT, nullptr);
+			glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_NEAREST);
+			glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_NEAREST);
+			glBindFramebuffer(GL_FRAMEBUFFER, _depthFramebuffer);
+			glFramebufferTexture2D(GL_FRAMEBUFFER, GL_DEPTH_ATTACHMENT, GL_TEXTURE_2D, _depthTexture, 0);
+			_depthWidth = width;
+			_depthHeight = height;
+		}
+		glBindFramebuffer(GL_DRAW_FRAMEBUFFER, _depthFramebuffer);
+		glBindFramebuffer(GL_READ_FRAMEBUFFER, canvas.framebuffer);
+		glBlitFramebuffer(0, 0, width, height, 0, 0, width, height, GL_DEPTH_BUFFER_BIT, GL_NEAREST);
+		// As a lens would: the blur of a point grows with the square of the focal length.
+		strength = lens.focalLength * lens.focalLength / (lens.aperture * 40);
+		_blur->SetFloat("_DownSampleValue", 1);
+		blurred = &blur(seen, 2, 0, *_blur, 2);
+	}
+	if (camera.bloom.enabled) {
+		_finish->SetFloat("_threshold", camera.bloom.threshold);
+		bloom = &blur(seen, 4, 0, *_finish, 3);
+	}
+	_finish->SetFloat("_bloomIntensity", camera.bloom.enabled ? camera.bloom.intensity : 0);
+	_finish->SetVector("_lens", {camera.near, camera.far, camera.depthOfField.focusDistance, strength});
+	_finish->SetTexture("_bloom", bloom);
+	_finish->SetTexture("_blurred", blurred);
+
+	const Program& program = _finish->GetShader().Use(1);
+	program.SetProperties(nullptr, _finish.get(), _finish->GetShader().defaults);
+	if (camera.depthOfField.enabled) {
+		for (const Program::Uniform& uniform : program.uniforms) {
+			if (uniform.id != PropertyId("_depth")) continue;
+			glActiveTexture(GLenum(GL_TEXTURE0 + uniform.unit));
+			glBindTexture(GL_TEXTURE_2D, _depthTexture);
+		}
+	}
+	Picture::CopyWith(program, seen, target);
+	if (blurred) RenderTexture::Return(*blurred);
+	if (bloom) RenderTexture::Return(*bloom);
+}
+
+void Renderer::BindMesh(const RenderScene::Draw& draw) {
+	if (!draw.blended) {
+		draw.mesh->OnDevice();
+		return;
+	}
+	auto own = std::find_if(_blended.begin(), _blended.end(), [&](const Blended& one) { return one.renderer == draw.blended; });
+	if (own == _blended.end()) {
+		std::erase_if(_blended, [](const Blended& one) {
+			if (one.renderer) return false;
+			glDeleteVertexArrays(1, &one.array);
+			glDeleteBuffers(1, &one.vertices);
+			return true;
+		});
+		own = _blended.insert(_blended.end(), {draw.blended, 0, 0, ~0u});
+		glGenVertexArrays(1, &own->array);
+		glGenBuffers(1, &own->vertices);
+	}
+	GLuint indices = draw.mesh->OnDevice().indices;
+	glBindVertexArray(own->array);
+	if (own->version == draw.blended->BlendVersion()) return;
+	own->version = draw.blended->BlendVersion();
+	_vertices = draw.mesh->vertices;
+	for (std::size_t shape = 0; shape < draw.mesh->blendShapes.size(); shape++) {
+		const float weight = draw.blended->BlendWeight(int(shape)) * 0.01f;
+		if (weight == 0) continue;
+		for (const Mesh::BlendShape::Change& change : draw.mesh->blendShapes[shape].changes) {
+			_vertices[change.vertex].position += change.position * weight;
+			_vertices[change.vertex].normal += change.normal * weight;
+		}
+	}
+	glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, indices);
+	glBindBuffer(GL_ARRAY_BUFFER, own->vertices);
+	glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(_vertices.size() * sizeof _vertices[0]), _vertices.data(), GL_DYNAMIC_DRAW);
+	gl::DescribeVertices();
+}
+
+void Renderer::Submit(const RenderScene::View& view, const std::vector<RenderScene::Draw>& list) {
+	if (list.empty()) return;
+	using Instance = RenderScene::Instance;
+	glBindBuffer(GL_ARRAY_BUFFER, _instances);
+	glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(view.instances.size() * sizeof(Instance)), view.instances.data(), GL_STREAM_DRAW);
+
+	const Material* worn = nullptr;
+	int variant = -1;
+	const Program* program = nullptr;
+	for (const RenderScene::Draw& draw : list) {
+		const int wanted = view.shadows ? Shader::Shadow : draw.fades ? Shader::Fading : Shader::Plain;
+		if (draw.material != worn || wanted != variant || draw.block) {
+			program = &draw.material->GetShader().Use(wanted);
+			program->SetProperties(draw.block, draw.material, draw.material->GetShader().defaults);
+			worn = draw.block ? nullptr : draw.material;
+			variant = wanted;
+			draw.material->IsTwoSided() ? glDisable(GL_CULL_FACE) : glEnable(GL_CULL_FACE);
+			const bool isOpaque = draw.material->Blending() == Material::Blend::Opaque;
+			glDepthMask(isOpaque);
+			// Colours come multiplied by their opacity.
+			if (!isOpaque) {
+				const bool adds = draw.material->Blending() == Material::Blend::Additive;
+				glBlendFuncSeparate(GL_ONE, adds ? GL_ONE : GL_ONE_MINUS_SRC_ALPHA, adds ? GL_ZERO : GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
+			}
+		}
+		BindMesh(draw);
+		glBindBuffer(GL_ARRAY_BUFFER, _instances);
+		for (GLuint i = 0; i < 5; i++) {
+			glEnableVertexAttribArray(5 + i);
+			glVertexAttribPointer(5 + i, 4, GL_FLOAT, false, sizeof(Instance),
+								  reinterpret_cast<void*>(std::size_t(draw.first) * sizeof(Instance) + i * sizeof(Vector4)));
+			glVertexAttribDivisor(5 + i, 1);
+		}
+		const Mesh::Section& section = draw.mesh->sections[draw.section];
+		glDrawElementsInstanced(GL_TRIANGLES, section.count, GL_UNSIGNED_INT,
+								reinterpret_cast<void*>(std::size_t(section.first) * sizeof(std::uint32_t)), draw.count);
+		draws++;
+		triangles += section.count / 3 * draw.count;
+	}
+}

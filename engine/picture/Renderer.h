@@ -1,0 +1,61 @@
+#pragma once
+
+// Private to engine/picture.
+
+#include "engine/base/Owned.h"
+#include "engine/picture/Gl.h"
+#include "engine/picture/RenderScene.h"
+
+#include <unordered_map>
+
+class Camera;
+class Light;
+
+// Draws what cameras see.
+class Renderer {
+public:
+	Renderer();
+	~Renderer();
+	Renderer(const Renderer&) = delete;
+
+	static Renderer* Current(); // none without a picture
+
+	// Without a target, onto the screen.
+	void Draw(Camera& camera, RenderTexture* target);
+
+	int objects = 0, draws = 0, triangles = 0; // since they were last set to 0
+	double seconds = 0;                        // of preparation
+
+private:
+	// Where a camera draws, with several samples a pixel, before it goes to the target.
+	struct Canvas {
+		int width, height;
+		GLuint framebuffer, color, depth;
+	};
+	// A mesh in the shape that one renderer gave it.
+	struct Blended {
+		Ref<const MeshRenderer> renderer;
+		GLuint array, vertices;
+		unsigned version;
+	};
+
+	const Canvas& CanvasOf(int width, int height);
+	void DrawShadows(const Camera& camera, const Light& sun);
+	void FillFrame(const Camera& camera, const Light* sun);
+	void Submit(const RenderScene::View& view, const std::vector<RenderScene::Draw>& list);
+	void BindMesh(const RenderScene::Draw& draw);
+	void Finish(const Camera& camera, const Canvas& canvas, RenderTexture& seen, RenderTexture& target);
+
+	std::vector<Canvas> _canvases;
+	std::vector<Blended> _blended;
+	std::vector<Mesh::Vertex> _vertices; // reused
+	RenderScene::View _view, _shadowView;
+	GLuint _frameBuffer = 0;
+	GLuint _instances = 0;
+	GLuint _shadowMaps = 0, _shadowFramebuffer = 0;
+	int _shadowResolution = 0;
+	GLuint _depthTexture = 0, _depthFramebuffer = 0;
+	int _depthWidth = 0, _depthHeight = 0;
+	int _samples = 4;
+	Owned<Material> _sky, _blur, _finish;
+};

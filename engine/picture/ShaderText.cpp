@@ -1,0 +1,263 @@
+#include "engine/picture/ShaderText.h"
+
+#include "engine/base/Text.h"
+#include "engine/picture/Gl.h"
+
+namespace {
+
+// Set once for each camera and each shadow map. FrameData in Renderer.cpp lies the same way.
+constexpr const char* frame = R"(
+layout(std140) uniform Frame {
+	mat4 viewProjection;
+	vec4 eye;             // w: seconds
+	vec4 ahead;           // of the camera
+	vec4 sunDirection;    // towards the sun; w: how dark its shadows are
+	vec4 sunColor;
+	vec4 ambientSky;
+	vec4 ambientEquator;
+	vec4 ambientGround;
+	vec4 fogColor;        // w: density
+	mat4 shadowSpaces[3];
+	vec4 shadowEnds;      // how far ahead each map reaches; w: pixels a side
+	vec4 shadowPixels;    // how large a pixel of each map is in the world
+	vec4 lampPlaces[16];  // w: range
+	vec4 lampColors[16];
+	vec4 counts;          // x: lamps
+	mat4 toWorld;         // from the corners of the view
+};
+vec3 Linear(vec3 c) { return c * (c * (c * 0.305306011 + 0.682171111) + 0.012522878); }
+vec3 Screen(vec3 c) {
+	c = mix(c, 0.7 + 0.3 * (1.0 - exp((0.7 - c) / 0.3)), step(0.7, c)); // what is too bright ends softly
+	return max(1.055 * pow(max(c, 0.0), vec3(0.416666667)) - 0.055, 0.0);
+}
+)";
+
+constexpr const char* surfaceVertex = R"(
+layout(location = 0) in vec3 vertexPosition;
+layout(location = 1) in vec3 vertexNormal;
+layout(location = 2) in vec2 vertexUv;
+layout(location = 3) in vec4 vertexColor;
+layout(location = 4) in vec4 vertexFinish;
+layout(location = 5) in vec4 instanceX;
+layout(location = 6) in vec4 instanceY;
+layout(location = 7) in vec4 instanceZ;
+layout(location = 8) in vec4 instanceColor;
+layout(location = 9) in vec4 instanceValues;
+out vec3 place;
+out vec3 normal;
+out vec2 uv;
+out vec4 color;
+out vec4 finish;
+out vec4 tint;
+out vec4 values;
+
+// Leaves and grass move with the wind, each place at its own time.
+vec3 Sway(vec3 p, float amount) {
+	float t = eye.w;
+	float wave = sin(t * 1.3 + p.x * 0.35 + p.z * 0.25) + 0.5 * sin(t * 2.9 + p.x * 1.3 - p.z * 0.9);
+	return vec3(wave * 0.045, -abs(wave) * 0.008, wave * 0.025 + sin(t * 2.1 + p.y * 2.0) * 0.012) * amount;
+}
+
+void main() {
+	vec4 local = vec4(vertexPosition, 1.0);
+	place = vec3(dot(instanceX, local), dot(instanceY, local), dot(instanceZ, local));
+	vec3 c0 = vec3(instanceX.x, instanceY.x, instanceZ.x);
+	vec3 c1 = vec3(instanceX.y, instanceY.y, instanceZ.y);
+	vec3 c2 = vec3(instanceX.z, instanceY.z, instanceZ.z);
+	normal = mat3(cross(c1, c2), cross(c2, c0), cross(c0, c1)) * vertexNormal;
+	uv = vertexUv;
+	color = vertexColor;
+	finish = vertexFinish;
+	tint = instanceColor;
+	values = instanceValues;
+	if (finish.z > 0.0) place += Sway(place, finish.z);
+#ifdef BENDS
+	Bend(place, normal);
+#endif
+	gl_Position = viewProjection * vec4(place, 1.0);
+}
+)";
+
+constexpr const char* surfaceFragment = R"(
+in vec3 place;
+in vec3 normal;
+in vec2 uv;
+in vec4 color;
+in vec4 finish;
+in vec4 tint;
+in vec4 values;
+#define _color tint
+#define _alphaFade values.x
+#define _scriptFadeRate values.y
+#define _emissionRate values.z
+
+// What a surface says about itself. Colours are as on the screen.
+struct Look {
+	vec3 color;
+	float alpha;
+	vec3 normal;
+	vec3 glow;
+	float shine;
+	float open;     // 0 deep in a corner, 1 under the open sky
+	float softness; // how far light creeps round its edges
+	bool lit;
+};
+
+// Fades by leaving out pixels, evenly spread: needs no sorting.
+bool IsFaded() {
+	float shown = min(values.x, 1.0 + values.y / 1.5);
+	if (shown >= 1.0) return false;
+	return shown <= fract(52.9829189 * fract(dot(floor(gl_FragCoord.xy), vec2(0.06711056, 0.00583715))));
+}
+)";
+
+constexpr const char* lighting = R"(
+uniform sampler2DArrayShadow shadowMaps;
+out vec4 result;
+
+// 1 in the sun. Seven by seven pixels of the map, weighted so that no steps show.
+float SunLight(vec3 at, vec3 n) {
+	float ahead_ = dot(at - eye.xyz, ahead.xyz);
+	int map = ahead_ < shadowEnds.x ? 0 : ahead_ < shadowEnds.y ? 1 : 2;
+	if (ahead_ > shadowEnds.z || sunDirection.w <= 0.0) return 1.0;
+	float pixel = shadowPixels[map];
+	vec3 p = (shadowSpaces[map] * vec4(at + n * pixel * 2.5, 1.0)).xyz;
+	float size = shadowEnds.w;
+	vec2 uvInMap = p.xy * size;
+	vec2 base = floor(uvInMap + 0.5);
+	float s = uvInMap.x + 0.5 - base.x, t = uvInMap.y + 0.5 - base.y;
+	base = (base - 0.5) / size;
+	vec3 uw = vec3(4.0 - 3.0 * s, 7.0, 1.0 + 3.0 * s), vw = vec3(4.0 - 3.0 * t, 7.0, 1.0 + 3.0 * t);
+	vec3 us = vec3((3.0 - 2.0 * s) / uw.x - 2.0, (3.0 + s) / uw.y, s / uw.z + 2.0) / size;
+	vec3 vs = vec3((3.0 - 2.0 * t) / vw.x - 2.0, (3.0 + t) / vw.y, t / vw.z + 2.0) / size;
+	float sum = 0.0;
+	for (int j = 0; j < 3; j++) {
+		for (int i = 0; i < 3; i++) sum += uw[i] * vw[j] * texture(shadowMaps, vec4(base + vec2(us[i], vs[j]), float(map), p.z));
+	}
+	float fade = clamp((ahead_ - shadowEnds.z * 0.85) / (shadowEnds.z * 0.15), 0.0, 1.0);
+	return mix(1.0, sum / 144.0, sunDirection.w * (1.0 - fade));
+}
+
+vec3 Ambient(vec3 n) {
+	return n.y > 0.0 ? mix(ambientEquator.rgb, ambientSky.rgb, n.y) : mix(ambientEquator.rgb, ambientGround.rgb, -n.y);
+}
+
+vec3 Light(Look look, vec3 albedo) {
+	vec3 n = look.normal;
+	vec3 toEye = normalize(eye.xyz - place);
+	float facing = dot(n, sunDirection.xyz);
+	float sun = clamp((facing + look.softness) / (1.0 + look.softness), 0.0, 1.0);
+	if (sun > 0.0) sun *= SunLight(place, n);
+
+	// Corners aren't grey but warm: light has been there before.
+	vec3 corner = mix(vec3(0.46, 0.38, 0.38), vec3(1.0), look.open);
+	vec3 light = sunColor.rgb * sun * mix(0.75, 1.0, look.open) + Ambient(n) * corner;
+	for (int i = 0; i < int(counts.x); i++) {
+		vec3 way = lampPlaces[i].xyz - place;
+		float distance = length(way);
+		float near = clamp(1.0 - distance / lampPlaces[i].w, 0.0, 1.0);
+		light += lampColors[i].rgb * near * near * clamp((dot(n, way / distance) + 0.4) / 1.4, 0.0, 1.0);
+	}
+	vec3 seen = albedo * light;
+
+	float edge = 1.0 - max(dot(n, toEye), 0.0);
+	seen += (albedo * 0.5 + 0.08) * Ambient(n) * edge * edge * edge * (0.35 + 0.65 * max(n.y, 0.0)) * look.open * 0.6;
+	if (look.shine > 0.0) {
+		float glint = max(dot(n, normalize(sunDirection.xyz + toEye)), 0.0);
+		seen += sunColor.rgb * sun * look.shine * (0.25 * pow(glint, 12.0) + 0.5 * pow(glint, 80.0));
+	}
+	return seen;
+}
+
+void main() {
+	Look look;
+	look.color = color.rgb * tint.rgb;
+	look.alpha = tint.a;
+	look.normal = normalize(gl_FrontFacing ? normal : -normal);
+	look.glow = color.rgb * (finish.x + values.z);
+	look.shine = finish.y;
+	look.open = color.a;
+	look.softness = finish.z > 0.0 ? 0.5 : 0.2;
+	look.lit = true;
+#ifdef FADES
+	if (IsFaded()) discard;
+#endif
+	Surface(look);
+	vec3 albedo = Linear(look.color);
+	vec3 light = look.lit ? Light(look, albedo) : albedo;
+	light += Linear(look.glow) * 1.6;
+	float fog = 1.0 - exp(-fogColor.w * length(place - eye.xyz));
+	result = vec4(Screen(mix(light, fogColor.rgb, fog)) * look.alpha, look.alpha);
+}
+)";
+
+constexpr const char* shadowMain = R"(
+void main() {
+	if (IsFaded()) discard;
+#ifdef CUTS
+	Look look;
+	look.color = vec3(1.0);
+	look.alpha = tint.a;
+	Surface(look);
+	if (look.alpha < 0.5) discard;
+#endif
+}
+)";
+
+constexpr const char* coverVertex = R"(
+out vec2 uv;
+void main() {
+	uv = vec2(float(gl_VertexID & 1) * 2.0, float(gl_VertexID >> 1) * 2.0);
+	gl_Position = vec4(uv * 2.0 - 1.0, 1.0, 1.0);
+}
+)";
+
+constexpr const char* passFragment = R"(
+in vec2 uv;
+out vec4 result;
+uniform vec2 pixel; // of the source, as a part of it
+uniform sampler2D _source;
+)";
+
+constexpr const char* skyMain = R"(
+in vec2 uv;
+out vec4 result;
+void main() {
+	vec4 far = toWorld * vec4(uv * 2.0 - 1.0, 1.0, 1.0);
+	result = vec4(Screen(Linear(Sky(normalize(far.xyz / far.w - eye.xyz)))), 1.0);
+}
+)";
+
+bool Contains(const std::string& text, const char* what) { return text.find(what) != text.npos; }
+
+Program Link(const std::string& name, const std::string& source, int variant) {
+	std::string common = Format("#define PASS {}\n", variant) + frame;
+	if (Contains(source, "vec4 Pass(")) {
+		return gl::Link(name, common + coverVertex,
+						common + passFragment + source + "\nvoid main() { result = Pass(uv); }\n");
+	}
+	if (Contains(source, "vec3 Sky(")) return gl::Link(name, common + coverVertex, common + source + skyMain);
+
+	// A surface that moves its points brings a Bend, between #ifdef VERTEX and #else.
+	bool bends = Contains(source, "void Bend(");
+	std::string vertex = common + (bends ? "#define VERTEX\n#define BENDS\n" + source : "") + surfaceVertex;
+	std::string fragment = common + surfaceFragment;
+	if (variant == Shader::Shadow) {
+		fragment += Contains(source, "discard") ? "#define CUTS\n" + source + shadowMain : shadowMain;
+	} else {
+		fragment += (variant == Shader::Fading ? "#define FADES\n" : "") + source + lighting;
+	}
+	return gl::Link(name, vertex, fragment);
+}
+
+}
+
+Program shaderText::Link(const Shader& shader, int variant) { return ::Link(shader.name, shader.source, variant); }
+
+Program shaderText::LinkBroken(const Shader& shader, int variant) {
+	if (Contains(shader.source, "vec4 Pass(")) {
+		return ::Link("Broken", "vec4 Pass(vec2 at) { return texture(_source, at); }", variant);
+	}
+	if (Contains(shader.source, "vec3 Sky(")) return ::Link("Broken", "vec3 Sky(vec3 d) { return vec3(1, 0, 1); }", variant);
+	return ::Link("Broken", "void Surface(inout Look look) { look.color = vec3(1, 0, 1); look.lit = false; }", variant);
+}

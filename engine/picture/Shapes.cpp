@@ -1,0 +1,383 @@
+#include "engine/picture/Shapes.h"
+
+#include "engine/assets/Assets.h"
+#include "engine/assets/ContentValue.h"
+#include "engine/base/Owned.h"
+#include "engine/picture/Material.h"
+#include "engine/picture/Openness.h"
+#include "engine/picture/Picture.h"
+#include "engine/picture/Solids.h"
+#include "engine/picture/Values.h"
+#include "engine/world/Publish.h"
+
+#include <algorithm>
+#include <cmath>
+#include <functional>
+#include <map>
+
+namespace {
+
+using solids::Solid;
+
+// What a shape says about its surface and its place; a group hands it on to its own.
+struct Style {
+	Matrix4x4 space;
+	Color color = Color::White;
+	std::optional<Color> topColor;
+	float glow = 0, shine = 0, sway = 0;
+	float stray = 0, strayScale = 0.3f;
+	float puff = 0, puffSize = 0.4f;
+	int seed = 0;
+	Ref<Material> material;
+};
+
+// Ground that paths can lie on.
+struct Terrain {
+	Vector2 size;
+	int columns = 0, rows = 0;
+	std::vector<float> heights;
+
+	float HeightAt(float x, float z) const {
+		if (heights.empty()) return 0;
+		float u = Clamp01(x / size.x + 0.5f) * float(columns - 1), v = Clamp01(z / size.y + 0.5f) * float(rows - 1);
+		int i = std::min(int(u), columns - 2), j = std::min(int(v), rows - 2);
+		auto at = [&](int a, int b) { return heights[std::size_t(b * columns + a)]; };
+		u -= float(i);
+		v -= float(j);
+		return Lerp(Lerp(at(i, j), at(i + 1, j), u), Lerp(at(i, j + 1), at(i + 1, j + 1), u), v);
+	}
+};
+
+class Builder {
+public:
+	explicit Builder(Mesh& mesh) : _mesh(mesh) {}
+
+	void Add(const std::vector<ContentValue>& shapes, const Style& style) {
+		for (const ContentValue& shape : shapes) {
+			if (shape.Is(ContentValue::Kind::Table)) {
+				Add(shape.items, style); // a list that a function of the file has made
+			} else if (shape.IsCall("Group")) {
+				Add(shape.items, Read(shape, style));
+			} else if (!shape.IsCall("Blend")) {
+				AddShape(shape, Read(shape, style));
+			}
+		}
+	}
+
+	void Finish() {
+		for (auto& [material, indices] : _sections) {
+			_mesh.sections.push_back({int(_mesh.indices.size()), int(indices.size()), material});
+			_mesh.indices.insert(_mesh.indices.end(), indices.begin(), indices.end());
+		}
+		_mesh.Update();
+	}
+
+private:
+	static Style Read(const ContentValue& shape, const Style& outer) {
+		Style style = outer;
+		Vector3 at, turn, scale = Vector3::One;
+		for (const ContentValue& field : shape.fields) {
+			const std::string& name = field.name;
+			if (name == "at") at = Vector(field);
+			else if (name == "turn") turn = Vector(field);
+			else if (name == "scale") scale = field.Is(ContentValue::Kind::Number) ? Vector3::One * float(field.number) : Vector(field);
+			else if (name == "color") style.color = values::ReadColor(field), style.topColor.reset();
+			else if (name == "topColor") continue; // after the colour
+			else if (name == "glow") style.glow = float(field.Number());
+			else if (name == "shine") style.shine = float(field.Number());
+			else if (name == "sway") style.sway = float(field.Number());
+			else if (name == "stray") style.stray = float(field.Number());
+			else if (name == "strayScale") style.strayScale = float(field.Number());
+			else if (name == "puff") style.puff = float(field.Number());
+			else if (name == "puffSize") style.puffSize = float(field.Number());
+			else if (name == "seed") style.seed = field.Integer();
+			else if (name == "material") style.material = Assets::LoadNow<Material>(field.Text());
+		}
+		if (const ContentValue* top = shape.Find("topColor")) style.topColor = values::ReadColor(*top);
+		style.space = outer.space * Matrix4x4::Pose(at, Quaternion::Euler(turn), scale);
+		return style;
+	}
+
+	static Vector3 Vector(const ContentValue& value) {
+		Vector4 v = values::ReadVector(value);
+		return {v.x, v.y, v.z};
+	}
+	static float Number(const ContentValue& shape, std::string_view name, float standard) {
+		const ContentValue* value = shape.Find(name);
+		return value ? float(value->Number()) : standard;
+	}
+	static float Number(const ContentValue& shape, std::string_view name) {
+		const ContentValue* value = shape.Find(name);
+		if (!value) shape.Fail(shape.text + " needs its " + std::string(name));
+		return float(value->Number());
+	}
+	static std::vector<Vector3> Points(const ContentValue& shape, std::size_t least) {
+		const ContentValue* list = shape.Find("points");
+		if (!list || list->items.size() < least) shape.Fail(shape.text + " needs at least " + std::to_string(least) + " points");
+		std::vector<Vector3> points;
+		for (const ContentValue& point : list->items) points.push_back(Vector(point));
+		return points;
+	}
+	static std::vector<Vector2> FlatPoints(const ContentValue& shape, std::size_t least) {
+		std::vector<Vector2> points;
+		for (Vector3 p : Points(shape, least)) points.push_back({p.x, p.y});
+		return points;
+	}
+
+	// Which fields a shape knows besides those of every shape.
+	struct Kind {
+		std::vector<std::string_view> fields;
+		std::function<void(Builder&, const ContentValue&, const Style&)> add;
+	};
+	template <class Make>
+	static Kind SolidKind(std::vector<std::string_view> fields, Make make) {
+		return {std::move(fields), [make](Builder& builder, const ContentValue& shape, const Style& style) {
+					builder.AddSolid(make(shape), style);
+				}};
+	}
+
+	static const std::map<std::string_view, Kind>& Kinds() {
+		static const std::map<std::string_view, Kind> kinds = {
+			{"Box", SolidKind({"size", "round", "fineness"}, [](const ContentValue& shape) {
+				 const ContentValue* size = shape.Find("size");
+				 if (!size) shape.Fail("Box needs its size");
+				 Vector3 edges = Vector(*size);
+				 float round = std::min(0.04f, std::min({edges.x, edges.y, edges.z}) * 0.25f);
+				 return solids::Box(edges, Number(shape, "round", round), Number(shape, "fineness", 0.7f));
+			 })},
+			{"Sphere", SolidKind({"size", "radius", "detail"}, [](const ContentValue& shape) {
+				 const ContentValue* size = shape.Find("size");
+				 Vector3 radii = size ? Vector(*size) * 0.5f : Vector3::One * Number(shape, "radius");
+				 float largest = std::max({radii.x, radii.y, radii.z});
+				 int detail = int(Number(shape, "detail", Clamp(std::sqrt(largest) * 9, 3.0f, 12.0f)));
+				 return solids::Sphere(radii, detail);
+			 })},
+			{"Cylinder", SolidKind({"radius", "height", "top", "round", "sides"}, [](const ContentValue& shape) {
+				 float radius = Number(shape, "radius"), height = Number(shape, "height");
+				 float round = Number(shape, "round", std::min(0.03f, std::min(radius, height) * 0.3f));
+				 return solids::Cylinder(radius, Number(shape, "top", radius), height, round, Sides(shape, radius));
+			 })},
+			{"Cone", SolidKind({"radius", "height", "round", "sides"}, [](const ContentValue& shape) {
+				 float radius = Number(shape, "radius"), height = Number(shape, "height");
+				 float round = Number(shape, "round", radius * 0.12f);
+				 return solids::Cylinder(radius, round, height, round, Sides(shape, radius));
+			 })},
+			{"Capsule", SolidKind({"radius", "height", "top", "sides"}, [](const ContentValue& shape) {
+				 float radius = Number(shape, "radius");
+				 return solids::Capsule(radius, Number(shape, "top", radius), Number(shape, "height"), Sides(shape, radius));
+			 })},
+			{"Lathe", SolidKind({"points", "sides"}, [](const ContentValue& shape) {
+				 std::vector<Vector2> outline = FlatPoints(shape, 2);
+				 float widest = 0;
+				 for (Vector2 p : outline) widest = std::max(widest, p.x);
+				 return solids::Lathe(outline, Sides(shape, widest));
+			 })},
+			{"Extrude", SolidKind({"points", "depth", "round"}, [](const ContentValue& shape) {
+				 float depth = Number(shape, "depth");
+				 return solids::Extrude(FlatPoints(shape, 3), depth, Number(shape, "round", std::min(0.03f, depth * 0.25f)));
+			 })},
+			{"Tube", SolidKind({"points", "radius", "radii", "sides", "smooth"}, [](const ContentValue& shape) {
+				 std::vector<float> radii;
+				 if (const ContentValue* list = shape.Find("radii")) {
+					 for (const ContentValue& radius : list->items) radii.push_back(float(radius.Number()));
+				 } else {
+					 radii.push_back(Number(shape, "radius"));
+				 }
+				 return solids::Tube(solids::Smooth(Points(shape, 2), int(Number(shape, "smooth", 4))), radii, Sides(shape, radii[0]));
+			 })},
+			{"Ground", {{"size", "cell", "heights", "patches"}, &Builder::AddGround}},
+			{"Path", {{"points", "width", "height", "edgeColor", "raggedness", "level"}, &Builder::AddPath}},
+		};
+		return kinds;
+	}
+
+	static int Sides(const ContentValue& shape, float radius) {
+		return int(Number(shape, "sides", Clamp(Round(std::sqrt(radius) * 26), 8.0f, 32.0f)));
+	}
+
+	void AddShape(const ContentValue& shape, const Style& style) {
+		static const std::vector<std::string_view> common = {"at", "turn", "scale", "color", "topColor", "glow", "shine", "sway",
+															 "stray", "strayScale", "puff", "puffSize", "seed", "material"};
+		auto kind = Kinds().find(shape.text);
+		if (!shape.Is(ContentValue::Kind::Call) || kind == Kinds().end()) shape.Fail("no such shape: " + shape.text);
+		auto knows = [&](const std::vector<std::string_view>& names, const std::string& name) {
+			return std::find(names.begin(), names.end(), name) != names.end();
+		};
+		for (const ContentValue& field : shape.fields) {
+			if (!knows(common, field.name) && !knows(kind->second.fields, field.name)) {
+				field.Fail(shape.text + " has no '" + field.name + "'");
+			}
+		}
+		kind->second.add(*this, shape, style);
+	}
+
+	void AddSolid(Solid solid, const Style& style) {
+		if (style.stray != 0 || style.puff != 0) {
+			solids::Roughen(solid, style.stray, style.strayScale, style.puff, style.puffSize, style.seed);
+		}
+		float lowest = INFINITY, highest = -INFINITY;
+		const Matrix4x4 turned = style.space.Inverse().Transposed();
+		for (solids::Point& point : solid.points) {
+			point.position = style.space.Point(point.position);
+			point.normal = turned.Direction(point.normal).Normalized();
+			lowest = std::min(lowest, point.position.y);
+			highest = std::max(highest, point.position.y);
+		}
+		solid.FaceOutwards();
+		std::vector<Color> colors;
+		for (const solids::Point& point : solid.points) {
+			colors.push_back(style.topColor ? Lerp(style.color, *style.topColor, InverseLerp(lowest, highest, point.position.y))
+											: style.color);
+		}
+		Append(solid, colors, style);
+	}
+
+	void Append(const Solid& solid, const std::vector<Color>& colors, const Style& style) {
+		auto byte = [](float value) { return std::uint8_t(Clamp01(value) * 255 + 0.5f); };
+		const std::uint32_t first = std::uint32_t(_mesh.vertices.size());
+		for (std::size_t i = 0; i < solid.points.size(); i++) {
+			const solids::Point& point = solid.points[i];
+			const Color& color = colors[i];
+			_mesh.vertices.push_back({point.position, point.normal, point.uv,
+									  {byte(color.r), byte(color.g), byte(color.b), 255},
+									  {byte(style.glow), byte(style.shine), byte(style.sway), 0}});
+		}
+		auto section = std::find_if(_sections.begin(), _sections.end(), [&](auto& one) { return one.first == style.material; });
+		if (section == _sections.end()) section = _sections.insert(section, {style.material, {}});
+		for (std::uint32_t index : solid.indices) section->second.push_back(first + index);
+	}
+
+	static void AddGround(Builder& builder, const ContentValue& shape, const Style& style) {
+		const ContentValue* size = shape.Find("size");
+		if (!size) shape.Fail("Ground needs its size");
+		Terrain& land = builder._terrain;
+		Vector4 edges = values::ReadVector(*size);
+		land.size = {edges.x, edges.y};
+		const ContentValue* heights = shape.Find("heights");
+		const float cell = Number(shape, "cell", 1);
+		land.columns = heights ? int(heights->items.at(0).items.size()) : std::max(2, RoundToInt(edges.x / cell) + 1);
+		land.rows = heights ? int(heights->items.size()) : std::max(2, RoundToInt(edges.y / cell) + 1);
+		land.heights.clear();
+		for (int row = 0; row < land.rows; row++) {
+			if (heights && int(heights->items[row].items.size()) != land.columns) heights->items[row].Fail("a row of another length");
+			for (int column = 0; column < land.columns; column++) {
+				land.heights.push_back(heights ? float(heights->items[row].items[column].Number()) : 0);
+			}
+		}
+		const float patches = Number(shape, "patches", 6); // size of the darker and lighter places
+		Solid solid;
+		std::vector<Color> colors;
+		for (int row = 0; row < land.rows; row++) {
+			for (int column = 0; column < land.columns; column++) {
+				Vector2 uv = {float(column) / float(land.columns - 1), float(row) / float(land.rows - 1)};
+				float x = (uv.x - 0.5f) * edges.x, z = (uv.y - 0.5f) * edges.y, step = 0.2f;
+				Vector3 normal = {land.HeightAt(x - step, z) - land.HeightAt(x + step, z), step * 2,
+								  land.HeightAt(x, z - step) - land.HeightAt(x, z + step)};
+				solid.points.push_back({style.space.Point({x, land.HeightAt(x, z), z}), normal.Normalized(), uv});
+				float patch = solids::Noise({x / patches, 0, z / patches}) * 0.7f + solids::Noise({x / patches * 3, 5, z / patches * 3}) * 0.3f;
+				colors.push_back(style.topColor ? Lerp(style.color, *style.topColor, SmoothStep(0, 1, patch * 1.6f - 0.3f)) : style.color);
+			}
+		}
+		solid.AddGrid(land.columns, land.rows, 0);
+		solid.FaceOutwards();
+		builder.Append(solid, colors, style);
+	}
+
+	// A strip that lies on the ground, a little above it, with a soft rim.
+	static void AddPath(Builder& builder, const ContentValue& shape, const Style& style) {
+		std::vector<Vector3> points;
+		for (Vector3 p : Points(shape, 2)) points.push_back({p.x, 0, p.y});
+		const std::vector<Vector3> rough = solids::Smooth(points, 8);
+		// Evenly spaced, so that the edge strays evenly.
+		std::vector<Vector3> way = {rough[0]};
+		for (Vector3 p : rough) {
+			while (Distance(way.back(), p) > 0.45f) way.push_back(MoveTowards(way.back(), p, 0.45f));
+		}
+		way.push_back(rough.back());
+		const float half = Number(shape, "width") / 2, height = Number(shape, "height", 0.035f);
+		const float ragged = Number(shape, "raggedness", 0.18f);
+		const ContentValue* level = shape.Find("level"); // water finds its own
+		const ContentValue* edge = shape.Find("edgeColor");
+		const Color edgeColor = edge ? values::ReadColor(*edge) : style.color;
+		struct Column {
+			float across, up;
+			bool isEdge;
+		};
+		const Column columns[] = {{-1.12f, -1.5f, true}, {-1, 0.6f, true}, {-0.9f, 1, true}, {-0.6f, 1, false}, {0, 1.15f, false},
+								  {0.6f, 1, false},      {0.9f, 1, true},  {1, 0.6f, true},  {1.12f, -1.5f, true}};
+		Solid solid;
+		std::vector<Color> colors;
+		const int count = int(way.size());
+		float length = 0;
+		for (int i = 0; i < count; i++) {
+			Vector3 along = (way[std::min(i + 1, count - 1)] - way[std::max(i - 1, 0)]).Normalized(), side = {along.z, 0, -along.x};
+			if (i > 0) length += Distance(way[i], way[i - 1]);
+			for (const Column& column : columns) {
+				Vector3 p = way[i];
+				float stray = solids::Noise({p.x * 0.9f, column.across > 0 ? 7.0f : 0.0f, p.z * 0.9f}) - 0.5f;
+				p += side * (column.across * half + (column.across > 0 ? 1 : -1) * stray * 2 * ragged * std::abs(column.across));
+				p.y = level ? float(level->Number()) : builder._terrain.HeightAt(p.x, p.z) + height * column.up;
+				Vector3 normal = (Vector3::Up + side * (column.isEdge ? column.across * 0.5f : 0)).Normalized();
+				solid.points.push_back({style.space.Point(p), level ? Vector3::Up : normal, {column.across * 0.5f + 0.5f, length}});
+				float worn = solids::Noise({p.x * 0.7f, 3, p.z * 0.7f});
+				colors.push_back(column.isEdge ? edgeColor : Lerp(style.color, style.topColor.value_or(style.color), worn));
+			}
+		}
+		solid.AddGrid(int(std::size(columns)), count, 0);
+		solid.FaceOutwards();
+		builder.Append(solid, colors, style);
+	}
+
+	Mesh& _mesh;
+	Terrain _terrain;
+	std::vector<std::pair<Ref<Material>, std::vector<std::uint32_t>>> _sections;
+};
+
+}
+
+void Shapes::Build(Mesh& mesh, const ContentValue& shapes) {
+	Builder builder(mesh);
+	builder.Add(shapes.items, {});
+	builder.Finish();
+	for (const ContentValue& item : shapes.items) {
+		if (!item.IsCall("Blend")) continue;
+		Mesh target;
+		Builder other(target);
+		other.Add(item.items, {});
+		if (target.vertices.size() != mesh.vertices.size()) {
+			item.Fail("'" + std::string(item.Label()) + "' has other points than the shape that blends to it");
+		}
+		Mesh::BlendShape blend{std::string(item.Label()), {}};
+		for (std::uint32_t i = 0; i < mesh.vertices.size(); i++) {
+			Vector3 moved = target.vertices[i].position - mesh.vertices[i].position;
+			Vector3 turned = target.vertices[i].normal - mesh.vertices[i].normal;
+			if (moved != Vector3() || turned != Vector3()) blend.changes.push_back({i, moved, turned});
+		}
+		mesh.blendShapes.push_back(std::move(blend));
+	}
+	if (Picture::IsDrawing()) FindOpenness(mesh);
+}
+
+void ReadField(const ContentValue& value, MeshSource& field, ContentReader& reader) {
+	if (value.IsCall("Shapes")) {
+		field.shapes = std::shared_ptr<Mesh>(new Mesh, ObjectDeleter());
+		Shapes::Build(*field.shapes, value);
+		field.mesh = field.shapes.get();
+	} else {
+		field.shapes = nullptr;
+		field.mesh = dynamic_cast<Mesh*>(reader.LoadAsset(value, typeid(Mesh)));
+	}
+}
+
+// A file of its own that holds Shapes, for what has no object: grass, pebbles.
+static Object* LoadMesh(const std::string& path, std::string_view) {
+	if (!path.ends_with(".lua")) return nullptr;
+	for (const ContentValue& value : ContentFile::Read(path)) {
+		if (!value.IsCall("Shapes")) continue;
+		Owned<Mesh> mesh(new Mesh);
+		Shapes::Build(*mesh, value);
+		return mesh.release();
+	}
+	return nullptr;
+}
+ASSET_LOADER(Mesh, LoadMesh)

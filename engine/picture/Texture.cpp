@@ -1,0 +1,171 @@
+#include "engine/picture/Texture.h"
+
+#include "engine/assets/Assets.h"
+#include "engine/base/Log.h"
+#include "engine/base/Owned.h"
+#include "engine/picture/Gl.h"
+#include "engine/picture/ImageFile.h"
+#include "engine/picture/Picture.h"
+
+#include <algorithm>
+
+namespace {
+
+struct PixelType {
+	GLint internal;
+	GLenum format, type;
+	int bytes;
+};
+PixelType TypeOf(Texture::Format format) {
+	switch (format) {
+	case Texture::Format::Gray: return {GL_R8, GL_RED, GL_UNSIGNED_BYTE, 1};
+	case Texture::Format::Half: return {GL_RGBA16F, GL_RGBA, GL_HALF_FLOAT, 8};
+	default: return {GL_RGBA8, GL_RGBA, GL_UNSIGNED_BYTE, 4};
+	}
+}
+
+// Lent for a moment and kept for the next time.
+struct Pool {
+	struct Entry {
+		Owned<RenderTexture> texture;
+		bool lent;
+	};
+	std::vector<Entry> entries;
+};
+Pool& Lendings() {
+	static Pool pool;
+	return pool;
+}
+
+}
+
+Texture::Texture(int width, int height, Format format)
+	: _width(std::max(width, 1)), _height(std::max(height, 1)), _format(format) {}
+
+Texture::~Texture() = default;
+
+Texture::Device::~Device() {
+	if (!Picture::IsDrawing()) return;
+	if (framebuffer) glDeleteFramebuffers(1, &framebuffer);
+	if (depth) glDeleteRenderbuffers(1, &depth);
+	if (texture) glDeleteTextures(1, &texture);
+}
+
+std::string Texture::Describe() const { return _name.empty() ? "a texture" : "texture " + _name; }
+
+void Texture::SetFilter(Filter filter) {
+	_filter = filter;
+	if (!_device) return;
+	gl::Edit(_device->texture);
+	GLint smooth = _path.empty() ? GL_LINEAR : GL_LINEAR_MIPMAP_LINEAR;
+	glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, filter == Filter::Point ? GL_NEAREST : smooth);
+	glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, filter == Filter::Point ? GL_NEAREST : GL_LINEAR);
+}
+
+void Texture::SetRepeat(bool repeat) {
+	_repeat = repeat;
+	if (!_device) return;
+	gl::Edit(_device->texture);
+	GLint wrap = repeat ? GL_REPEAT : GL_CLAMP_TO_EDGE;
+	glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, wrap);
+	glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, wrap);
+}
+
+Texture::Device& Texture::OnDevice() {
+	if (_device) return *_device;
+	PixelType type = TypeOf(_format);
+	std::vector<std::uint8_t> bytes;
+	if (!_path.empty()) {
+		try {
+			bytes = ImageFile::Read(_path, _width, _height);
+		} catch (const std::exception& error) {
+			Log::Error("{}", error.what());
+		}
+	}
+	bytes.resize(std::size_t(_width) * _height * type.bytes);
+
+	_device = std::make_unique<Device>();
+	glGenTextures(1, &_device->texture);
+	gl::Edit(_device->texture);
+	glPixelStorei(GL_UNPACK_ALIGNMENT, 1);
+	glTexImage2D(GL_TEXTURE_2D, 0, type.internal, _width, _height, 0, type.format, type.type, bytes.data());
+	if (!_path.empty()) glGenerateMipmap(GL_TEXTURE_2D);
+	SetFilter(_filter);
+	SetRepeat(_repeat);
+	return *_device;
+}
+
+void Texture::SetPixels(int x, int y, int width, int height, std::span<const std::uint8_t> bytes) {
+	PixelType type = TypeOf(_format);
+	if (x < 0 || y < 0 || width < 0 || height < 0 || x + width > _width || y + height > _height ||
+		bytes.size() < std::size_t(width) * height * type.bytes) {
+		Fail("{}: pixels that don't fit", Describe());
+	}
+	if (!Picture::IsDrawing()) return;
+	gl::Edit(OnDevice().texture);
+	glPixelStorei(GL_UNPACK_ALIGNMENT, 1);
+	glTexSubImage2D(GL_TEXTURE_2D, 0, x, y, width, height, type.format, type.type, bytes.data());
+}
+
+void gl::Edit(unsigned texture) {
+	glActiveTexture(GL_TEXTURE0 + EditUnit);
+	glBindTexture(GL_TEXTURE_2D, texture);
+}
+
+RenderTexture::RenderTexture(int width, int height, bool depth, Format format)
+	: Texture(width, height, format), _depth(depth) {}
+
+RenderTexture& RenderTexture::Borrow(int width, int height, Format format) {
+	for (Pool::Entry& entry : Lendings().entries) {
+		RenderTexture& free = *entry.texture;
+		if (entry.lent || free._width != width || free._height != height || free._format != format) continue;
+		entry.lent = true;
+		return free;
+	}
+	Lendings().entries.push_back({Owned<RenderTexture>(new RenderTexture(width, height, false, format)), true});
+	return *Lendings().entries.back().texture;
+}
+
+void RenderTexture::Return(RenderTexture& texture) {
+	constexpr std::size_t most = 16;
+	std::vector<Pool::Entry>& entries = Lendings().entries;
+	auto found = std::find_if(entries.begin(), entries.end(), [&](auto& entry) { return entry.texture.get() == &texture; });
+	if (found == entries.end()) Fail("{} wasn't borrowed", texture.Describe());
+	found->lent = false;
+	std::rotate(found, found + 1, entries.end()); // the one that waited longest goes first
+	if (entries.size() > most) {
+		auto oldest = std::find_if(entries.begin(), entries.end(), [](auto& entry) { return !entry.lent; });
+		if (oldest != entries.end()) entries.erase(oldest);
+	}
+}
+
+void RenderTexture::ReturnAll() { Lendings().entries.clear(); }
+
+void RenderTexture::Fill(Color color) {
+	if (!Picture::IsDrawing()) return;
+	gl::Target(*this);
+	glClearColor(color.r * color.a, color.g * color.a, color.b * color.a, color.a);
+	glClear(GL_COLOR_BUFFER_BIT);
+}
+
+bool RenderTexture::ReadPixels(std::vector<std::uint8_t>& bytes) {
+	bytes.assign(std::size_t(_width) * _height * 4, 0);
+	if (!Picture::IsDrawing()) return true;
+	gl::Target(*this);
+	glPixelStorei(GL_PACK_ALIGNMENT, 1);
+	glReadPixels(0, 0, _width, _height, GL_RGBA, GL_UNSIGNED_BYTE, bytes.data());
+	return glGetError() == GL_NO_ERROR;
+}
+
+class TextureLoader {
+public:
+	static Object* Load(const std::string& path, std::string_view key) {
+		std::optional<ImageFile::Info> info = ImageFile::Look(path);
+		if (!info) return nullptr;
+		auto* texture = new Texture(info->width, info->height);
+		texture->_name = ImageFile::NameOf(key);
+		texture->_path = path;
+		return texture;
+	}
+};
+ASSET_LOADER(Texture, TextureLoader::Load)
