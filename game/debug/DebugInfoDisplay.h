@@ -1,0 +1,26 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+
+// The text that lies over the game for developers, in two panes. Writers add whole lines,
+// each with its own line feed.
+class DebugInfoDisplay {
+public:
+	enum class ColorTag : int { Red = 0, Blue = 1, White = 2 };
+	enum class Target : int { L = 0, R = 1 };
+
+	void AddTextL(std::string_view text) { _builderL += text; }
+	void AddTextR(std::string_view text) { _builderR += text; }
+	void StartColorTag(ColorTag tag, Target target);
+	void EndColorTag(Target target);
+
+	const std::string& Text(Target target) const { return target == Target::R ? _builderR : _builderL; }
+	void Reset();
+
+private:
+	std::string& Builder(Target target) { return target == Target::R ? _builderR : _builderL; }
+
+	std::string _builderL;
+	std::string _builderR;
+};
