@@ -66,11 +66,10 @@ std::array<Vector3, rays> Directions() {
 
 }
 
-void FindOpenness(Mesh& mesh) {
+void FindOpenness(Mesh& mesh, bool stands) {
 	if (mesh.vertices.empty()) return;
 	const Cells cells(mesh);
 	static const std::array<Vector3, rays> directions = Directions();
-	const bool stands = std::abs(mesh.LocalBounds().Min().y) < 0.3f; // on the ground, which takes light away, too
 	for (Mesh::Vertex& vertex : mesh.vertices) {
 		const Vector3 up = vertex.normal;
 		const Vector3 side = Cross(std::abs(up.y) > 0.9f ? Vector3::Right : Vector3::Up, up).Normalized(), other = Cross(up, side);

@@ -166,11 +166,13 @@ private:
 				 float radius = Number(shape, "radius");
 				 return solids::Capsule(radius, Number(shape, "top", radius), Number(shape, "height"), Sides(shape, radius));
 			 })},
-			{"Lathe", SolidKind({"points", "sides"}, [](const ContentValue& shape) {
+			{"Lathe", SolidKind({"points", "sides", "arc"}, [](const ContentValue& shape) {
 				 std::vector<Vector2> outline = FlatPoints(shape, 2);
 				 float widest = 0;
 				 for (Vector2 p : outline) widest = std::max(widest, p.x);
-				 return solids::Lathe(outline, Sides(shape, widest));
+				 const ContentValue* arc = shape.Find("arc");
+				 Vector3 ends = arc ? Vector(*arc) : Vector3{0, 360, 0};
+				 return solids::Lathe(outline, Sides(shape, widest), ends.x, ends.y);
 			 })},
 			{"Extrude", SolidKind({"points", "depth", "round"}, [](const ContentValue& shape) {
 				 float depth = Number(shape, "depth");
@@ -355,7 +357,8 @@ void Shapes::Build(Mesh& mesh, const ContentValue& shapes) {
 		}
 		mesh.blendShapes.push_back(std::move(blend));
 	}
-	if (Picture::IsDrawing()) FindOpenness(mesh);
+	const ContentValue* floats = shapes.Find("floats");
+	if (Picture::IsDrawing()) FindOpenness(mesh, !floats || !floats->Boolean());
 }
 
 void ReadField(const ContentValue& value, MeshSource& field, ContentReader& reader) {

@@ -20,13 +20,15 @@ struct ContentValue;
 //	Cylinder  radius, height, top (radius at the top), round, sides; stands on its origin
 //	Cone      radius, height, round, sides
 //	Capsule   radius, height; stands on its origin
-//	Lathe     points = {{radius, height}, …} from bottom to top, sides, smooth
+//	Lathe     points = {{radius, height}, …} from bottom to top, sides, arc = {from, to} in degrees from +x to +z
 //	Extrude   points = {{x, y}, …} counter-clockwise, depth (along z, about the origin), round
 //	Tube      points = {{x, y, z}, …}, radius or radii, sides
-//	Ground    size = {x, z}, cell, height (a function of content's own can't be kept: a list of rows)
+//	Ground    size = {x, z}, cell or heights = {{…}, …} row by row along x, patches (size of places in topColor)
+//	Path      points = {{x, z}, …}, width, edgeColor, raggedness; lies on the Ground before it, or at its level
 //	Group     shapes inside it share what it says
 //	Blend     'Smile' { the same shapes, as they are at weight 100 }
 //
+// `floats = true` in Shapes: no ground below takes light away, as for the parts of a body.
 namespace Shapes {
 
 // Fills an empty mesh. Throws, naming file and line.

@@ -146,12 +146,12 @@ Solid Sphere(Vector3 radii, int detail) {
 	return sphere;
 }
 
-Solid Lathe(const std::vector<Vector2>& outline, int sides) {
+Solid Lathe(const std::vector<Vector2>& outline, int sides, float from, float to) {
 	Solid lathe;
 	const float softest = std::cos(40 * DegreesToRadians);
 	auto ring = [&](Vector2 at, Vector2 normal, float v) {
 		for (int i = 0; i <= sides; i++) {
-			float angle = float(i) / float(sides) * 2 * Pi, c = std::cos(angle), s = std::sin(angle);
+			float angle = LerpUnclamped(from, to, float(i) / float(sides)) * DegreesToRadians, c = std::cos(angle), s = std::sin(angle);
 			lathe.points.push_back({{at.x * c, at.y, at.x * s}, {normal.x * c, normal.y, normal.x * s}, {float(i) / float(sides), v}});
 		}
 	};

@@ -27,7 +27,7 @@ struct Solid {
 Solid Box(Vector3 size, float round, float longest);
 Solid Sphere(Vector3 radii, int detail);
 // Turned about the y axis: radius and height from bottom to top. Edges sharper than 40 degrees stay edges.
-Solid Lathe(const std::vector<Vector2>& outline, int sides);
+Solid Lathe(const std::vector<Vector2>& outline, int sides, float from = 0, float to = 360);
 Solid Cylinder(float radius, float topRadius, float height, float round, int sides);
 Solid Capsule(float radius, float topRadius, float height, int sides);
 // A counter-clockwise outline, as thick along z.

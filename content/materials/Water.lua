@@ -1,0 +1,1 @@
+Material 'Water' { shader = 'Water', blend = 'Transparent', _color = '#FFFFFFD8' }
