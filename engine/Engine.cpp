@@ -8,6 +8,7 @@
 #include "engine/base/Task.h"
 #include "engine/base/Time.h"
 #include "engine/input/InputSystem.h"
+#include "engine/physics/PhysicsWorld.h"
 #include "engine/picture/Picture.h"
 #include "engine/world/World.h"
 
@@ -47,9 +48,11 @@ Engine::Engine(const Options& options) {
 	Time::Reset();
 	Picture::Open({.window = options.window, .offscreen = options.picture, .width = options.width, .height = options.height});
 	InputSystem::Open();
+	PhysicsWorld::Open();
 }
 
 Engine::~Engine() {
+	PhysicsWorld::Close(); // nobody needs to hear how the others go
 	World::Clear();
 	tasks::StopAll();
 	Assets::Clear();
@@ -70,9 +73,11 @@ void Engine::Frame(float seconds) {
 
 	while (Time::BeginFixedStep()) {
 		World::RunPass(World::Pass::FixedUpdate);
+		PhysicsWorld::Step(Time::FixedStep);
 		tasks::RunFixedStep();
 	}
 	Time::EndFixedSteps();
+	PhysicsWorld::Show(Time::StepRatio());
 
 	World::RunPass(World::Pass::Update);
 	tasks::RunUpdatePhase();

@@ -36,3 +36,8 @@ bool Time::BeginFixedStep() {
 }
 
 void Time::EndFixedSteps() { _delta = _frameDelta; }
+
+float Time::StepRatio() {
+	double ratio = (_now - _fixedNow) / FixedStep;
+	return ratio < 0 ? 0 : ratio > 1 ? 1 : float(ratio);
+}

@@ -7,6 +7,7 @@
 #include <memory>
 #include <vector>
 
+class btCollisionShape;
 class PhysicsMaterial;
 class Rigidbody;
 
@@ -32,6 +33,10 @@ public:
 	// Of a collider that is switched off or hidden: empty, at the place of its object.
 	Bounds GetBounds() const;
 
+	// Its surface in the world, three corners a triangle, clockwise seen from outside. Also that of a
+	// collider that is off or belongs to a template.
+	std::vector<Vector3> Triangles() const;
+
 	void OnEnable() override;
 	void OnDisable() override;
 
@@ -45,7 +50,11 @@ protected:
 	void Reshape();
 
 private:
-	friend class PhysicsWorld;
+	friend class Simulation;
+
+	// For physics: the form at that scale, and where its middle lies in the object's own space.
+	virtual std::unique_ptr<btCollisionShape> MakeShape(Vector3 scale) const = 0;
+	virtual Vector3 Middle() const = 0;
 
 	std::unique_ptr<struct ColliderState> _state; // while it is on
 	Ref<PhysicsMaterial> _material;
@@ -64,6 +73,9 @@ public:
 	static void Publish(Publisher&);
 
 private:
+	std::unique_ptr<btCollisionShape> MakeShape(Vector3 scale) const override;
+	Vector3 Middle() const override { return _center; }
+
 	Vector3 _center;
 	Vector3 _size = Vector3::One;
 };
@@ -78,6 +90,9 @@ public:
 	static void Publish(Publisher&);
 
 private:
+	std::unique_ptr<btCollisionShape> MakeShape(Vector3 scale) const override;
+	Vector3 Middle() const override { return _center; }
+
 	Vector3 _center;
 	float _radius = 0.5f;
 };
@@ -99,23 +114,11 @@ public:
 	static void Publish(Publisher&);
 
 private:
+	std::unique_ptr<btCollisionShape> MakeShape(Vector3 scale) const override;
+	Vector3 Middle() const override { return _center; }
+
 	Vector3 _center;
 	float _radius = 0.5f;
 	float _height = 2;
 	Axis _direction = Axis::Y;
-};
-
-// Any surface made of triangles. It is thin and has a front: rays from behind go through it
-// unless they ask for back faces. The front is where the corners run clockwise.
-class MeshCollider : public Collider {
-public:
-	void SetTriangles(std::vector<Vector3> points, std::vector<int> corners);
-	const std::vector<Vector3>& Points() const { return _points; }
-	const std::vector<int>& Corners() const { return _corners; }
-
-	static void Publish(Publisher&);
-
-private:
-	std::vector<Vector3> _points;
-	std::vector<int> _corners; // three a triangle
 };

@@ -59,7 +59,9 @@ public:
 	static void Publish(Publisher&);
 
 private:
-	friend class PhysicsWorld;
+	friend class Simulation;
+
+	void Configure();
 
 	std::unique_ptr<struct BodyState> _state; // while it is on
 	float _mass = 1;

@@ -74,6 +74,7 @@ protected:
 private:
 	friend class ComponentType;
 	friend class SceneObject;
+	friend class Simulation; // tells of triggers and collisions
 	friend class TemplateReader;
 	friend class World;
 

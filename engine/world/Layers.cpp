@@ -4,70 +4,71 @@
 #include "engine/assets/ContentValue.h"
 
 #include <array>
+#include <stdexcept>
 
 namespace {
 
 struct Table {
 	std::array<std::string, Layers::Count> names;
-	std::array<std::uint32_t, Layers::Count> collides;
+	std::array<std::uint32_t, Layers::Count> collides{};
 
-	Table() {
-		collides.fill(~0u);
-		std::vector<ContentValue> layers = ContentFile::Read(Assets::PathOf("Assets/layers.lua"));
-		for (const ContentValue& layer : layers) {
-			if (!layer.IsCall("Layer") || layer.items.size() != 1) layer.Fail("Layer 'name' { number } expected");
-			int number = layer.items[0].Integer();
-			if (number < 0 || number >= Layers::Count || !names[number].empty()) layer.Fail("this number is taken or out of range");
-			names[number] = layer.Label();
+	int Find(std::string_view name) const {
+		for (int number = 0; number < Layers::Count; number++) {
+			if (!name.empty() && names[number] == name) return number;
 		}
-		for (const ContentValue& layer : layers) {
-			const ContentValue* passes = layer.Find("passes");
-			if (!passes) continue;
-			int number = layer.items[0].Integer();
-			for (const ContentValue& other : passes->items) Pass(number, Number(other));
-			if (passes->Is(ContentValue::Kind::Text)) {
-				for (int other = 0; other < Layers::Count; other++) Pass(number, other);
-			}
-		}
-	}
-
-	void Pass(int a, int b) {
-		collides[a] &= ~(1u << b);
-		collides[b] &= ~(1u << a);
-	}
-
-	int Number(const ContentValue& name) const {
-		for (int i = 0; i < Layers::Count; i++) {
-			if (names[i] == name.Text()) return i;
-		}
-		name.Fail("no layer '" + name.text + "'");
+		return -1;
 	}
 };
 
-const Table& Read() {
-	static const Table table;
+Table Read() {
+	constexpr std::string_view key = "Assets/layers";
+	std::string path = Assets::PathOf(key);
+	if (path.empty()) throw std::runtime_error("no table of layers under " + std::string(key));
+	std::vector<ContentValue> layers = ContentFile::Read(path);
+
+	Table table;
+	for (const ContentValue& layer : layers) {
+		const ContentValue* number = layer.Find("number");
+		if (!layer.IsCall("Layer") || layer.Label().empty() || !number)
+			layer.Fail("Layer 'Name' { number = … } expected");
+		if (number->Integer() < 0 || number->Integer() >= Layers::Count) number->Fail("no such number of a layer");
+		std::string& name = table.names[number->Integer()];
+		if (!name.empty() || table.Find(layer.Label()) >= 0) layer.Fail("a layer stands here twice");
+		name = layer.Label();
+	}
+	for (const ContentValue& layer : layers) {
+		int number = table.Find(layer.Label());
+		const ContentValue* others = layer.Find("collides");
+		if (!others) continue;
+		for (const ContentValue& name : others->items) {
+			int other = table.Find(name.Text());
+			if (other < 0) name.Fail("no layer '" + name.Text() + "'");
+			table.collides[number] |= 1u << other;
+			table.collides[other] |= 1u << number;
+		}
+	}
+	return table;
+}
+
+const Table& TheTable() {
+	static const Table table = Read();
 	return table;
 }
 
 }
 
-int Layers::Number(std::string_view name) {
-	const auto& names = Read().names;
-	for (int i = 0; i < Count; i++) {
-		if (!name.empty() && names[i] == name) return i;
-	}
-	return -1;
-}
+int Layers::Number(std::string_view name) { return TheTable().Find(name); }
 
-const std::string& Layers::Name(int number) { return Read().names.at(number); }
+const std::string& Layers::Name(int number) { return TheTable().names.at(std::size_t(number)); }
 
 std::uint32_t Layers::Mask(std::initializer_list<std::string_view> names) {
 	std::uint32_t mask = 0;
 	for (std::string_view name : names) {
 		int number = Number(name);
-		if (number >= 0) mask |= 1u << number;
+		if (number < 0) throw std::invalid_argument("no layer '" + std::string(name) + "'");
+		mask |= 1u << number;
 	}
 	return mask;
 }
 
-bool Layers::Collide(int a, int b) { return Read().collides.at(a) >> b & 1; }
+bool Layers::Collide(int a, int b) { return TheTable().collides[std::size_t(a)] >> b & 1; }

@@ -1,0 +1,170 @@
+#pragma once
+
+#include "engine/physics/Collider.h"
+#include "engine/physics/Contact.h"
+#include "engine/physics/Rigidbody.h"
+#include "engine/world/SceneObject.h"
+
+#include <BulletCollision/BroadphaseCollision/btDbvt.h>
+
+#include <memory>
+#include <vector>
+
+struct BodyState;
+
+// A collider that is on, as the simulation sees it.
+struct ColliderState {
+	contact::Placed AsPlaced() const { return {*shape, pose}; }
+
+	Ref<Collider> collider;
+	std::uint32_t number;
+	std::unique_ptr<btCollisionShape> shape; // none: a mesh without triangles
+	Vector3 scale;                           // that the shape was made for
+	btTransform pose;                        // of the shape, in the world
+	btTransform inBody;                      // the same, seen from the body
+	BodyState* body = nullptr;
+	btDbvtNode* leaf = nullptr;
+	std::unique_ptr<btCollisionObject> ground; // what bodies run into, when it has no body itself
+	std::uint32_t movedIn = 0;                 // the latest step in which it had moved
+};
+
+// A body that is on. It stands where it stands for physics; its object may be shown a little behind.
+struct BodyState {
+	struct Pose {
+		Vector3 position;
+		Quaternion rotation;
+	};
+
+	btTransform Transform() const { return ToBullet(pose.position, pose.rotation); }
+	bool IsFree() const { return !body.isStaticOrKinematicObject(); }
+
+	Rigidbody* owner;
+	Pose pose, previous;
+	Pose shown; // how its object stood when last seen
+	btCompoundShape shape{false};
+	btVector3 middle{0, 0, 0}; // of mass
+	btRigidBody body{0, nullptr, &shape};
+	std::vector<ColliderState*> colliders;
+	bool isReshaped = true;
+};
+
+// All colliders and bodies that are on: a tree of colliders that answers queries, Bullet's dynamics for
+// the bodies, and the pairs that touch. Objects report when they are moved; whoever needs the present
+// poses calls Update first.
+class Simulation final : PoseListener {
+public:
+	Simulation();
+	~Simulation();
+
+	// None while physics isn't open.
+	static Simulation* Get() { return _present.get(); }
+
+	void Add(Collider& collider);
+	void Remove(Collider& collider);
+	void Reshape(ColliderState& collider);
+	void ChangeFilter(ColliderState& collider); // what it may touch, and how
+
+	void Add(Rigidbody& body);
+	void Remove(Rigidbody& body);
+	void Configure(BodyState& body); // after changes of its settings
+	void MoveTo(BodyState& body, BodyState::Pose pose);
+
+	void Update() {
+		if (!_changed.empty()) TakeChanges();
+	}
+	void Step(float seconds);
+	void Show(float ratio);
+
+	// Visits the colliders whose boxes are met by a box on its way; the visitor may shorten the length.
+	template <class Visit>
+	void Along(const btVector3& center, const btVector3& halfSize, const btVector3& direction, float& length,
+			   Visit visit) const;
+
+	static bool MayTouch(const ColliderState& a, const ColliderState& b);
+
+private:
+	friend class PhysicsWorld;
+
+	// Two colliders that touch.
+	struct Pair {
+		std::uint64_t key; // of their numbers
+		ColliderState *a, *b;
+		bool isTrigger;
+		bool isTold;
+	};
+	struct News {
+		std::uint64_t key;
+		bool isEnter;
+	};
+
+	void OnPoseChanged(SceneObject& object) override { _changed.push_back(&object); }
+	void TakeChanges();
+	void TakePose(BodyState& body);
+	void ShowAt(BodyState& body, BodyState::Pose pose);
+	void SetTransform(BodyState& body);
+	void RebuildShape(BodyState& body);
+	void StopAtGround(BodyState& body, const btVector3& from);
+	void Clean(btCollisionObject& object);
+	static BodyState* FindBody(const SceneObject& object);
+	void Place(ColliderState& collider);
+	void MoveTo(ColliderState& collider, const btTransform& pose);
+	void Leave(ColliderState& collider);
+
+	void FindPairs();
+	void TellPairs();
+	void EndPairs(const ColliderState& collider);
+	static void Tell(const Pair& pair, bool isEnter);
+
+	static std::unique_ptr<Simulation> _present;
+
+	// What was still on when physics closed; Bullet lets go of it later than of this.
+	std::vector<std::unique_ptr<ColliderState>> _lastColliders;
+	std::vector<std::unique_ptr<BodyState>> _lastBodies;
+
+	btDefaultCollisionConfiguration _configuration;
+	btCollisionDispatcher _dispatcher{&_configuration};
+	btDbvtBroadphase _broadphase;
+	btSequentialImpulseConstraintSolver _solver;
+	btDiscreteDynamicsWorld _world{&_dispatcher, &_broadphase, &_solver, &_configuration};
+
+	btDbvt _tree; // its leaves carry ColliderStates
+	mutable std::vector<const btDbvtNode*> _visiting;
+	std::vector<Ref<SceneObject>> _changed; // objects that may have moved
+	std::vector<ColliderState*> _placing;
+	std::vector<BodyState*> _bodies;
+	std::vector<Pair> _pairs; // by their keys
+	std::vector<Pair> _found;
+	std::vector<News> _news;
+	std::uint32_t _lastNumber = 0;
+	std::uint32_t _step = 1;
+};
+
+template <class Visit>
+void Simulation::Along(const btVector3& center, const btVector3& halfSize, const btVector3& direction, float& length,
+					   Visit visit) const {
+	if (!_tree.m_root) return;
+	btVector3 inverse;
+	for (int axis = 0; axis < 3; axis++) {
+		inverse[axis] = btFabs(direction[axis]) > 1e-12f ? 1 / direction[axis] : 1e18f;
+	}
+	const std::size_t bottom = _visiting.size(); // a visitor may ask, too
+	_visiting.push_back(_tree.m_root);
+	while (_visiting.size() > bottom) {
+		const btDbvtNode* node = _visiting.back();
+		_visiting.pop_back();
+		btVector3 low = (node->volume.Mins() - halfSize - center) * inverse;
+		btVector3 high = (node->volume.Maxs() + halfSize - center) * inverse;
+		btVector3 near = low, far = low;
+		near.setMin(high);
+		far.setMax(high);
+		float enter = btMax(btMax(near.x(), near.y()), btMax(near.z(), 0.0f));
+		float leave = btMin(btMin(far.x(), far.y()), btMin(far.z(), length));
+		if (enter > leave) continue;
+		if (node->isleaf()) {
+			visit(*static_cast<ColliderState*>(node->data));
+		} else {
+			_visiting.push_back(node->childs[0]);
+			_visiting.push_back(node->childs[1]);
+		}
+	}
+}
