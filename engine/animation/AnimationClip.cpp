@@ -5,14 +5,14 @@
 
 #include <algorithm>
 
-AnimationClip::AnimationClip(const ContentValue& content) : _name(content.Label()) {
+AnimationClip::AnimationClip(const ContentValue& content, const Skeleton* skeleton) : _name(content.Label()) {
 	if (_name.empty()) content.Fail("a clip needs a name");
 	for (const ContentValue& field : content.fields) {
 		if (field.name == "length")
 			_length = float(field.Number());
 		else if (field.name == "loop")
 			_loop = field.Boolean();
-		else
+		else if (field.name != "holds" && field.name != "late")
 			field.Fail("a clip has no '" + field.name + "'");
 	}
 	if (!(_length > 0)) content.Fail("a clip's length is above 0");
@@ -27,7 +27,7 @@ AnimationClip::AnimationClip(const ContentValue& content) : _name(content.Label(
 		}
 	}
 	std::ranges::stable_sort(_events, {}, &Event::time);
-	_motion = std::make_unique<Motion>(content, _length, _loop);
+	_motion = std::make_unique<Motion>(content, _length, _loop, skeleton);
 }
 
 AnimationClip::~AnimationClip() = default;

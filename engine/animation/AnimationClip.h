@@ -6,6 +6,7 @@
 #include <string>
 #include <vector>
 
+class Skeleton;
 struct ContentValue;
 
 // A movement: how parts of a figure turn, move and grow over time, and what happens
@@ -32,7 +33,7 @@ public:
 		std::string text;
 	};
 
-	explicit AnimationClip(const ContentValue& content);
+	explicit AnimationClip(const ContentValue& content, const Skeleton* skeleton = nullptr);
 	~AnimationClip() override;
 
 	const std::string& Name() const { return _name; }

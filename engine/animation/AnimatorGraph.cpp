@@ -1,12 +1,14 @@
 #include "engine/animation/AnimatorGraph.h"
 
 #include "engine/animation/AnimatorRules.h"
+#include "engine/animation/Skeleton.h"
 #include "engine/assets/Assets.h"
 #include "engine/assets/ContentValue.h"
 #include "engine/base/Text.h"
 
 #include <algorithm>
 #include <charconv>
+#include <optional>
 
 namespace {
 
@@ -34,9 +36,12 @@ std::vector<std::uint16_t> Place(const std::vector<T>& things, std::vector<T>& a
 class GraphReader {
 public:
 	GraphReader(const std::vector<ContentValue>& content, AnimatorRules& rules) : _rules(rules) {
+		std::optional<Skeleton> skeleton;
 		for (const ContentValue& call : content) {
-			if (call.IsCall("Clip"))
-				ReadClip(call);
+			if (call.IsCall("Skeleton"))
+				skeleton.emplace(call);
+			else if (call.IsCall("Clip"))
+				ReadClip(call, skeleton ? &*skeleton : nullptr);
 			else if (!call.IsCall("Layer"))
 				ReadParameters(call);
 		}
@@ -49,9 +54,9 @@ public:
 private:
 	using Parameter = AnimatorRules::Parameter;
 
-	void ReadClip(const ContentValue& call) {
+	void ReadClip(const ContentValue& call, const Skeleton* skeleton) {
 		if (_rules.FindClip(call.Label()) >= 0) call.Fail("a second clip '" + std::string(call.Label()) + "'");
-		auto clip = std::make_unique<AnimationClip>(call);
+		auto clip = std::make_unique<AnimationClip>(call, skeleton);
 		const Motion& motion = clip->GetMotion();
 		_rules.clips.push_back({std::move(clip), Place(motion.turned, _rules.turned), Place(motion.moved, _rules.moved),
 								Place(motion.scaled, _rules.scaled), Place(motion.numbers, _rules.numbers)});

@@ -1,11 +1,14 @@
 #include "engine/animation/Motion.h"
 
+#include "engine/animation/Skeleton.h"
 #include "engine/assets/ContentValue.h"
 #include "engine/base/Curve.h"
 
 #include <algorithm>
+#include <array>
 #include <charconv>
 #include <cmath>
+#include <span>
 
 namespace {
 
@@ -20,10 +23,20 @@ struct Key {
 using Keys = std::vector<Key>;
 
 struct Track {
-	enum Kind { Turn, Move, Scale, Value } kind;
+	enum Kind { Turn, Move, Scale, Reach, Value } kind;
 	std::string part;
 	std::string number; // its name
-	Keys keys;
+	Keys keys = {};
+	std::array<Curve, 3> curves = {};
+	float late = 0;   // seconds behind its keys
+	float length = 0; // of the clip; 0: a loop
+
+	Vector3 At(float time) const {
+		// At both ends of a clip, all its parts are on time, so that the next one takes over smoothly.
+		float part = length > 0 ? time / length : 0.5f;
+		time -= late * 4 * part * (1 - part);
+		return {curves[0].Evaluate(time), curves[1].Evaluate(time), curves[2].Evaluate(time)};
+	}
 };
 
 Vector3 ReadVector(const ContentValue& value) {
@@ -61,6 +74,8 @@ private:
 				Add(part, Track::Turn, ReadVector(field));
 			else if (field.name == "move")
 				Add(part, Track::Move, ReadVector(field));
+			else if (field.name == "reach")
+				Add(part, Track::Reach, ReadVector(field));
 			else if (field.name == "scale")
 				Add(part, Track::Scale, ReadScale(field));
 			else
@@ -71,7 +86,7 @@ private:
 	void Add(const ContentValue& part, Track::Kind kind, Vector3 value, const std::string& number = {}) {
 		auto track = std::ranges::find_if(
 			_tracks, [&](const Track& t) { return t.kind == kind && t.part == part.name && t.number == number; });
-		if (track == _tracks.end()) track = _tracks.insert(track, Track{kind, part.name, number, {}});
+		if (track == _tracks.end()) track = _tracks.insert(track, Track{kind, part.name, number});
 		for (const Key& key : track->keys) {
 			if (key.time == _time) part.Fail("'" + part.name + "' has two keys at that time");
 		}
@@ -123,6 +138,67 @@ void Unroll(Keys& keys, float length) {
 	keys = std::move(unrolled);
 }
 
+// The limbs of a clip whose ends reach for a place.
+class Limbs {
+public:
+	// Adds the parts of the limbs to those that are turned.
+	Limbs(const ContentValue& clip, const std::vector<Track>& tracks, const Skeleton* skeleton,
+		  std::vector<std::string>& turned, const std::vector<std::string>& moved)
+		: _skeleton(skeleton) {
+		for (const Track& track : tracks) {
+			if (track.kind != Track::Reach) continue;
+			if (!skeleton) clip.Fail("to reach, a clip needs a Skeleton");
+			Limb limb{&track, BoneOf(clip, track.part), -1};
+			const ContentValue* holds = clip.Find("holds");
+			const ContentValue* held = holds ? holds->Find(track.part) : nullptr;
+			if (held) limb.seenFrom = BoneOf(*held, held->Text());
+			// Whoever is held goes first.
+			_limbs.insert(held ? _limbs.end() : _limbs.begin(), limb);
+			for (int bone = limb.end, i = 0; i < 3; i++, bone = skeleton->Bones()[bone].parent) {
+				if (bone < 0) clip.Fail("'" + track.part + "' isn't the end of a limb of two bones");
+				const std::string& name = skeleton->Bones()[bone].name;
+				if (!std::ranges::count(turned, name)) turned.push_back(name);
+			}
+		}
+		if (_limbs.empty()) return;
+		for (const std::string& part : turned) _turned.push_back(skeleton->Find(part));
+		for (const std::string& part : moved) _moved.push_back(skeleton->Find(part));
+	}
+
+	void Follow(float time, std::span<Quaternion> turns, std::span<const Vector3> moves) const {
+		if (_limbs.empty()) return;
+		Stance stance(*_skeleton);
+		for (std::size_t i = 0; i < _turned.size(); i++) {
+			if (_turned[i] >= 0) stance.turns[_turned[i]] = turns[i];
+		}
+		for (std::size_t i = 0; i < _moved.size(); i++) {
+			if (_moved[i] >= 0) stance.moves[_moved[i]] = moves[i];
+		}
+		for (const Limb& limb : _limbs)
+			stance.Reach(limb.end, limb.track->At(time), stance.turns[limb.end], limb.seenFrom);
+		for (std::size_t i = 0; i < _turned.size(); i++) {
+			if (_turned[i] >= 0) turns[i] = stance.turns[_turned[i]];
+		}
+	}
+
+private:
+	struct Limb {
+		const Track* track;
+		int end;
+		int seenFrom;
+	};
+
+	int BoneOf(const ContentValue& place, const std::string& part) const {
+		int bone = _skeleton->Find(part);
+		if (bone < 0) place.Fail("no bone '" + part + "'");
+		return bone;
+	}
+
+	const Skeleton* _skeleton;
+	std::vector<Limb> _limbs;
+	std::vector<int> _turned, _moved; // bones; negative: no part of the skeleton
+};
+
 } // namespace
 
 float TimeOf(const ContentValue& call, float length) {
@@ -136,50 +212,40 @@ float TimeOf(const ContentValue& call, float length) {
 	return time;
 }
 
-Motion::Motion(const ContentValue& clip, float length, bool loop) {
+Motion::Motion(const ContentValue& clip, float length, bool loop, const Skeleton* skeleton) {
 	std::vector<Track> tracks = std::move(TrackReader(clip, length).Tracks());
 	bool moving = std::ranges::any_of(tracks, [](const Track& track) { return track.keys.size() > 1; });
 	last = moving ? Max(1, CeilToInt(length * samplesPerSecond)) : 0;
 
-	std::vector<Curve> curves;
+	const ContentValue* late = clip.Find("late");
 	for (Track& track : tracks) {
 		if (loop) Unroll(track.keys, length);
-		for (float Vector3::* axis : {&Vector3::x, &Vector3::y, &Vector3::z})
-			curves.push_back(Through(track.keys, axis));
-		switch (track.kind) {
-		case Track::Turn:
-			turned.push_back(track.part);
-			break;
-		case Track::Move:
-			moved.push_back(track.part);
-			break;
-		case Track::Scale:
-			scaled.push_back(track.part);
-			break;
-		case Track::Value:
-			numbers.push_back({track.part, track.number});
-			break;
-		}
+		if (const ContentValue* behind = late ? late->Find(track.part) : nullptr) track.late = float(behind->Number());
+		track.length = loop ? 0 : length;
+		track.curves = {Through(track.keys, &Vector3::x), Through(track.keys, &Vector3::y),
+						Through(track.keys, &Vector3::z)};
+		if (track.kind == Track::Turn) turned.push_back(track.part);
+		if (track.kind == Track::Move) moved.push_back(track.part);
+		if (track.kind == Track::Scale) scaled.push_back(track.part);
+		if (track.kind == Track::Value) numbers.push_back({track.part, track.number});
 	}
+	Limbs limbs(clip, tracks, skeleton, turned, moved);
+
 	for (int sample = 0; sample <= last; sample++) {
 		float time = last > 0 ? length * float(sample) / float(last) : 0;
-		for (std::size_t i = 0; i < tracks.size(); i++) {
-			const Curve* curve = &curves[3 * i];
-			Vector3 value{curve[0].Evaluate(time), curve[1].Evaluate(time), curve[2].Evaluate(time)};
-			switch (tracks[i].kind) {
-			case Track::Turn:
-				turns.push_back(Quaternion::Euler(value));
-				break;
-			case Track::Move:
-				moves.push_back(value);
-				break;
-			case Track::Scale:
-				scales.push_back(value);
-				break;
-			case Track::Value:
-				values.push_back(value.x);
-				break;
-			}
+		std::size_t begin = turns.size();
+		for (const Track& track : tracks) {
+			if (track.kind == Track::Turn) turns.push_back(Quaternion::Euler(track.At(time)));
+			if (track.kind == Track::Move) moves.push_back(track.At(time));
+			if (track.kind == Track::Scale) scales.push_back(track.At(time));
+			if (track.kind == Track::Value) values.push_back(track.At(time).x);
+		}
+		turns.resize(begin + turned.size());
+		limbs.Follow(time, std::span(turns).last(turned.size()), std::span(moves).last(moved.size()));
+		// Of the two forms of a turn, the one that is near to the sample before.
+		for (std::size_t i = begin; sample > 0 && i < turns.size(); i++) {
+			Quaternion& turn = turns[i];
+			if (Dot(turn, turns[i - turned.size()]) < 0) turn = {-turn.x, -turn.y, -turn.z, -turn.w};
 		}
 	}
 }

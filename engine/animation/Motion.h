@@ -5,6 +5,7 @@
 #include <string>
 #include <vector>
 
+class Skeleton;
 struct ContentValue;
 
 // What the keyframes of a clip come to: samples at an even pace, so that reading them takes the same short
@@ -16,8 +17,8 @@ struct Motion {
 		bool operator==(const Number&) const = default;
 	};
 
-	// Reads the At calls of a clip.
-	Motion(const ContentValue& clip, float length, bool loop);
+	// Reads the At calls of a clip. Only one in which parts reach for a place needs a skeleton.
+	Motion(const ContentValue& clip, float length, bool loop, const Skeleton* skeleton);
 
 	int last = 0; // sample; of a loop, it is the same as the first
 

@@ -1,0 +1,74 @@
+#include "engine/animation/Skeleton.h"
+
+#include "engine/assets/ContentValue.h"
+
+#include <algorithm>
+
+static Vector3 ReadVector(const ContentValue& value) {
+	if (value.items.size() != 3) value.Fail("three numbers expected");
+	return {float(value.items[0].Number()), float(value.items[1].Number()), float(value.items[2].Number())};
+}
+
+Skeleton::Skeleton(const ContentValue& content) {
+	for (const ContentValue& bone : content.items) Add(bone, -1);
+}
+
+void Skeleton::Add(const ContentValue& bone, int parent) {
+	if (!bone.IsCall("Bone")) bone.Fail("Bone expected");
+	_bones.push_back({std::string(bone.Label()), parent, {}, {}});
+	for (const ContentValue& field : bone.fields) {
+		if (field.name == "at")
+			_bones.back().at = ReadVector(field);
+		else if (field.name == "bend")
+			_bones.back().bend = ReadVector(field);
+		else
+			field.Fail("a bone has no '" + field.name + "'");
+	}
+	int index = int(_bones.size()) - 1;
+	for (const ContentValue& child : bone.items) Add(child, index);
+}
+
+int Skeleton::Find(std::string_view name) const {
+	auto bone = std::ranges::find(_bones, name, &Bone::name);
+	return bone == _bones.end() ? -1 : int(bone - _bones.begin());
+}
+
+Stance::Stance(const Skeleton& skeleton)
+	: turns(skeleton.Bones().size()), moves(skeleton.Bones().size()), _skeleton(skeleton) {}
+
+Stance::Pose Stance::PoseOf(int bone) const {
+	if (bone < 0) return {};
+	const Skeleton::Bone& b = _skeleton.Bones()[bone];
+	Pose parent = PoseOf(b.parent);
+	return {parent.position + parent.rotation * (b.at + moves[bone]), parent.rotation * turns[bone]};
+}
+
+void Stance::Reach(int bone, Vector3 place, Quaternion turn, int seenFrom) {
+	int lower = _skeleton.Bones()[bone].parent;
+	int upper = _skeleton.Bones()[lower].parent;
+	Vector3 lowerRest = _skeleton.Bones()[lower].at, boneRest = _skeleton.Bones()[bone].at;
+	Vector3 bend = _skeleton.Bones()[upper].bend;
+
+	Pose origin = PoseOf(seenFrom);
+	Vector3 target = origin.position + origin.rotation * place;
+	Pose trunk = PoseOf(_skeleton.Bones()[upper].parent);
+	Vector3 shoulder = PoseOf(upper).position;
+
+	// Two sides and the way between their ends make a triangle, whose corner points where the limb bends.
+	float a = lowerRest.Length(), b = boneRest.Length();
+	Vector3 way = target - shoulder;
+	float distance = Clamp(way.Length(), std::fabs(a - b) + 0.001f, (a + b) * 0.9995f);
+	Vector3 ahead = way.Normalized();
+	Vector3 side = ProjectOnPlane(trunk.rotation * bend, ahead).Normalized();
+	float cosine = Clamp((a * a + distance * distance - b * b) / (2 * a * distance), -1.0f, 1.0f);
+	Vector3 elbow = ahead * (a * cosine) + side * (a * std::sqrt(1 - cosine * cosine));
+	Vector3 rest = ahead * distance - elbow;
+
+	auto turned = [&](Vector3 from, Vector3 to) {
+		return Quaternion::LookRotation(to, side) * Quaternion::LookRotation(from, bend).Inverse();
+	};
+	Quaternion upperTurn = turned(lowerRest, elbow), lowerTurn = turned(boneRest, rest);
+	turns[upper] = trunk.rotation.Inverse() * upperTurn;
+	turns[lower] = upperTurn.Inverse() * lowerTurn;
+	turns[bone] = lowerTurn.Inverse() * origin.rotation * turn;
+}
