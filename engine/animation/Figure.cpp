@@ -1,5 +1,6 @@
 #include "engine/animation/Figure.h"
 
+#include "engine/picture/MeshRenderer.h"
 #include "engine/world/Publish.h"
 
 #include <algorithm>
@@ -49,6 +50,20 @@ void Figure::Find(const AnimatorRules& rules, SceneObject& object, std::vector<R
 	find(rules.turned, _turned, &RestingPart::rotation);
 	find(rules.moved, _moved, &RestingPart::position);
 	find(rules.scaled, _scaled, &RestingPart::scale);
+
+	_numbers.clear();
+	for (const Motion::Number& number : rules.numbers) {
+		Number found{PartOf(object, number.part), nullptr, -1, PropertyId(number.name)};
+		if (found.object) {
+			for (Ref<MeshRenderer> renderer : found.object->GetAllBelow<MeshRenderer>()) {
+				int shape = renderer->GetMesh() ? renderer->GetMesh()->FindBlendShape(number.name) : -1;
+				if (!found.renderer || shape >= 0) found.renderer = renderer;
+				found.blendShape = shape;
+				if (shape >= 0) break;
+			}
+		}
+		_numbers.push_back(found);
+	}
 }
 
 Pose::Places Figure::CoverOf(const AnimatorRules& rules, const AnimatorRules::Layer& layer) const {
@@ -71,6 +86,7 @@ Pose::Places Figure::CoverOf(const AnimatorRules& rules, const AnimatorRules::La
 			add(clip.turned, _turned, covered.turns);
 			add(clip.moved, _moved, covered.moves);
 			add(clip.scaled, _scaled, covered.scales);
+			add(clip.numbers, _numbers, covered.numbers);
 		}
 	}
 	return covered;
@@ -85,5 +101,17 @@ void Figure::Take(const Pose& pose) {
 	}
 	for (std::size_t i = 0; i < _scaled.size(); i++) {
 		if (SceneObject* part = _scaled[i].object.Get()) part->SetLocalScale(Scale(_scaled[i].rest, pose.scales[i]));
+	}
+	for (std::size_t i = 0; i < _numbers.size(); i++) {
+		const Number& number = _numbers[i];
+		if (!number.renderer) continue;
+		if (number.blendShape >= 0) {
+			number.renderer->SetBlendWeight(number.blendShape, pose.numbers[i]);
+		} else if (number.renderer->PropertyBlock().GetFloat(number.property) != pose.numbers[i]) {
+			static Properties block;
+			block = number.renderer->PropertyBlock();
+			block.SetFloat(number.property, pose.numbers[i]);
+			number.renderer->SetPropertyBlock(block);
+		}
 	}
 }

@@ -1,8 +1,10 @@
 #pragma once
 
 #include "engine/animation/Pose.h"
+#include "engine/picture/Properties.h"
 #include "engine/world/SceneObject.h"
 
+class MeshRenderer;
 class Publisher;
 
 // How a part stood before anyone moved it.
@@ -33,6 +35,14 @@ private:
 		T rest;
 	};
 
+	struct Number {
+		Ref<SceneObject> object;
+		Ref<MeshRenderer> renderer; // on the object or below it
+		int blendShape;             // negative: a value of its materials
+		PropertyId property;
+	};
+
 	std::vector<Part<Quaternion>> _turned;
 	std::vector<Part<Vector3>> _moved, _scaled;
+	std::vector<Number> _numbers;
 };

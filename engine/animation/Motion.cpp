@@ -218,6 +218,13 @@ Motion::Motion(const ContentValue& clip, float length, bool loop, const Skeleton
 	last = moving ? Max(1, CeilToInt(length * samplesPerSecond)) : 0;
 
 	const ContentValue* late = clip.Find("late");
+	for (const ContentValue* list : {late, clip.Find("holds")}) {
+		for (std::size_t i = 0; list && i < list->fields.size(); i++) {
+			const ContentValue& part = list->fields[i];
+			if (!std::ranges::count(tracks, part.name, &Track::part))
+				part.Fail("the clip doesn't move '" + part.name + "'");
+		}
+	}
 	for (Track& track : tracks) {
 		if (loop) Unroll(track.keys, length);
 		if (const ContentValue* behind = late ? late->Find(track.part) : nullptr) track.late = float(behind->Number());

@@ -4,6 +4,8 @@
 #include "engine/assets/ContentValue.h"
 #include "engine/base/Log.h"
 #include "engine/base/Time.h"
+#include "engine/picture/Material.h"
+#include "engine/picture/MeshRenderer.h"
 #include "engine/world/Publish.h"
 
 #include <gmock/gmock.h>
@@ -304,6 +306,57 @@ TEST_F(AnimatorTest, MovesSmoothlyThroughItsKeysAndNeverBeyondThem) {
 	}
 }
 
+TEST_F(AnimatorTest, MovesNamedNumbers) {
+	Ref<Animator> animator = Make(R"(
+		Clip 'smile' { length = 1, At(0) { Arm = { Smile = 0, _glow = 1 } }, At(1) { Arm = { Smile = 100, _glow = 3 } } }
+		Layer 'Body' { State 'Smile' { clip = 'smile' } }
+	)");
+	Mesh mesh;
+	mesh.blendShapes = {{"Frown", {}}, {"Smile", {}}};
+	Ref<MeshRenderer> renderer = animator->Host().Find("Arm")->Add<MeshRenderer>();
+	renderer->SetMesh(&mesh);
+	animator->FindParts();
+	Run(0.5f);
+	EXPECT_NEAR(renderer->BlendWeight(1), 50, 1);
+	EXPECT_NEAR(renderer->PropertyBlock().GetFloat("_glow"), 2, 0.02f);
+	EXPECT_EQ(renderer->BlendWeight(0), 0);
+}
+
+// The hands and feet of a clip go where they are told to, whatever the body above them does.
+TEST_F(AnimatorTest, LimbsReachForTheirPlace) {
+	Ref<Animator> animator = Make(R"(
+		Skeleton { Bone 'Body2' { at = {0, 2, 0},
+			Bone 'Arm' { at = {1, 0, 0}, bend = {0, 0, -1}, Bone 'Elbow' { at = {0, -1, 0}, Bone 'Hand' { at = {0, -1, 0} } } },
+			Bone 'Arm2' { at = {-1, 0, 0}, bend = {0, 0, -1}, Bone 'Elbow2' { at = {0, -1, 0}, Bone 'Hand2' { at = {0, -1, 0} } } },
+		} }
+		Clip 'hold' { length = 1, holds = { Hand2 = 'Hand' },
+			At(0) { Body2 = {0, 0, 0}, Hand = { reach = {0.3, 1.2, 0.9}, turn = {0, -90, 0} }, Hand2 = { reach = {0, 0, 0.5} } },
+			At(1) { Body2 = {30, 20, 0} },
+		}
+		Layer 'Body' { State 'Hold' { clip = 'hold' } }
+	)");
+	SceneObject& body = animator->Host();
+	body.DestroyChildren();
+	Ref<SceneObject> trunk = SceneObject::Create("Body2", &body);
+	trunk->SetLocalPosition({0, 2, 0});
+	for (const char* side : {"", "2"}) {
+		Ref<SceneObject> part = trunk;
+		for (std::string name : {"Arm", "Elbow", "Hand"}) {
+			part = SceneObject::Create(name + side, part);
+			part->SetLocalPosition(name == "Arm" ? Vector3{*side ? -1.0f : 1.0f, 0, 0} : Vector3{0, -1, 0});
+		}
+	}
+	Run(0.05f);
+	animator->FindParts();
+	for (int i = 0; i < 10; i++) {
+		Run(0.1f);
+		EXPECT_LT(Distance(body.Find("Hand")->Position(), {0.3f, 1.2f, 0.9f}), 0.01f);
+		EXPECT_LT(Distance(body.Find("Hand")->Forward(), Vector3::Left), 0.01f);
+		EXPECT_LT(Distance(body.Find("Hand2")->Position(), {-0.2f, 1.2f, 0.9f}), 0.01f);
+		EXPECT_LT(body.Find("Elbow")->Position().z, 0.6f); // it bends backwards
+	}
+}
+
 TEST(AnimatorGraph, NamesThePlaceOfAMistake) {
 	struct Case {
 		const char* content;
@@ -312,6 +365,9 @@ TEST(AnimatorGraph, NamesThePlaceOfAMistake) {
 	const Case cases[] = {
 		{"Clip 'a' { length = 1, At(2) { Arm = {0, 0, 0} } }", "outside of the clip"},
 		{"Clip 'a' { length = 1, At(0) { Arm = {0, 0} } }", "three numbers"},
+		{"Clip 'a' { At(0) { Arm = {0, 0, 0} }, late = { Amr = 1 } }", "doesn't move 'Amr'"},
+		{"Clip 'a' { At(0) { Arm = { reach = {0, 0, 0} } } }", "needs a Skeleton"},
+		{"Skeleton { Bone 'Arm' {} } Clip 'a' { At(0) { Arm = { reach = {0, 0, 0} } } }", "limb of two bones"},
 		{"Clip 'a' { lenght = 1 }", "no 'lenght'"},
 		{"Clip 'a' {} Clip 'a' {}", "a second clip 'a'"},
 		{"Layer 'L' { State 'S' { clip = 'b' } }", "no clip 'b'"},
