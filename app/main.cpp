@@ -1,1 +1,148 @@
-int main() {}
+#include "app/PlayScript.h"
+
+#include "engine/Engine.h"
+#include "engine/base/Log.h"
+#include "engine/world/Scene.h"
+
+#include <climits>
+#include <cstdio>
+#include <cstdlib>
+#include <filesystem>
+#include <optional>
+#include <stdexcept>
+#include <string>
+
+namespace {
+
+constexpr const char* help = R"(Dellby: a farm, a village, four seasons.
+
+  ./play                 in a window; offscreen where there is no display
+
+For runs that nobody watches:
+  --offscreen            without a window, as fast as it goes
+  --frames N             so many frames, then end (else 1800, or as long as the script)
+  --step SECONDS         of the game's time in a frame (else 1/60)
+  --script FILE          plays it: see app/PlayScript.h
+  --picture FILE         writes the last frame as a PNG
+  --size WIDTHxHEIGHT    of the picture or the window (else 1920x1080)
+  --seed N               of all chance
+  --scene KEY            begins there (else "Assets/Scenes/Boot.lua")
+  --data FOLDER          for saves (else the user's own)
+  --strict               fails when the game caught an error
+)";
+
+struct Options {
+	Engine::Options engine{.window = true};
+	std::optional<int> frames;
+	float step = 1 / 60.0f;
+	std::string script;
+	std::string picture;
+	std::string scene = "Assets/Scenes/Boot.lua";
+	bool strict = false;
+	bool help = false;
+};
+
+template <class T>
+T Number(const std::string& name, const std::string& text, T (*parse)(const std::string&)) {
+	try {
+		return parse(text);
+	} catch (const std::logic_error&) {
+		throw std::invalid_argument(name + " takes a number, not '" + text + "'");
+	}
+}
+
+int Whole(const std::string& text) { return std::stoi(text); }
+float Decimal(const std::string& text) { return std::stof(text); }
+
+Options Read(int argc, char** argv) {
+	Options options;
+	for (int i = 1; i < argc; i++) {
+		std::string name = argv[i];
+		auto value = [&]() -> std::string {
+			if (++i == argc) throw std::invalid_argument(name + " needs a value");
+			return argv[i];
+		};
+		if (name == "--help") {
+			options.help = true;
+		} else if (name == "--offscreen") {
+			options.engine.window = false;
+		} else if (name == "--frames") {
+			options.frames = Number(name, value(), Whole);
+		} else if (name == "--step") {
+			options.step = Number(name, value(), Decimal);
+		} else if (name == "--script") {
+			options.script = std::filesystem::absolute(value());
+		} else if (name == "--picture") {
+			options.picture = value();
+		} else if (name == "--size") {
+			if (std::sscanf(value().c_str(), "%dx%d", &options.engine.width, &options.engine.height) != 2) {
+				throw std::invalid_argument("--size takes WIDTHxHEIGHT");
+			}
+		} else if (name == "--seed") {
+			options.engine.seed = std::uint32_t(Number(name, value(), Whole));
+		} else if (name == "--scene") {
+			options.scene = value();
+		} else if (name == "--data") {
+			options.engine.dataFolder = value();
+		} else if (name == "--strict") {
+			options.strict = true;
+		} else {
+			throw std::invalid_argument("no option " + name + "; see --help");
+		}
+	}
+	return options;
+}
+
+bool HasDisplay() { return std::getenv("DISPLAY") || std::getenv("WAYLAND_DISPLAY"); }
+
+void RunOffscreen(Engine& engine, const Options& options) {
+	Task<> script;
+	if (!options.script.empty()) {
+		script = FollowPlayScript(options.script, [&](const std::string& path) { engine.SavePicture(path); });
+		script.Supervise();
+	}
+	int frames = options.frames.value_or(options.script.empty() ? 1800 : INT_MAX);
+	for (int i = 0; i < frames && !Engine::IsQuitting(); i++) {
+		if (!options.script.empty() && script.IsDone()) break;
+		engine.Frame(options.step);
+	}
+}
+
+int Play(Options options) {
+	if (options.engine.window && !HasDisplay()) {
+		options.engine.window = false;
+		if (options.picture.empty()) options.picture = std::filesystem::absolute("screen.png");
+		std::printf("There is no display here: the game runs without one and leaves a picture in %s\n",
+					options.picture.c_str());
+		std::fflush(stdout);
+	}
+	options.engine.picture = !options.engine.window && (!options.picture.empty() || !options.script.empty());
+
+	Engine engine(options.engine);
+	Scene::Load(options.scene).Forget();
+	if (options.engine.window) {
+		engine.Run();
+	} else {
+		RunOffscreen(engine, options);
+	}
+	if (!options.picture.empty() && !engine.SavePicture(options.picture)) {
+		Log::Error("no picture could be written to {}", options.picture);
+	}
+	return options.strict && Log::ErrorCount() > 0 ? 1 : 0;
+}
+
+}
+
+int main(int argc, char** argv) {
+	try {
+		Options options = Read(argc, argv);
+		if (options.help) {
+			std::fputs(help, stdout);
+			return 0;
+		}
+		return Play(std::move(options));
+	} catch (const std::exception& error) {
+		std::fprintf(stderr, "dellby: %s\n", error.what());
+		return 2;
+	}
+}

@@ -1,0 +1,7 @@
+#include "game/core/SystemDataInfo.h"
+
+#include "engine/world/Publish.h"
+
+COMPONENT(SystemDataInfo)
+
+void SystemDataInfo::SetUpdatePriority() { InvalidAllUpdate(); }

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "game/core/SingletonBehaviour.h"
+
+// Plays every sound of the game by its id.
+class SoundManager : public SingletonBehaviour<SoundManager> {
+public:
+	// Loads in the background; ready when IsInitialized says so.
+	void Initialize(bool isAsync);
+	bool IsInitialized() const { return _isInitialized; }
+
+	void SetUpdatePriority() override;
+
+private:
+	bool _isInitialized = false;
+};
