@@ -8,6 +8,7 @@
 #include "engine/base/Task.h"
 #include "engine/base/Time.h"
 #include "engine/input/InputSystem.h"
+#include "engine/navigation/Navigation.h"
 #include "engine/physics/PhysicsWorld.h"
 #include "engine/picture/Picture.h"
 #include "engine/world/World.h"
@@ -54,6 +55,7 @@ Engine::Engine(const Options& options) {
 Engine::~Engine() {
 	PhysicsWorld::Close(); // nobody needs to hear how the others go
 	World::Clear();
+	Navigation::Close();
 	tasks::StopAll();
 	Assets::Clear();
 	InputSystem::Close();
@@ -78,6 +80,7 @@ void Engine::Frame(float seconds) {
 	}
 	Time::EndFixedSteps();
 	PhysicsWorld::Show(Time::StepRatio());
+	Navigation::Update();
 
 	World::RunPass(World::Pass::Update);
 	tasks::RunUpdatePhase();

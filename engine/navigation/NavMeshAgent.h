@@ -34,7 +34,6 @@ public:
 	float height = 2;
 
 	void OnEnable() override;
-	void OnDisable() override;
 
 	static void Publish(Publisher&);
 

@@ -2,8 +2,39 @@
 
 #include "engine/assets/DataAsset.h"
 
-// What characters can walk on in a place, worked out from its ground.
+#include <memory>
+#include <vector>
+
+class SceneObject;
+
+// What characters can walk on in a place, worked out from its ground: the tops of its solid colliders,
+// as far as one gets there. Content names the files that hold the ground:
+//
+//	NavMeshData { ground = { 'Assets/scenes/Shop.lua' }, layers = { 'Stage', 'StageObject' } }
+//
 class NavMeshData : public DataAsset {
 public:
+	// Those who walk: how wide and tall they are, how high they step and how steep they climb.
+	float radius = 0.3f;
+	float height = 1.6f;
+	float step = 0.4f;
+	float slope = 45;
+	float cell = 0.2f; // how finely the ground is looked at
+
+	// Takes in the object and all below it as they stand now.
+	void AddGround(const SceneObject& object);
+
 	static void Publish(Publisher&);
+
+private:
+	friend class NavMesh;
+
+	// The ground in tiles, made when it is first walked on.
+	std::shared_ptr<const struct NavMeshTiles> Tiles() const;
+	std::uint32_t LayerMask() const;
+
+	std::vector<std::string> _ground;
+	std::vector<std::string> _layers{"Stage", "StageObject"};
+	std::vector<Vector3> _triangles; // of what was added
+	mutable std::shared_ptr<const NavMeshTiles> _tiles;
 };

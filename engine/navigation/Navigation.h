@@ -7,6 +7,7 @@
 #include <vector>
 
 class NavMeshData;
+class NavMeshObstacle;
 
 // A way over the walkable ground.
 struct NavMeshPath {
@@ -36,8 +37,13 @@ public:
 	// Both ends may lie a little beside the ground. False when the path is invalid.
 	static bool FindPath(Vector3 from, Vector3 to, NavMeshPath& path);
 
-	// The engine's side. Update, once a frame, lets the ground follow its obstacles.
-	static void Open();
-	static void Close();
+	// The engine's side: once a frame, the ground follows its obstacles; at the end, all of it goes.
 	static void Update();
+	static void Close();
+
+private:
+	friend class NavMeshObstacle;
+
+	static void Join(const NavMeshObstacle& obstacle);
+	static void Leave(const NavMeshObstacle& obstacle);
 };

@@ -1,0 +1,174 @@
+#include "engine/navigation/NavMesh.h"
+
+#include "engine/base/Log.h"
+#include "engine/navigation/NavMeshData.h"
+
+#include <recastnavigation/DetourNavMeshBuilder.h>
+
+#include <bit>
+#include <cstring>
+#include <stdexcept>
+
+namespace {
+
+// A path of more polygons ends early, as a partial one.
+constexpr int LongestPath = 2048;
+constexpr int MostCorners = 256;
+constexpr int Nodes = 16384;
+
+// A goal that lies farther from the ground than this isn't reached.
+constexpr float Beside = 0.3f;
+
+// How far above or below the ground one may be.
+constexpr float Above = 1.5f;
+
+struct Marker : dtTileCacheMeshProcess {
+	void process(dtNavMeshCreateParams* params, unsigned char* areas, unsigned short* flags) override {
+		for (int i = 0; i < params->polyCount; i++) flags[i] = areas[i] == DT_TILECACHE_WALKABLE_AREA;
+	}
+};
+
+const dtQueryFilter& Everything() {
+	static const dtQueryFilter filter;
+	return filter;
+}
+
+Vector3 FromDetour(const float* v) { return {v[0], v[1], v[2]}; }
+
+}
+
+int NavMeshCompressor::maxCompressedSize(int size) { return size; }
+
+dtStatus NavMeshCompressor::compress(const unsigned char* buffer, int size, unsigned char* packed, int,
+									 int* packedSize) {
+	std::memcpy(packed, buffer, std::size_t(size));
+	*packedSize = size;
+	return DT_SUCCESS;
+}
+
+dtStatus NavMeshCompressor::decompress(const unsigned char* packed, int packedSize, unsigned char* buffer, int room,
+									   int* size) {
+	if (packedSize > room) return DT_FAILURE;
+	std::memcpy(buffer, packed, std::size_t(packedSize));
+	*size = packedSize;
+	return DT_SUCCESS;
+}
+
+NavMesh::NavMesh(const NavMeshData& data)
+	: _tiles(data.Tiles()), _memory(new dtTileCacheAlloc), _marker(new Marker), _mesh(dtAllocNavMesh()),
+	  _cache(dtAllocTileCache()), _query(dtAllocNavMeshQuery()) {
+	if (_tiles->layers.empty()) return;
+	auto check = [](dtStatus status) {
+		if (dtStatusFailed(status)) throw std::runtime_error("the ground is too much for a navigation mesh");
+	};
+	const dtTileCacheParams& ground = _tiles->params;
+	dtNavMeshParams params{};
+	std::memcpy(params.orig, ground.orig, sizeof params.orig);
+	params.tileWidth = float(ground.width) * ground.cs;
+	params.tileHeight = float(ground.height) * ground.cs;
+	params.maxTiles = int(std::bit_ceil(unsigned(ground.maxTiles)));
+	params.maxPolys = 1 << (22 - std::countr_zero(unsigned(params.maxTiles)));
+	check(_mesh->init(&params));
+	check(_cache->init(&ground, _memory.get(), &_compressor, _marker.get()));
+	for (const std::vector<unsigned char>& layer : _tiles->layers) {
+		dtCompressedTileRef tile;
+		check(_cache->addTile(const_cast<unsigned char*>(layer.data()), int(layer.size()), 0, &tile));
+		check(_cache->buildNavMeshTile(tile, _mesh.get()));
+	}
+	check(_query->init(_mesh.get(), Nodes));
+	_polygons.resize(LongestPath);
+}
+
+NavMesh::Place NavMesh::Nearest(Vector3 point, float radius) const {
+	Place place;
+	if (_tiles->layers.empty()) return place;
+	const float reach[] = {radius, radius + Above, radius};
+	dtPolyRef polygon = 0;
+	float nearest[3];
+	if (dtStatusFailed(_query->findNearestPoly(&point.x, reach, &Everything(), &polygon, nearest)) || !polygon)
+		return place;
+	float distance = (FromDetour(nearest) - point).Flat().Length();
+	if (distance > radius) return place;
+	return {polygon, FromDetour(nearest), distance};
+}
+
+void NavMesh::FindPath(const Place& from, Vector3 to, NavMeshPath& path) {
+	path.status = NavMeshPath::Status::Invalid;
+	path.corners.clear();
+	constexpr float farthest = 2; // from the ground to a goal that one still walks towards
+	Place goal = Nearest(to, farthest);
+	if (!from.polygon || !goal.polygon) return;
+	int count = 0;
+	float obstacle = 0, normal[3];
+	_query->raycast(from.polygon, &from.point.x, &goal.point.x, &Everything(), &obstacle, normal, _polygons.data(),
+					&count, LongestPath);
+	// The search looks at polygons only: over open ground it would wander a little.
+	const bool isStraight = obstacle > 1 && count > 0 && _polygons[std::size_t(count) - 1] == goal.polygon;
+	if (!isStraight) {
+		_query->findPath(from.polygon, goal.polygon, &from.point.x, &goal.point.x, &Everything(), _polygons.data(),
+						 &count, LongestPath);
+	}
+	if (count == 0) return;
+
+	Vector3 end = goal.point;
+	bool isReached = _polygons[std::size_t(count) - 1] == goal.polygon;
+	if (!isReached) _query->closestPointOnPoly(_polygons[std::size_t(count) - 1], &goal.point.x, &end.x, nullptr);
+	static_assert(sizeof(Vector3) == 3 * sizeof(float));
+	path.corners.resize(MostCorners);
+	int corners = 0;
+	dtStatus status = _query->findStraightPath(&from.point.x, &end.x, _polygons.data(), count, &path.corners[0].x,
+											   nullptr, nullptr, &corners, MostCorners);
+	path.corners.resize(std::size_t(corners));
+	if (corners == 0) return;
+	bool isComplete = isReached && goal.distance <= Beside && !(status & DT_BUFFER_TOO_SMALL);
+	path.status = isComplete ? NavMeshPath::Status::Complete : NavMeshPath::Status::Partial;
+}
+
+void NavMesh::AddObstacle(const NavMeshObstacle& obstacle, const Footprint& footprint) {
+	if (!_tiles->bounds.Intersects({footprint.center, footprint.half + Vector3::One})) return;
+	_changes.push_back({&obstacle, footprint, true});
+}
+
+void NavMesh::RemoveObstacle(const NavMeshObstacle& obstacle) { _changes.push_back({&obstacle, {}, false}); }
+
+// False when the cache has to catch up first.
+bool NavMesh::Apply(const Change& change) {
+	auto known = _obstacles.find(change.obstacle);
+	if (!change.isAdded) {
+		if (known == _obstacles.end()) return true;
+		if (dtStatusFailed(_cache->removeObstacle(known->second))) return false;
+		_obstacles.erase(known);
+		return true;
+	}
+	// Nobody comes nearer than by half of himself.
+	const float radius = _tiles->params.walkableRadius, step = _tiles->params.walkableClimb;
+	const Footprint& place = change.footprint;
+	Vector3 half = place.half + Vector3{radius, step, radius};
+	dtObstacleRef added = 0;
+	dtStatus status;
+	if (place.isRound) {
+		Vector3 bottom = place.center - Vector3::Up * half.y;
+		status = _cache->addObstacle(&bottom.x, half.x, half.y * 2, &added);
+	} else {
+		status = _cache->addBoxObstacle(&place.center.x, &half.x, place.yaw * DegreesToRadians, &added);
+	}
+	if (status & DT_BUFFER_TOO_SMALL) return false;
+	if (dtStatusFailed(status)) {
+		Log::Error("too many obstacles on a navigation mesh");
+		return true;
+	}
+	_obstacles[change.obstacle] = added;
+	return true;
+}
+
+void NavMesh::Update(int& tiles) {
+	while (tiles > 0 && (_isBusy || !_changes.empty())) {
+		std::size_t applied = 0;
+		while (applied < _changes.size() && Apply(_changes[applied])) applied++;
+		_changes.erase(_changes.begin(), _changes.begin() + std::ptrdiff_t(applied));
+		bool isUpToDate = true;
+		_cache->update(0, _mesh.get(), &isUpToDate);
+		_isBusy = !isUpToDate;
+		tiles--;
+	}
+}

@@ -1,0 +1,59 @@
+#include "engine/navigation/NavMeshData.h"
+
+#include "engine/assets/Assets.h"
+#include "engine/assets/Template.h"
+#include "engine/navigation/NavMesh.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Rigidbody.h"
+#include "engine/world/Layers.h"
+
+#include <stdexcept>
+
+DATA_ASSET(NavMeshData)
+
+void NavMeshData::Publish(Publisher& data) {
+	data.Optional("ground", &NavMeshData::_ground);
+	data.Optional("layers", &NavMeshData::_layers);
+	data.Optional("radius", &NavMeshData::radius);
+	data.Optional("height", &NavMeshData::height);
+	data.Optional("step", &NavMeshData::step);
+	data.Optional("slope", &NavMeshData::slope);
+	data.Optional("cell", &NavMeshData::cell);
+}
+
+// The solid colliders of an object and all below it.
+static void Collect(const SceneObject& object, std::uint32_t layers, std::vector<Vector3>& triangles) {
+	// What moves is no ground.
+	if (!object.IsActiveSelf() || object.Get<Rigidbody>()) return;
+	if (layers >> object.Layer() & 1) {
+		for (const Ref<Collider>& collider : object.GetAll<Collider>()) {
+			if (!collider->IsEnabled() || collider->IsTrigger()) continue;
+			std::vector<Vector3> surface = collider->Triangles();
+			triangles.insert(triangles.end(), surface.begin(), surface.end());
+		}
+	}
+	for (const SceneObject* child : object.Children()) Collect(*child, layers, triangles);
+}
+
+std::uint32_t NavMeshData::LayerMask() const {
+	std::uint32_t mask = 0;
+	for (const std::string& layer : _layers) mask |= Layers::Mask({layer});
+	return mask;
+}
+
+void NavMeshData::AddGround(const SceneObject& object) {
+	Collect(object, LayerMask(), _triangles);
+	_tiles.reset();
+}
+
+std::shared_ptr<const NavMeshTiles> NavMeshData::Tiles() const {
+	if (_tiles) return _tiles;
+	std::vector<Vector3> triangles = _triangles;
+	for (const std::string& key : _ground) {
+		Ref<Template> file = Assets::LoadNow<Template>(key);
+		if (!file) throw std::runtime_error("no ground under '" + key + "' for " + Name());
+		for (const SceneObject* root : file->Roots()) Collect(*root, LayerMask(), triangles);
+		Assets::Release(file);
+	}
+	return _tiles = NavMeshTiles::Build(triangles, *this);
+}

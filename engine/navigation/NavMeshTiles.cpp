@@ -1,0 +1,139 @@
+#include "engine/navigation/NavMesh.h"
+#include "engine/navigation/NavMeshData.h"
+
+#include <recastnavigation/Recast.h>
+
+#include <cstring>
+#include <stdexcept>
+
+namespace {
+
+constexpr int TileCells = 64;
+
+template <class T, void (*Free)(T*)>
+struct Deleter {
+	void operator()(T* object) const { Free(object); }
+};
+using Heightfield = std::unique_ptr<rcHeightfield, Deleter<rcHeightfield, rcFreeHeightField>>;
+using CompactHeightfield =
+	std::unique_ptr<rcCompactHeightfield, Deleter<rcCompactHeightfield, rcFreeCompactHeightfield>>;
+using LayerSet = std::unique_ptr<rcHeightfieldLayerSet, Deleter<rcHeightfieldLayerSet, rcFreeHeightfieldLayerSet>>;
+
+void Check(bool done) {
+	if (!done) throw std::runtime_error("the ground is too much for a navigation mesh");
+}
+
+// The corners of some triangles, and which of them can be stood on.
+struct Soup {
+	std::vector<float> corners;
+	std::vector<unsigned char> areas;
+};
+
+void BuildTile(int x, int z, const Soup& soup, const NavMeshData& settings, NavMeshTiles& tiles) {
+	const float cell = tiles.params.cs, step = tiles.params.ch;
+	const int height = int(std::ceil(settings.height / step)), climb = int(std::floor(settings.step / step));
+	const int radius = int(std::ceil(settings.radius / cell)), border = radius + 3;
+	const int width = TileCells + border * 2;
+	Vector3 min = tiles.bounds.Min(), max = tiles.bounds.Max();
+	const float size = TileCells * cell;
+	const float low[] = {min.x + float(x) * size - float(border) * cell, min.y,
+						 min.z + float(z) * size - float(border) * cell};
+	const float high[] = {low[0] + float(width) * cell, max.y, low[2] + float(width) * cell};
+
+	rcContext context(false);
+	Heightfield solid(rcAllocHeightfield());
+	Check(rcCreateHeightfield(&context, *solid, width, width, low, high, cell, step));
+	Check(
+		rcRasterizeTriangles(&context, soup.corners.data(), soup.areas.data(), int(soup.areas.size()), *solid, climb));
+	rcFilterLowHangingWalkableObstacles(&context, climb, *solid);
+	rcFilterLedgeSpans(&context, height, climb, *solid);
+	rcFilterWalkableLowHeightSpans(&context, height, *solid);
+	CompactHeightfield open(rcAllocCompactHeightfield());
+	Check(rcBuildCompactHeightfield(&context, height, climb, *solid, *open));
+	Check(rcErodeWalkableArea(&context, radius, *open));
+	LayerSet layers(rcAllocHeightfieldLayerSet());
+	Check(rcBuildHeightfieldLayers(&context, *open, border, height, *layers));
+
+	for (int i = 0; i < layers->nlayers; i++) {
+		const rcHeightfieldLayer& layer = layers->layers[i];
+		dtTileCacheLayerHeader header{};
+		header.magic = DT_TILECACHE_MAGIC;
+		header.version = DT_TILECACHE_VERSION;
+		header.tx = x;
+		header.ty = z;
+		header.tlayer = i;
+		std::memcpy(header.bmin, layer.bmin, sizeof header.bmin);
+		std::memcpy(header.bmax, layer.bmax, sizeof header.bmax);
+		header.width = static_cast<unsigned char>(layer.width);
+		header.height = static_cast<unsigned char>(layer.height);
+		header.minx = static_cast<unsigned char>(layer.minx);
+		header.maxx = static_cast<unsigned char>(layer.maxx);
+		header.miny = static_cast<unsigned char>(layer.miny);
+		header.maxy = static_cast<unsigned char>(layer.maxy);
+		header.hmin = static_cast<unsigned short>(layer.hmin);
+		header.hmax = static_cast<unsigned short>(layer.hmax);
+		NavMeshCompressor plain;
+		unsigned char* data = nullptr;
+		int length = 0;
+		Check(dtStatusSucceed(
+			dtBuildTileCacheLayer(&plain, &header, layer.heights, layer.areas, layer.cons, &data, &length)));
+		tiles.layers.emplace_back(data, data + length);
+		dtFree(data);
+	}
+}
+
+}
+
+std::shared_ptr<const NavMeshTiles> NavMeshTiles::Build(const std::vector<Vector3>& corners,
+														const NavMeshData& settings) {
+	auto tiles = std::make_shared<NavMeshTiles>();
+	if (corners.empty()) return tiles;
+	tiles->bounds = {corners[0], Vector3::Zero};
+	for (Vector3 corner : corners) tiles->bounds.Encapsulate(corner);
+	Vector3 min = tiles->bounds.Min(), size = tiles->bounds.Size();
+	const float cell = settings.cell, tileSize = TileCells * cell;
+	const int columns = int(size.x / tileSize) + 1, rows = int(size.z / tileSize) + 1;
+	Check(columns * rows <= 1 << 13);
+
+	dtTileCacheParams& params = tiles->params;
+	params = {};
+	params.orig[0] = min.x;
+	params.orig[1] = min.y;
+	params.orig[2] = min.z;
+	params.cs = cell;
+	params.ch = cell / 2;
+	params.width = params.height = TileCells;
+	params.walkableHeight = settings.height;
+	params.walkableRadius = settings.radius;
+	params.walkableClimb = settings.step;
+	params.maxSimplificationError = 1.3f;
+	params.maxObstacles = 4096;
+
+	// Each tile gets the triangles that reach into it.
+	std::vector<Soup> soups(std::size_t(columns * rows));
+	const float margin = settings.radius + 5 * cell, steepest = std::cos(settings.slope * DegreesToRadians);
+	for (std::size_t i = 0; i + 2 < corners.size(); i += 3) {
+		Vector3 a = corners[i], b = corners[i + 1], c = corners[i + 2];
+		bool isLevel = Cross(b - a, c - a).Normalized().y > steepest;
+		auto tileOf = [&](float place, int count) { return Clamp(int(std::floor(place / tileSize)), 0, count - 1); };
+		int left = tileOf(Min(a.x, Min(b.x, c.x)) - margin - min.x, columns);
+		int right = tileOf(Max(a.x, Max(b.x, c.x)) + margin - min.x, columns);
+		int front = tileOf(Min(a.z, Min(b.z, c.z)) - margin - min.z, rows);
+		int back = tileOf(Max(a.z, Max(b.z, c.z)) + margin - min.z, rows);
+		for (int z = front; z <= back; z++) {
+			for (int x = left; x <= right; x++) {
+				Soup& soup = soups[std::size_t(z * columns + x)];
+				soup.corners.insert(soup.corners.end(), {a.x, a.y, a.z, b.x, b.y, b.z, c.x, c.y, c.z});
+				soup.areas.push_back(isLevel ? RC_WALKABLE_AREA : RC_NULL_AREA);
+			}
+		}
+	}
+	for (int z = 0; z < rows; z++) {
+		for (int x = 0; x < columns; x++) {
+			const Soup& soup = soups[std::size_t(z * columns + x)];
+			if (!soup.areas.empty()) BuildTile(x, z, soup, settings, *tiles);
+		}
+	}
+	params.maxTiles = int(tiles->layers.size());
+	return tiles;
+}
