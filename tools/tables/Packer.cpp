@@ -22,19 +22,11 @@ public:
 	static constexpr uint32_t START = 48;
 
 	uint32_t Add(const std::string& text) {
-		if (text.empty() && !_bytes.empty()) {
-			return 0;
-		}
 		const auto [known, isNew] = _offsets.emplace(text, uint32_t(START + _bytes.size()));
-		if (isNew) {
-			_bytes.append(text).push_back('\0');
-		}
+		if (isNew) _bytes.append(text).push_back('\0');
 		return known->second;
 	}
-	std::string Finish() {
-		_bytes.resize((_bytes.size() + 3) / 4 * 4);
-		return _bytes;
-	}
+	std::string Finish() const { return _bytes + std::string((4 - _bytes.size() % 4) % 4, '\0'); }
 
 private:
 	std::string _bytes;
@@ -57,8 +49,6 @@ class TablePacker {
 public:
 	TablePacker(const Schema& schema, const Table& table, std::vector<Reference>& references)
 		: _schema(schema), _table(table), _references(references), _initial(table.RowBytes(), '\0') {
-		_texts.Add(table.name);
-		_texts.Add(fs::path(table.file).stem().string());
 		size_t offset = 0;
 		Initialise(table.fields, offset);
 		for (const Key& key : table.keys) {
@@ -102,28 +92,37 @@ public:
 
 	bool Has(int64_t key) const { return _rows.contains(key); }
 
-	std::string Pack() {
+	std::string Pack() const {
+		TextArea texts;
+		texts.Add(_table.name);
+		const uint32_t groupName = texts.Add(fs::path(_table.file).stem().string()) - TextArea::START;
 		std::string rows;
 		for (const int64_t key : Order()) {
-			rows += _rows.at(key).bytes;
+			std::string row = _rows.at(key).bytes;
+			CheckDivisors(_rows.at(key));
+			// Texts get their places now, in the order of the rows: the same rows give the same bytes.
+			for (const size_t offset : _textFields) {
+				if (const uint32_t text = Load(&row[offset])) Store(&row[offset], texts.Add(_texts[text - 1]));
+			}
+			rows += row;
 		}
-		const std::string texts = _texts.Finish();
-		const uint32_t start = uint32_t(TextArea::START + texts.size());
+		const std::string area = texts.Finish();
+		const uint32_t start = uint32_t(TextArea::START + area.size());
 		const uint32_t end = uint32_t(start + rows.size());
 		const uint32_t header[] = {uint32_t(_rows.size()),
 								   uint32_t(_initial.size()),
 								   TextArea::START,
-								   uint32_t(texts.size()),
+								   uint32_t(area.size()),
 								   start,
 								   uint32_t(rows.size()),
 								   end,
 								   0,
 								   end,
 								   0,
-								   uint32_t(_table.name.size() + 1),
+								   groupName,
 								   0};
 		static_assert(sizeof header == TextArea::START);
-		return std::string(reinterpret_cast<const char*>(header), sizeof header) + texts + rows;
+		return std::string(reinterpret_cast<const char*>(header), sizeof header) + area + rows;
 	}
 
 private:
@@ -243,7 +242,12 @@ private:
 			if (type != LUA_TSTRING) {
 				Fail(lua, name, "wants a text");
 			}
-			Store(bytes, _texts.Add(lua_tostring(lua, -1)));
+			if (const std::string text = lua_tostring(lua, -1); text.empty()) {
+				Store(bytes, 0u);
+			} else {
+				_texts.push_back(text);
+				Store(bytes, uint32_t(_texts.size()));
+			}
 			return;
 		}
 		if (field.type == Type::Float) {
@@ -285,6 +289,20 @@ private:
 		}
 	}
 
+	void CheckDivisors(const PackedRow& row) const {
+		for (const auto& [offset, name] : _divisors) {
+			if (Load(&row.bytes[offset]) << 1 == 0) { // -0.0 neither
+				throw std::runtime_error((row.where.empty() ? _table.Where() + ": " + _table.name + "." : row.where) +
+										 name + " is 0, and readers divide by it");
+			}
+		}
+	}
+
+	static uint32_t Load(const char* bytes) {
+		uint32_t value;
+		memcpy(&value, bytes, 4);
+		return value;
+	}
 	template <class T>
 	static void Store(char* bytes, T value) {
 		static_assert(sizeof value == 4);
@@ -313,6 +331,8 @@ private:
 					continue;
 				}
 				char* bytes = _initial.data() + offset;
+				if (field.type == Type::String) _textFields.push_back(offset);
+				if (field.isDivisor) _divisors.emplace_back(offset, field.name);
 				offset += size_t(field.ElementBytes());
 				if (field.initial.empty()) {
 					continue;
@@ -365,9 +385,11 @@ private:
 	const Schema& _schema;
 	const Table& _table;
 	std::vector<Reference>& _references;
-	TextArea _texts;
-	std::string _initial;
-	std::map<int64_t, PackedRow> _rows; // by row number or uid
+	std::string _initial;                                  // a row that nobody has written
+	std::vector<size_t> _textFields;                       // where a row holds texts,
+	std::vector<std::pair<size_t, std::string>> _divisors; // and what mustn't be 0
+	std::vector<std::string> _texts;                       // rows hold their places in this list, from 1
+	std::map<int64_t, PackedRow> _rows;                    // by row number or uid
 
 	std::string _path;
 	std::string _where;

@@ -70,11 +70,12 @@ private:
 		return true;
 	}
 
-	int Number(const std::string& word) const {
+	static bool IsNumber(const std::string& word) {
 		const size_t digits = word.starts_with('-') ? 1 : 0;
-		if (word.size() == digits || !std::all_of(word.begin() + digits, word.end(), ::isdigit)) {
-			Fail("a number is wanted, not '" + word + "'");
-		}
+		return word.size() > digits && std::all_of(word.begin() + digits, word.end(), ::isdigit);
+	}
+	int Number(const std::string& word) const {
+		if (!IsNumber(word)) Fail("a number is wanted, not '" + word + "'");
 		return std::stoi(word);
 	}
 
@@ -182,6 +183,8 @@ private:
 				field.target = _words[i + 1];
 			} else if (_words[i] == "=" && i + 1 < _words.size()) {
 				field.initial = _words[i + 1];
+			} else if (_words[i] == "not" && i + 1 < _words.size() && _words[i + 1] == "0") {
+				field.isDivisor = true;
 			} else if (_words[i] != "{" || _words[0] != "struct") {
 				Fail("'" + _words[i] + "' isn't understood");
 			}
@@ -189,40 +192,57 @@ private:
 		return field;
 	}
 
-	// Name, Name=5, and as in a shell Name_{01..12} or {Axe,Hoe}_{1..5}
+	// Name, Name=5, Name=100+10 for steps of ten, and as in a shell {Axe,Hoe}_{01..04,06}. Numbers in the
+	// last braces count: one that is left out leaves out its value.
 	void ReadKey(Table& table, std::string word, int64_t& next) {
+		int step = 1;
 		if (const size_t equals = word.find('='); equals != std::string::npos) {
-			next = Number(word.substr(equals + 1));
+			const std::vector<std::string> numbers = Split(word.substr(equals + 1), '+');
+			next = Number(numbers[0]);
+			if (numbers.size() > 1) step = Number(numbers[1]);
 			word.resize(equals);
 		}
+		ExpandKey(table, word, next, step);
+		if (step > 1) next = table.keys.back().value + 1;
+	}
+
+	void ExpandKey(Table& table, const std::string& word, int64_t& next, int step) {
 		const size_t open = word.find('{');
 		if (open == std::string::npos) {
-			if (!table.values.emplace(word, next).second) {
-				Fail("'" + word + "' is there twice");
-			}
-			table.keys.push_back({word, next++});
+			if (!table.values.emplace(word, next).second) Fail("'" + word + "' is there twice");
+			table.keys.push_back({word, next});
+			next += step;
 			return;
 		}
 		const size_t close = word.find('}', open);
-		if (close == std::string::npos) {
-			Fail("'}' is missing in '" + word + "'");
+		if (close == std::string::npos) Fail("'}' is missing in '" + word + "'");
+		const std::vector<std::string> parts = ReadList(word.substr(open + 1, close - open - 1));
+		const bool counts =
+			word.find('{', close) == std::string::npos && std::all_of(parts.begin(), parts.end(), IsNumber);
+		const int64_t first = next;
+		for (const std::string& part : parts) {
+			if (counts) next = first + int64_t(Number(part) - Number(parts[0])) * step;
+			ExpandKey(table, word.substr(0, open) + part + word.substr(close + 1), next, step);
 		}
-		const std::string list = word.substr(open + 1, close - open - 1);
-		const auto add = [&](const std::string& part) {
-			ReadKey(table, word.substr(0, open) + part + word.substr(close + 1), next);
-		};
-		if (const size_t dots = list.find(".."); dots != std::string::npos) {
-			const int last = Number(list.substr(dots + 2));
-			for (int i = Number(list.substr(0, dots)); i <= last; i++) {
+	}
+
+	// 01..04,06
+	std::vector<std::string> ReadList(const std::string& text) const {
+		std::vector<std::string> list;
+		for (const std::string& part : Split(text, ',')) {
+			const size_t dots = part.find("..");
+			if (dots == std::string::npos) {
+				list.push_back(part);
+				continue;
+			}
+			const int last = Number(part.substr(dots + 2));
+			for (int i = Number(part.substr(0, dots)); i <= last; i++) {
 				std::string digits = std::to_string(i);
 				digits.insert(0, dots - std::min(dots, digits.size()), '0');
-				add(digits);
-			}
-		} else {
-			for (const std::string& part : Split(list, ',')) {
-				add(part);
+				list.push_back(digits);
 			}
 		}
+		return list;
 	}
 
 	fs::path _path;

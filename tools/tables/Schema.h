@@ -18,6 +18,7 @@ struct Field {
 	std::vector<std::string> positions; // the names of an array's elements, where they have any
 	std::string target;                 // the table whose key this is
 	std::string initial;                // what a row holds that doesn't name the field
+	bool isDivisor = false;             // readers divide by it
 	std::string shape;                  // the shared struct that this is one of
 	std::vector<Field> members;
 	std::string comment;

@@ -1,0 +1,1 @@
+Row 'Default' { ProbabilityCondition = { { prob_set = 'Default_01' } } }

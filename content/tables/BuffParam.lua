@@ -1,0 +1,3 @@
+Row 'Hot' { resistance = 'HeatResistance' }
+Row 'Cold' { resistance = 'ColdResistance' }
+Row 'Sleep' { resistance = 'SleepResistance' }

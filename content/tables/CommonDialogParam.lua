@@ -1,0 +1,19 @@
+-- Most dialogs ask yes or no. These only tell.
+local tells = {
+	'DEV_OK', 'Authenticate_Android', 'Authenticate_iOS', 'Animal_Release_Block', 'Option_CannotSaveLoad', 'Result_OneDay',
+	'Result_Shipping_Box', 'Shop_Animal_Worning', 'Shop_Animal_Worning2', 'Shop_Animal_Worning3', 'Craft_Cancel_Disable',
+	'Cooking_Cancel_Disable', 'Feeding_NoItem', 'Feeding_Cancel_Disable', 'Feeding_Entrust_Deposit', 'Feeding_Entrust_Take',
+	'Fertilizer_NoItem', 'Fertilizer_Cancel_Disable', 'DeliveryBox_BagMax', 'DeliveryBox_BoxMax', 'HonestyBox_NotUseTime',
+	'HonestyBox_Used', 'Mailbox_Get_Item_1', 'Mailbox_Get_Item_2', 'Mailbox_No_Mail', 'MovingHome_Disable',
+	'MovingHome_Disable_CurrentRanch', 'Sofa_TooLate',
+}
+local YES_NO, OK, REQUEST, SLEEP = 0, 1, 2, 3
+local types = { Quest_Register = REQUEST, Quest_AutoRegister = REQUEST, Sleep = SLEEP }
+for _, key in ipairs(tells) do
+	types[key] = OK
+end
+
+for key in pairs(CommonDialogParam) do
+	local type = types[key] or YES_NO
+	Row(key) { dialog_type = type, default_button = type == OK and 2 or 0, enable_cancel = true, enable_fade = true }
+end

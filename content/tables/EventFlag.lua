@@ -1,0 +1,37 @@
+-- Who uses which event flag. Take free ones from the thousand that begins with yours, and name them here.
+
+-- Known to the code
+Row 'Flag_11' { name = 'The story has been told to its end' }
+Row 'Flag_12' { name = 'The story holds the clock' }
+Row 'Flag_13' { name = 'Work and walking cost nothing' }
+Row 'Flag_52' { name = 'Married' }
+Row 'Flag_61' { name = 'The feed machine fills the troughs' }
+Row 'Flag_70' { name = 'Mown grass of requests stays short' }
+Row 'Flag_80' { name = 'Animals were left outside' }
+Row 'Flag_81' { name = 'A game has begun: the main menu opens' }
+Row 'Flag_100' { name = 'A game has begun: the bag can be used' }
+Row 'Flag_131' { name = 'Tiles tilled' }
+Row 'Flag_132' { name = 'Seeds planted' }
+Row 'Flag_133' { name = 'Tiles watered' }
+Row 'Flag_134' { name = 'Tiles fertilised' }
+Row 'Flag_135' { name = 'Crops harvested' }
+Row 'Flag_136' { name = 'Trees cut' }
+Row 'Flag_149' { name = 'Has a pet' }
+Row 'Flag_150' { name = 'Has a second pet' }
+Row 'Flag_610' { name = 'The traveller is in the village' }
+Row 'Flag_780' { name = 'The child is a boy' }
+for flag, who in pairs { [708] = 'the childhood friend', [718] = 'Ana', [728] = 'Ygo', [738] = 'Sro', [748] = 'Brd', [758] = 'Hrt', [768] = 'Mrk' } do
+	Row(flag) { name = 'Going out with ' .. who }
+end
+
+-- 1701 to 1815: tips that were shown, by their uid
+for key, uid in pairs(TipsDialogParam) do
+	Row(1701 + uid) { name = 'Shown: ' .. key }
+end
+
+-- 1901 to 1920: the steps in which the player grows stronger
+for step = 1, 20 do
+	Row(1900 + step) { name = 'Strength ' .. step }
+end
+
+Row 'Flag_2000' { name = 'Never set: keeps away what has no rows yet' }

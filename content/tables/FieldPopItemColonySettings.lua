@@ -1,0 +1,1 @@
+Row 'settings' { rayRange = 10, rayRangeRow = 2 }

@@ -1,0 +1,3 @@
+Row 'Pin' { type = 'Pin' }
+Row 'Todo' { type = 'Todo' }
+Row 'Quest' { type = 'Quest' }

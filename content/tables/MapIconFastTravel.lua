@@ -1,0 +1,1 @@
+Row 'FT_ICON_MY_HOME' { fastTravelId = 'Ft_my_house_01' }

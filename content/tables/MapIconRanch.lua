@@ -1,0 +1,1 @@
+Row 'Ranch_01' { RanchId = 'Place_01' }

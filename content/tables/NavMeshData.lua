@@ -1,0 +1,5 @@
+for key, row in pairs(NavMeshData) do
+	if row > 0 then
+		Row(key) { path = 'Assets/navigation/' .. key .. '.lua' }
+	end
+end

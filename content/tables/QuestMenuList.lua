@@ -1,0 +1,3 @@
+for request in pairs(QuestMenuList) do
+	Row(request) { quest = request }
+end
