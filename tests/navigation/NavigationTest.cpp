@@ -1,4 +1,5 @@
 #include "engine/Engine.h"
+#include "engine/assets/Assets.h"
 #include "engine/base/Time.h"
 #include "engine/navigation/NavMeshAgent.h"
 #include "engine/navigation/NavMeshData.h"
@@ -8,6 +9,9 @@
 #include "engine/world/SceneObject.h"
 
 #include <gmock/gmock.h>
+
+#include <filesystem>
+#include <fstream>
 
 namespace {
 
@@ -195,6 +199,32 @@ TEST_F(NavigationTest, MeshesStandBesideEachOther) {
 	ASSERT_TRUE(Navigation::FindPath({-5, 10, 0}, {5, 10, 0}, path));
 	EXPECT_GT(Measure(path, {}).second, 1);
 	EXPECT_NEAR(path.corners[1].y, 10, 0.2f);
+}
+
+TEST(NavMeshDataTest, ContentNamesTheGround) {
+	namespace fs = std::filesystem;
+	const fs::path folder = fs::path(testing::TempDir()) / "navigation-content";
+	fs::create_directories(folder);
+	fs::copy_file("content/layers.lua", folder / "layers.lua", fs::copy_options::overwrite_existing);
+	std::ofstream(folder / "Room.lua") << R"(
+		Object 'Floor' { position = {0, -0.5, 0}, layer = 'Stage', BoxCollider { size = {10, 1, 10} } }
+		Object 'House' {
+			position = {100, 0, 0},
+			Object 'Floor' { position = {0, -0.5, 0}, layer = 'Stage', BoxCollider { size = {10, 1, 10} } },
+			Object 'Cat' { layer = 'Animal', BoxCollider {} },
+		})";
+	std::ofstream(folder / "Walk.lua") << "NavMeshData { ground = { 'Assets/Room.lua' }, radius = 0.5 }";
+
+	Engine engine{{.contentFolder = folder.string()}};
+	Ref<NavMeshData> data = Assets::LoadNow<NavMeshData>("Assets/Walk");
+	ASSERT_TRUE(data);
+	Navigation::Add(*data);
+	Assets::Release(data);
+	NavMeshPath path;
+	EXPECT_TRUE(Navigation::FindPath({-4, 0, 0}, {4, 0, 0}, path));
+	EXPECT_TRUE(Navigation::FindPath({96, 0, 0}, {104, 0, 0}, path));
+	EXPECT_EQ(path.corners.size(), 2u);
+	EXPECT_FALSE(Navigation::NearestPoint({4.8f, 0, 0}, 0.1f)) << "keeps its distance from the edge";
 }
 
 }
