@@ -1,0 +1,86 @@
+#pragma once
+
+#include "engine/base/Notice.h"
+#include "engine/world/Callback.h"
+#include "engine/world/Component.h"
+
+#include <string>
+#include <vector>
+
+// A stretch of a track: what it starts is told by its name.
+struct TrackClip {
+	std::string name;
+	float start = 0;
+	float length = 0;
+
+	static void Publish(Publisher&);
+};
+
+// One line of a sequence. It belongs to the Sequence on its object or above it, which tells
+// it when a clip comes on. What a clip does is up to the kind of track: it may play an
+// animation of a screen, or a sound.
+class Track : public Component {
+public:
+	const std::vector<TrackClip>& Clips() const { return _clips; }
+
+	// Once each time the sequence comes into the clip, also when it starts in the middle of it.
+	virtual void OnClipStart(const TrackClip& clip) {}
+	// Each frame that the sequence is inside the clip, also the one in which it starts.
+	virtual void OnClipFrame(const TrackClip& clip) {}
+
+	static void Publish(Publisher&);
+
+private:
+	friend class Sequence;
+
+	std::vector<TrackClip> _clips;
+	std::vector<bool> _isInside; // by clip
+};
+
+// Plays tracks side by side on one time line, and calls others at certain moments of it.
+//
+//	Sequence {
+//		length = 60,
+//		signals = { { time = 2.5, call = { 'Roll', 'OnTitleTextSignal' } } },
+//	}
+//
+class Sequence : public Component {
+public:
+	struct Signal {
+		float time = 0;
+		Callback call;
+
+		static void Publish(Publisher&);
+	};
+
+	// From the present time on; from the start once it has finished.
+	void Play();
+	void Pause() { _isPlaying = false; }
+	void Stop(); // and back to the start
+	bool IsPlaying() const { return _isPlaying; }
+
+	// At the end the time stays there.
+	float Time() const { return _time; }
+	void SetTime(float seconds);
+	float Length() const;
+	bool IsFinished() const { return _time >= Length(); }
+	Notice<>& FinishedNotice() { return _finished; }
+
+	void OnStart() override;
+	void OnUpdate() override;
+
+	static void Publish(Publisher&);
+
+private:
+	void Reach(float time);
+
+	std::vector<Signal> _signals;
+	float _length = 0; // at least until the last clip and signal
+	bool _playsAtStart = false;
+	bool _unscaled = false;
+
+	float _time = 0;
+	bool _isPlaying = false;
+	bool _isAtStart = true; // what stands at this very moment is still to come
+	Notice<> _finished;
+};
