@@ -48,7 +48,8 @@ public:
 	int Next(int point) const;            // -1 at the end
 	PathPiece PieceFrom(int point) const; // throws at the end
 
-	// All along the open routes from the first point, once round when they lead back.
+	// All along the open routes from the first point, once round when they lead back to it. Before its start
+	// and beyond its end, a path stays there; one that leads back goes round and round.
 	float Length() const;
 	Vector3 PositionAt(float distance) const;
 	Vector3 DirectionAt(float distance) const;
@@ -70,8 +71,8 @@ private:
 		static void Publish(Publisher&);
 	};
 
-	const Route* OpenRoute(int point) const;
-	std::pair<PathPiece, float> Find(float distance) const;
+	const Point& GetPoint(int point) const;
+	std::optional<PathPiece> Find(float& distance) const;
 
 	std::vector<Point> _points;
 	bool _loop = false;
@@ -100,8 +101,9 @@ private:
 
 	Ref<PathTrack> _track;
 	int _point;
+	int _next = -1;
 	float _speed;
-	float _distance = 0; // from the point
-	Vector3 _end;        // where the path ends
-	std::optional<PathPiece> _piece;
+	float _distance = 0;             // from the point
+	Vector3 _end;                    // where the path ends
+	std::optional<PathPiece> _piece; // none there
 };

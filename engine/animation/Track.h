@@ -16,8 +16,8 @@ struct TrackClip {
 	static void Publish(Publisher&);
 };
 
-// One line of a sequence. It belongs to the Sequence on its object or above it, which tells
-// it when a clip comes on. What a clip does is up to the kind of track: it may play an
+// One line of a sequence. It stands on the object of the Sequence or below it, which tells it
+// when a clip comes on. What a clip does is up to the kind of track: it may play an
 // animation of a screen, or a sound.
 class Track : public Component {
 public:
@@ -34,7 +34,7 @@ private:
 	friend class Sequence;
 
 	std::vector<TrackClip> _clips;
-	std::vector<bool> _isInside; // by clip
+	std::vector<char> _isInside; // by clip
 };
 
 // Plays tracks side by side on one time line, and calls others at certain moments of it.
@@ -55,7 +55,7 @@ public:
 
 	// From the present time on; from the start once it has finished.
 	void Play();
-	void Pause() { _isPlaying = false; }
+	void Pause();
 	void Stop(); // and back to the start
 	bool IsPlaying() const { return _isPlaying; }
 
@@ -66,6 +66,7 @@ public:
 	bool IsFinished() const { return _time >= Length(); }
 	Notice<>& FinishedNotice() { return _finished; }
 
+	void OnCreate() override;
 	void OnStart() override;
 	void OnUpdate() override;
 
@@ -73,14 +74,16 @@ public:
 
 private:
 	void Reach(float time);
+	void LeaveClips();
 
 	std::vector<Signal> _signals;
 	float _length = 0; // at least until the last clip and signal
 	bool _playsAtStart = false;
 	bool _unscaled = false;
 
+	std::vector<Ref<Track>> _tracks;
 	float _time = 0;
 	bool _isPlaying = false;
-	bool _isAtStart = true; // what stands at this very moment is still to come
+	bool _isFresh = true; // what stands at this very moment is still to come
 	Notice<> _finished;
 };
