@@ -126,6 +126,8 @@ public:
 	}
 
 private:
+	static constexpr int64_t MOST_ROWS = 100000; // a uid given for a row's number would fill the disk
+
 	static TablePacker& Self(lua_State* lua) { return **static_cast<TablePacker**>(lua_getextraspace(lua)); }
 
 	// The row of a key, which holds the fields' first values unless it is there already.
@@ -171,6 +173,8 @@ private:
 			_key = known->second;
 		} else if (!isNumber || _key < 0 || _key > std::numeric_limits<int32_t>::max()) {
 			luaL_error(lua, "Row wants a key's name or number");
+		} else if (!_table.byUid && _key >= MOST_ROWS) {
+			luaL_error(lua, "%s counts its rows from 0, and %d is too many", _table.name.c_str(), int(_key));
 		}
 		lua_pushcfunction(lua, [](lua_State* lua) { return Self(lua).ReadRow(lua); });
 		return 1;
