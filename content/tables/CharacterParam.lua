@@ -1,0 +1,89 @@
+-- Who someone is follows from the key. Paces, names and behaviour are for whoever brings them to life.
+
+local VILLAGER, ANIMAL, COCKLE, FISH = 1, 2, 3, 4
+local FEMALE = 1
+
+local animalEvents = {
+	Caf = 'CowChild', Cow = 'Cow', Lam = 'SheepChild', Sep = 'Sheep', Ser = 'SheepCut', Cik = 'ChickenChild',
+	Sck = 'ChickenChild', Ckn = 'Chicken', Slk = 'Chicken', Hrs = 'Horse', Unc = 'Horse', Dog = 'Dog', Cgi = 'Dog',
+	Cat = 'Cat', Bct = 'Cat',
+}
+local animals = {}
+for key, uid in pairs(CharacterParam) do
+	if uid % 100 == 0 then animals[uid] = key end
+end
+
+-- The breeds that one can buy stand one above their animal.
+local function Animal(key, uid)
+	local name = animals[uid // 100 * 100]
+	Row(key) {
+		category = ANIMAL, param = name == 'Bird_01' and 'Brd_01' or name, character_asset = rawget(CharacterAsset, name),
+		eventlist = animalEvents[name:sub(1, 3)],
+	}
+end
+
+local function ChildhoodFriend(key)
+	local isMale, number = not key:find 'Female', key:match '_(%d%d)$' or '02'
+	Row(key) {
+		category = VILLAGER, gender = not isMale and FEMALE or 0, eventlist = 'Ev_Ptn_Chf_01', schedule_info = 'Chf',
+		character_asset = (isMale and 'Men_' or 'Wmn_') .. number, npc_param = isMale and 'Chf_M' or 'Chf_F',
+	}
+end
+
+-- Ygo_02_01 is Ygo in other clothes.
+local function Villager(key)
+	local name, clothes = key:match '^(%a+_?%d*)_%d%d$', key:sub(1, 6)
+	local who = key:match '^Unq' and clothes or key:sub(1, 3)
+	Row(key) {
+		category = VILLAGER, character_asset = name, bustup = rawget(BustupCharaPostion, key) or who .. '_01_01',
+		npc_param = rawget(NpcNoteParam, who) or rawget(NpcNoteParam, who .. '_01'), schedule_info = rawget(ScheduleInfo, who),
+		eventlist = rawget(EventPattern, 'Ev_Ptn_' .. (who:match '^Unq' and who or who .. '_01'))
+			or 'Ev_Ptn_np_' .. who:lower() .. '_01',
+	}
+end
+
+local function Passerby(key)
+	Row(key) {
+		gender = key:match '_W_' and FEMALE or 0, character_asset = key, bustup = key,
+		eventlist = rawget(EventPattern, 'Ev_Ptn_' .. key:gsub('^Mb', 'mb')) or 'Npc',
+	}
+end
+
+local function Child(key)
+	local sex, number = key:match '^Kid_(%a)_0(%d)'
+	Row(key) {
+		category = VILLAGER, gender = sex == 'W' and FEMALE or 0, character_asset = ('np_kid_%s_0%s'):format(sex:lower(), number),
+		customize = ('Player_Child_%s_%s'):format(sex, number), bustup = key, npc_param = 'Child_0' .. number,
+		eventlist = 'Ev_Ptn_Kid', schedule_info = 'Child',
+	}
+end
+
+local function Cockle(key)
+	local name = key:match '^Ch_(%a+)'
+	Row(key) {
+		category = COCKLE, character_asset = name .. '_01', bustup = name .. '_01_01', npc_param = name .. '_01',
+		eventlist = 'Ev_Ptn_cl_' .. name:lower() .. '_01', schedule_info = name,
+	}
+end
+
+for key, uid in pairs(CharacterParam) do
+	if uid == 0 then
+		Row(key) {}
+	elseif key:match '^Player' then
+		Row(key) { gender = key == 'Player_Female' and FEMALE or 0, customize = key, bustup = key }
+	elseif key:match '^Childhood' then
+		ChildhoodFriend(key)
+	elseif uid < 3000 then
+		Villager(key)
+	elseif uid < 5000 then
+		Passerby(key)
+	elseif uid < 7000 then
+		Child(key)
+	elseif uid < 8000 then
+		Cockle(key)
+	elseif uid < 30000 then
+		Animal(key, uid)
+	else
+		Row(key) { category = FISH }
+	end
+end

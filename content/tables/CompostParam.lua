@@ -1,0 +1,3 @@
+for key in pairs(CompostParam) do
+	Row(key) { item = key }
+end

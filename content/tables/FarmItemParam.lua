@@ -1,0 +1,3 @@
+for key in pairs(FarmItemParam) do
+	Row(key) { item = key }
+end

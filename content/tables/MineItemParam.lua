@@ -1,0 +1,3 @@
+for key in pairs(MineItemParam) do
+	Row(key) { ItemParam = key ~= 'Default' and key or 'None' }
+end

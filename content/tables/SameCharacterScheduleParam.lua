@@ -1,0 +1,3 @@
+for key in pairs(SameCharacterScheduleParam) do
+	Row(key) { infoId = { key } }
+end

@@ -1,0 +1,3 @@
+for key in pairs(StoneParam) do
+	Row(key) { model = key }
+end
