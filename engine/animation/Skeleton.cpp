@@ -1,5 +1,6 @@
 #include "engine/animation/Skeleton.h"
 
+#include "engine/animation/Limb.h"
 #include "engine/assets/ContentValue.h"
 
 #include <algorithm>
@@ -54,20 +55,14 @@ void Stance::Reach(int bone, Vector3 place, Quaternion turn, int seenFrom) {
 	Pose trunk = PoseOf(_skeleton.Bones()[upper].parent);
 	Vector3 shoulder = PoseOf(upper).position;
 
-	// Two sides and the way between their ends make a triangle, whose corner points where the limb bends.
-	float a = lowerRest.Length(), b = boneRest.Length();
 	Vector3 way = target - shoulder;
-	float distance = Clamp(way.Length(), std::fabs(a - b) + 0.001f, (a + b) * 0.9995f);
-	Vector3 ahead = way.Normalized();
-	Vector3 side = ProjectOnPlane(trunk.rotation * bend, ahead).Normalized();
-	float cosine = Clamp((a * a + distance * distance - b * b) / (2 * a * distance), -1.0f, 1.0f);
-	Vector3 elbow = ahead * (a * cosine) + side * (a * std::sqrt(1 - cosine * cosine));
-	Vector3 rest = ahead * distance - elbow;
+	Vector3 side = trunk.rotation * bend;
+	Vector3 joint = Limb::Bend(way, lowerRest.Length(), boneRest.Length(), side);
 
 	auto turned = [&](Vector3 from, Vector3 to) {
 		return Quaternion::LookRotation(to, side) * Quaternion::LookRotation(from, bend).Inverse();
 	};
-	Quaternion upperTurn = turned(lowerRest, elbow), lowerTurn = turned(boneRest, rest);
+	Quaternion upperTurn = turned(lowerRest, joint), lowerTurn = turned(boneRest, way - joint);
 	turns[upper] = trunk.rotation.Inverse() * upperTurn;
 	turns[lower] = upperTurn.Inverse() * lowerTurn;
 	turns[bone] = lowerTurn.Inverse() * origin.rotation * turn;

@@ -1,4 +1,5 @@
 #include "engine/animation/Animator.h"
+#include "engine/animation/Limb.h"
 #include "engine/Engine.h"
 #include "engine/animation/AnimationEvent.h"
 #include "engine/assets/ContentValue.h"
@@ -355,6 +356,24 @@ TEST_F(AnimatorTest, LimbsReachForTheirPlace) {
 		EXPECT_LT(Distance(body.Find("Hand2")->Position(), {-0.2f, 1.2f, 0.9f}), 0.01f);
 		EXPECT_LT(body.Find("Elbow")->Position().z, 0.6f); // it bends backwards
 	}
+}
+
+TEST_F(AnimatorTest, AFootFindsUnevenGround) {
+	Ref<SceneObject> hips = SceneObject::Create("Hips");
+	hips->SetPose({3, 1, 2}, Quaternion::Euler(0, 90, 0)); // looks along x
+	Ref<SceneObject> knee = SceneObject::Create("Knee", SceneObject::Create("Leg", hips));
+	knee->SetLocalPosition({0, -0.5f, 0});
+	Ref<SceneObject> foot = SceneObject::Create("Foot", knee);
+	foot->SetLocalPosition({0, -0.5f, 0});
+
+	Quaternion slope = Quaternion::Euler(0, 90, 10);
+	Limb::Reach(*foot, {3.1f, 0.3f, 2}, slope);
+	EXPECT_EQ(foot->Position(), Vector3(3.1f, 0.3f, 2));
+	EXPECT_EQ(foot->Rotation(), slope);
+	EXPECT_GT(knee->Position().x, 3.2f);
+
+	Limb::Reach(*foot, {3, -7, 2}, slope); // as far as the leg allows
+	EXPECT_NEAR(foot->Position().y, 0, 0.01f);
 }
 
 TEST(AnimatorGraph, NamesThePlaceOfAMistake) {
