@@ -59,8 +59,10 @@ void Stance::Reach(int bone, Vector3 place, Quaternion turn, int seenFrom) {
 	Vector3 side = trunk.rotation * bend;
 	Vector3 joint = Limb::Bend(way, lowerRest.Length(), boneRest.Length(), side);
 
+	// The joint is a hinge: its axis stays square to both bones, however far it bends.
+	Vector3 axis = Cross(way, side), restingAxis = Cross(lowerRest, bend);
 	auto turned = [&](Vector3 from, Vector3 to) {
-		return Quaternion::LookRotation(to, side) * Quaternion::LookRotation(from, bend).Inverse();
+		return Quaternion::LookRotation(to, axis) * Quaternion::LookRotation(from, restingAxis).Inverse();
 	};
 	Quaternion upperTurn = turned(lowerRest, joint), lowerTurn = turned(boneRest, way - joint);
 	turns[upper] = trunk.rotation.Inverse() * upperTurn;

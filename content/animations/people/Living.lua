@@ -28,10 +28,10 @@ Clip 'giveitem' { length = 1.1, late = loose, holds = offer,
 
 -- A big wave that starts in the knees.
 local function Waving(x, p)
-	p.handR = {0.33 + x, 1.27 - math.abs(x) * 0.3, 0.1, 0, 0, 180 - x * 260}
+	p.handR = {0.41 + x, 1.25 - x * 0.5, 0.12, 0, 0, 160 - x * 300}
 	p.hips = p.hips or {-0.012, -0.006, 0}
-	p.spine = {-3, -4, -5 - x * 20}
-	p.head = {-4, -2, 7}
+	p.spine = {-3, -6, 6 - x * 20}
+	p.head = {-4, 4, -9}
 	return Pose(p)
 end
 Clip 'wave' { length = 1.9, late = { Head = 0.06, ['Hand.R'] = 0.03 },

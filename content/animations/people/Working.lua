@@ -3,8 +3,8 @@
 local Body = Include 'animations/people/Body'
 local Pose = Body.Pose
 
-local both = { ['Hand.L'] = 'Hand.R' } -- the left hand holds the handle where the right one takes it
-local grip = {0, 0, 0.22}
+local both = { ['Hand.L'] = 'Hand.R' } -- the left hand holds the end of the handle
+local grip = {0, 0, -0.15}
 local loose = { Head = 0.04 }
 
 -- A moment with a tool in both hands.
@@ -15,7 +15,7 @@ end
 
 -- Hoe: all the weight goes down with the blade, which then draws the soil near.
 local ready = Tool { handR = {0.16, 0.74, 0.14, 25, -35}, spine = {8, 12, 0}, head = {6, -8, 0}, hips = {0, -0.03, 0}, footL = {0.1, 0.08}, footR = {0.11, -0.07, 0, 0, 25} }
-local up = Tool { handR = {0.13, 1.13, 0.2, -112, -25}, spine = {-14, 16, 0}, head = {8, -12, 0}, hips = {0, -0.01, -0.03}, footL = {0.1, 0.14, 0.01, -6}, footR = {0.12, -0.1, 0, 0, 25} }
+local up = Tool { handR = {0.25, 1.08, 0.16, -122, -58}, spine = {-12, 30, 2}, head = {8, -24, -6}, hips = {0, -0.01, -0.03}, footL = {0.1, 0.14, 0.01, -6}, footR = {0.12, -0.1, 0, 0, 25} }
 local struck = Tool { handR = {0.07, 0.56, 0.32, 42, -12}, spine = {44, -6, 0}, head = {-16, 4, 0}, hips = {0, -0.11, -0.06}, tilt = {8, 0, 0}, footL = {0.1, 0.15}, footR = {0.12, -0.14, 0.015, 14, 25} }
 local drawn = Tool { handR = {0.1, 0.62, 0.14, 46, -14}, spine = {34, 6, 0}, head = {-10, -2, 0}, hips = {0, -0.08, -0.09}, tilt = {5, 0, 0}, footL = {0.1, 0.14}, footR = {0.12, -0.13, 0, 0, 25} }
 
@@ -27,7 +27,7 @@ Clip 'plow_in' { length = 0.42, holds = both, late = loose,
 }
 Clip 'plow_exe' { length = 0.62, holds = both, late = loose,
 	At(0) (up),
-	At(0.07) (Tool { handR = {0.13, 1.15, 0.17, -122, -25}, spine = {-17, 17, 0}, head = {10, -12, 0}, hips = {0, 0, -0.03}, footL = {0.1, 0.15, 0.02, -8}, footR = {0.12, -0.1, 0, 0, 25} }),
+	At(0.07) (Tool { handR = {0.26, 1.1, 0.13, -132, -60}, spine = {-15, 33, 3}, head = {10, -26, -6}, hips = {0, 0, -0.03}, footL = {0.1, 0.15, 0.02, -8}, footR = {0.12, -0.1, 0, 0, 25} }),
 	At(0.2) 'hit' (struck),
 	At(0.3) (struck),
 	At(0.62) (drawn),
@@ -40,7 +40,7 @@ Clip 'plow_out' { length = 0.4, holds = both, late = loose,
 
 -- Watering can: a slow swing from one side to the other.
 local function Can(x, tilt, p)
-	p.handR = {x, 0.72 + tilt * 0.002, 0.27, tilt, (0.1 - x) * -60}
+	p.handR = {x, 0.74 + tilt * 0.003, 0.27 + tilt * 0.0013, tilt, (x - 0.1) * 90}
 	p.armL = p.armL or {-14, 24, 20}
 	return Pose(p)
 end
@@ -87,7 +87,7 @@ Clip 'cuttree_out' { length = 0.36, holds = both, late = loose,
 }
 
 -- Hammer: heavy on its way up, quick on its way down, and it jumps back from the stone.
-local hammerUp = Tool { handR = {0.1, 1.16, 0.2, -118, -18}, spine = {-16, 10, 0}, head = {10, -8, 0}, hips = {0, 0, -0.03}, footL = {0.13, 0.06, 0.01, 8}, footR = {0.14, -0.05, 0.01, 8, 20} }
+local hammerUp = Tool { handR = {0.25, 1.1, 0.14, -128, -58}, spine = {-13, 28, 3}, head = {10, -22, -6}, hips = {0, 0, -0.03}, footL = {0.13, 0.06, 0.01, 8}, footR = {0.14, -0.05, 0.01, 8, 20} }
 local hammerDown = Tool { handR = {0.05, 0.52, 0.3, 30, -10}, spine = {46, 0, 0}, head = {-18, 0, 0}, tilt = {8, 0, 0}, hips = {0, -0.15, -0.06}, footL = {0.15, 0.08}, footR = {0.15, -0.04, 0, 0, 20} }
 local hammerReady = Tool { handR = {0.12, 0.62, 0.2, 30, -25}, spine = {16, 6, 0}, head = {4, -4, 0}, hips = {0, -0.05, 0}, footL = {0.13, 0.06}, footR = {0.14, -0.05, 0, 0, 20} }
 Clip 'crushstone_in' { length = 0.5, holds = both, late = loose,
