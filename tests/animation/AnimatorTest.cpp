@@ -1,7 +1,8 @@
 #include "engine/animation/Animator.h"
-#include "engine/animation/Limb.h"
 #include "engine/Engine.h"
 #include "engine/animation/AnimationEvent.h"
+#include "engine/animation/Limb.h"
+#include "engine/assets/Assets.h"
 #include "engine/assets/ContentValue.h"
 #include "engine/base/Log.h"
 #include "engine/base/Time.h"
@@ -23,6 +24,8 @@ class Ear : public Component {
 public:
 	static void Publish(Publisher& ear) {
 		ear.Operation("Say", &Ear::Say);
+		ear.Operation("PlayActionSE", &Ear::Say);
+		ear.Operation("ScriptEvent", &Ear::Say);
 		ear.Operation("Step", &Ear::Step);
 		ear.Operation("Leave", &Ear::Leave);
 		ear.Operation("Break", &Ear::Break);
@@ -374,6 +377,96 @@ TEST_F(AnimatorTest, AFootFindsUnevenGround) {
 
 	Limb::Reach(*foot, {3, -7, 2}, slope); // as far as the leg allows
 	EXPECT_NEAR(foot->Position().y, 0, 0.01f);
+}
+
+class PeopleTest : public AnimatorTest {
+protected:
+	PeopleTest() {
+		Ref<SceneObject> person = Assets::LoadNow<SceneObject>("Assets/models/Farmer.lua")->Copy();
+		person->Add<Ear>();
+		animator = person->Add<Animator>();
+		animator->SetGraph(Assets::LoadNow<AnimatorGraph>("Assets/animations/Person.lua"));
+	}
+
+	Ref<Animator> animator;
+};
+
+// Whoever goes as fast as the clip says doesn't slide over the ground.
+TEST_F(PeopleTest, FeetKeepToTheGround) {
+	animator->SetBool("Move", true);
+	for (auto [gait, speed] : {std::pair{0.0f, 1.2f}, {1.0f, 3.0f}, {2.0f, 5.0f}}) {
+		animator->SetFloat("BlendTime", gait);
+		Run(0.5f);
+		for (const char* side : {"Foot.L", "Foot.R"}) {
+			const SceneObject& foot = *animator->Host().Find(side);
+			int steps = 0;
+			float slide = 0;
+			Vector3 before = foot.Position();
+			for (int i = 0; i < 120; i++) {
+				Run(1 / 120.0f, 120);
+				Vector3 now = foot.Position();
+				EXPECT_GT(now.y, 0.05f);
+				if (Max(now.y, before.y) < 0.062f) {
+					steps++;
+					slide += std::fabs(now.z - before.z + speed / 120);
+				}
+				before = now;
+			}
+			EXPECT_GT(steps, 10) << gait;
+			EXPECT_LT(slide / float(steps) * 120, 0.12f * speed) << gait;
+		}
+	}
+}
+
+TEST_F(PeopleTest, WorksWhenTheGameAsksForIt) {
+	auto finish = [&] {
+		Run(0.02f);
+		while (animator->NormalizedTime() < 1) Run(0.02f);
+	};
+	animator->SetTrigger("Plow");
+	finish();
+	EXPECT_EQ(animator->StateName(), "Plow");
+	EXPECT_TRUE(animator->IsInTransitionFromAny() || animator->NormalizedTime() >= 1);
+	animator->SetTrigger("Exe");
+	finish();
+	animator->SetTrigger("Out");
+	finish();
+	EXPECT_EQ(animator->StateName(), "PlowOut");
+	animator->SetTrigger("Finish");
+	Run(0.5f);
+	EXPECT_EQ(animator->ClipName(), "wait");
+	EXPECT_THAT(Ear::heard, ElementsAre("SE_011", "Hoe"));
+}
+
+// From one frame to the next, and wherever one movement follows another, no part makes a leap.
+TEST_F(PeopleTest, NoMovementJerks) {
+	const char* names[] = {"Hips",       "Spine",      "Head",       "UpperArm.L", "LowerArm.L",
+						   "Hand.L",     "UpperArm.R", "LowerArm.R", "Hand.R",     "UpperLeg.L",
+						   "LowerLeg.L", "Foot.L",     "UpperLeg.R", "LowerLeg.R", "Foot.R"};
+	std::vector<SceneObject*> parts;
+	for (const char* name : names) parts.push_back(animator->Host().Find(name).Get());
+	std::vector<Quaternion> before(parts.size());
+	auto look = [&](const char* action) {
+		for (std::size_t i = 0; i < parts.size(); i++) {
+			float step = Angle(before[i], parts[i]->LocalRotation());
+			EXPECT_LT(step, 40) << names[i] << " in " << animator->StateName() << " at " << animator->NormalizedTime()
+								<< " of " << action;
+			before[i] = parts[i]->LocalRotation();
+		}
+	};
+	Run(0.1f);
+	for (std::size_t i = 0; i < parts.size(); i++) before[i] = parts[i]->LocalRotation();
+	for (const char* action :
+		 {"Plow", "Watering", "CutTree", "CrushStoneA", "GetItem", "GiveItem", "Wave", "SitChair", "Sleep"}) {
+		for (const char* trigger : {action, "Loop", "Exe", "Out", "Finish"}) {
+			animator->SetTrigger(trigger);
+			for (int frame = 0; frame < 120; frame++) {
+				Run(1 / 120.0f, 120);
+				look(action);
+			}
+			animator->ResetTrigger(trigger);
+		}
+	}
 }
 
 TEST(AnimatorGraph, NamesThePlaceOfAMistake) {
