@@ -10,7 +10,7 @@
 
 // What a figure can do, and when it changes from one movement to another. Written as content:
 //
-//	Include 'animations/people/Farming'    -- the clips that stand there are the graph's, too
+//	Include 'animations/people/Working'    -- the clips that stand there are the graph's, too
 //
 //	Triggers { 'Plow', 'Finish' }          -- set by the game, gone once a transition has used them
 //	Switches { Move = false }

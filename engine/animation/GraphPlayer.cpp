@@ -40,7 +40,7 @@ GraphPlayer::GraphPlayer(std::shared_ptr<const AnimatorRules> rules, SceneObject
 	for (const AnimatorRules::Parameter& parameter : _rules->parameters) _parameters.push_back(parameter.start);
 	for (const AnimatorRules::Layer& layer : _rules->layers) {
 		_layers.push_back({&layer, layer.weight});
-		_layers.back().left.Reset(*_rules);
+		_layers.back().former.Reset(*_rules);
 	}
 	FindParts(object, rests);
 }
@@ -73,8 +73,8 @@ float* GraphPlayer::FindParameter(std::string_view name) {
 void GraphPlayer::Enter(PlayedLayer& layer, int state, float normalizedTime, float fade, bool fromAny) {
 	if (fade > 0) {
 		static Pose pose;
-		layer.leftCover = Show(layer, pose);
-		layer.left = pose;
+		layer.formerCover = Show(layer, pose);
+		layer.former = pose;
 	}
 	layer.fade = 0;
 	layer.fadeLength = fade;
@@ -264,8 +264,8 @@ float GraphPlayer::Show(const PlayedLayer& layer, Pose& pose) const {
 	if (!layer.IsInTransition()) return cover;
 
 	float arrived = layer.Arrived();
-	float left = layer.leftCover * (1 - arrived);
+	float left = layer.formerCover * (1 - arrived);
 	float both = left + cover * arrived;
-	if (both > 0) pose.Mix(layer.left, left / both);
+	if (both > 0) pose.Mix(layer.former, left / both);
 	return both;
 }

@@ -16,8 +16,8 @@ struct PlayedLayer {
 	bool atStart = true; // the events at the very start of the pass are still to come
 
 	// How the layer stood when the present transition began, and how much it covered.
-	Pose left;
-	float leftCover = 0;
+	Pose former;
+	float formerCover = 0;
 	float fade = 0, fadeLength = 0; // seconds
 	bool fromAny = false;
 
