@@ -44,7 +44,7 @@ Task<Ref<Scene>> Scene::Load(std::string key, Mode mode, float* progress) {
 	scene->_key = key;
 	if (mode == Mode::Single || !Now().active) Now().active = scene;
 	content->CopyInto(*scene);
-	Assets::Release(content);
+	scene->_content = content;
 	Now().loadedNotice(scene, mode);
 	if (progress) *progress = 1;
 	co_return scene;
@@ -64,6 +64,8 @@ Task<> Scene::Unload() {
 	}
 	co_await NextFrame();
 }
+
+Scene::~Scene() { Assets::Release(_content); }
 
 void Scene::Remove() {
 	std::erase(Now().loaded, this);

@@ -47,6 +47,7 @@ private:
 	friend class World;
 
 	Scene(std::string_view name, std::string_view key) : _name(name), _key(key) {}
+	~Scene() override;
 	void Remove();
 	void Empty();
 	static void Reset();
@@ -55,5 +56,6 @@ private:
 	std::string _key;
 	std::vector<SceneObject*> _roots;
 	Ref<SceneObject> _sun;
+	Ref<Object> _content; // holds the assets that its objects show
 	bool _unloading = false;
 };

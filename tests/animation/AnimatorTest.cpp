@@ -9,6 +9,7 @@
 #include "engine/picture/Material.h"
 #include "engine/picture/MeshRenderer.h"
 #include "engine/world/Publish.h"
+#include "engine/world/World.h"
 
 #include <gmock/gmock.h>
 
@@ -436,6 +437,20 @@ TEST_F(PeopleTest, WorksWhenTheGameAsksForIt) {
 	Run(0.5f);
 	EXPECT_EQ(animator->ClipName(), "wait");
 	EXPECT_THAT(Ear::heard, ElementsAre("SE_011", "Hoe"));
+}
+
+TEST_F(AnimatorTest, ASceneShowsPeopleAtTheirDay) {
+	Scene::Load("Assets/Scenes/WalkSample.lua").Forget();
+	Run(1);
+	Ref<SceneObject> walker = World::FindObject("Walker");
+	ASSERT_TRUE(walker);
+	Vector3 before = walker->Position();
+	Vector3 ahead = walker->Forward();
+	Run(0.25f);
+	Vector3 way = walker->Position() - before;
+	EXPECT_NEAR(way.Length(), 0.3f, 0.01f);
+	EXPECT_GT(Dot(way.Normalized(), ahead), 0.99f);
+	EXPECT_GT(walker->Get<Animator>()->NormalizedTime(), 1.5f);
 }
 
 // From one frame to the next, and wherever one movement follows another, no part makes a leap.
