@@ -1,0 +1,88 @@
+#pragma once
+
+#include "engine/base/Math.h"
+#include "engine/world/Component.h"
+
+class RectTransform;
+
+// A sheet that graphics are drawn on. The outermost one covers the screen: its units are
+// those of the reference size, which fits on the screen whatever its shape, and its world is
+// the screen's pixels. Higher sorting orders lie on top; with equal ones, what comes later
+// in the hierarchy. A canvas within another lies where it stands there, until it
+// overrides that with an order of its own.
+class Canvas : public Component {
+public:
+	enum class Space {
+		Screen,
+		World // stands in the scene, at its object's place and scale, and is seen by every camera
+	};
+
+	int SortingOrder() const { return _sortingOrder; }
+	void SetSortingOrder(int order) { _sortingOrder = order; }
+	bool OverridesSorting() const { return _overrideSorting; }
+	void SetOverrideSorting(bool overrides) { _overrideSorting = overrides; }
+
+	bool IsOutermost() const;
+	Canvas& Outermost();
+	Space GetSpace() const { return _space; }
+	void SetSpace(Space space) { _space = space; }
+
+	Vector2 ReferenceSize() const { return _referenceSize; }
+	void SetReferenceSize(Vector2 size);
+	// Pixels a unit.
+	float ScaleFactor() const;
+
+	RectTransform& Rectangle() const;
+
+	// The part of the screen without notches and round corners, in pixels.
+	static Rect SafeArea();
+	static void SetSafeArea(Rect area); // an empty one: the whole screen
+	static Vector2 ScreenSize();
+
+	void OnEnable() override;
+	void OnDisable() override;
+	static void Publish(Publisher& fields);
+
+private:
+	friend class CanvasSystem;
+
+	void FitToScreen();
+
+	int _sortingOrder = 0;
+	bool _overrideSorting = false;
+	Space _space = Space::Screen;
+	Vector2 _referenceSize{1920, 1080};
+};
+
+// Fades and closes a whole part of a screen: what is below it is drawn with its alpha, and
+// takes no touches unless it is touchable. Groups within groups add up.
+class CanvasGroup : public Component {
+public:
+	float Alpha() const { return _alpha; }
+	void SetAlpha(float alpha) { _alpha = alpha; }
+	bool IsTouchable() const { return _touchable; }
+	void SetTouchable(bool touchable) { _touchable = touchable; }
+	// Whether the groups above count here.
+	bool IgnoresOuterGroups() const { return _ignoreOuterGroups; }
+	void SetIgnoreOuterGroups(bool ignore) { _ignoreOuterGroups = ignore; }
+
+	void OnEnable() override;
+	void OnDisable() override;
+	static void Publish(Publisher& fields);
+
+private:
+	float _alpha = 1;
+	bool _touchable = true;
+	bool _ignoreOuterGroups = false;
+};
+
+// Shows what is below it only inside its rectangle, whose corners may be round: a scrolling
+// list, a round map. Touches outside miss.
+class ClipArea : public Component {
+public:
+	float radius = 0; // of the corners; large: a circle
+
+	void OnEnable() override;
+	void OnDisable() override;
+	static void Publish(Publisher& fields);
+};

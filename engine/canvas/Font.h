@@ -1,0 +1,45 @@
+#pragma once
+
+#include "engine/assets/DataAsset.h"
+
+#include <string>
+#include <vector>
+
+class FontFace;
+
+// A typeface, with others that lend it the characters it hasn't got. Files are looked for in
+// content/fonts and among the system's fonts.
+//
+//	Font { files = { 'Quicksand-Bold.ttf', 'DejaVuSans-Bold.ttf' } }
+class Font : public DataAsset {
+public:
+	// The first of these fonts that has the character; the first of all when none has it.
+	FontFace& FaceFor(char32_t character) const;
+	FontFace& MainFace() const;
+	float LineHeight() const { return _lineHeight; } // in sizes of the font
+
+	// What texts use that name no font.
+	static Font& House();
+
+	static void Publish(Publisher& fields);
+
+private:
+	std::vector<std::string> _files;
+	float _lineHeight = 1.25f;
+	mutable std::vector<FontFace*> _faces;
+};
+
+// How the letters of a text are drawn: thicker, with an outline, with a shadow. Lengths are
+// in hundredths of the font's size, and reach up to 12. Materials of one font are numbered by the end of their
+// names: Outline_001.
+class FontMaterial : public DataAsset {
+public:
+	float weight = 0;
+	float outline = 0;
+	Color outlineColor = Color::White;
+	float shadow = 0; // how far it fades out
+	Vector2 shadowOffset;
+	Color shadowColor = Color::Clear;
+
+	static void Publish(Publisher& fields);
+};

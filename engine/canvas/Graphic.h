@@ -1,0 +1,55 @@
+#pragma once
+
+#include "engine/base/Math.h"
+#include "engine/world/Component.h"
+
+#include <cstdint>
+#include <vector>
+
+class CanvasMesh;
+class RectTransform;
+
+// What a canvas can show. An object has one graphic at most. A graphic stops touches inside its
+// rectangle while its touch switch is on, also when it is transparent.
+class Graphic : public Component {
+public:
+	const Color& GetColor() const { return _color; }
+	void SetColor(const Color& color) { _color = color; }
+	float Alpha() const { return _color.a; }
+	void SetAlpha(float alpha) { _color.a = alpha; }
+
+	bool IsTouchable() const { return _touchable; }
+	void SetTouchable(bool touchable) { _touchable = touchable; }
+	// How far the touchable part stays inside the rectangle: left, bottom, right, top. Negative
+	// numbers let fingers be less exact.
+	Vector4 TouchPadding() const { return _touchPadding; }
+	void SetTouchPadding(Vector4 padding) { _touchPadding = padding; }
+	bool IsHit(Vector2 screenPoint) const;
+
+	RectTransform& Rectangle() const;
+
+	// The size at which it looks best; layouts ask for it. The height may depend on the width that it gets.
+	virtual float PreferredWidth() const { return 0; }
+	virtual float PreferredHeight(float width) const { return 0; }
+
+	// Draws itself into the mesh, in the units of its rectangle. Called when the rectangle or
+	// the graphic has changed. The canvas multiplies all colours with the graphic's own.
+	virtual void Draw(CanvasMesh& mesh) = 0;
+
+	void OnEnable() override;
+	void OnDisable() override;
+	static void Publish(Publisher& fields);
+
+protected:
+	// Whoever changes what Draw does has to say so; sized: also what layouts ask for.
+	void MarkChanged(bool sized = false);
+
+private:
+	friend class CanvasSystem;
+
+	Color _color = Color::White;
+	Vector4 _touchPadding;
+	bool _touchable = false;
+	bool _changed = true;
+	int _slot = -1; // in the canvas system
+};

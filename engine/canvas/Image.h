@@ -1,0 +1,85 @@
+#pragma once
+
+#include "engine/canvas/Graphic.h"
+
+class Sprite;
+class Texture;
+
+// A sprite, or a rounded box without any bitmap: a panel, a button, a gauge, a plain colour.
+// A box can have a gradient, an outline and a soft shadow. A sprite with fixed borders
+// stretches between them.
+class Image : public Graphic {
+public:
+	enum class Fill {
+		Whole,
+		LeftToRight, // the amount is the part that shows
+		RightToLeft,
+		BottomToTop,
+		TopToBottom,
+		Clockwise, // round the middle, from the top
+		Counterclockwise
+	};
+
+	Ref<Sprite> GetSprite() const { return _sprite; }
+	void SetSprite(Ref<Sprite> sprite);
+	// Takes the sprite's own size.
+	void SetNativeSize();
+	bool KeepsAspect() const { return _keepAspect; }
+	void SetKeepAspect(bool keep);
+
+	float FillAmount() const { return _fillAmount; }
+	void SetFillAmount(float amount); // 0 to 1; others count as the nearer of these
+	Fill GetFill() const { return _fill; }
+	void SetFill(Fill fill);
+
+	// The form of a box without a sprite.
+	struct Style {
+		float radius = 0;             // of the corners; as large as can be: a pill or a circle
+		Color topColor = Color::White; // times the image's colour; blends with it towards the top
+		float outline = 0;
+		Color outlineColor = Color::White;
+		float shadow = 0; // how far it reaches
+		Vector2 shadowOffset{0, -4};
+		Color shadowColor{0, 0, 0, 0.25f};
+		bool hollow = false; // only the outline
+
+		static void Publish(Publisher& fields);
+	};
+	const Style& GetStyle() const { return _style; }
+	void SetStyle(const Style& style);
+
+	float PreferredWidth() const override;
+	float PreferredHeight(float width) const override;
+	void Draw(CanvasMesh& mesh) override;
+	static void Publish(Publisher& fields);
+
+private:
+	void DrawBox(CanvasMesh& mesh, const Rect& area) const;
+	void DrawSprite(CanvasMesh& mesh, Rect area) const;
+
+	Ref<Sprite> _sprite;
+	Style _style;
+	Fill _fill = Fill::Whole;
+	float _fillAmount = 1;
+	bool _keepAspect = false;
+};
+
+// Any texture: a photo, what a camera has drawn.
+class RawImage : public Graphic {
+public:
+	Ref<Texture> GetTexture() const { return _texture; }
+	void SetTexture(Ref<Texture> texture);
+	// The part of it that shows, 0 to 1.
+	Rect Part() const { return _part; }
+	void SetPart(Rect part);
+
+	float PreferredWidth() const override;
+	float PreferredHeight(float width) const override;
+	void Draw(CanvasMesh& mesh) override;
+	static void Publish(Publisher& fields);
+
+private:
+	Ref<Texture> _texture;
+	Rect _part{0, 0, 1, 1};
+	float _radius = 0;
+};

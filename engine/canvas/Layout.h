@@ -1,0 +1,167 @@
+#pragma once
+
+#include "engine/base/Math.h"
+#include "engine/world/Component.h"
+
+#include <vector>
+
+class RectTransform;
+
+// Layouts place what is below them, and fit sizes to contents. They do so by themselves before
+// each frame is drawn, if anything has changed. Who needs the result at once calls Rebuild.
+
+// How long something should be along one axis.
+struct Extent {
+	float minimum = 0;
+	float preferred = 0;
+	float flexible = 0; // its part of the room that is left
+};
+
+enum class Alignment { TopLeft, Top, TopRight, Left, Center, Right, BottomLeft, Bottom, BottomRight };
+
+struct Padding {
+	float left = 0, right = 0, top = 0, bottom = 0;
+
+	static void Publish(Publisher& fields);
+};
+
+// Says how large its object should be, over what the object itself would like.
+class LayoutElement : public Component {
+public:
+	bool IsIgnored() const { return _ignored; }
+	void SetIgnored(bool ignored);
+
+	// Negative numbers: as the object likes.
+	Vector2 Minimum() const { return _minimum; }
+	void SetMinimum(Vector2 size);
+	Vector2 Preferred() const { return _preferred; }
+	void SetPreferred(Vector2 size);
+	Vector2 Flexible() const { return _flexible; }
+	void SetFlexible(Vector2 parts);
+
+	void OnEnable() override;
+	void OnDisable() override;
+	static void Publish(Publisher& fields);
+
+private:
+	friend class LayoutPass;
+
+	Vector2 _minimum{-1, -1};
+	Vector2 _preferred{-1, -1};
+	Vector2 _flexible{-1, -1};
+	bool _ignored = false;
+};
+
+// Places the active objects directly below it.
+class LayoutGroup : public Component {
+public:
+	const Padding& GetPadding() const { return _padding; }
+	void SetPadding(const Padding& padding);
+	Alignment GetAlignment() const { return _alignment; }
+	void SetAlignment(Alignment alignment);
+
+	// Sizes and places at once everything that belongs together with this layout.
+	void Rebuild();
+
+	void OnEnable() override;
+	void OnDisable() override;
+	static void Publish(Publisher& fields);
+
+protected:
+	friend class LayoutPass;
+
+	// First widths, then heights: along the axis 0 or 1.
+	virtual Extent Measure(int axis, const std::vector<RectTransform*>& children) = 0;
+	virtual void Place(int axis, const std::vector<RectTransform*>& children) = 0;
+	void MarkLayout();
+
+	Padding _padding;
+	Alignment _alignment = Alignment::TopLeft;
+
+private:
+	std::vector<RectTransform*> _children; // while it is at work
+	Extent _extents[2];
+	std::uint64_t _seen = 0; // what the last layout was made for
+};
+
+// One after the other, in a row or a column.
+class LineLayout : public LayoutGroup {
+public:
+	float Spacing() const { return _spacing; }
+	void SetSpacing(float spacing);
+
+	static void Publish(Publisher& fields);
+
+protected:
+	explicit LineLayout(int along) : _along(along) {}
+
+	Extent Measure(int axis, const std::vector<RectTransform*>& children) override;
+	void Place(int axis, const std::vector<RectTransform*>& children) override;
+
+private:
+	int _along;
+	float _spacing = 0;
+	// Give the children the sizes that they prefer, or leave them as they are.
+	bool _sizeWidth = false, _sizeHeight = false;
+	// Share the room that is left among them.
+	bool _spreadWidth = false, _spreadHeight = false;
+	bool _reversed = false;
+};
+
+class HorizontalLayout : public LineLayout {
+public:
+	HorizontalLayout() : LineLayout(0) {}
+};
+
+class VerticalLayout : public LineLayout {
+public:
+	VerticalLayout() : LineLayout(1) {}
+};
+
+// In cells of one size.
+class GridLayout : public LayoutGroup {
+public:
+	Vector2 CellSize() const { return _cellSize; }
+	void SetCellSize(Vector2 size);
+	Vector2 Spacing() const { return _spacing; }
+	void SetSpacing(Vector2 spacing);
+	// 0: as many as fit.
+	int Columns() const { return _columns; }
+	void SetColumns(int columns);
+
+	static void Publish(Publisher& fields);
+
+protected:
+	Extent Measure(int axis, const std::vector<RectTransform*>& children) override;
+	void Place(int axis, const std::vector<RectTransform*>& children) override;
+
+private:
+	int ColumnsIn(float width) const;
+
+	Vector2 _cellSize{100, 100};
+	Vector2 _spacing;
+	int _columns = 0;
+};
+
+// Gives its object the size that its text, picture or layout asks for.
+class SizeFitter : public Component {
+public:
+	enum class Fit { None, Minimum, Preferred };
+
+	Fit Width() const { return _width; }
+	Fit Height() const { return _height; }
+	void SetFit(Fit width, Fit height);
+
+	void Rebuild();
+
+	void OnEnable() override;
+	void OnDisable() override;
+	static void Publish(Publisher& fields);
+
+private:
+	friend class LayoutPass;
+
+	Fit _width = Fit::None;
+	Fit _height = Fit::None;
+	std::uint64_t _seen = 0;
+};

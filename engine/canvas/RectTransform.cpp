@@ -1,0 +1,193 @@
+#include "engine/canvas/RectTransform.h"
+
+#include "engine/canvas/Canvas.h"
+#include "engine/world/Publish.h"
+
+#include <algorithm>
+
+const Anchors Anchors::Center{{0.5f, 0.5f}, {0.5f, 0.5f}}, Anchors::TopLeft{{0, 1}, {0, 1}},
+	Anchors::Top{{0.5f, 1}, {0.5f, 1}}, Anchors::TopRight{{1, 1}, {1, 1}}, Anchors::Left{{0, 0.5f}, {0, 0.5f}},
+	Anchors::Right{{1, 0.5f}, {1, 0.5f}}, Anchors::BottomLeft{{0, 0}, {0, 0}}, Anchors::Bottom{{0.5f, 0}, {0.5f, 0}},
+	Anchors::BottomRight{{1, 0}, {1, 0}};
+const Anchors Anchors::Stretch{{0, 0}, {1, 1}}, Anchors::StretchTop{{0, 1}, {1, 1}},
+	Anchors::StretchBottom{{0, 0}, {1, 0}}, Anchors::StretchLeft{{0, 0}, {0, 1}},
+	Anchors::StretchRight{{1, 0}, {1, 1}};
+
+void ReadField(const ContentValue& value, Anchors& field, ContentReader& reader) {
+	static constexpr std::pair<std::string_view, const Anchors*> names[] = {
+		{"Center", &Anchors::Center},
+		{"TopLeft", &Anchors::TopLeft},
+		{"Top", &Anchors::Top},
+		{"TopRight", &Anchors::TopRight},
+		{"Left", &Anchors::Left},
+		{"Right", &Anchors::Right},
+		{"BottomLeft", &Anchors::BottomLeft},
+		{"Bottom", &Anchors::Bottom},
+		{"BottomRight", &Anchors::BottomRight},
+		{"Stretch", &Anchors::Stretch},
+		{"StretchTop", &Anchors::StretchTop},
+		{"StretchBottom", &Anchors::StretchBottom},
+		{"StretchLeft", &Anchors::StretchLeft},
+		{"StretchRight", &Anchors::StretchRight},
+	};
+	if (value.Is(ContentValue::Kind::Text)) {
+		for (auto [name, anchors] : names) {
+			if (name == value.text) {
+				field = *anchors;
+				return;
+			}
+		}
+		value.Fail("no such anchors: '" + value.text + "'");
+	}
+	Vector4 shares;
+	ReadField(value, shares, reader);
+	field = {{shares.x, shares.y}, {shares.z, shares.w}};
+}
+
+void ReadField(const ContentValue& value, RectTransform::Place& field, ContentReader& reader) {
+	ReadField(value, field.anchored, reader);
+}
+
+COMPONENT(RectTransform)
+void RectTransform::Publish(Publisher& rect) {
+	rect.Optional("anchors", &RectTransform::_anchors);
+	rect.Optional("pivot", &RectTransform::_pivot);
+	rect.Optional("position", &RectTransform::_place);
+	rect.Optional("size", &RectTransform::_sizeDelta);
+}
+
+RectTransform& RectTransform::Of(SceneObject& object) { return *object.GetOrAdd<RectTransform>(); }
+
+RectTransform* RectTransform::Outer() const {
+	SceneObject* parent = Host().Parent().Get();
+	if (parent != _outerHost || !_outer) {
+		_outerHost = parent;
+		_outer = parent ? parent->Get<RectTransform>() : nullptr;
+	}
+	return _outer.Get();
+}
+
+Rect RectTransform::OuterArea() const {
+	const RectTransform* outer = Outer();
+	return outer ? outer->Area() : Rect();
+}
+
+Rect RectTransform::AreaIn(const Rect& outer) const {
+	Vector2 size = Scale(outer.Size(), _anchors.max - _anchors.min) + _sizeDelta;
+	return {-_pivot.x * size.x, -_pivot.y * size.y, size.x, size.y};
+}
+
+Rect RectTransform::Area() const {
+	bool stretched = _anchors.min.x != _anchors.max.x || _anchors.min.y != _anchors.max.y;
+	return AreaIn(stretched ? OuterArea() : Rect());
+}
+
+Vector2 RectTransform::AnchorPoint(const Rect& outer) const {
+	Vector2 share = _anchors.min + Scale(_anchors.max - _anchors.min, _pivot);
+	return outer.Min() + Scale(outer.Size(), share);
+}
+
+// Brings the anchored position and the object's own in line, whichever was set last.
+void RectTransform::Settle(const Rect& outer) const {
+	Vector3 local = Host().LocalPosition();
+	if (local.x == _place.local.x && local.y == _place.local.y) return;
+	if (std::isnan(_place.local.x)) {
+		const_cast<RectTransform*>(this)->PlaceIn(outer);
+	} else {
+		_place.local = {local.x, local.y};
+		_place.anchored = _place.local - AnchorPoint(outer);
+	}
+}
+
+void RectTransform::PlaceIn(const Rect& outer) {
+	_place.local = _place.anchored + AnchorPoint(outer);
+	Vector3 local = Host().LocalPosition();
+	if (local.x != _place.local.x || local.y != _place.local.y) {
+		Host().SetLocalPosition({_place.local.x, _place.local.y, local.z});
+	}
+}
+
+void RectTransform::PlaceBelow(const Rect& before, const Rect& after) {
+	for (SceneObject* child : Host().Children()) {
+		RectTransform* inner = child->Get<RectTransform>().Get();
+		if (!inner) continue;
+		inner->Settle(before);
+		Rect innerBefore = inner->AreaIn(before);
+		inner->PlaceIn(after);
+		inner->PlaceBelow(innerBefore, inner->AreaIn(after));
+	}
+}
+
+template <class Change>
+void RectTransform::Resize(Change change) {
+	Rect outer = OuterArea();
+	Settle(outer);
+	Rect before = AreaIn(outer);
+	change();
+	PlaceIn(outer);
+	Rect after = AreaIn(outer);
+	if (before == after) return;
+	MarkLayout();
+	PlaceBelow(before, after);
+}
+
+void RectTransform::SetAnchors(const Anchors& anchors) {
+	Resize([&] { _anchors = anchors; });
+}
+
+void RectTransform::SetPivot(Vector2 pivot) {
+	Resize([&] { _pivot = pivot; });
+}
+
+void RectTransform::SetSizeDelta(Vector2 delta) {
+	if (delta.x == _sizeDelta.x && delta.y == _sizeDelta.y) return;
+	Resize([&] { _sizeDelta = delta; });
+}
+
+void RectTransform::SetSize(Vector2 size) { SetSizeDelta(_sizeDelta + size - Size()); }
+
+Vector2 RectTransform::AnchoredPosition() const {
+	Settle(OuterArea());
+	return _place.anchored;
+}
+
+void RectTransform::SetAnchoredPosition(Vector2 position) {
+	_place.anchored = position;
+	PlaceIn(OuterArea());
+}
+
+Vector2 RectTransform::OffsetMin() const { return AnchoredPosition() - Scale(_sizeDelta, _pivot); }
+
+Vector2 RectTransform::OffsetMax() const { return OffsetMin() + _sizeDelta; }
+
+void RectTransform::SetOffsets(Vector2 min, Vector2 max) {
+	SetSizeDelta(max - min);
+	SetAnchoredPosition(min + Scale(_sizeDelta, _pivot));
+}
+
+void RectTransform::Fill(float left, float bottom, float right, float top) {
+	SetAnchors(Anchors::Stretch);
+	SetOffsets({left, bottom}, {-right, -top});
+}
+
+std::array<Vector3, 4> RectTransform::WorldCorners() const {
+	Rect outer = OuterArea();
+	Settle(outer);
+	Rect area = AreaIn(outer);
+	Vector2 min = area.Min(), max = area.Max();
+	const SceneObject& host = Host();
+	return {host.ToWorld({min.x, min.y, 0}), host.ToWorld({min.x, max.y, 0}), host.ToWorld({max.x, max.y, 0}),
+			host.ToWorld({max.x, min.y, 0})};
+}
+
+void RectTransform::OnCreate() { Settle(OuterArea()); }
+
+void RectTransform::OnParentChanged() {
+	Rect former = _outer ? _outer->Area() : Rect();
+	Settle(former);
+	Rect before = AreaIn(former);
+	_outerHost = nullptr;
+	Rect outer = OuterArea();
+	PlaceIn(outer);
+	PlaceBelow(before, AreaIn(outer));
+}
