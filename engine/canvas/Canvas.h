@@ -4,13 +4,14 @@
 #include "engine/world/Component.h"
 
 class RectTransform;
+struct CanvasSheet;
 
-// A sheet that graphics are drawn on. The outermost one covers the screen: its units are
+// What graphics are drawn on. The outermost one covers the screen: its units are
 // those of the reference size, which fits on the screen whatever its shape, and its world is
 // the screen's pixels. Higher sorting orders lie on top; with equal ones, what comes later
 // in the hierarchy. A canvas within another lies where it stands there, until it
 // overrides that with an order of its own.
-class Canvas : public Component {
+class Canvas final : public Component {
 public:
 	enum class Space {
 		Screen,
@@ -39,12 +40,19 @@ public:
 	static void SetSafeArea(Rect area); // an empty one: the whole screen
 	static Vector2 ScreenSize();
 
+	void OnCreate() override;
 	void OnEnable() override;
 	void OnDisable() override;
+	void OnDestroy() override;
 	static void Publish(Publisher& fields);
 
 private:
 	friend class CanvasSystem;
+	friend class CanvasWalk;
+	friend class ComponentType;
+
+	Canvas();
+	~Canvas() override;
 
 	void FitToScreen();
 
@@ -52,6 +60,7 @@ private:
 	bool _overrideSorting = false;
 	Space _space = Space::Screen;
 	Vector2 _referenceSize{1920, 1080};
+	std::unique_ptr<CanvasSheet> _sheet;
 };
 
 // Fades and closes a whole part of a screen: what is below it is drawn with its alpha, and

@@ -26,7 +26,7 @@ public:
 private:
 	std::vector<std::string> _files;
 	float _lineHeight = 1.25f;
-	mutable std::vector<FontFace*> _faces;
+	mutable std::vector<Ref<FontFace>> _faces; // opened when first needed
 };
 
 // How the letters of a text are drawn: thicker, with an outline, with a shadow. Lengths are

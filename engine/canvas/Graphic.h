@@ -14,7 +14,7 @@ class RectTransform;
 class Graphic : public Component {
 public:
 	const Color& GetColor() const { return _color; }
-	void SetColor(const Color& color) { _color = color; }
+	void SetColor(const Color& color);
 	float Alpha() const { return _color.a; }
 	void SetAlpha(float alpha) { _color.a = alpha; }
 
@@ -24,7 +24,6 @@ public:
 	// numbers let fingers be less exact.
 	Vector4 TouchPadding() const { return _touchPadding; }
 	void SetTouchPadding(Vector4 padding) { _touchPadding = padding; }
-	bool IsHit(Vector2 screenPoint) const;
 
 	RectTransform& Rectangle() const;
 
@@ -33,7 +32,7 @@ public:
 	virtual float PreferredHeight(float width) const { return 0; }
 
 	// Draws itself into the mesh, in the units of its rectangle. Called when the rectangle or
-	// the graphic has changed. The canvas multiplies all colours with the graphic's own.
+	// the graphic has changed. The canvas sees to the alpha, which changes often.
 	virtual void Draw(CanvasMesh& mesh) = 0;
 
 	void OnEnable() override;
@@ -41,15 +40,21 @@ public:
 	static void Publish(Publisher& fields);
 
 protected:
+	Graphic();
+	~Graphic() override;
+
 	// Whoever changes what Draw does has to say so; sized: also what layouts ask for.
 	void MarkChanged(bool sized = false);
+	// The colour to draw with: without the alpha.
+	Color Ink() const { return _color.WithAlpha(1); }
 
 private:
-	friend class CanvasSystem;
+	friend struct CanvasSheet;
 
 	Color _color = Color::White;
 	Vector4 _touchPadding;
 	bool _touchable = false;
 	bool _changed = true;
-	int _slot = -1; // in the canvas system
+	Rect _drawnArea;
+	std::unique_ptr<CanvasMesh> _mesh; // as last drawn
 };

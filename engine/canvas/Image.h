@@ -56,6 +56,7 @@ public:
 private:
 	void DrawBox(CanvasMesh& mesh, const Rect& area) const;
 	void DrawSprite(CanvasMesh& mesh, Rect area) const;
+	void DrawFilled(CanvasMesh& mesh) const;
 
 	Ref<Sprite> _sprite;
 	Style _style;

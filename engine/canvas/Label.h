@@ -25,10 +25,10 @@ public:
 	Ref<FontMaterial> Material() const { return _material; }
 	void SetMaterial(Ref<FontMaterial> material);
 
-	float FontSize() const { return _fontSize; }
+	float FontSize() const; // as it is shown
 	void SetFontSize(float size);
-	// Chooses the largest size up to the font size at which the text fits its rectangle.
-	// FontSize is then the size chosen; switched off again, it stays so.
+	// Makes the font smaller where the text doesn't fit its rectangle, but not smaller than the
+	// smallest size. Switched off again, the text keeps the size it had.
 	bool IsAutoSize() const { return _autoSize; }
 	void SetAutoSize(bool autoSize);
 
@@ -65,18 +65,24 @@ public:
 	void Draw(CanvasMesh& mesh) override;
 	static void Publish(Publisher& fields);
 
+protected:
+	Label();
+	~Label() override;
+
 private:
-	struct Glyph;
 	struct Setting;
 
 	void Change();
-	Setting& Set(float width, float size) const;
+	const Font& UsedFont() const;
+	Setting& Shaped() const;
 	const Setting& Fitted() const;
 
 	std::string _text;
-	Ref<Font> _font;
+	Ref<Font> _font; // none: the house font
 	Ref<FontMaterial> _material;
 	float _fontSize = 32;
+	float _smallestSize = 12;
+	float _shownSize = 0; // kept from an automatic size; 0: the font size
 	float _paragraphSpacing = 0;
 	float _lineSpacing = 0;
 	int _visibleCharacters = -1;
@@ -84,4 +90,5 @@ private:
 	bool _wrap = true;
 	bool _markup = true;
 	bool _autoSize = false;
+	std::unique_ptr<Setting> _setting;
 };

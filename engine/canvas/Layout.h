@@ -26,7 +26,7 @@ struct Padding {
 };
 
 // Says how large its object should be, over what the object itself would like.
-class LayoutElement : public Component {
+class LayoutElement final : public Component {
 public:
 	bool IsIgnored() const { return _ignored; }
 	void SetIgnored(bool ignored);
@@ -99,6 +99,8 @@ protected:
 	void Place(int axis, const std::vector<RectTransform*>& children) override;
 
 private:
+	Extent WishOf(const RectTransform& child, int axis) const;
+
 	int _along;
 	float _spacing = 0;
 	// Give the children the sizes that they prefer, or leave them as they are.

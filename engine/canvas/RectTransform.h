@@ -94,11 +94,13 @@ private:
 	friend class Canvas;
 	friend class CanvasGroup;
 	friend class CanvasSystem;
+	friend class CanvasWalk;
 	friend class ClipArea;
 	friend class Graphic;
 	friend class LayoutElement;
 	friend class LayoutGroup;
 	friend class LayoutPass;
+	friend class Label;
 	friend class SizeFitter;
 
 	RectTransform* Outer() const;

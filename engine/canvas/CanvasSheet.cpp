@@ -1,0 +1,124 @@
+#include "engine/canvas/CanvasSheet.h"
+
+#include <algorithm>
+#include <cstring>
+
+Placement Placement::Of(const SceneObject& object) {
+	Vector3 position = object.LocalPosition(), scale = object.LocalScale();
+	Quaternion turn = object.LocalRotation();
+	if (turn.x == 0 && turn.y == 0 && turn.z == 0) return {{scale.x, 0}, {0, scale.y}, {position.x, position.y}};
+	Vector3 right = turn * Vector3{scale.x, 0, 0}, up = turn * Vector3{0, scale.y, 0};
+	return {{right.x, right.y}, {up.x, up.y}, {position.x, position.y}};
+}
+
+Vector2 Placement::Inverse(Vector2 p) const {
+	float determinant = right.x * up.y - right.y * up.x;
+	if (determinant == 0) return {INFINITY, INFINITY};
+	Vector2 d = p - origin;
+	return {(d.x * up.y - d.y * up.x) / determinant, (d.y * right.x - d.x * right.y) / determinant};
+}
+
+Rect Placement::Bounds(const Rect& area) const {
+	Vector2 middle = Point(area.Center());
+	Vector2 half{(std::abs(right.x) * area.width + std::abs(up.x) * area.height) * 0.5f,
+				 (std::abs(right.y) * area.width + std::abs(up.y) * area.height) * 0.5f};
+	return {middle.x - half.x, middle.y - half.y, 2 * half.x, 2 * half.y};
+}
+
+std::vector<CanvasSheet*>& CanvasSheet::All() {
+	static std::vector<CanvasSheet*> sheets;
+	return sheets;
+}
+
+void CanvasSheet::Begin(int sortingOrder, Ref<SceneObject> standsAt) {
+	order = sortingOrder;
+	world = standsAt;
+	std::swap(items, formerItems);
+	std::swap(clips, formerClips);
+	items.clear();
+	clips.clear();
+	All().push_back(this);
+}
+
+int CanvasSheet::AddClip(const Clip& clip) {
+	clips.push_back(clip);
+	return int(clips.size()) - 1;
+}
+
+void CanvasSheet::Add(Graphic& graphic, const Placement& place, const Rect& area, float alpha, int clip, bool touchable) {
+	if (clip >= 0 && !clips[clip].area.Overlaps(place.Bounds(area))) return;
+	items.push_back({&graphic, place, area, alpha * graphic.Alpha(), clip, touchable});
+}
+
+bool CanvasSheet::HasChanged() const {
+	if (items.size() != formerItems.size() || clips.size() != formerClips.size()) return true;
+	for (std::size_t i = 0; i < clips.size(); i++) {
+		if (!(clips[i].area == formerClips[i].area) || clips[i].radius != formerClips[i].radius) return true;
+	}
+	for (std::size_t i = 0; i < items.size(); i++) {
+		const Item &now = items[i], &former = formerItems[i];
+		if (now.graphic->_changed && now.alpha > 0) return true;
+		if (now.graphic.GetLife() != former.graphic.GetLife() || now.clip != former.clip || now.alpha != former.alpha ||
+			!(now.area == former.area) || std::memcmp(&now.place, &former.place, sizeof now.place) != 0) {
+			return true;
+		}
+	}
+	return false;
+}
+
+int CanvasSheet::End() { return HasChanged() ? Redraw() : 0; }
+
+int CanvasSheet::Redraw() {
+	int remade = 0;
+	list.Clear();
+	for (const Item& item : items) {
+		Graphic& graphic = *item.graphic;
+		if (item.alpha <= 0) continue;
+		if (graphic._changed || !(graphic._drawnArea == item.area)) {
+			graphic._changed = false;
+			graphic._drawnArea = item.area;
+			if (!graphic._mesh) graphic._mesh = std::make_unique<CanvasMesh>();
+			graphic._mesh->Clear();
+			try {
+				graphic.Draw(*graphic._mesh);
+			} catch (...) {
+				LogCaughtError(graphic.Describe().c_str());
+			}
+			remade++;
+		}
+		Append(item, *graphic._mesh);
+	}
+	list.Update();
+	return remade;
+}
+
+void CanvasSheet::Append(const Item& item, const CanvasMesh& mesh) {
+	Rect clip = item.clip < 0 ? PaintList::Run().clip : clips[item.clip].area;
+	float clipRadius = item.clip < 0 ? 0 : clips[item.clip].radius;
+	auto firstVertex = std::uint32_t(list.vertices.size());
+	int firstIndex = int(list.indices.size());
+
+	for (std::size_t i = 0; i < mesh.parts.size(); i++) {
+		const CanvasMesh::Part& part = mesh.parts[i];
+		int end = i + 1 < mesh.parts.size() ? mesh.parts[i + 1].first : int(mesh.indices.size());
+		if (end == part.first) continue;
+		PaintList::Run* last = list.runs.empty() ? nullptr : &list.runs.back();
+		bool same = last && last->kind == part.kind && last->additive == part.additive && last->texture == part.texture &&
+					last->grow == part.grow && last->clip == clip && last->clipRadius == clipRadius;
+		if (same) {
+			last->count += end - part.first;
+		} else {
+			list.runs.push_back(
+				{part.kind, part.additive, part.texture, clip, clipRadius, part.grow, firstIndex + part.first, end - part.first});
+		}
+	}
+
+	auto alpha = std::uint32_t(Clamp01(item.alpha) * 256);
+	list.vertices.insert(list.vertices.end(), mesh.vertices.begin(), mesh.vertices.end());
+	for (auto vertex = list.vertices.begin() + firstVertex; vertex != list.vertices.end(); ++vertex) {
+		vertex->position = item.place.Point(vertex->position);
+		vertex->color[3] = std::uint8_t(vertex->color[3] * alpha >> 8);
+	}
+	list.indices.reserve(list.indices.size() + mesh.indices.size());
+	for (std::uint32_t index : mesh.indices) list.indices.push_back(firstVertex + index);
+}

@@ -1,0 +1,57 @@
+#pragma once
+
+#include "engine/canvas/CanvasMesh.h"
+#include "engine/canvas/Graphic.h"
+#include "engine/world/SceneObject.h"
+
+// Flat placement: turned, scaled and moved.
+struct Placement {
+	Vector2 right{1, 0}, up{0, 1}, origin;
+
+	static Placement Of(const SceneObject& object);
+	Vector2 Point(Vector2 p) const { return origin + right * p.x + up * p.y; }
+	Vector2 Inverse(Vector2 p) const; // what is flattened to nothing has none: a point far away
+	Rect Bounds(const Rect& area) const;
+
+	friend Placement operator*(const Placement& outer, const Placement& inner) {
+		return {outer.right * inner.right.x + outer.up * inner.right.y, outer.right * inner.up.x + outer.up * inner.up.y,
+				outer.Point(inner.origin)};
+	}
+};
+
+// What a canvas with an order of its own shows, in the order of drawing. It is gathered
+// anew in every frame, and drawn anew only when it differs from the frame before.
+struct CanvasSheet {
+	struct Clip {
+		Rect area;
+		float radius;
+	};
+	struct Item {
+		Ref<Graphic> graphic;
+		Placement place;
+		Rect area; // of its rectangle
+		float alpha;
+		int clip;
+		bool touchable; // as far as groups are concerned
+	};
+
+	int order = 0;
+	Ref<SceneObject> world; // of a canvas that stands in the scene; none: on the screen
+	std::vector<Clip> clips, formerClips;
+	std::vector<Item> items, formerItems;
+	PaintList list;
+
+	void Begin(int sortingOrder, Ref<SceneObject> standsAt);
+	int AddClip(const Clip& clip);
+	void Add(Graphic& graphic, const Placement& place, const Rect& area, float alpha, int clip, bool touchable);
+	// Returns how many graphics had to draw themselves.
+	int End();
+
+	// Those of the last frame, the lowest first.
+	static std::vector<CanvasSheet*>& All();
+
+private:
+	bool HasChanged() const;
+	int Redraw();
+	void Append(const Item& item, const CanvasMesh& mesh);
+};

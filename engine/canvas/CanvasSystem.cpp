@@ -1,0 +1,184 @@
+#include "engine/canvas/CanvasSystem.h"
+
+#include "engine/canvas/Canvas.h"
+#include "engine/canvas/CanvasSheet.h"
+#include "engine/canvas/FontFace.h"
+#include "engine/canvas/LayoutPass.h"
+#include "engine/canvas/RectTransform.h"
+#include "engine/picture/Camera.h"
+#include "engine/picture/Painter.h"
+#include "engine/picture/Picture.h"
+
+#include <algorithm>
+#include <array>
+
+// Goes through what is below a canvas, and gathers what it shows.
+class CanvasWalk {
+public:
+	struct State {
+		CanvasSheet* sheet = nullptr;
+		Placement place;
+		Rect area;
+		float alpha = 1;
+		int clip = -1;
+		bool touchable = true;
+	};
+
+	// The object's own place is part of the state already.
+	static void Enter(SceneObject& object, RectTransform& rect, State state) {
+		if (rect._canvas) {
+			if (!rect._canvas->IsEnabled()) return;
+			if (rect._canvas->OverridesSorting() || !state.sheet) OpenSheet(*rect._canvas, state);
+		}
+		if (const CanvasGroup* group = rect._group) {
+			if (group->IgnoresOuterGroups()) {
+				state.alpha = 1;
+				state.touchable = true;
+			}
+			state.alpha *= group->Alpha();
+			state.touchable = state.touchable && group->IsTouchable();
+		}
+		if (rect._graphic) {
+			state.sheet->Add(*rect._graphic, state.place, state.area, state.alpha, state.clip, state.touchable);
+		}
+		if (rect._clip) Narrow(*rect._clip, state);
+		for (SceneObject* child : object.Children()) Descend(*child, state);
+	}
+
+	static void FitToScreen(Canvas& canvas) { canvas.FitToScreen(); }
+
+private:
+	static void Descend(SceneObject& object, const State& outer) {
+		if (!object.IsActive()) return;
+		RectTransform* rect = object.Get<RectTransform>().Get();
+		State state = outer;
+		if (rect) {
+			rect->Settle(outer.area);
+			state.area = rect->AreaIn(outer.area);
+			state.place = outer.place * Placement::Of(object);
+			Enter(object, *rect, state);
+		} else if (object.ChildCount() > 0) {
+			state.area = {};
+			state.place = outer.place * Placement::Of(object);
+			for (SceneObject* child : object.Children()) Descend(*child, state);
+		}
+	}
+
+	static void OpenSheet(Canvas& canvas, State& state) {
+		if (!canvas._sheet) canvas._sheet = std::make_unique<CanvasSheet>();
+		CanvasSheet* outer = state.sheet;
+		Ref<SceneObject> world;
+		if (outer) {
+			world = outer->world;
+		} else if (canvas.GetSpace() == Canvas::Space::World) {
+			world = &canvas.Host();
+		}
+		state.sheet = canvas._sheet.get();
+		state.sheet->Begin(canvas.SortingOrder(), world);
+		if (state.clip >= 0) state.clip = state.sheet->AddClip(outer->clips[state.clip]);
+	}
+
+	static void Narrow(const ClipArea& clip, State& state) {
+		Rect area = state.place.Bounds(state.area);
+		if (state.clip >= 0) {
+			const Rect& outer = state.sheet->clips[state.clip].area;
+			float left = Max(area.x, outer.x), bottom = Max(area.y, outer.y);
+			area = {left, bottom, Max(0.0f, Min(area.Max().x, outer.Max().x) - left),
+					Max(0.0f, Min(area.Max().y, outer.Max().y) - bottom)};
+		}
+		float radius = Min(clip.radius * state.place.right.Length(), Min(area.width, area.height) / 2);
+		state.clip = state.sheet->AddClip({area, radius});
+	}
+};
+
+namespace {
+
+// Where an object stands in the hierarchy; compares as the order in which things are drawn.
+using HierarchyPath = std::array<int, 8>;
+
+struct Outermost {
+	Canvas* canvas;
+	int order;
+	HierarchyPath path;
+};
+
+std::vector<Canvas*> canvases; // enabled and active ones
+std::vector<Outermost> outermost;
+CanvasSystem::Figures figures;
+
+HierarchyPath PathOf(const SceneObject& object) {
+	HierarchyPath path{};
+	int depth = 0;
+	for (const SceneObject* above = &object; above; above = above->Parent().Get()) depth++;
+	for (const SceneObject* above = &object; above; above = above->Parent().Get()) {
+		if (--depth < int(path.size())) path[depth] = above->SiblingIndex() + 1;
+	}
+	return path;
+}
+
+void DrawOverlay(Painter& painter, Ref<Camera> camera) {
+	for (CanvasSheet* sheet : CanvasSheet::All()) {
+		if (!camera && !sheet->world) painter.Paint(sheet->list);
+		if (camera && sheet->world && (camera->Layers() >> sheet->world->Layer() & 1)) {
+			// From -1 to 1 across what the camera sees, to its pixels.
+			Matrix4x4 toPixels;
+			toPixels.columns[0].x = toPixels.columns[3].x = painter.Width() * 0.5f;
+			toPixels.columns[1].y = toPixels.columns[3].y = painter.Height() * 0.5f;
+			painter.Paint(sheet->list,
+						  toPixels * camera->ProjectionMatrix() * camera->ViewMatrix() * sheet->world->LocalToWorld());
+		}
+	}
+}
+
+}
+
+void CanvasSystem::Open() { Picture::SetOverlay(&DrawOverlay); }
+
+void CanvasSystem::Close() {
+	Picture::SetOverlay(nullptr);
+	CanvasSheet::All().clear();
+	FontFace::CloseAll();
+}
+
+void CanvasSystem::Add(Canvas& canvas) { canvases.push_back(&canvas); }
+
+void CanvasSystem::Remove(Canvas& canvas) { std::erase(canvases, &canvas); }
+
+const CanvasSystem::Figures& CanvasSystem::LastFrame() { return figures; }
+
+void CanvasSystem::Layout() {
+	outermost.clear();
+	for (Canvas* canvas : canvases) {
+		if (!canvas->IsOutermost()) continue;
+		CanvasWalk::FitToScreen(*canvas);
+		outermost.push_back({canvas, canvas->SortingOrder(), PathOf(canvas->Host())});
+	}
+	std::sort(outermost.begin(), outermost.end(),
+			  [](const Outermost& a, const Outermost& b) { return std::tie(a.order, a.path) < std::tie(b.order, b.path); });
+
+	LayoutPass::Update();
+
+	std::vector<CanvasSheet*>& sheets = CanvasSheet::All();
+	sheets.clear();
+	for (const Outermost& one : outermost) {
+		SceneObject& host = one.canvas->Host();
+		RectTransform& rect = one.canvas->Rectangle();
+		CanvasWalk::State state;
+		state.area = rect.Area();
+		if (one.canvas->GetSpace() == Canvas::Space::Screen) {
+			Vector3 position = host.Position();
+			state.place = {{host.Scale().x, 0}, {0, host.Scale().y}, {position.x, position.y}};
+		}
+		CanvasWalk::Enter(host, rect, state);
+	}
+	// Those that were found first lie below others of the same order.
+	std::stable_sort(sheets.begin(), sheets.end(),
+					 [](const CanvasSheet* a, const CanvasSheet* b) { return a->order < b->order; });
+
+	figures = {};
+	for (CanvasSheet* sheet : sheets) {
+		figures.remade += sheet->End();
+		figures.graphics += int(sheet->items.size());
+		figures.runs += int(sheet->list.runs.size());
+	}
+}
