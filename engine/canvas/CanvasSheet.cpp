@@ -1,5 +1,7 @@
 #include "engine/canvas/CanvasSheet.h"
 
+#include "engine/base/Notice.h"
+
 #include <algorithm>
 #include <cstring>
 

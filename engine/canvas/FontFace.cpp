@@ -10,6 +10,7 @@
 #include <hb-ot.h>
 #include <hb.h>
 
+#include <algorithm>
 #include <filesystem>
 #include <map>
 

@@ -15,6 +15,9 @@ class FontMaterial;
 // text, and so is an opening tag that isn't complete.
 class Label : public Graphic {
 public:
+	Label();
+	~Label() override;
+
 	const std::string& GetText() const { return _text; }
 	void SetText(std::string_view text);
 	// Off: shows the text as it is. For what players have typed.
@@ -64,10 +67,6 @@ public:
 	float PreferredHeight(float width) const override;
 	void Draw(CanvasMesh& mesh) override;
 	static void Publish(Publisher& fields);
-
-protected:
-	Label();
-	~Label() override;
 
 private:
 	struct Setting;

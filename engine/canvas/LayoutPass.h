@@ -13,6 +13,8 @@ public:
 	// Does again what is no longer up to date.
 	static void Update();
 	static void Rebuild(SceneObject& host);
+	// What an object would like to be; its own element has the last word.
+	static Extent Wish(const RectTransform& rect, int axis);
 
 private:
 	friend class LayoutGroup;
@@ -22,7 +24,6 @@ private:
 	static void Measure(RectTransform& rect, int axis);
 	static void Place(RectTransform& rect, int axis);
 	static void Remember(RectTransform& rect);
-	static Extent Wish(const RectTransform& rect, int axis);
 	static std::uint64_t State(const RectTransform& rect);
 
 	static std::vector<LayoutGroup*> groups;

@@ -180,6 +180,23 @@ std::array<Vector3, 4> RectTransform::WorldCorners() const {
 			host.ToWorld({max.x, min.y, 0})};
 }
 
+Rect RectTransform::ScreenArea() const {
+	auto corners = WorldCorners();
+	auto [left, right] = std::minmax({corners[0].x, corners[1].x, corners[2].x, corners[3].x});
+	auto [bottom, top] = std::minmax({corners[0].y, corners[1].y, corners[2].y, corners[3].y});
+	return {left, bottom, right - left, top - bottom};
+}
+
+Vector2 RectTransform::ToLocal(Vector2 screenPoint) const {
+	Settle(OuterArea());
+	Vector3 local = Host().ToLocal({screenPoint.x, screenPoint.y, Host().Position().z});
+	return {local.x, local.y};
+}
+
+bool RectTransform::Contains(Vector2 screenPoint) const { return Area().Contains(ToLocal(screenPoint)); }
+
+Ref<Canvas> RectTransform::GetCanvas() const { return Host().GetAbove<Canvas>(); }
+
 void RectTransform::OnCreate() { Settle(OuterArea()); }
 
 void RectTransform::OnParentChanged() {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/base/Notice.h"
+#include "engine/input/TextEntry.h"
 #include "engine/world/Callback.h"
 #include "engine/world/Component.h"
 
@@ -16,7 +17,8 @@ public:
 	const std::string& GetText() const { return _text; }
 	void SetText(std::string_view text); // raises the change too, when it is one
 
-	// Starts and ends editing. A touch on the field selects it, one elsewhere ends it.
+	// Editing begins with all of the text selected. It ends with Enter, or with Escape, which
+	// brings back the text as it was; or when another field is selected.
 	void Select();
 	void Deselect();
 	bool IsSelected() const;
@@ -29,15 +31,19 @@ public:
 	Notice<const std::string&>& ChangedNotice() { return _changed; }
 	Notice<const std::string&>& EndEditNotice() { return _endEdit; }
 
+	void OnCreate() override { Show(); }
 	void OnUpdate() override;
 	void OnDisable() override;
 	static void Publish(Publisher& fields);
 
 private:
-	void Replace(int from, int to, std::string_view with);
+	void Take(const TextEntry::Edit& edit);
+	void TakeShortcut(Key key);
+	void Insert(std::string_view text); // in place of what is selected
 	void MoveCaret(int to, bool select);
 	void Show();
 	void Tell(const Callback& callback, Notice<const std::string&>& notice);
+	std::string SelectedText() const;
 
 	Ref<Label> _label;
 	Ref<Label> _placeholder; // shows while the field is empty
@@ -48,9 +54,10 @@ private:
 	int _characterLimit = 0; // 0: none
 
 	std::string _text;
-	int _caretAt = 0;     // characters before it
-	int _selectedFrom = 0; // the other end of the selection
-	float _blink = 0;
+	std::string _formerText; // before editing
+	int _caretAt = 0;        // characters before it
+	int _selectedFrom = 0;   // the other end of the selection
+	float _blink = 0;        // seconds since the caret moved
 	Notice<const std::string&> _changed;
 	Notice<const std::string&> _endEdit;
 };

@@ -40,6 +40,10 @@ public:
 	virtual void OnDisable() {}
 	virtual void OnDestroy() {}
 
+	// The object hangs below another one now, or below none, with its local pose as it was; also
+	// called while it is hidden, and for a new copy.
+	virtual void OnParentChanged() {}
+
 	// Both sides hear of it, also when the other collider is switched off or destroyed inside.
 	virtual void OnTriggerEnter(Ref<Collider> other) {}
 	virtual void OnTriggerExit(Ref<Collider> other) {}

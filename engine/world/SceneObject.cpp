@@ -166,6 +166,7 @@ void SceneObject::Attach(SceneObject* parent, Scene* scene) {
 	_scene = parent ? nullptr : scene;
 	if (parent || scene) Siblings().push_back(this);
 	MarkPose();
+	for (Component* component : _components) component->OnParentChanged();
 }
 
 void SceneObject::Detach() {
