@@ -7,6 +7,7 @@
 #include "engine/base/Random.h"
 #include "engine/base/Task.h"
 #include "engine/base/Time.h"
+#include "engine/canvas/CanvasSystem.h"
 #include "engine/input/InputSystem.h"
 #include "engine/navigation/Navigation.h"
 #include "engine/physics/PhysicsWorld.h"
@@ -50,6 +51,7 @@ Engine::Engine(const Options& options) {
 	Picture::Open({.window = options.window, .offscreen = options.picture, .width = options.width, .height = options.height});
 	InputSystem::Open();
 	PhysicsWorld::Open();
+	CanvasSystem::Open();
 }
 
 Engine::~Engine() {
@@ -57,6 +59,7 @@ Engine::~Engine() {
 	World::Clear();
 	Navigation::Close();
 	tasks::StopAll();
+	CanvasSystem::Close();
 	Assets::Clear();
 	InputSystem::Close();
 	Picture::Close();
@@ -86,6 +89,7 @@ void Engine::Frame(float seconds) {
 	tasks::RunUpdatePhase();
 	AnimationSystem::Update();
 	World::RunPass(World::Pass::LateUpdate);
+	CanvasSystem::Layout();
 	Picture::Draw();
 
 	tasks::RunEndOfFrame();

@@ -45,6 +45,7 @@ void ReadField(const ContentValue& value, Anchors& field, ContentReader& reader)
 }
 
 void ReadField(const ContentValue& value, RectTransform::Place& field, ContentReader& reader) {
+	field = {};
 	ReadField(value, field.anchored, reader);
 }
 

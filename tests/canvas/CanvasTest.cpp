@@ -1,0 +1,152 @@
+#include "engine/canvas/Canvas.h"
+
+#include "engine/Engine.h"
+#include "engine/canvas/HitTest.h"
+#include "engine/canvas/Image.h"
+#include "engine/canvas/Label.h"
+#include "engine/canvas/Layout.h"
+#include "engine/canvas/RectTransform.h"
+#include "engine/world/SceneObject.h"
+
+#include <gmock/gmock.h>
+
+using testing::ElementsAre;
+
+namespace {
+
+class CanvasTest : public testing::Test {
+protected:
+	static Ref<SceneObject> AddCanvas(std::string_view name, int order, Ref<SceneObject> parent = nullptr) {
+		Ref<SceneObject> object = SceneObject::Create(name, parent);
+		object->Add<Canvas>()->SetSortingOrder(order);
+		return object;
+	}
+	static Image& AddButton(std::string_view name, Ref<SceneObject> parent, Vector2 position = {}, Vector2 size = {100, 100}) {
+		Ref<Image> image = SceneObject::Create(name, parent)->Add<Image>();
+		image->Rectangle().SetSize(size);
+		image->Rectangle().SetAnchoredPosition(position);
+		image->SetTouchable(true);
+		return *image;
+	}
+	std::vector<std::string> NamesAt(Vector2 point) {
+		engine.Frame(0.02f);
+		std::vector<HitTest::Result> hits;
+		HitTest::GraphicsAt(point, hits);
+		std::vector<std::string> names;
+		for (const HitTest::Result& hit : hits) names.push_back(hit.object->Name());
+		return names;
+	}
+
+	Engine engine{{}};
+};
+
+constexpr Vector2 middle{960, 540};
+
+}
+
+TEST_F(CanvasTest, TouchesMeetTheFrontMostFirst) {
+	Ref<SceneObject> above = AddCanvas("Above", 10);
+	Ref<SceneObject> below = AddCanvas("Below", 0);
+	Ref<SceneObject> laterBelow = AddCanvas("Later", 0);
+	AddButton("above", above);
+	Image& panel = AddButton("panel", below);
+	AddButton("inPanel", &panel.Host());
+	AddButton("besidePanel", below).SetAlpha(0);
+	AddButton("later", laterBelow);
+	EXPECT_THAT(NamesAt(middle), ElementsAre("above", "later", "besidePanel", "inPanel", "panel"));
+
+	laterBelow->SetFirstSibling();
+	above->Get<Canvas>()->SetSortingOrder(-1);
+	EXPECT_THAT(NamesAt(middle), ElementsAre("besidePanel", "inPanel", "panel", "later", "above"));
+
+	// An inner canvas with an order of its own leaves its place.
+	Ref<Canvas> inner = panel.Host().Add<Canvas>();
+	inner->SetSortingOrder(5);
+	EXPECT_THAT(NamesAt(middle), ElementsAre("besidePanel", "inPanel", "panel", "later", "above"));
+	inner->SetOverrideSorting(true);
+	EXPECT_THAT(NamesAt(middle), ElementsAre("inPanel", "panel", "besidePanel", "later", "above"));
+	inner->SetEnabled(false);
+	EXPECT_THAT(NamesAt(middle), ElementsAre("besidePanel", "later", "above"));
+}
+
+TEST_F(CanvasTest, TouchesMissWhatIsSwitchedOff) {
+	Ref<SceneObject> screen = AddCanvas("Screen", 0);
+	Ref<SceneObject> part = SceneObject::Create("Part", screen);
+	Ref<CanvasGroup> group = part->Add<CanvasGroup>();
+	Image& button = AddButton("button", part);
+
+	group->SetAlpha(0);
+	EXPECT_THAT(NamesAt(middle), ElementsAre("button"));
+	group->SetTouchable(false);
+	EXPECT_THAT(NamesAt(middle), ElementsAre());
+	group->SetTouchable(true);
+	button.SetTouchable(false);
+	EXPECT_THAT(NamesAt(middle), ElementsAre());
+	button.SetTouchable(true);
+	button.SetEnabled(false);
+	EXPECT_THAT(NamesAt(middle), ElementsAre());
+	button.SetEnabled(true);
+
+	EXPECT_THAT(NamesAt(middle + Vector2{45, 0}), ElementsAre("button"));
+	button.SetTouchPadding({0, 0, 10, 0});
+	EXPECT_THAT(NamesAt(middle + Vector2{45, 0}), ElementsAre());
+	button.SetTouchPadding({0, 0, -10, 0});
+	EXPECT_THAT(NamesAt(middle + Vector2{55, 0}), ElementsAre("button"));
+
+	// A turned and enlarged button is hit where it is seen.
+	button.SetTouchPadding({});
+	button.Host().SetLocalEulerAngles({0, 0, 45});
+	EXPECT_THAT(NamesAt(middle + Vector2{45, 45}), ElementsAre());
+	EXPECT_THAT(NamesAt(middle + Vector2{65, 0}), ElementsAre("button"));
+	button.Host().SetLocalScale({2, 2, 1});
+	EXPECT_THAT(NamesAt(middle + Vector2{45, 45}), ElementsAre("button"));
+
+	RectTransform::Of(*part).SetSize({40, 40});
+	part->Add<ClipArea>();
+	EXPECT_THAT(NamesAt(middle), ElementsAre("button"));
+	EXPECT_THAT(NamesAt(middle + Vector2{45, 0}), ElementsAre());
+}
+
+TEST_F(CanvasTest, LayoutsFollowTheirContents) {
+	Ref<SceneObject> screen = AddCanvas("Screen", 0);
+	Ref<SceneObject> list = SceneObject::Create("List", screen);
+	Ref<VerticalLayout> layout = list->Add<VerticalLayout>();
+	layout->SetSpacing(10);
+	layout->SetPadding({5, 5, 20, 20});
+	list->Add<SizeFitter>()->SetFit(SizeFitter::Fit::Preferred, SizeFitter::Fit::Preferred);
+	RectTransform& rect = RectTransform::Of(*list);
+	Image& first = AddButton("first", list, {}, {200, 50});
+	Image& second = AddButton("second", list, {}, {100, 80});
+
+	engine.Frame(0.02f);
+	EXPECT_EQ(rect.Size(), (Vector2{210, 180}));
+	EXPECT_EQ(first.Rectangle().ScreenArea().Max().y, rect.ScreenArea().Max().y - 20);
+	EXPECT_EQ(second.Rectangle().ScreenArea().Max().y, first.Rectangle().ScreenArea().y - 10);
+
+	first.Host().SetActive(false);
+	engine.Frame(0.02f);
+	EXPECT_EQ(rect.Size(), (Vector2{110, 120}));
+
+	// At once, for those who can't wait.
+	second.Rectangle().SetHeight(200);
+	layout->Rebuild();
+	EXPECT_EQ(rect.Height(), 240);
+}
+
+TEST_F(CanvasTest, ATextMakesRoomForItself) {
+	Ref<SceneObject> screen = AddCanvas("Screen", 0);
+	Ref<SceneObject> balloon = SceneObject::Create("Balloon", screen);
+	balloon->Add<HorizontalLayout>()->SetPadding({20, 20, 10, 10});
+	balloon->Add<SizeFitter>()->SetFit(SizeFitter::Fit::Preferred, SizeFitter::Fit::Preferred);
+	Ref<Label> text = SceneObject::Create("Text", balloon)->Add<Label>();
+	text->Host().Add<SizeFitter>()->SetFit(SizeFitter::Fit::Preferred, SizeFitter::Fit::Preferred);
+	text->SetText("Good morning!");
+	engine.Frame(0.02f);
+	EXPECT_EQ(text->LineCount(), 1);
+	EXPECT_FLOAT_EQ(RectTransform::Of(*balloon).Width(), text->PreferredWidth() + 40);
+	EXPECT_FLOAT_EQ(RectTransform::Of(*balloon).Height(), 60);
+
+	text->SetText("Good morning! The turnips are ripe.");
+	engine.Frame(0.02f);
+	EXPECT_FLOAT_EQ(RectTransform::Of(*balloon).Width(), text->PreferredWidth() + 40);
+}
