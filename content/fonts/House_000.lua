@@ -1,0 +1,2 @@
+-- Letters as they are.
+FontMaterial {}
