@@ -1,6 +1,8 @@
 #include "engine/canvas/Canvas.h"
 
 #include "engine/Engine.h"
+#include "engine/canvas/CanvasMesh.h"
+#include "engine/canvas/CanvasSystem.h"
 #include "engine/canvas/HitTest.h"
 #include "engine/canvas/Image.h"
 #include "engine/canvas/Label.h"
@@ -149,4 +151,50 @@ TEST_F(CanvasTest, ATextMakesRoomForItself) {
 	text->SetText("Good morning! The turnips are ripe.");
 	engine.Frame(0.02f);
 	EXPECT_FLOAT_EQ(RectTransform::Of(*balloon).Width(), text->PreferredWidth() + 40);
+}
+
+TEST_F(CanvasTest, DrawsOnlyWhatHasChanged) {
+	Ref<SceneObject> screen = AddCanvas("Screen", 0);
+	Image& button = AddButton("button", screen);
+	AddButton("other", screen, {300, 0});
+	engine.Frame(0.02f);
+	EXPECT_EQ(CanvasSystem::LastFrame().remade, 2);
+	engine.Frame(0.02f);
+	EXPECT_EQ(CanvasSystem::LastFrame().remade, 0);
+	button.SetAlpha(0.5f);
+	button.Host().SetLocalPosition({50, 0, 0});
+	engine.Frame(0.02f);
+	EXPECT_EQ(CanvasSystem::LastFrame().remade, 0);
+	button.SetColor({1, 0, 0, 0.5f});
+	engine.Frame(0.02f);
+	EXPECT_EQ(CanvasSystem::LastFrame().remade, 1);
+}
+
+TEST_F(CanvasTest, AnImageShowsItsShare) {
+	Ref<SceneObject> screen = AddCanvas("Screen", 0);
+	Image& gauge = AddButton("gauge", screen);
+	// What is left of a square of side 100 by its area, in hundredths.
+	auto shownPart = [&](Image::Fill fill, float amount) {
+		gauge.SetFill(fill);
+		gauge.SetFillAmount(amount);
+		CanvasMesh mesh;
+		gauge.Draw(mesh);
+		float area = 0;
+		for (std::size_t i = 0; i + 2 < mesh.indices.size(); i += 3) {
+			auto corner = [&](std::size_t k) {
+				Vector2 p = mesh.vertices[mesh.indices[i + k]].position;
+				return Vector2{Clamp(p.x, -50.0f, 50.0f), Clamp(p.y, -50.0f, 50.0f)};
+			};
+			Vector2 a = corner(1) - corner(0), b = corner(2) - corner(0);
+			area += std::abs(a.x * b.y - a.y * b.x) / 2;
+		}
+		return area / 100;
+	};
+	for (Image::Fill fill : {Image::Fill::LeftToRight, Image::Fill::RightToLeft, Image::Fill::BottomToTop,
+							 Image::Fill::TopToBottom, Image::Fill::Clockwise, Image::Fill::Counterclockwise}) {
+		EXPECT_NEAR(shownPart(fill, 0.25f), 25, 0.5f) << int(fill);
+		EXPECT_NEAR(shownPart(fill, 0.75f), 75, 1) << int(fill);
+		EXPECT_EQ(shownPart(fill, -2), 0) << int(fill);
+		EXPECT_NEAR(shownPart(fill, 1.5f), 100, 0.1f) << int(fill);
+	}
 }
