@@ -83,7 +83,7 @@ Object 'Shop' {
 				Row('Egg', 'Fresh egg', '50'), Row('Honey', 'Honey', '450', 'off'), Row('Turnip', 'Turnip seeds', '60') } },
 		Object 'Bar' { RectTransform { anchors = 'StretchRight', position = {-28, -24}, size = {14, -150} },
 			Image { color = c.PaperEdge, style = { radius = 7 } }, ScrollBar { handle = 'Handle', size = 0.8, value = 1 },
-			Object 'Handle' { Image { color = c.Accent, style = { radius = 7 } } } },
+			Object 'Handle' { RectTransform {}, Image { color = c.Accent, style = { radius = 7 } } } },
 	}),
 
 	Panel('Detail', At('Center', 480, 108, 860, 640), {
