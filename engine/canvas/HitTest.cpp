@@ -1,6 +1,9 @@
 #include "engine/canvas/HitTest.h"
 
 #include "engine/canvas/CanvasSheet.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Physics.h"
+#include "engine/picture/Camera.h"
 
 void HitTest::GraphicsAt(Vector2 screenPoint, std::vector<Result>& hits) {
 	hits.clear();
@@ -22,4 +25,13 @@ void HitTest::GraphicsAt(Vector2 screenPoint, std::vector<Result>& hits) {
 	}
 }
 
-void HitTest::At(Vector2 screenPoint, std::vector<Result>& hits) { GraphicsAt(screenPoint, hits); }
+void HitTest::At(Vector2 screenPoint, std::vector<Result>& hits) {
+	GraphicsAt(screenPoint, hits);
+	Ref<Camera> camera = Camera::Main();
+	if (!camera) return;
+	static std::vector<Hit> behind; // keeps its memory
+	Ray ray = camera->ScreenRay(screenPoint);
+	Physics::RaycastAll(behind, ray.origin, ray.direction, camera->far, camera->TouchLayers(), Physics::Triggers);
+	Vector3 eye = camera->Host().Position();
+	for (const Hit& hit : behind) hits.push_back({&hit.collider->Host(), nullptr, hit.point, Distance(eye, hit.point)});
+}

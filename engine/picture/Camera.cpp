@@ -3,7 +3,6 @@
 #include "engine/base/Text.h"
 #include "engine/picture/Picture.h"
 #include "engine/picture/Renderer.h"
-#include "engine/world/Layers.h"
 #include "engine/world/Publish.h"
 
 #include <algorithm>
@@ -45,21 +44,11 @@ void Camera::Publish(Publisher& fields) {
 	fields.Optional("viewport", &Camera::viewport);
 	fields.Optional("bloom", &Camera::bloom);
 	fields.Optional("depthOfField", &Camera::depthOfField);
-	fields.Optional("layers", &Camera::_layerNames);
+	fields.Optional("layers", &Camera::_layers);
+	fields.Optional("touchLayers", &Camera::_touchLayers);
 }
 
-void Camera::OnEnable() {
-	if (!_layerNames.empty()) {
-		_layers = 0;
-		for (const std::string& name : _layerNames) {
-			int layer = ::Layers::Number(name);
-			if (layer < 0) Fail("{}: no layer '{}'", Describe(), name);
-			_layers |= 1u << layer;
-		}
-		_layerNames.clear();
-	}
-	Cameras().push_back(this);
-}
+void Camera::OnEnable() { Cameras().push_back(this); }
 
 void Camera::OnDisable() { std::erase(Cameras(), this); }
 

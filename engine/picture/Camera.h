@@ -2,6 +2,7 @@
 
 #include "engine/base/Math.h"
 #include "engine/world/Component.h"
+#include "engine/world/Layers.h"
 
 #include <array>
 #include <cstdint>
@@ -43,8 +44,11 @@ public:
 	DepthOfField depthOfField;
 
 	// Which layers it sees: a bit each.
-	std::uint32_t Layers() const { return _layers; }
-	void SetLayers(std::uint32_t layers) { _layers = layers; }
+	std::uint32_t Layers() const { return _layers.bits; }
+	void SetLayers(std::uint32_t layers) { _layers.bits = layers; }
+	// Touches reach the colliders on these layers that the camera sees.
+	std::uint32_t TouchLayers() const { return _touchLayers.bits; }
+	void SetTouchLayers(std::uint32_t layers) { _touchLayers.bits = layers; }
 
 	// None: the screen.
 	Ref<RenderTexture> Target() const { return _target; }
@@ -82,8 +86,8 @@ public:
 private:
 	Vector2 ScreenCorner() const; // of the viewport
 
-	std::vector<std::string> _layerNames; // until it is enabled
-	std::uint32_t _layers = ~0u;
+	LayerMask _layers{~0u};
+	LayerMask _touchLayers{~(1u << ::Layers::IgnoreRaycast)};
 	Ref<RenderTexture> _target;
 };
 

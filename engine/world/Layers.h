@@ -18,3 +18,10 @@ public:
 	static std::uint32_t Mask(std::initializer_list<std::string_view> names);
 	static bool Collide(int a, int b);
 };
+
+// Some of the layers, a bit each. In content a list of names.
+struct LayerMask {
+	std::uint32_t bits = 0;
+
+	bool Has(int layer) const { return bits >> layer & 1; }
+};

@@ -1,6 +1,7 @@
 #include "engine/world/Publish.h"
 
 #include "engine/base/Curve.h"
+#include "engine/world/Layers.h"
 
 #include <algorithm>
 #include <map>
@@ -124,6 +125,16 @@ void ReadField(const ContentValue& value, Color& field, ContentReader&) {
 	if (text.size() == 7) bits = bits << 8 | 0xff;
 	auto part = [&](int shift) { return float(bits >> shift & 0xff) / 255.0f; };
 	field = {part(24), part(16), part(8), part(0)};
+}
+
+void ReadField(const ContentValue& value, LayerMask& field, ContentReader&) {
+	if (!value.Is(ContentValue::Kind::Table)) value.Fail("a list of layers expected");
+	field.bits = 0;
+	for (const ContentValue& name : value.items) {
+		int layer = Layers::Number(name.Text());
+		if (layer < 0) name.Fail("no layer '" + name.text + "'");
+		field.bits |= 1u << layer;
+	}
 }
 
 void ReadField(const ContentValue& value, Curve& field, ContentReader&) {

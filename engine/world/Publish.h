@@ -28,6 +28,7 @@
 // base's Publish first.
 
 class Curve;
+struct LayerMask;
 
 // Builds objects from content; knows what names in it refer to.
 class ContentReader {
@@ -121,6 +122,7 @@ void ReadField(const ContentValue& value, Quaternion& field, ContentReader&);
 void ReadField(const ContentValue& value, Color& field, ContentReader&);
 void ReadField(const ContentValue& value, Rect& field, ContentReader&);
 void ReadField(const ContentValue& value, Curve& field, ContentReader&);
+void ReadField(const ContentValue& value, LayerMask& field, ContentReader&);
 void ReadField(const ContentValue& value, Callback& field, ContentReader&);
 void ReadFields(const Publisher& fields, void* owner, const ContentValue& value, ContentReader& reader);
 void CopyFields(const Publisher& fields, const void* from, void* to, const Copier& copier);

@@ -238,6 +238,7 @@ Ref<Scene> SceneObject::GetScene() const {
 void SceneObject::MoveToScene(Scene& scene) {
 	if (_parent) throw std::logic_error(Path() + " isn't a root: only roots move to another scene");
 	if (_scene == &scene) return;
+	if (_scene) _scene->_content = nullptr; // who leaves still needs what the scene has loaded
 	Detach();
 	Attach(nullptr, &scene);
 	UpdateActive();

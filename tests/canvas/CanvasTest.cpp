@@ -8,6 +8,9 @@
 #include "engine/canvas/Label.h"
 #include "engine/canvas/Layout.h"
 #include "engine/canvas/RectTransform.h"
+#include "engine/physics/Collider.h"
+#include "engine/picture/Camera.h"
+#include "engine/world/Layers.h"
 #include "engine/world/SceneObject.h"
 
 #include <gmock/gmock.h>
@@ -197,4 +200,28 @@ TEST_F(CanvasTest, AnImageShowsItsShare) {
 		EXPECT_EQ(shownPart(fill, -2), 0) << int(fill);
 		EXPECT_NEAR(shownPart(fill, 1.5f), 100, 0.1f) << int(fill);
 	}
+}
+
+TEST_F(CanvasTest, TouchesGoOnIntoTheWorld) {
+	Ref<SceneObject> eye = SceneObject::Create("Eye");
+	eye->SetTag("MainCamera");
+	eye->Add<Camera>();
+	auto addBox = [](std::string_view name, float distance) {
+		Ref<SceneObject> box = SceneObject::Create(name);
+		box->SetPosition({0, 0, distance});
+		return box->Add<BoxCollider>();
+	};
+	addBox("far", 20);
+	addBox("near", 10)->SetTrigger(true);
+	addBox("area", 5)->Host().SetLayer(Layers::IgnoreRaycast);
+	AddButton("button", AddCanvas("Screen", 0));
+	engine.Frame(0.02f);
+
+	std::vector<HitTest::Result> hits;
+	HitTest::At(middle, hits);
+	ASSERT_EQ(hits.size(), 3u);
+	EXPECT_EQ(hits[0].object->Name(), "button");
+	EXPECT_EQ(hits[1].object->Name(), "near");
+	EXPECT_NEAR(hits[1].distance, 9.5f, 0.01f);
+	EXPECT_EQ(hits[2].object->Name(), "far");
 }
