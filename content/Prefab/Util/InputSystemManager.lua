@@ -1,0 +1,4 @@
+Object 'InputSystemManager' {
+	PlayerInput { actions = 'Assets/input/Controls.lua', defaultMap = 'Player' },
+	InputSystemManager {},
+}

@@ -1,0 +1,278 @@
+#include "game/services/input/InputSystemManager.h"
+
+#include "engine/Engine.h"
+#include "engine/base/EnumNames.h"
+#include "engine/base/Text.h"
+#include "engine/input/Gamepad.h"
+#include "engine/input/InputSystem.h"
+#include "engine/input/PlayerInput.h"
+#include "engine/world/Publish.h"
+#include "engine/world/Scene.h"
+#include "game/services/input/VibrationPlayer.h"
+#include "game/services/input/VirtualKeyboard.h"
+
+#include <algorithm>
+#include <stdexcept>
+
+COMPONENT(InputSystemManager)
+
+namespace {
+
+constexpr const char* submitPath = "*/{Submit}";
+constexpr const char* cancelPath = "*/{Cancel}";
+
+void OverrideFirst(InputAction& action, const char* from, const char* to) {
+	for (int i = 0; i < action.BindingCount(); i++) {
+		if (action.BindingPath(i) != from) continue;
+		action.OverrideBinding(i, to);
+		return;
+	}
+}
+
+bool IsReal(Ref<Gamepad> pad) { return !pad->IsKeyboard(); }
+
+bool IsTitle() { return bool(Scene::Find("Title")); }
+// Where the device in use changes by itself.
+bool FollowsLastInput() { return InputSystem::IsDesktop() || IsTitle(); }
+
+}
+
+void InputSystemManager::SetUpdatePriority() {
+	SetPriorities(UpdatePriority::MostHigh, UpdatePriority::InValid, UpdatePriority::MostHigh);
+}
+
+void InputSystemManager::SetUpdateType() { SetValidUpdateType(ValidUpdateType::All); }
+
+void InputSystemManager::OnCreate() {
+	SingletonBehaviour::OnCreate();
+	if (Instance() != this) return;
+
+	_playerInput = Host().Get<PlayerInput>();
+	_playerInput->SwitchCurrentMap(EnumName(ActionSetId::Player));
+	_playerActionMap = _playerInput->CurrentMap();
+
+	_vibrationPlayer = Host().Add<VibrationPlayerBase>();
+	_vibrationPlayer->Initialize();
+	VirtualKeyboardUitl::Initialize();
+
+	_playerTouch.Initialize();
+	_playerTouch.Started().Subscribe({this, &InputSystemManager::OnAnyTouch});
+	Gamepad::UseNotice().Subscribe({this, &InputSystemManager::OnAnyInputOnPad});
+	Gamepad::ChangeNotice().Subscribe({this, &InputSystemManager::OnInputSystemDeviceChange});
+	Engine::FocusNotice().Subscribe({this, &InputSystemManager::OnFocus});
+
+	if (const Ref<Gamepad> pad = Gamepad::Current()) {
+		_latestDevice = Device::Gamepad;
+		_latestGamepadType = InputUtil::RecognizeDeviceType(*pad);
+	} else {
+		_latestDevice = Device::Touch;
+		_disconnectingGamepad = true;
+	}
+}
+
+void InputSystemManager::OnDestroy() {
+	Engine::FocusNotice().Unsubscribe({this, &InputSystemManager::OnFocus});
+	Gamepad::UseNotice().Unsubscribe({this, &InputSystemManager::OnAnyInputOnPad});
+	Gamepad::ChangeNotice().Unsubscribe({this, &InputSystemManager::OnInputSystemDeviceChange});
+	_playerTouch.Terminate();
+}
+
+void InputSystemManager::ExternalUpdate(float) {
+	_playerTouch.Update();
+	UpdateDisconnectDevice();
+}
+
+void InputSystemManager::ExternalLateUpdate(float) { _playerTouch.LateUpdate(); }
+
+// Sets of actions.
+
+Ref<InputActionMap> InputSystemManager::GetActionMap(ActionSetId id) const {
+	if (id == ActionSetId::None || id == ActionSetId::Debug) throw std::out_of_range("no such action set");
+	return _playerInput->Actions()->Find(EnumName(id));
+}
+
+void InputSystemManager::SwitchCurrentActionMap(ActionSetId id, bool lockStart, SwitchLockPriority priority) {
+	_actionSets.at(std::size_t(priority)) = lockStart ? id : ActionSetId::None;
+	if (lockStart) {
+		_currentLock = std::max(_currentLock, priority);
+	} else if (priority == _currentLock) {
+		while (_currentLock > SwitchLockPriority::None && GetTopPriorityActionSetId() == ActionSetId::None) {
+			_currentLock = SwitchLockPriority(int(_currentLock) - 1);
+		}
+	}
+	const std::string_view name = EnumName(GetTopPriorityActionSetId());
+	if (GetTopPriorityActionSetId() == ActionSetId::None || _playerActionMap->Name() == name) return;
+	_playerInput->SwitchCurrentMap(name);
+	_playerActionMap = _playerInput->CurrentMap();
+	if (!_enabledInputActionSet) _playerActionMap->Disable();
+}
+
+void InputSystemManager::ActivateInputActionSet() {
+	_enabledInputActionSet = true;
+	_playerActionMap->Enable();
+}
+
+void InputSystemManager::DeactivateInputActionSet() {
+	_enabledInputActionSet = false;
+	_playerActionMap->Disable();
+}
+
+// The device in use.
+
+bool InputSystemManager::HasConnectedGamePad() const {
+	return std::any_of(Gamepad::All().begin(), Gamepad::All().end(), IsReal);
+}
+
+void InputSystemManager::SingleExecChangeControlDeviceCurrent(const Delegate<void(Device, GamepadType)>&) {
+	_onChangedControlDevice(_latestDevice, _latestGamepadType);
+}
+
+void InputSystemManager::OnAnyInputOnPad(Ref<Gamepad> pad) {
+	if (_reconnectDialog || !_enabledInputActionSet) return;
+	const bool isOther = pad->Id() != _latestDeviceId;
+	if (_latestDevice == Device::Gamepad ? isOther : FollowsLastInput()) TakeUp(pad);
+}
+
+void InputSystemManager::OnAnyTouch(InputTouch&) {
+	if (!_reconnectDialog && FollowsLastInput()) UseTouch();
+}
+
+void InputSystemManager::TakeUp(Ref<Gamepad> pad) {
+	_latestDevice = Device::Gamepad;
+	_latestGamepadType = InputUtil::RecognizeDeviceType(*pad);
+	_latestDeviceId = pad->Id();
+	_onChangedControlDevice(_latestDevice, _latestGamepadType);
+}
+
+void InputSystemManager::UseTouch() {
+	if (_latestDevice == Device::Touch) return;
+	_latestDevice = Device::Touch;
+	_onChangedControlDevice(_latestDevice, GamepadType::None);
+}
+
+// The input option.
+
+void InputSystemManager::SetInputOptionType(InputOptionType type) {
+	_inputOptionType = type;
+	const bool isPad = type != InputOptionType::Touch;
+	const bool isDesktop = InputSystem::IsDesktop();
+	if (isPad) ReverseSubmitCancelButton(type == InputOptionType::SubmitReversedPad);
+	_playerTouch.SetForbidTouch(isPad && !isDesktop);
+	if (isPad || isDesktop) {
+		ActivateInputActionSet();
+	} else {
+		DeactivateInputActionSet();
+	}
+
+	Ref<Gamepad> pad;
+	if (isDesktop) {
+		_disconnectingGamepad = false;
+	} else if (!isPad) {
+		UseTouch();
+	} else if (InputUtil::GetFirstGamepad(pad)) {
+		_disconnectingGamepad = false;
+		TakeUp(pad);
+	}
+}
+
+void InputSystemManager::GoTitle() {
+	ActivateInputActionSet();
+	_playerTouch.SetForbidTouch(false);
+}
+
+void InputSystemManager::ReverseSubmitCancelButton(bool reverse) {
+	if (std::exchange(_isReversedSubmit, reverse) == reverse) return;
+	for (InputActionMap* map : _playerInput->Actions()->Maps()) {
+		for (InputAction* action : map->Actions()) {
+			if (reverse) {
+				OverrideFirst(*action, cancelPath, submitPath);
+				OverrideFirst(*action, submitPath, cancelPath);
+			} else {
+				action->RemoveBindingOverrides();
+			}
+		}
+	}
+}
+
+// A lost gamepad.
+
+void InputSystemManager::OnInputSystemDeviceChange(Ref<Gamepad> pad, GamepadChange change) {
+	if (change != GamepadChange::Lost) {
+		_onChangedHasAnyGamePad(true);
+		return;
+	}
+	if (HasConnectedGamePad()) return;
+	// On a desktop, one that lay idle isn't missed.
+	const bool wasInUse = _latestDevice == Device::Gamepad && _latestDeviceId == pad->Id();
+	_disconnectingGamepad = !InputSystem::IsDesktop() || wasInUse || _inputOptionType != InputOptionType::Touch;
+	_onChangedHasAnyGamePad(false);
+}
+
+void InputSystemManager::ChangeDisconnectShowFlag(bool up, UIUtil::ControlFlag flag) {
+	_disconnectShowFlag = up ? _disconnectShowFlag | flag : _disconnectShowFlag & ~flag;
+}
+
+void InputSystemManager::UpdateDisconnectDevice() {
+	const bool isMissed = InputSystem::IsDesktop() ? !IsTitle() : _playerTouch.ForbidTouch();
+	if (!_disconnectingGamepad || !isMissed || _reconnectDialog || !_hasFocus || !_openReconnectDialog) return;
+	constexpr int windows =
+		UIUtil::BustUp | UIUtil::SelectBar | UIUtil::EventWindow | UIUtil::Tips | UIUtil::CommonDialog;
+	if ((_disconnectShowFlag & (windows | UIUtil::Event)) == UIUtil::Event) return;
+	_reconnectDialog = _openReconnectDialog(Host());
+}
+
+void InputSystemManager::OnCloseReconnectDialog(Device device) {
+	_reconnectDialog = nullptr;
+	const InputOptionType pad = _isReversedSubmit ? InputOptionType::SubmitReversedPad : InputOptionType::Pad;
+	SetInputOptionType(device == Device::Gamepad ? pad : InputOptionType::Touch);
+	if (!InputSystem::IsDesktop()) return;
+	if (device == Device::Gamepad) {
+		TakeUp(Gamepad::Current());
+	} else {
+		UseTouch();
+	}
+}
+
+// Vibration, and what developers need.
+
+void InputSystemManager::PlayVibration() { _vibrationPlayer->Play(); }
+void InputSystemManager::StopVibration() { _vibrationPlayer->Stop(); }
+
+void InputSystemManager::SetDebugMode(bool flag) {
+	_playerTouch.SetActiveDevMode(flag);
+	SwitchCurrentActionMap(ActionSetId::Debug, flag, SwitchLockPriority::Debug);
+}
+
+std::string InputSystemManager::DebugInfo() const {
+	std::string text = Format("pinch value : {}\n", _playerTouch.GetPinchDeltaRate());
+	for (std::size_t i = 0; i < _actionSets.size(); i++) {
+		text += Format("inputMode : {}{}\n", EnumName(_actionSets[i]), i == std::size_t(_currentLock) ? "*" : "");
+	}
+	if (const Ref<Gamepad> pad = Gamepad::Current()) {
+		text += Format("Active GamepadType : {}\n", EnumName(InputUtil::RecognizeDeviceType(*pad)));
+		text += Format("Active Gamepad layout : {}\nActive Gamepad displayname : {}\n", pad->Kind(), pad->Name());
+	}
+	text += "discconenctShowFlag :";
+	for (int bit = 1; bit <= UIUtil::Action; bit *= 2) {
+		if (_disconnectShowFlag & bit) text += Format(" {}", EnumName(UIUtil::ControlFlag(bit)));
+	}
+	return text + "\n";
+}
+
+bool InputUtil::GetFirstGamepad(Ref<Gamepad>& pad) {
+	pad = Gamepad::All().empty() ? nullptr : Gamepad::All().front();
+	return bool(pad);
+}
+
+InputSystemManager::GamepadType InputUtil::RecognizeDeviceType(const std::string& deviceName,
+															   const std::string& dispName) {
+	using enum InputSystemManager::GamepadType;
+	if (dispName.find("Pro Controller") != dispName.npos) return Switch;
+	if (deviceName.starts_with("DualSense")) return DualSense;
+	if (deviceName.starts_with("DualShock")) return DualShock;
+	return XInput;
+}
+
+InputSystemManager::GamepadType InputUtil::RecognizeDeviceType(const Gamepad& pad) {
+	return pad.IsKeyboard() ? InputSystemManager::GamepadType::None : RecognizeDeviceType(pad.Kind(), pad.Name());
+}

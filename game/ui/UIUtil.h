@@ -1,0 +1,20 @@
+#pragma once
+
+// Small things that all screens share.
+class UIUtil {
+public:
+	// Who has the screen for a while: bits of a mask.
+	enum ControlFlag : int {
+		General = 1,
+		Player = 2,
+		BustUp = 4,
+		Event = 8,
+		System = 16,
+		Tournament = 32,
+		SelectBar = 64,
+		EventWindow = 128,
+		Tips = 256,
+		CommonDialog = 512,
+		Action = 1024,
+	};
+};
