@@ -252,9 +252,11 @@ std::string InputSystemManager::DebugInfo() const {
 		text += Format("Active GamepadType : {}\n", EnumName(InputUtil::RecognizeDeviceType(*pad)));
 		text += Format("Active Gamepad layout : {}\nActive Gamepad displayname : {}\n", pad->Kind(), pad->Name());
 	}
+	constexpr const char* flags[] = {"General",   "Player",      "BustUp", "Event",        "System", "Tournament",
+									 "SelectBar", "EventWindow", "Tips",   "CommonDialog", "Action"};
 	text += "discconenctShowFlag :";
-	for (int bit = 1; bit <= UIUtil::Action; bit *= 2) {
-		if (_disconnectShowFlag & bit) text += Format(" {}", EnumName(UIUtil::ControlFlag(bit)));
+	for (std::size_t bit = 0; bit < std::size(flags); bit++) {
+		if (_disconnectShowFlag & 1 << bit) text += Format(" {}", flags[bit]);
 	}
 	return text + "\n";
 }
