@@ -28,6 +28,7 @@ struct Device {
 struct State {
 	std::unique_ptr<Device> device;
 	bool isShown = false;
+	bool isOld = false; // offscreen: the frame has gone on since it was last drawn
 	int width = 1920, height = 1080;
 	Picture::Overlay overlay = nullptr;
 	Picture::Figures figures;
@@ -112,6 +113,14 @@ void Picture::Draw() {
 	for (ParticleSystem* system : RenderScene::Current().particles) system->OnFrame();
 	State& state = Now();
 	if (!state.device) return;
+	// Nobody looks at it until somebody asks.
+	state.isOld = true;
+	if (state.isShown) DrawNow();
+}
+
+void Picture::DrawNow() {
+	State& state = Now();
+	if (!std::exchange(state.isOld, false)) return;
 	if (state.isShown) {
 		int width, height;
 		SDL_GL_GetDrawableSize(state.device->window, &width, &height);
@@ -137,12 +146,15 @@ void Picture::Draw() {
 
 bool Picture::Save(const std::string& path) {
 	if (!IsDrawing()) return false;
+	DrawNow();
 	std::vector<std::uint8_t> pixels;
 	return Screen().ReadPixels(pixels) && ImageFile::Write(path, Width(), Height(), pixels);
 }
 
 void Picture::Capture(RenderTexture& target) {
-	if (IsDrawing()) Copy(Screen(), target);
+	if (!IsDrawing()) return;
+	DrawNow();
+	Copy(Screen(), target);
 }
 
 void Picture::Copy(Texture& source, RenderTexture& target, Ref<Material> material, int pass) {

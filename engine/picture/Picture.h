@@ -46,7 +46,7 @@ public:
 	using Overlay = void (*)(Painter& painter, Ref<Camera> camera);
 	static void SetOverlay(Overlay overlay);
 
-	// Of the last frame, for the curious.
+	// Of the last frame that was drawn, for the curious.
 	struct Figures {
 		int objects = 0, draws = 0, triangles = 0;
 		float seconds = 0; // to prepare it, without what the driver did
@@ -56,6 +56,7 @@ public:
 private:
 	friend class Renderer;
 
+	static void DrawNow();
 	static RenderTexture& Screen();
 	static void CopyWith(const struct Program& program, Texture& source, RenderTexture& target);
 	static void CopyInto(Texture& source, RenderTexture& target, const Rect& part, bool over);
