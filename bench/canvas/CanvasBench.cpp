@@ -48,7 +48,8 @@ void UnchangedScreen(benchmark::State& state) {
 	Screen screen;
 	screen.engine.Frame(0.02f);
 	for (auto _ : state) CanvasSystem::Layout();
-	if (CanvasSystem::LastFrame().graphics != 360 || CanvasSystem::LastFrame().remade != 0) state.SkipWithError("not the same");
+	if (CanvasSystem::LastFrame().graphics != 360 || CanvasSystem::LastFrame().remade != 0)
+		state.SkipWithError("not the same");
 }
 BENCHMARK(UnchangedScreen)->Unit(benchmark::kMicrosecond);
 

@@ -47,7 +47,8 @@ int CanvasSheet::AddClip(const Clip& clip) {
 	return int(clips.size()) - 1;
 }
 
-void CanvasSheet::Add(Graphic& graphic, const Placement& place, const Rect& area, float alpha, int clip, bool touchable) {
+void CanvasSheet::Add(Graphic& graphic, const Placement& place, const Rect& area, float alpha, int clip,
+					  bool touchable) {
 	if (clip >= 0 && !clips[clip].area.Overlaps(place.Bounds(area))) return;
 	items.push_back({&graphic, place, area, alpha * graphic.Alpha(), clip, touchable});
 }
@@ -105,13 +106,14 @@ void CanvasSheet::Append(const Item& item, const CanvasMesh& mesh) {
 		int end = i + 1 < mesh.parts.size() ? mesh.parts[i + 1].first : int(mesh.indices.size());
 		if (end == part.first) continue;
 		PaintList::Run* last = list.runs.empty() ? nullptr : &list.runs.back();
-		bool same = last && last->kind == part.kind && last->additive == part.additive && last->texture == part.texture &&
-					last->grow == part.grow && last->clip == clip && last->clipRadius == clipRadius;
+		bool same = last && last->kind == part.kind && last->additive == part.additive &&
+					last->texture == part.texture && last->grow == part.grow && last->clip == clip &&
+					last->clipRadius == clipRadius;
 		if (same) {
 			last->count += end - part.first;
 		} else {
-			list.runs.push_back(
-				{part.kind, part.additive, part.texture, clip, clipRadius, part.grow, firstIndex + part.first, end - part.first});
+			list.runs.push_back({part.kind, part.additive, part.texture, clip, clipRadius, part.grow,
+								 firstIndex + part.first, end - part.first});
 		}
 	}
 

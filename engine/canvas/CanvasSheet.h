@@ -14,8 +14,8 @@ struct Placement {
 	Rect Bounds(const Rect& area) const;
 
 	friend Placement operator*(const Placement& outer, const Placement& inner) {
-		return {outer.right * inner.right.x + outer.up * inner.right.y, outer.right * inner.up.x + outer.up * inner.up.y,
-				outer.Point(inner.origin)};
+		return {outer.right * inner.right.x + outer.up * inner.right.y,
+				outer.right * inner.up.x + outer.up * inner.up.y, outer.Point(inner.origin)};
 	}
 };
 

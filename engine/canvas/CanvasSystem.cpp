@@ -153,8 +153,9 @@ void CanvasSystem::Layout() {
 		CanvasWalk::FitToScreen(*canvas);
 		outermost.push_back({canvas, canvas->SortingOrder(), PathOf(canvas->Host())});
 	}
-	std::sort(outermost.begin(), outermost.end(),
-			  [](const Outermost& a, const Outermost& b) { return std::tie(a.order, a.path) < std::tie(b.order, b.path); });
+	std::sort(outermost.begin(), outermost.end(), [](const Outermost& a, const Outermost& b) {
+		return std::tie(a.order, a.path) < std::tie(b.order, b.path);
+	});
 
 	LayoutPass::Update();
 

@@ -16,7 +16,7 @@ public:
 	// The first of these fonts that has the character; the first of all when none has it.
 	FontFace& FaceFor(char32_t character) const;
 	FontFace& MainFace() const;
-	float LineHeight() const { return _lineHeight; } // in sizes of the font
+	float LineHeight() const { return _lineHeight; } // from line to line, in sizes of the font
 
 	// What texts use that name no font.
 	static Font& House();
@@ -29,9 +29,9 @@ private:
 	mutable std::vector<Ref<FontFace>> _faces; // opened when first needed
 };
 
-// How the letters of a text are drawn: thicker, with an outline, with a shadow. Lengths are
-// in hundredths of the font's size, and reach up to 12. Materials of one font are numbered by the end of their
-// names: Outline_001.
+// How the letters of a text are drawn: thicker, with an outline, with a shadow. Lengths are in
+// hundredths of the font's size; what lies more than 16 away from a letter is cut off. The
+// materials of a font are numbered at the end of their names, from House_000 on.
 class FontMaterial : public DataAsset {
 public:
 	float weight = 0;

@@ -2,6 +2,7 @@
 
 #include "engine/assets/Assets.h"
 #include "engine/base/Log.h"
+#include "engine/picture/Picture.h"
 #include "engine/picture/Texture.h"
 
 #include <ft2build.h>
@@ -120,7 +121,8 @@ void FontFace::Shape(const std::u32string& text, int first, int count, std::vect
 	static hb_buffer_t* buffer = hb_buffer_create();
 	hb_buffer_clear_contents(buffer);
 	hb_buffer_set_cluster_level(buffer, HB_BUFFER_CLUSTER_LEVEL_MONOTONE_CHARACTERS);
-	hb_buffer_add_utf32(buffer, reinterpret_cast<const std::uint32_t*>(text.data()), int(text.size()), unsigned(first), count);
+	hb_buffer_add_utf32(buffer, reinterpret_cast<const std::uint32_t*>(text.data()), int(text.size()), unsigned(first),
+						count);
 	hb_buffer_guess_segment_properties(buffer);
 	hb_buffer_set_direction(buffer, HB_DIRECTION_LTR);
 	// Letters appear one by one, so none of them may melt into another.
@@ -142,7 +144,7 @@ void FontFace::Shape(const std::u32string& text, int first, int count, std::vect
 const FontFace::Picture& FontFace::PictureOf(std::uint32_t glyph) {
 	auto [place, isNew] = _pictures.try_emplace(glyph);
 	Picture& picture = place->second;
-	if (!isNew) return picture;
+	if (!isNew || !::Picture::IsDrawing()) return picture;
 
 	if (FT_Load_Glyph(_face, glyph, FT_LOAD_NO_HINTING) || _face->glyph->outline.n_points == 0 ||
 		FT_Render_Glyph(_face->glyph, FT_RENDER_MODE_SDF)) {

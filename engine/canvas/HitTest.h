@@ -10,6 +10,7 @@ class SceneObject;
 
 // What lies under a point of the screen: first the graphics that take touches, the front-most
 // first, then the colliders of the world, the nearest first, as the main camera sees them.
+// Graphics count as the last frame showed them; those that were switched off since are left out.
 class HitTest {
 public:
 	struct Result {

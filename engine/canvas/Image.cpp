@@ -43,8 +43,9 @@ void AddPolygon(CanvasMesh& mesh, const std::vector<PaintVertex>& polygon) {
 }
 
 void Image::Style::Publish(Publisher& style) {
-	style.Optional("radius", &Style::radius);
+	style.Optional("color", &Style::color);
 	style.Optional("topColor", &Style::topColor);
+	style.Optional("radius", &Style::radius);
 	style.Optional("outline", &Style::outline);
 	style.Optional("outlineColor", &Style::outlineColor);
 	style.Optional("shadow", &Style::shadow);
@@ -116,24 +117,22 @@ void Image::Draw(CanvasMesh& mesh) {
 void Image::DrawBox(CanvasMesh& mesh, const Rect& area) const {
 	CanvasMesh::Box box;
 	box.radius = _style.radius;
+	auto add = [&](Color color, Color topColor) {
+		box.color = color *= Ink();
+		box.topColor = topColor *= Ink();
+		mesh.AddBox(box);
+	};
 	if (_style.shadow > 0) {
 		box.area = {area.x + _style.shadowOffset.x, area.y + _style.shadowOffset.y, area.width, area.height};
 		box.softness = _style.shadow;
-		box.color = box.topColor = _style.shadowColor;
-		mesh.AddBox(box);
+		add(_style.shadowColor, _style.shadowColor);
 		box.softness = 0;
 	}
 	box.area = area;
-	if (!_style.hollow) {
-		box.color = Ink();
-		box.topColor = _style.topColor;
-		box.topColor *= Ink();
-		mesh.AddBox(box);
-	}
+	if (!_style.hollow) add(_style.color, _style.topColor.a > 0 ? _style.topColor : _style.color);
 	if (_style.outline > 0) {
-		box.color = box.topColor = _style.outlineColor;
 		box.ring = _style.outline;
-		mesh.AddBox(box);
+		add(_style.outlineColor, _style.outlineColor);
 	}
 }
 
@@ -179,11 +178,20 @@ void Image::DrawFilled(CanvasMesh& mesh) const {
 	for (std::size_t i = 0; i + 3 < vertices.size(); i += 4) {
 		std::vector<PaintVertex> quad(vertices.begin() + std::ptrdiff_t(i), vertices.begin() + std::ptrdiff_t(i) + 4);
 		switch (_fill) {
-		case Fill::Whole: break;
-		case Fill::LeftToRight: quad = Cut(quad, {area.x + area.width * _fillAmount, 0}, {0, 1}); break;
-		case Fill::RightToLeft: quad = Cut(quad, {area.Max().x - area.width * _fillAmount, 0}, {0, -1}); break;
-		case Fill::BottomToTop: quad = Cut(quad, {0, area.y + area.height * _fillAmount}, {-1, 0}); break;
-		case Fill::TopToBottom: quad = Cut(quad, {0, area.Max().y - area.height * _fillAmount}, {1, 0}); break;
+		case Fill::Whole:
+			break;
+		case Fill::LeftToRight:
+			quad = Cut(quad, {area.x + area.width * _fillAmount, 0}, {0, 1});
+			break;
+		case Fill::RightToLeft:
+			quad = Cut(quad, {area.Max().x - area.width * _fillAmount, 0}, {0, -1});
+			break;
+		case Fill::BottomToTop:
+			quad = Cut(quad, {0, area.y + area.height * _fillAmount}, {-1, 0});
+			break;
+		case Fill::TopToBottom:
+			quad = Cut(quad, {0, area.Max().y - area.height * _fillAmount}, {1, 0});
+			break;
 		case Fill::Clockwise:
 		case Fill::Counterclockwise: {
 			// The first half of the round, and what the amount says of the second, are convex each.

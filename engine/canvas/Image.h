@@ -7,7 +7,7 @@ class Texture;
 
 // A sprite, or a rounded box without any bitmap: a panel, a button, a gauge, a plain colour.
 // A box can have a gradient, an outline and a soft shadow. A sprite with fixed borders
-// stretches between them.
+// stretches between them. The graphic's colour tints all of it; white leaves it as it is.
 class Image : public Graphic {
 public:
 	enum class Fill {
@@ -34,8 +34,9 @@ public:
 
 	// The form of a box without a sprite.
 	struct Style {
-		float radius = 0;             // of the corners; as large as can be: a pill or a circle
-		Color topColor = Color::White; // times the image's colour; blends with it towards the top
+		Color color = Color::White;
+		Color topColor = Color::Clear; // the colour blends into it towards the top; clear: one colour
+		float radius = 0;              // of the corners; a large one makes a pill or a circle
 		float outline = 0;
 		Color outlineColor = Color::White;
 		float shadow = 0; // how far it reaches

@@ -35,7 +35,8 @@ std::optional<Tag> ReadTag(std::string_view text) {
 		std::string_view digits = inside.substr(7);
 		std::uint32_t value = 0;
 		auto [rest, error] = std::from_chars(digits.begin(), digits.end(), value, 16);
-		if (error != std::errc() || rest != digits.end() || (digits.size() != 6 && digits.size() != 8)) return std::nullopt;
+		if (error != std::errc() || rest != digits.end() || (digits.size() != 6 && digits.size() != 8))
+			return std::nullopt;
 		if (digits.size() == 6) value = value << 8 | 0xFF;
 		auto part = [value](int shift) { return float(value >> shift & 0xFF) / 255.0f; };
 		tag.kind = Tag::Color;
@@ -90,7 +91,7 @@ struct Label::Setting {
 	Block block; // as shown
 	Block trial; // for those who ask how large it would be
 	bool fitted = false;
-	Rect area;     // that it was fitted to
+	Rect area; // that it was fitted to
 	float size = 0;
 	std::vector<Line> lines;
 
@@ -120,7 +121,9 @@ void Label::Setting::Read(const std::string& text, bool markup) {
 				case Tag::EndColor:
 					if (!openColors.empty()) openColors.pop_back();
 					break;
-				case Tag::Size: openSizes.push_back(tag->size); break;
+				case Tag::Size:
+					openSizes.push_back(tag->size);
+					break;
 				case Tag::EndSize:
 					if (!openSizes.empty()) openSizes.pop_back();
 					break;
@@ -131,7 +134,8 @@ void Label::Setting::Read(const std::string& text, bool markup) {
 		char32_t code = Text::Next(text, at);
 		if (code == '\r') continue;
 		codes.push_back(code);
-		characters.push_back({code, openSizes.empty() ? 0 : openSizes.back(), openColors.empty() ? -1 : openColors.back()});
+		characters.push_back(
+			{code, openSizes.empty() ? 0 : openSizes.back(), openColors.empty() ? -1 : openColors.back()});
 	}
 }
 
@@ -181,7 +185,7 @@ void Label::Setting::Break(Block& into, float width, float size, const Label& la
 		if (end > first && codes[end - 1] == '\n') top += label._paragraphSpacing;
 	};
 
-	int first = 0, afterSpace = -1; // where the row may break
+	int first = 0, afterSpace = -1;             // where the row may break
 	float pen = 0, solid = 0, solidAtBreak = 0; // solid: up to the last letter
 	for (int i = 0; i < count;) {
 		const Character& c = characters[i];
@@ -333,7 +337,9 @@ const Label::Setting& Label::Fitted() const {
 	float width = _wrap ? area.width : INFINITY;
 	setting.size = _shownSize > 0 && !_autoSize ? _shownSize : _fontSize;
 	setting.Break(setting.block, width, setting.size, *this);
-	auto fits = [&] { return setting.block.used.x <= area.width + 0.01f && setting.block.used.y <= area.height + 0.01f; };
+	auto fits = [&] {
+		return setting.block.used.x <= area.width + 0.01f && setting.block.used.y <= area.height + 0.01f;
+	};
 	while (_autoSize && !fits() && setting.size > _smallestSize) {
 		setting.size = Max(_smallestSize, setting.size - Max(0.5f, setting.size / 32));
 		setting.Break(setting.block, width, setting.size, *this);

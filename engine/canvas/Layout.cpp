@@ -171,7 +171,8 @@ void LineLayout::Place(int axis, const std::vector<RectTransform*>& children) {
 	if (axis != _along) {
 		for (RectTransform* child : children) {
 			Extent wish = WishOf(*child, axis);
-			float length = spread || wish.flexible > 0 ? Max(room, wish.minimum) : Clamp(room, wish.minimum, wish.preferred);
+			float length =
+				spread || wish.flexible > 0 ? Max(room, wish.minimum) : Clamp(room, wish.minimum, wish.preferred);
 			if (sized) SetLength(*child, axis, length);
 			float own = sized ? length : wish.preferred;
 			SetNearEdge(*child, area, axis, near + (room - own) * share);
@@ -187,8 +188,8 @@ void LineLayout::Place(int axis, const std::vector<RectTransform*>& children) {
 		whole.flexible += spread ? Max(wish.flexible, 1.0f) : wish.flexible;
 	}
 	room -= _spacing * float(Max(int(children.size()) - 1, 0));
-	float grown = whole.preferred > whole.minimum
-					  ? Clamp01((room - whole.minimum) / (whole.preferred - whole.minimum)) : 1.0f;
+	float grown =
+		whole.preferred > whole.minimum ? Clamp01((room - whole.minimum) / (whole.preferred - whole.minimum)) : 1.0f;
 	float extra = whole.flexible > 0 ? Max(room - whole.preferred, 0.0f) / whole.flexible : 0.0f;
 	float at = near;
 	if (extra == 0) at += (room - LerpUnclamped(whole.minimum, whole.preferred, grown)) * share;

@@ -4,6 +4,8 @@
 #include "engine/canvas/RectTransform.h"
 #include "engine/world/SceneObject.h"
 
+#include <bit>
+
 std::vector<LayoutGroup*> LayoutPass::groups;
 std::vector<SizeFitter*> LayoutPass::fitters;
 
@@ -12,7 +14,7 @@ std::uint64_t LayoutPass::State(const RectTransform& rect) {
 	std::uint64_t state = 14695981039346656037u;
 	auto add = [&](std::uint64_t value) { state = (state ^ value) * 1099511628211u; };
 	Vector2 size = rect.Size();
-	add(std::uint64_t(size.x * 64) << 32 ^ std::uint64_t(size.y * 64));
+	add(std::bit_cast<std::uint64_t>(size));
 	add(rect._layoutVersion);
 	if (!rect._layout) return state;
 	for (SceneObject* child : rect.Host().Children()) {

@@ -10,8 +10,7 @@ const Anchors Anchors::Center{{0.5f, 0.5f}, {0.5f, 0.5f}}, Anchors::TopLeft{{0, 
 	Anchors::Right{{1, 0.5f}, {1, 0.5f}}, Anchors::BottomLeft{{0, 0}, {0, 0}}, Anchors::Bottom{{0.5f, 0}, {0.5f, 0}},
 	Anchors::BottomRight{{1, 0}, {1, 0}};
 const Anchors Anchors::Stretch{{0, 0}, {1, 1}}, Anchors::StretchTop{{0, 1}, {1, 1}},
-	Anchors::StretchBottom{{0, 0}, {1, 0}}, Anchors::StretchLeft{{0, 0}, {0, 1}},
-	Anchors::StretchRight{{1, 0}, {1, 1}};
+	Anchors::StretchBottom{{0, 0}, {1, 0}}, Anchors::StretchLeft{{0, 0}, {0, 1}}, Anchors::StretchRight{{1, 0}, {1, 1}};
 
 void ReadField(const ContentValue& value, Anchors& field, ContentReader& reader) {
 	static constexpr std::pair<std::string_view, const Anchors*> names[] = {

@@ -79,7 +79,8 @@ public:
 	Ref<Canvas> GetCanvas() const;
 
 	void OnCreate() override;
-	void OnParentChanged() override; // without keeping the world pose, it hangs in the new parent as it did in the old one
+	void
+	OnParentChanged() override; // without keeping the world pose, it hangs in the new parent as it did in the old one
 
 	static void Publish(Publisher& fields);
 

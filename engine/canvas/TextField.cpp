@@ -101,10 +101,18 @@ void TextField::Take(const TextEntry::Edit& edit) {
 	if (!edit.text.empty()) return Insert(edit.text);
 	if (edit.ctrl) return TakeShortcut(edit.key);
 	switch (edit.key) {
-	case Key::Left: MoveCaret(_caretAt - 1, edit.shift); break;
-	case Key::Right: MoveCaret(_caretAt + 1, edit.shift); break;
-	case Key::Home: MoveCaret(0, edit.shift); break;
-	case Key::End: MoveCaret(count, edit.shift); break;
+	case Key::Left:
+		MoveCaret(_caretAt - 1, edit.shift);
+		break;
+	case Key::Right:
+		MoveCaret(_caretAt + 1, edit.shift);
+		break;
+	case Key::Home:
+		MoveCaret(0, edit.shift);
+		break;
+	case Key::End:
+		MoveCaret(count, edit.shift);
+		break;
 	case Key::Backspace:
 		if (_caretAt == _selectedFrom) MoveCaret(_caretAt - 1, true);
 		Insert({});
@@ -113,10 +121,15 @@ void TextField::Take(const TextEntry::Edit& edit) {
 		if (_caretAt == _selectedFrom) MoveCaret(_caretAt + 1, true);
 		Insert({});
 		break;
-	case Key::Escape: SetText(_formerText); [[fallthrough]];
+	case Key::Escape:
+		SetText(_formerText);
+		[[fallthrough]];
 	case Key::Enter:
-	case Key::PadEnter: Deselect(); break;
-	default: break;
+	case Key::PadEnter:
+		Deselect();
+		break;
+	default:
+		break;
 	}
 }
 
@@ -132,8 +145,11 @@ void TextField::TakeShortcut(Key key) {
 		TextEntry::SetClipboard(SelectedText());
 		if (key == Key::X) Insert({});
 		break;
-	case Key::V: Insert(TextEntry::Clipboard()); break;
-	default: break;
+	case Key::V:
+		Insert(TextEntry::Clipboard());
+		break;
+	default:
+		break;
 	}
 }
 

@@ -49,7 +49,7 @@ private:
 	Ref<Label> _placeholder; // shows while the field is empty
 	Ref<Image> _caret;
 	Ref<Image> _selection;
-	Callback _onChange;  // each with the text as its argument
+	Callback _onChange; // each with the text as its argument
 	Callback _onEndEdit;
 	int _characterLimit = 0; // 0: none
 

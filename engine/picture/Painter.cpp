@@ -24,7 +24,8 @@ void main() {
 	color = vertexColor;
 	box = vertexBox;
 	edge = vertexEdge;
-	gl_Position = vec4((space * vec4(at, 0.0, 1.0)).xy / target * 2.0 - 1.0, 0.0, 1.0);
+	vec4 seen = space * vec4(at, 0.0, 1.0);
+	gl_Position = vec4(seen.xy / target * 2.0 - seen.w, 0.0, seen.w);
 }
 )";
 
@@ -57,7 +58,7 @@ void main() {
 	vec4 painted = vec4(color.rgb * color.a, color.a);
 	if (kind == 2) {
 		float distance = texture(picture, uv).r - 0.5019608 + grow * 0.5;
-		float width = max(fwidth(distance), 0.0001);
+		float width = max(max(fwidth(distance), edge.y * 0.5), 0.0001);
 		painted *= clamp(distance / width + 0.5, 0.0, 1.0);
 	} else {
 		painted *= texture(picture, uv);

@@ -19,7 +19,7 @@ struct PaintVertex {
 	Vector2 local;
 	Vector2 halfSize;
 	float radius = 0;   // of its corners
-	float softness = 0; // how far the edge fades out: 0 crisp, more for shadows
+	float softness = 0; // how far the edge fades out: 0 crisp, more for shadows; of letters as in Run::grow
 	float ring = 0;     // thickness of an outline; 0: filled
 };
 

@@ -26,7 +26,8 @@ protected:
 		object->Add<Canvas>()->SetSortingOrder(order);
 		return object;
 	}
-	static Image& AddButton(std::string_view name, Ref<SceneObject> parent, Vector2 position = {}, Vector2 size = {100, 100}) {
+	static Image& AddButton(std::string_view name, Ref<SceneObject> parent, Vector2 position = {},
+							Vector2 size = {100, 100}) {
 		Ref<Image> image = SceneObject::Create(name, parent)->Add<Image>();
 		image->Rectangle().SetSize(size);
 		image->Rectangle().SetAnchoredPosition(position);

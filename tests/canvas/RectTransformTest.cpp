@@ -10,7 +10,8 @@ namespace {
 
 class RectTransformTest : public testing::Test {
 protected:
-	RectTransform& Add(std::string_view name, SceneObject& parent, const Anchors& anchors, Vector2 position, Vector2 size) {
+	RectTransform& Add(std::string_view name, SceneObject& parent, const Anchors& anchors, Vector2 position,
+					   Vector2 size) {
 		RectTransform& rect = RectTransform::Of(*SceneObject::Create(name, &parent));
 		rect.SetAnchors(anchors);
 		rect.SetAnchoredPosition(position);

@@ -42,7 +42,8 @@ protected:
 				Object 'Text' { RectTransform { size = {400, 50} }, Label {},
 					Object 'Caret' { RectTransform { size = {3, 40} }, Image {} } },
 				Object 'Hint' { Label { text = 'Your name' } },
-			})", "field.lua"));
+			})",
+														 "field.lua"));
 		field = screen->Roots()[0]->Copy()->Get<TextField>();
 	}
 
