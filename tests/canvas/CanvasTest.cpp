@@ -1,6 +1,7 @@
 #include "engine/canvas/Canvas.h"
 
 #include "engine/Engine.h"
+#include "engine/assets/Template.h"
 #include "engine/canvas/CanvasMesh.h"
 #include "engine/canvas/CanvasSystem.h"
 #include "engine/canvas/HitTest.h"
@@ -10,6 +11,8 @@
 #include "engine/canvas/RectTransform.h"
 #include "engine/physics/Collider.h"
 #include "engine/picture/Camera.h"
+#include "engine/picture/Sprite.h"
+#include "engine/picture/Texture.h"
 #include "engine/world/Layers.h"
 #include "engine/world/SceneObject.h"
 
@@ -225,4 +228,46 @@ TEST_F(CanvasTest, TouchesGoOnIntoTheWorld) {
 	EXPECT_EQ(hits[1].object->Name(), "near");
 	EXPECT_NEAR(hits[1].distance, 9.5f, 0.01f);
 	EXPECT_EQ(hits[2].object->Name(), "far");
+}
+
+TEST_F(CanvasTest, ARowSharesItsRoom) {
+	std::unique_ptr<Template> made(Template::Parse(R"(
+		Object 'Screen' { Canvas {},
+			Object 'Row' { RectTransform { size = {420, 100} },
+				HorizontalLayout { padding = { left = 10, right = 10 }, spacing = 10, alignment = 'Left',
+					sizeWidth = true, spreadWidth = true },
+				Object 'a' { Image {} }, Object 'b' { Image {}, LayoutElement { flexible = {2, 0} } },
+				Object 'ignored' { Image {}, LayoutElement { ignored = true } },
+				Object 'c' { Image {}, LayoutElement { minimum = {80, 0} } } } })",
+												   "row.lua"));
+	Ref<SceneObject> screen = made->Roots()[0]->Copy();
+	engine.Frame(0.02f);
+	auto areaOf = [&](std::string_view name) {
+		Rect area = RectTransform::Of(*screen->Find(name)).ScreenArea();
+		return std::pair{Round(area.x - middle.x), Round(area.width)};
+	};
+	// 380 less two gaps and the 80 that are asked for leave 300 to share in four parts.
+	EXPECT_EQ(areaOf("a"), (std::pair{-200.0f, 75.0f}));
+	EXPECT_EQ(areaOf("b"), (std::pair{-115.0f, 150.0f}));
+	EXPECT_EQ(areaOf("c"), (std::pair{45.0f, 155.0f}));
+	EXPECT_EQ(areaOf("ignored"), (std::pair{-50.0f, 100.0f}));
+}
+
+TEST_F(CanvasTest, APanelStretchesBetweenItsBorders) {
+	Texture& texture = *new Texture(64, 64);
+	Sprite sprite(&texture, {0, 0, 64, 64}, {16, 8, 16, 8});
+	Image& panel = AddButton("panel", AddCanvas("Screen", 0), {}, {200, 100});
+	panel.SetSprite(&sprite);
+	CanvasMesh mesh;
+	panel.Draw(mesh);
+	ASSERT_EQ(mesh.vertices.size(), 36u);
+	EXPECT_EQ(mesh.vertices[2].position, (Vector2{-84, -42}));
+	EXPECT_EQ(mesh.vertices[2].uv, (Vector2{0.25f, 0.125f}));
+
+	// Too small for its borders, it keeps their shape.
+	panel.Rectangle().SetSize({16, 100});
+	mesh.Clear();
+	panel.Draw(mesh);
+	EXPECT_EQ(mesh.vertices[2].position, (Vector2{0, -46}));
+	Object::Delete(&texture);
 }
