@@ -56,6 +56,11 @@ void SetSurface(btCollisionObject& object, const Collider& collider) {
 }
 
 std::unique_ptr<Simulation> Simulation::_present;
+Simulation::Listener Simulation::_listener;
+
+void Simulation::Listener::OnPoseChanged(SceneObject& object) {
+	if (_present) _present->_changed.push_back(&object);
+}
 
 void PhysicsWorld::Open() { Simulation::_present = std::make_unique<Simulation>(); }
 void PhysicsWorld::Close() { Simulation::_present.reset(); }
@@ -99,7 +104,7 @@ void Simulation::Add(Collider& collider) {
 	collider._state = std::make_unique<ColliderState>();
 	collider._state->collider = &collider;
 	collider._state->number = ++_lastNumber;
-	collider.Host().SetPoseListener(this);
+	collider.Host().SetPoseListener(&_listener);
 	Place(*collider._state);
 }
 
@@ -116,7 +121,6 @@ void Simulation::Reshape(ColliderState& collider) {
 }
 
 void Simulation::ChangeFilter(ColliderState& collider) {
-	collider.movedIn = _step;
 	if (collider.ground) {
 		SetSurface(*collider.ground, *collider.collider);
 		Clean(*collider.ground);
@@ -190,7 +194,6 @@ void Simulation::Place(ColliderState& collider) {
 void Simulation::MoveTo(ColliderState& collider, const btTransform& pose) {
 	if (collider.leaf && IsSame(pose, collider.pose)) return;
 	collider.pose = pose;
-	collider.movedIn = _step;
 	btVector3 min, max;
 	collider.shape->getAabb(pose, min, max);
 	btDbvtVolume volume = btDbvtVolume::FromMM(min, max);
@@ -245,7 +248,7 @@ void Simulation::Add(Rigidbody& owner) {
 	body.body.setActivationState(DISABLE_DEACTIVATION);
 	body.body.setFlags(BT_DISABLE_WORLD_GRAVITY);
 	_bodies.push_back(&body);
-	owner.Host().SetPoseListener(this);
+	owner.Host().SetPoseListener(&_listener);
 	Configure(body);
 	for (const Ref<Collider>& collider : owner.Host().GetAllBelow<Collider>()) {
 		if (!collider->_state) continue;
@@ -462,15 +465,11 @@ void Simulation::FindPairs() {
 				auto known = std::lower_bound(_pairs.begin(), _pairs.end(), pair, earlier);
 				bool touch = known != _pairs.end() && known->key == pair.key;
 				if (touch) pair.isTold = known->isTold;
-				if (collider->movedIn == _step || other.movedIn == _step) {
-					float gap = touch ? PartingGap : isTrigger ? 0 : TouchingGap;
-					touch = contact::Touch(collider->AsPlaced(), other.AsPlaced(), gap);
-				}
-				if (touch) _found.push_back(pair);
+				float gap = touch ? PartingGap : isTrigger ? 0 : TouchingGap;
+				if (contact::Touch(collider->AsPlaced(), other.AsPlaced(), gap)) _found.push_back(pair);
 			});
 		}
 	}
-	_step++;
 	std::sort(_found.begin(), _found.end(), earlier);
 
 	// Those that have parted stay in the list until they are told.

@@ -25,7 +25,6 @@ struct ColliderState {
 	BodyState* body = nullptr;
 	btDbvtNode* leaf = nullptr;
 	std::unique_ptr<btCollisionObject> ground; // what bodies run into, when it has no body itself
-	std::uint32_t movedIn = 0;                 // the latest step in which it had moved
 };
 
 // A body that is on. It stands where it stands for physics; its object may be shown a little behind.
@@ -51,7 +50,7 @@ struct BodyState {
 // All colliders and bodies that are on: a tree of colliders that answers queries, Bullet's dynamics for
 // the bodies, and the pairs that touch. Objects report when they are moved; whoever needs the present
 // poses calls Update first.
-class Simulation final : PoseListener {
+class Simulation {
 public:
 	Simulation();
 	~Simulation();
@@ -97,7 +96,11 @@ private:
 		bool isEnter;
 	};
 
-	void OnPoseChanged(SceneObject& object) override { _changed.push_back(&object); }
+	// Outlives physics, as objects do.
+	struct Listener final : PoseListener {
+		void OnPoseChanged(SceneObject& object) override;
+	};
+
 	void TakeChanges();
 	void TakePose(BodyState& body);
 	void ShowAt(BodyState& body, BodyState::Pose pose);
@@ -116,6 +119,7 @@ private:
 	static void Tell(const Pair& pair, bool isEnter);
 
 	static std::unique_ptr<Simulation> _present;
+	static Listener _listener;
 
 	// What was still on when physics closed; Bullet lets go of it later than of this.
 	std::vector<std::unique_ptr<ColliderState>> _lastColliders;
@@ -136,7 +140,6 @@ private:
 	std::vector<Pair> _found;
 	std::vector<News> _news;
 	std::uint32_t _lastNumber = 0;
-	std::uint32_t _step = 1;
 };
 
 template <class Visit>
