@@ -5,7 +5,6 @@
 #include "engine/navigation/NavMesh.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Rigidbody.h"
-#include "engine/world/Layers.h"
 
 #include <stdexcept>
 
@@ -22,10 +21,10 @@ void NavMeshData::Publish(Publisher& data) {
 }
 
 // The solid colliders of an object and all below it.
-static void Collect(const SceneObject& object, std::uint32_t layers, std::vector<Vector3>& triangles) {
+static void Collect(const SceneObject& object, LayerMask layers, std::vector<Vector3>& triangles) {
 	// What moves is no ground.
 	if (!object.IsActiveSelf() || object.Get<Rigidbody>()) return;
-	if (layers >> object.Layer() & 1) {
+	if (layers.Has(object.Layer())) {
 		for (const Ref<Collider>& collider : object.GetAll<Collider>()) {
 			if (!collider->IsEnabled() || collider->IsTrigger()) continue;
 			std::vector<Vector3> surface = collider->Triangles();
@@ -35,14 +34,8 @@ static void Collect(const SceneObject& object, std::uint32_t layers, std::vector
 	for (const SceneObject* child : object.Children()) Collect(*child, layers, triangles);
 }
 
-std::uint32_t NavMeshData::LayerMask() const {
-	std::uint32_t mask = 0;
-	for (const std::string& layer : _layers) mask |= Layers::Mask({layer});
-	return mask;
-}
-
 void NavMeshData::AddGround(const SceneObject& object) {
-	Collect(object, LayerMask(), _triangles);
+	Collect(object, _layers, _triangles);
 	_tiles.reset();
 }
 
@@ -52,7 +45,7 @@ std::shared_ptr<const NavMeshTiles> NavMeshData::Tiles() const {
 	for (const std::string& key : _ground) {
 		Ref<Template> file = Assets::LoadNow<Template>(key);
 		if (!file) throw std::runtime_error("no ground under '" + key + "' for " + Name());
-		for (const SceneObject* root : file->Roots()) Collect(*root, LayerMask(), triangles);
+		for (const SceneObject* root : file->Roots()) Collect(*root, _layers, triangles);
 		Assets::Release(file);
 	}
 	return _tiles = NavMeshTiles::Build(triangles, *this);

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/assets/DataAsset.h"
+#include "engine/world/Layers.h"
 
 #include <memory>
 #include <vector>
@@ -31,10 +32,9 @@ private:
 
 	// The ground in tiles, made when it is first walked on.
 	std::shared_ptr<const struct NavMeshTiles> Tiles() const;
-	std::uint32_t LayerMask() const;
 
 	std::vector<std::string> _ground;
-	std::vector<std::string> _layers{"Stage", "StageObject"};
+	LayerMask _layers{Layers::Mask({"Stage", "StageObject"})};
 	std::vector<Vector3> _triangles; // of what was added
 	mutable std::shared_ptr<const NavMeshTiles> _tiles;
 };

@@ -22,6 +22,7 @@ Collider::~Collider() = default;
 void Collider::Publish(Publisher& collider) {
 	collider.Optional("trigger", &Collider::_trigger);
 	collider.Optional("material", &Collider::_material);
+	collider.Optional("excludedLayers", &Collider::_excludedLayers);
 }
 
 void Collider::OnEnable() {
@@ -47,8 +48,8 @@ void Collider::SetTrigger(bool trigger) {
 }
 
 void Collider::SetExcludedLayers(std::uint32_t mask) {
-	if (_excludedLayers == mask) return;
-	_excludedLayers = mask;
+	if (_excludedLayers.bits == mask) return;
+	_excludedLayers.bits = mask;
 	if (_state) Simulation::Get()->ChangeFilter(*_state);
 }
 

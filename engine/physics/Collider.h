@@ -2,6 +2,7 @@
 
 #include "engine/base/Math.h"
 #include "engine/world/Component.h"
+#include "engine/world/Layers.h"
 
 #include <cstdint>
 #include <memory>
@@ -20,7 +21,7 @@ public:
 	void SetTrigger(bool trigger);
 
 	// A mask of layers whose colliders it passes through, beside those of the layer table.
-	std::uint32_t ExcludedLayers() const { return _excludedLayers; }
+	std::uint32_t ExcludedLayers() const { return _excludedLayers.bits; }
 	void SetExcludedLayers(std::uint32_t mask);
 
 	Ref<PhysicsMaterial> Material() const { return _material; }
@@ -58,7 +59,7 @@ private:
 
 	std::unique_ptr<struct ColliderState> _state; // while it is on
 	Ref<PhysicsMaterial> _material;
-	std::uint32_t _excludedLayers = 0;
+	LayerMask _excludedLayers;
 	bool _trigger = false;
 };
 
