@@ -1,0 +1,26 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+#include <vector>
+
+namespace Msg {
+
+// Which text a label names. The build numbers the texts; code names those that it needs by MsgId.
+class MessageLabels {
+public:
+	MessageLabels(); // reads the list that the build has made
+
+	int IdOf(std::string_view label) const;   // 0 for none
+	std::string_view LabelOf(int id) const;   // empty for none
+
+private:
+	struct Entry {
+		std::string_view label;
+		int id;
+	};
+	std::string _file;
+	std::vector<Entry> _entries; // by label
+};
+
+} // namespace Msg

@@ -1,0 +1,112 @@
+#include <algorithm>
+#include <cstdio>
+
+#include <fmt/format.h>
+
+#include "game/services/message/GroupId.h"
+#include "tools/messages/Encoder.h"
+#include "tools/messages/Writing.h"
+#include "tools/tables/Files.h"
+#include "tools/tables/Schema.h"
+
+namespace {
+
+// The languages that we write, in the order of each text's wordings: their numbers, and the ends of their files' names.
+constexpr struct {
+	char code;
+	const char* suffix;
+} LANGUAGES[] = {{2, "_en"}, {5, "_gr"}};
+
+// Texts whose numbers code doesn't know get theirs here, from this one on.
+constexpr int64_t FIRST_FREE_NUMBER = 13000;
+
+using Labels = std::map<std::string, int64_t, std::less<>>;
+
+[[noreturn]] void Fail(const std::string& what) { throw std::runtime_error(what); }
+
+Labels NumberLabels(const Schema& schema, const Writing& writing) {
+	const Table& fixed = *schema.Find("MsgId");
+	Labels labels;
+	std::map<std::string, std::string> written;
+	int64_t next = FIRST_FREE_NUMBER;
+	for (int id = EnumFirst<Msg::GroupId>; id <= EnumLast<Msg::GroupId>; id++) {
+		const auto group = writing.groups.find(std::string(EnumName(Msg::GroupId(id))));
+		if (group == writing.groups.end()) continue;
+		for (const Message& message : group->second) {
+			const auto [first, isNew] = written.emplace(message.label, message.where);
+			if (!isNew) Fail(message.where + message.label + " is written a second time; first at " + first->second);
+			const auto known = fixed.values.find(message.label);
+			labels[message.label] = known == fixed.values.end() ? next++ : known->second;
+		}
+	}
+	for (const Key& key : fixed.keys) {
+		if (!labels.contains(key.name)) Fail(fixed.Where() + ": " + key.name + " has no text in content/messages");
+	}
+	return labels;
+}
+
+std::string Pack(int group, char language, std::map<int64_t, std::string> texts) {
+	constexpr std::size_t HEADER = 40;
+	const auto number = [](std::size_t value) {
+		return std::string{char(value), char(value >> 8), char(value >> 16), char(value >> 24)};
+	};
+	std::string nodes, area;
+	for (const auto& [id, text] : texts) {
+		nodes += number(std::size_t(id)) + number(HEADER + 8 * texts.size() + area.size());
+		area += text + '\0';
+	}
+	const std::string counted = nodes + area;
+	return "MSGF" + number(HEADER + counted.size()) + std::string(8, '\0') + char(HEADER - 16) + '\0' +
+		   char(group) + char(group >> 8) + number(texts.size()) + language + '\1' + std::string(14, '\0') + counted;
+}
+
+void PackMessages(const fs::path& content, const fs::path& packed) {
+	const Schema schema = ReadSchema(content / "tables/schema");
+	const Writing writing = ReadWriting(content);
+	for (const auto& [name, messages] : writing.groups) {
+		Msg::GroupId group{};
+		if (!ParseEnumName(name, group)) Fail((content / "messages" / name).string() + ".lua: there is no such group");
+	}
+	const Labels labels = NumberLabels(schema, writing);
+	const Encoder encoder(schema, writing.colors);
+
+	for (int id = EnumFirst<Msg::GroupId>; id <= EnumLast<Msg::GroupId>; id++) {
+		const std::string name(EnumName(Msg::GroupId(id)));
+		if (name.empty()) continue;
+		const auto group = writing.groups.find(name);
+		for (std::size_t language = 0; language < std::size(LANGUAGES); language++) {
+			std::map<int64_t, std::string> texts;
+			for (const Message& message : group == writing.groups.end() ? std::vector<Message>() : group->second) {
+				const auto contains = [&](std::string_view label) {
+					if (!labels.contains(label)) Fail("names no message");
+				};
+				try {
+					texts[labels.at(message.label)] = encoder.Encode(message.texts[language], contains);
+				} catch (const std::exception& error) {
+					Fail(message.where + message.label + ": " + error.what());
+				}
+			}
+			WriteIfChanged(packed / (name + LANGUAGES[language].suffix + ".bytes"),
+						   Pack(id, LANGUAGES[language].code, std::move(texts)));
+		}
+	}
+
+	std::string list;
+	for (const auto& [label, number] : labels) list += fmt::format("{} {}\n", label, number);
+	WriteIfChanged(packed / "MsgId.txt", list);
+}
+
+}
+
+// messages CONTENT FOLDER    packs the texts of the content folder
+int main(int argc, char** argv) try {
+	if (argc != 3) {
+		fputs("usage: messages CONTENT FOLDER\n", stderr);
+		return 2;
+	}
+	PackMessages(argv[1], argv[2]);
+	return 0;
+} catch (const std::exception& error) {
+	fprintf(stderr, "%s\n", error.what());
+	return 1;
+}
