@@ -7,6 +7,7 @@
 #include "engine/world/World.h"
 #include "game/core/SystemDataInfo.h"
 #include "game/masterdata/TableAccessor.h"
+#include "game/services/input/InputSystemManager.h"
 #include "game/services/message/MeshTextEx.h"
 #include "game/services/message/MeshTextFontSet.h"
 #include "game/services/message/MessageAcquire.h"
@@ -161,6 +162,29 @@ const std::string& MessageManager::GetArgItemFeatures(int category, int idx) con
 	const auto* slots = Slot(_argFeatures, category - int(ItemFeatures::Shape));
 	return slots ? TextIn(*slots, idx) : noText;
 }
+
+std::string MessageManager::GetKeyAction(int idx) const {
+	using Pad = InputSystemManager::GamepadType;
+	Ref<InputSystemManager> input = InputSystemManager::Instance();
+	if (input && input->IsReversedSubmit()) {
+		idx = idx == MSGKEYACTIONPARAM::Abtn ? MSGKEYACTIONPARAM::Bbtn : idx == MSGKEYACTIONPARAM::Bbtn ? MSGKEYACTIONPARAM::Abtn : idx;
+	}
+	const auto buttons = TableAccessor::MsgKeyActionParam();
+	switch (input ? input->CurrentGamepadType() : Pad::None) {
+	case Pad::DualShock:
+	case Pad::DualSense:
+		return GetMessage(int(buttons->ps5_msg(idx)));
+	case Pad::Switch:
+		return GetMessage(int(buttons->switch_android_msg(idx)));
+	case Pad::XInput:
+		return GetMessage(int(buttons->game_core_msg(idx)));
+	case Pad::None:
+		break;
+	}
+	return TextIn(_keyActions, idx);
+}
+
+std::string MessageManager::GetQuestElapsed(int) const { return {}; }
 
 std::string MessageManager::GetDayToString(int day) {
 	if (IsGerman()) return Format("{}.", day);

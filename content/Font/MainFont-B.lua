@@ -1,0 +1,2 @@
+-- Plain texts.
+Font { files = { 'Quicksand-Bold.ttf', 'DejaVuSans-Bold.ttf', 'MTLmr3m.ttf' } }

@@ -1,0 +1,3 @@
+-- Places of the world.
+
+Text 'PC_Ranch_Name' { '{p_ranch} Farm', 'Hof {p_ranch}' }
