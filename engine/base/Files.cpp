@@ -57,19 +57,20 @@ void SetDataFolder(std::string folder) { dataFolder = std::move(folder); }
 
 bool Exists(std::string_view name) { return fs::is_regular_file(PathOf(name)); }
 
-std::optional<Bytes> Read(std::string_view name) {
-	const fs::path path = PathOf(name);
+std::optional<Bytes> Read(std::string_view name) { return ReadAt(PathOf(name).string()); }
+void Write(std::string_view name, std::span<const std::uint8_t> bytes) { WriteAt(PathOf(name).string(), bytes); }
+
+std::optional<Bytes> ReadAt(const std::string& path) {
 	if (!fs::is_regular_file(path)) return std::nullopt;
-	const OpenFile file(std::fopen(path.string().c_str(), "rb"));
-	if (!file) Fail("can't read {}: {}", path.string(), std::strerror(errno));
+	const OpenFile file(std::fopen(path.c_str(), "rb"));
+	if (!file) Fail("can't read {}: {}", path, std::strerror(errno));
 	Bytes bytes(fs::file_size(path));
-	if (std::fread(bytes.data(), 1, bytes.size(), file.get()) != bytes.size())
-		Fail("can't read all of {}", path.string());
+	if (std::fread(bytes.data(), 1, bytes.size(), file.get()) != bytes.size()) Fail("can't read all of {}", path);
 	return bytes;
 }
 
-void Write(std::string_view name, std::span<const std::uint8_t> bytes) {
-	const fs::path path = PathOf(name);
+void WriteAt(const std::string& name, std::span<const std::uint8_t> bytes) {
+	const fs::path path = name;
 	fs::path beside = path;
 	beside += ".new";
 	fs::create_directories(path.parent_path());

@@ -21,4 +21,8 @@ bool Remove(std::string_view name);
 // Names of the files in a folder, sorted.
 std::vector<std::string> List(std::string_view folder = "");
 
+// The same for a file anywhere on the machine, by its path: where the player has told the game to go.
+std::optional<Bytes> ReadAt(const std::string& path);
+void WriteAt(const std::string& path, std::span<const std::uint8_t> bytes);
+
 } // namespace Files

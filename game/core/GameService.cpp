@@ -1,21 +1,15 @@
 #include "game/core/GameService.h"
 
+#include "engine/base/Files.h"
+#include "engine/base/Text.h"
+#include "game/core/SavedGames.h"
+
+#include <algorithm>
+
 #include <pwd.h>
 #include <unistd.h>
 
 namespace {
-
-class LocalProfile : public GameService {
-public:
-	void Authenticate(SignInHandler handler) override { handler(SignInStatus::Success); }
-	void ManuallyAuthenticate(SignInHandler handler) override { handler(SignInStatus::Success); }
-
-	std::string UserName() const override {
-		const passwd* user = getpwuid(getuid());
-		return user ? user->pw_name : UserId();
-	}
-	std::string UserId() const override { return std::to_string(getuid()); }
-};
 
 std::unique_ptr<GameService>& Chosen() {
 	static std::unique_ptr<GameService> service = std::make_unique<LocalProfile>();
@@ -28,4 +22,28 @@ GameService& GameService::Current() { return *Chosen(); }
 
 void GameService::Use(std::unique_ptr<GameService> service) {
 	Chosen() = service ? std::move(service) : std::make_unique<LocalProfile>();
+}
+
+Task<bool> GameService::UnlockAchievement(std::string id) { co_return false; }
+Task<std::vector<std::string>> GameService::LoadAchievements() { co_return std::vector<std::string>(); }
+
+LocalProfile::LocalProfile(std::string savedGamesFolder) {
+	if (!savedGamesFolder.empty()) _savedGames = std::make_unique<FolderSavedGames>(std::move(savedGamesFolder));
+}
+LocalProfile::~LocalProfile() = default;
+
+std::string LocalProfile::UserName() const {
+	const passwd* user = getpwuid(getuid());
+	return user ? user->pw_name : UserId();
+}
+std::string LocalProfile::UserId() const { return std::to_string(getuid()); }
+
+Task<bool> LocalProfile::UnlockAchievement(std::string id) {
+	const Bytes file = Files::Read("achievements").value_or(Bytes());
+	std::string list(file.begin(), file.end());
+	if (!std::ranges::count(Text::Split(list, '\n'), id)) {
+		list += id + "\n";
+		Files::Write("achievements", Bytes(list.begin(), list.end()));
+	}
+	co_return true;
 }

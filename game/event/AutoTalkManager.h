@@ -7,6 +7,9 @@ namespace ui {
 // Moves the balloons in which villagers talk to themselves.
 class AutoTalkManager : public SingletonBehaviour<AutoTalkManager> {
 public:
+	// Something has changed that the talk may depend on.
+	void UpdateAutoTalkCondition() {}
+
 	void SetUpdatePriority() override;
 };
 

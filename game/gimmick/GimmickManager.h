@@ -7,6 +7,9 @@ namespace gimmick {
 // Looks after everything on the field that the player can touch, pick or set off.
 class GimmickManager : public SingletonBehaviour<GimmickManager> {
 public:
+	// Lets villagers find their places anew.
+	void RefreshNpcPlacementCondition() {}
+
 	void SetUpdateType() override;
 };
 

@@ -9,6 +9,11 @@ public:
 	void Initialize(bool isAsync);
 	bool IsInitialized() const { return _isInitialized; }
 
+	// Follow the volumes that the player has set.
+	void UpdateVolumeBGM() {}
+	void UpdateVolumeSE() {}
+	void UpdateVolumeENV() {}
+
 	void SetUpdatePriority() override;
 
 private:

@@ -1,0 +1,19 @@
+#pragma once
+
+#include <cstdint>
+
+// Texts and pictures of the calendar, by season from 0 and weekday from 0, which is Sunday.
+class CalenderUtil {
+public:
+	static constexpr int WEEK_MAX = 7;
+
+	// Pictures of UIASSETPATH, large and small.
+	static int32_t GetSeasonTexturePathId(int32_t season);
+	static int32_t GetSeasonMiniTexturePathId(int32_t season);
+	// Messages.
+	static uint32_t GetSeasonMsgId(int32_t season);
+	static uint32_t GetWeekMsgId(int32_t weekday);
+
+	// As players read it: the first is 1.
+	static int32_t GetCurrentYear();
+};

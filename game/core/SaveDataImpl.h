@@ -1,0 +1,55 @@
+#pragma once
+
+#include "engine/base/Binary.h"
+#include "engine/base/Task.h"
+
+#include <map>
+#include <optional>
+#include <string>
+
+enum class SaveType : int { PlayData, SystemData };
+
+// Where saved games are kept: moves their images to and from a store. Play data have a slot.
+class SaveDataImplBase {
+public:
+	enum class Side : int { Cloud, Local }; // without a cloud, both are this device
+
+	virtual ~SaveDataImplBase() = default;
+
+	virtual bool IsNetwork() const = 0; // there is a cloud
+	// False when it didn't get there; the old one is whole then.
+	virtual Task<bool> Save(SaveType type, int32_t slot, Side side, Bytes image) = 0;
+	// Empty when there is none; no value when the store can't be reached.
+	virtual Task<std::optional<Bytes>> Load(SaveType type, int32_t slot, Side side) = 0;
+	virtual void ShowSavedGameUI() {}
+};
+
+// Files on this device, and the saved games of the game service where it has them.
+class SaveDataImplAndroid : public SaveDataImplBase {
+public:
+	bool IsNetwork() const override;
+	Task<bool> Save(SaveType type, int32_t slot, Side side, Bytes image) override;
+	Task<std::optional<Bytes>> Load(SaveType type, int32_t slot, Side side) override;
+	void ShowSavedGameUI() override;
+
+	// Of a file on this device. It lies beside the data folder and begins with that folder's name.
+	static std::string PathOf(std::string_view name);
+};
+
+// Files on this device, and a store of texts by key that the platform carries to others.
+class SaveDataImpliOS : public SaveDataImplBase {
+public:
+	static constexpr std::size_t PracticalPlayDataSize = 200 * 1024; // what the store takes of a game
+
+	explicit SaveDataImpliOS(std::string storePath) : _storePath(std::move(storePath)) {}
+
+	bool IsNetwork() const override;
+	Task<bool> Save(SaveType type, int32_t slot, Side side, Bytes image) override;
+	Task<std::optional<Bytes>> Load(SaveType type, int32_t slot, Side side) override;
+
+private:
+	static std::string KeyOf(SaveType type, int32_t slot);
+	std::map<std::string, std::string> ReadStore() const;
+
+	std::string _storePath;
+};

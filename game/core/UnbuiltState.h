@@ -1,0 +1,83 @@
+#pragma once
+
+#include "game/core/ISaveDataInfo.h"
+
+#include <array>
+
+// Stands for a part of the saved game whose real class isn't built yet. It writes version 0 and nothing
+// else. No real class accepts that, so a game saved now is refused later, never misread.
+//
+// Whoever builds one of those below removes its line here and includes the real header in GameInfo.cpp.
+class UnbuiltState : public ISaveDataInfo {
+public:
+	void Initialize() {}
+	void OnLoadFinished() {}
+	void OnDayFinished() {}
+	void OnHourChange() {}
+	void OnDisplayInfo() const {}
+	void UpdateQuestStep(bool noticeTodoChange) {}
+
+	bool ReadData(BinaryReader& reader) override { return reader.ReadInt32() == 0; }
+	void WriteData(BinaryWriter& writer) const override { writer.WriteInt32(0); }
+};
+
+class FarmInfo : public UnbuiltState {};
+class FurnitureInfo : public UnbuiltState {};
+class HonestyBoxInfo : public UnbuiltState {};
+class MineInfo : public UnbuiltState {};
+class TipsInfo : public UnbuiltState {};
+class WorldMapInfo : public UnbuiltState {};
+namespace chara {
+class ChildInfo : public UnbuiltState {
+public:
+	bool IsDecideName() const { return false; }
+	int CharaParam() const { return 0; }
+};
+}
+namespace cooking {
+class CookingInfo : public UnbuiltState {};
+}
+namespace craft {
+class HomeCraftInfo : public UnbuiltState {};
+}
+namespace deliverybox {
+class DeliveryBoxInfo : public UnbuiltState {};
+}
+namespace farm {
+class AnimalHouseInfo : public UnbuiltState {};
+}
+namespace feeding {
+class FeedingInfo : public UnbuiltState {};
+}
+namespace grass {
+class GrassInfo : public UnbuiltState {};
+}
+namespace item {
+class DropIconItemInfo : public UnbuiltState {};
+class FieldPopItemInfo : public UnbuiltState {};
+class ItemInfo : public UnbuiltState {
+public:
+	std::array<int, 6> GetSpecialyItemCounts() const { return {}; }
+};
+}
+namespace npc {
+class NpcInfo : public UnbuiltState {};
+}
+namespace quest {
+class QuestInfo : public UnbuiltState {
+public:
+	std::array<bool, 4> SeasonQuestFlag() const { return {}; }
+	bool IsHappinessLevelMax(int town) const { return false; }
+	float GetHappinessValueTemp(int town) const { return 0; }
+	float GetHappinessValueOneDayMax(int town) const { return 0; }
+};
+}
+namespace shop {
+class ShopInfo : public UnbuiltState {};
+}
+namespace stage {
+class StageObjectInfo : public UnbuiltState {};
+}
+namespace tournament {
+class TournamentInfo : public UnbuiltState {};
+}

@@ -1,0 +1,48 @@
+#pragma once
+
+#include "engine/base/Binary.h"
+#include "engine/base/OrderedMap.h"
+#include "game/environment/GameTime.h"
+
+#include "masterdata/WEATHERID.h"
+
+#include <array>
+#include <map>
+
+// The weather of yesterday, today and the next three days, and the days whose weather is settled long
+// before: by the calendar, or by the story.
+class WeatherForecast {
+public:
+	static constexpr int AREA_NUM = 1; // areas that have a weather of their own
+	static constexpr int WEATHER_SAVE_DAYS = 4;
+	static constexpr int ADDITIONAL_SPECIAL_DAY_NUM = 5;
+
+	struct WeatherInfo {
+		std::array<WEATHERID::Defs, AREA_NUM> _weather = {}; // by area; sunny at first
+	};
+	// The weather of single areas (AREATYPE), by day: its number from 1 plus 100 for each season.
+	using AreaWeathers = OrderedMap<uint32_t, WEATHERID::Defs>;
+	using FixedWeathers = OrderedMap<uint32_t, AreaWeathers>;
+
+	std::array<WeatherInfo, WEATHER_SAVE_DAYS> days; // today first
+	WeatherInfo yesterday;
+	FixedWeathers additional;        // by the story; five days at most
+	std::map<uint32_t, int> special; // the calendar's: rows of CALENDERSCHEDULEPARAM, by day and season from 1
+
+	void Initialize();
+
+	// Sunny for days that aren't known.
+	WEATHERID::Defs Get(uint32_t area, int day) const;
+	WEATHERID::Defs GetYesterday(uint32_t area) const;
+	// A day has passed: this is the weather three days ahead.
+	void Add(const WeatherInfo& weather);
+	// Settles the weather n days after today, n below 28. Known days change at once; for later ones the
+	// first to settle it wins.
+	void Fix(DateInfo today, int n, uint32_t area, WEATHERID::Defs weather);
+
+	void Read(BinaryReader& reader);
+	void Write(BinaryWriter& writer) const;
+
+private:
+	static int AreaIndex(uint32_t area) { return 0; } // they all share one weather
+};

@@ -1,0 +1,12 @@
+#pragma once
+
+namespace env {
+
+// Knows in which climate the player is.
+class ClimateAreaChecker {
+public:
+	// Lets heat and cold work again as the hour has them.
+	void ReCheckBuffCommon() {}
+};
+
+} // namespace env

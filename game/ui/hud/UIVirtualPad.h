@@ -1,0 +1,8 @@
+#pragma once
+
+// The stick on the screen with which a finger leads the player.
+class UIVirtualPad {
+public:
+	void SetActiveRelative(bool isRelative) {}
+	void SetSystemActive(bool active) {}
+};

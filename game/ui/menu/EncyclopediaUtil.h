@@ -1,0 +1,13 @@
+#pragma once
+
+// What the player has found so far. There is no encyclopedia yet, so nothing is complete.
+class EncyclopediaUtil {
+public:
+	static bool IsFoundAllFlower() { return false; }
+	static bool IsFoundAllCrop() { return false; }
+	static bool IsFoundAllOre() { return false; }
+	static bool IsFoundAllFish() { return false; }
+	static bool IsFoundAllCollection() { return false; }
+	static bool IsFoundAllCooking() { return false; }
+	static bool IsFoundAllAnimal() { return false; }
+};

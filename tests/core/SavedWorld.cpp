@@ -1,0 +1,41 @@
+#include "tests/core/SavedWorld.h"
+
+#include "engine/base/Files.h"
+#include "game/core/AchievementManager.h"
+#include "game/core/SaveDataManager.h"
+#include "game/core/SingletonUpdateRoot.h"
+#include "game/debug/DebugRoot.h"
+#include "game/environment/EnvironmentManager.h"
+#include "game/event/AutoTalkManager.h"
+#include "game/field/PartMapManager.h"
+#include "game/gimmick/GimmickManager.h"
+#include "game/masterdata/TableAccessor.h"
+#include "game/player/CameraManager.h"
+#include "game/player/PlayerManager.h"
+#include "game/services/sound/SoundManager.h"
+#include "game/ui/hud/UIIngame.h"
+
+SavedWorld::SavedWorld() {
+	std::filesystem::remove_all(folder);
+	Make<Kestle::SingletonUpdateRoot>("root")->Init();
+	testing::internal::CaptureStdout(); // of the tables' headers
+	Make<TableAccessor>("tables")->Load(TableAccessor::LoadType::AssetAddress);
+	testing::internal::GetCapturedStdout();
+	Make<DebugRoot>("debug");
+	Make<SystemDataInfo>("system data");
+	game = Make<GameInfo>("game");
+	Make<SaveDataManager>("saves");
+	Make<AchievementManager>("achievements")->Initialize();
+	Make<EnvironmentManager>("environment");
+	Make<ui::AutoTalkManager>("talk");
+	Make<PartMapManager>("field");
+	Make<gimmick::GimmickManager>("gimmicks");
+	Make<PlayerManager>("player");
+	Make<CameraManager>("camera");
+	Make<SoundManager>("sound");
+	Make<UIIngame>("hud");
+}
+
+SavedWorld::~SavedWorld() { std::filesystem::remove_all(folder); }
+
+Bytes SavedWorld::FileOf(const std::string& name) const { return Files::ReadAt(folder + "/" + name).value_or(Bytes()); }
