@@ -5,9 +5,11 @@
 #include "engine/input/InputActions.h"
 #include "engine/input/ScriptedInput.h"
 #include "engine/world/Scene.h"
+#include "game/core/OptionInfo.h"
 #include "game/core/SingletonUpdateRoot.h"
 #include "game/services/input/StickInputListener.h"
 #include "game/services/input/VirtualKeyboard.h"
+#include "tests/core/SavedWorld.h"
 
 #include <gmock/gmock.h>
 
@@ -262,4 +264,27 @@ TEST(VirtualKeyboardTest, AnswersEveryoneWithNothing) {
 	VirtualKeyboardUitl::ShowKeyboard(VirtualKeyboardUitl::Mode::Language);
 	EXPECT_EQ(answers.size(), 3u);
 	VirtualKeyboardUitl::Initialize();
+}
+
+namespace {
+
+class SavedInputTest : public SavedWorld {};
+
+}
+
+TEST_F(SavedInputTest, TheAnswerForALostPadIsKeptInTheOptions) {
+	Assets::LoadNow<SceneObject>("Prefab/Util/InputSystemManager")->Copy();
+	const Ref<InputSystemManager> input = InputSystemManager::Instance();
+	const OptionInfo::OptionData before = game->OptionInfo().Data();
+	input->ReverseSubmitCancelButton(true);
+	input->OnCloseReconnectDialog(Device::Gamepad);
+	OptionInfo::OptionData expected = before;
+	expected._inputType = int32_t(Option::SubmitReversedPad);
+	EXPECT_EQ(game->OptionInfo().Data(), expected);
+
+	// A saved game with another choice is loaded.
+	expected._inputType = int32_t(Option::Pad);
+	game->OptionInfo().SetData(expected);
+	input->ReflectOptionData();
+	EXPECT_FALSE(input->IsReversedSubmit());
 }

@@ -1,6 +1,5 @@
 #include "game/services/input/InputSystemManager.h"
 
-#include "engine/Engine.h"
 #include "engine/base/EnumNames.h"
 #include "engine/base/Text.h"
 #include "engine/input/Gamepad.h"
@@ -8,6 +7,8 @@
 #include "engine/input/PlayerInput.h"
 #include "engine/world/Publish.h"
 #include "engine/world/Scene.h"
+#include "game/core/GameInfo.h"
+#include "game/core/OptionInfo.h"
 #include "game/services/input/VibrationPlayer.h"
 #include "game/services/input/VirtualKeyboard.h"
 
@@ -59,7 +60,6 @@ void InputSystemManager::OnCreate() {
 	_playerTouch.Started().Subscribe({this, &InputSystemManager::OnAnyTouch});
 	Gamepad::UseNotice().Subscribe({this, &InputSystemManager::OnAnyInputOnPad});
 	Gamepad::ChangeNotice().Subscribe({this, &InputSystemManager::OnInputSystemDeviceChange});
-	Engine::FocusNotice().Subscribe({this, &InputSystemManager::OnFocus});
 
 	if (const Ref<Gamepad> pad = Gamepad::Current()) {
 		_latestDevice = Device::Gamepad;
@@ -71,7 +71,6 @@ void InputSystemManager::OnCreate() {
 }
 
 void InputSystemManager::OnDestroy() {
-	Engine::FocusNotice().Unsubscribe({this, &InputSystemManager::OnFocus});
 	Gamepad::UseNotice().Unsubscribe({this, &InputSystemManager::OnAnyInputOnPad});
 	Gamepad::ChangeNotice().Unsubscribe({this, &InputSystemManager::OnInputSystemDeviceChange});
 	_playerTouch.Terminate();
@@ -152,6 +151,10 @@ void InputSystemManager::UseTouch() {
 
 // The input option.
 
+void InputSystemManager::ReflectOptionData() {
+	SetInputOptionType(InputOptionType(GameInfo::Instance()->OptionInfo().Data()._inputType));
+}
+
 void InputSystemManager::SetInputOptionType(InputOptionType type) {
 	_inputOptionType = type;
 	const bool isPad = type != InputOptionType::Touch;
@@ -214,7 +217,9 @@ void InputSystemManager::ChangeDisconnectShowFlag(bool up, UIUtil::ControlFlag f
 
 void InputSystemManager::UpdateDisconnectDevice() {
 	const bool isMissed = InputSystem::IsDesktop() ? !IsTitle() : _playerTouch.ForbidTouch();
-	if (!_disconnectingGamepad || !isMissed || _reconnectDialog || !_hasFocus || !_openReconnectDialog) return;
+	if (!_disconnectingGamepad || !isMissed || _reconnectDialog || !_openReconnectDialog) return;
+	const Ref<GameInfo> game = GameInfo::Instance();
+	if (game && !game->IsFocus()) return;
 	constexpr int windows =
 		UIUtil::BustUp | UIUtil::SelectBar | UIUtil::EventWindow | UIUtil::Tips | UIUtil::CommonDialog;
 	if ((_disconnectShowFlag & (windows | UIUtil::Event)) == UIUtil::Event) return;
@@ -224,7 +229,13 @@ void InputSystemManager::UpdateDisconnectDevice() {
 void InputSystemManager::OnCloseReconnectDialog(Device device) {
 	_reconnectDialog = nullptr;
 	const InputOptionType pad = _isReversedSubmit ? InputOptionType::SubmitReversedPad : InputOptionType::Pad;
-	SetInputOptionType(device == Device::Gamepad ? pad : InputOptionType::Touch);
+	const InputOptionType type = device == Device::Gamepad ? pad : InputOptionType::Touch;
+	if (const Ref<GameInfo> game = GameInfo::Instance()) {
+		OptionInfo::OptionData data = game->OptionInfo().Data();
+		data._inputType = int32_t(type);
+		game->OptionInfo().SetData(data);
+	}
+	SetInputOptionType(type);
 	if (!InputSystem::IsDesktop()) return;
 	if (device == Device::Gamepad) {
 		TakeUp(Gamepad::Current());

@@ -67,7 +67,8 @@ public:
 
 	// The player's choice among the options.
 	void SetInputOptionType(InputOptionType type);
-	void GoTitle(); // where everything may be used
+	void ReflectOptionData(); // as the options of the play have it
+	void GoTitle();           // where everything may be used
 	void ReverseSubmitCancelButton(bool reverse);
 	bool IsReversedSubmit() const { return _isReversedSubmit; }
 
@@ -102,7 +103,6 @@ private:
 	void OnAnyInputOnPad(Ref<Gamepad> pad);
 	void OnAnyTouch(InputTouch& touch);
 	void OnInputSystemDeviceChange(Ref<Gamepad> pad, GamepadChange change);
-	void OnFocus(bool gained) { _hasFocus = gained; }
 	void TakeUp(Ref<Gamepad> pad);
 	void UseTouch();
 	void UpdateDisconnectDevice();
@@ -125,7 +125,6 @@ private:
 	ReconnectDialogOpener _openReconnectDialog;
 	Ref<SceneObject> _reconnectDialog;
 	int _disconnectShowFlag = 0;
-	bool _hasFocus = true;
 
 	InputTouch _playerTouch;
 	FlickSettings _flickSetting;
