@@ -1,0 +1,17 @@
+#pragma once
+
+#include "game/ui/DialogButton.h"
+
+// Asks whether to leave the game when the device's back key is let go and nothing else is on the screen.
+class BackKeyController {
+public:
+	void OnUpdate(); // each frame
+
+	static void ApplicationQuit();
+
+private:
+	static bool CanAsk();
+	void OnAnswer(DialogButton button);
+
+	bool _selfPause = false; // the game stands still only for the question
+};

@@ -1,0 +1,60 @@
+#pragma once
+
+#include "engine/base/Delegate.h"
+#include "engine/world/Component.h"
+
+class BTweenGroup;
+class InputTouch;
+class InputTouchTarget;
+class MeshTextEx;
+class RectTransform;
+
+// Hears where the player wants the handle. It stays where it was until SetValueInt moves it.
+class ISliderListener {
+public:
+	virtual void OnNumChanged(int num) = 0;
+
+protected:
+	~ISliderListener() = default;
+};
+
+// Chooses a whole number with a handle on a track.
+class CommonSlider : public Component {
+public:
+	Delegate<void()> OnPressHandleAction;
+	Delegate<void()> OnReleaseHandleAction;
+
+	void Initialize(ISliderListener* listener);
+	void SetMinMax(int min, int max);
+	void SetValueInt(int valueint);
+	int ValueInt() const { return _valueInt; }
+	void SetRaiseRate(int raiseNum) { _memoryUnitValue = raiseNum; } // steps by finger
+
+	void SetActiveTouch(bool active);
+	void SetActivePadCursor(bool active);
+
+	static void Publish(Publisher& slider);
+
+private:
+	void OnDragStart(InputTouch& touch, InputTouchTarget& target);
+	void OnDragEnd(InputTouch& touch, InputTouchTarget& target);
+	void OnDragging(InputTouch& touch, InputTouchTarget& target);
+	void UpdateDisplay();
+
+	Ref<InputTouchTarget> _slideHandle;
+	Ref<RectTransform> _handleRect;
+	Ref<RectTransform> _fill;
+	Ref<MeshTextEx> _handleNumText;
+	Ref<MeshTextEx> _handleMaxText;
+	Ref<RectTransform> _barRect;
+	Ref<BTweenGroup> _padCursorTweenGroup;
+	ISliderListener* _listener = nullptr;
+	int _min = 0;
+	int _max = 0;
+	int _valueInt = 0;
+	int _onDragStartValueInt = -1; // no drag
+	float _sliderValueRate = 0;    // where the handle stands, 0 to 1
+	float _sliderValueDelta = 0;   // for one step of the value
+	float _deltaWidth = 0;         // on the screen, likewise
+	int _memoryUnitValue = 1;
+};
