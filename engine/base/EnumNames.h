@@ -26,9 +26,13 @@ constexpr std::string_view NameOf() {
 	return isNumber ? std::string_view() : name;
 }
 
+// A constant of its own for each: the compiler limits how much it works out for one.
+template <auto Value>
+inline constexpr std::string_view nameOf = NameOf<Value>();
+
 template <class E, int... Offsets>
 constexpr auto Names(std::integer_sequence<int, Offsets...>) {
-	return std::array<std::string_view, sizeof...(Offsets)>{NameOf<static_cast<E>(EnumFirst<E> + Offsets)>()...};
+	return std::array<std::string_view, sizeof...(Offsets)>{nameOf<static_cast<E>(EnumFirst<E> + Offsets)>...};
 }
 
 template <class E>
