@@ -17,4 +17,8 @@ public:
 		CommonDialog = 512,
 		Action = 1024,
 	};
+
+	// Actions of the UI's set, in the frame in which they are pressed.
+	static bool IsPressedSubmitAction();
+	static bool IsPressedCancelAction();
 };

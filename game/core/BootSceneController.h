@@ -1,0 +1,50 @@
+#pragma once
+
+#include "engine/base/Task.h"
+#include "engine/world/Component.h"
+#include "engine/world/Scene.h"
+
+class CanvasGroup;
+class InputTouch;
+
+// The first scene: starts the game, shows who made it, and goes on to the title once sounds
+// and effects are there. A key, a button or a touch leads from one logo to the next.
+class BootSceneController : public Component {
+public:
+	enum class State : int {
+		PublishIn = 1,
+		Publish = 2,
+		PublishOut = 3,
+		DevelopIn = 4,
+		Develop = 5,
+		DevelopOut = 6,
+		Fading = 7,
+		Loading = 8,
+		Finished = 9
+	};
+	State CurrentState() const { return _state; }
+
+	void OnStart() override;
+	void OnUpdate() override;
+	void OnDestroy() override;
+	static void Publish(Publisher& fields);
+
+private:
+	static constexpr float DURATION = 0.2f; // of the fade to black
+
+	void Initialize();
+	void ChangeState(State state);
+	void CheckTime();
+	void UserInputsLogoSkip();
+	void TryLogoSkip();
+	void TouchEnded(InputTouch& touch);
+	void GoToTestMode();
+	Task<> OnFinished();
+
+	Ref<CanvasGroup> _publishGroup;
+	Ref<CanvasGroup> _developGroup;
+	State _state = State::PublishIn;
+	float _timeCount = 0;      // in the current state,
+	float _timeNext = 0;       // and when it ends
+	bool _isTieleSkip = false; // straight into a test game
+};

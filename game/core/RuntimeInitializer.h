@@ -1,0 +1,15 @@
+#pragma once
+
+// The start of the game: makes everything that lives from the first scene to the last.
+namespace RuntimeInitializer {
+
+// The update root, and the managers that everybody finds without start-up naming them.
+void InitializeSingletonUtil();
+void InitializeInputSystem();
+
+// All other managers, in their order. isAsync: sound, effects and screens are loaded by the caller,
+// while the game goes on.
+void InitializeApplication(bool isAsync);
+bool IsInitialized();
+
+} // namespace RuntimeInitializer
