@@ -24,7 +24,7 @@ public:
 
 	virtual void ResetScrollPos() = 0;
 	virtual void ScrollPosNoAnim() = 0;
-	virtual void ScrollPosAnimWithOffset(int offset) = 0;
+	virtual void ScrollPosAnimWithOffset(float offset) = 0;
 	virtual void ResetButtonPosition() = 0;
 
 	virtual int GetCurrentIdx() const = 0;

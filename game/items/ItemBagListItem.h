@@ -1,0 +1,17 @@
+#pragma once
+
+#include "game/ui/UIButtonBase.h"
+
+#include <string_view>
+
+class MeshTextEx;
+
+// The look of a slot of the bag. So far it has only its text; item, stars and marks come with the bag.
+class ItemBagListItem : public UIButtonBase {
+public:
+	void SetText(std::string_view text);
+	static void Publish(Publisher& item);
+
+private:
+	Ref<MeshTextEx> _text;
+};
