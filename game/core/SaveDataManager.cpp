@@ -100,10 +100,11 @@ Task<> SaveDataManager::CoSaveGameData() {
 	Running running(*this);
 	auto system = SystemDataInfo::Instance();
 	const int32_t slot = _saveDataIdx;
+	const Bytes image = Serialize(SaveType::PlayData);
 	bool isInCloud = false;
 	bool isSaved = false;
 	for (Side side : Sides()) {
-		if (!co_await Save(SaveType::PlayData, side)) continue;
+		if (!co_await Save(SaveType::PlayData, side, image)) continue;
 		if (side == Side::Cloud) {
 			isInCloud = true;
 			_isCloudOld[slot] = false;
@@ -150,17 +151,10 @@ Task<> SaveDataManager::CoLoadSystemFile() {
 // that haven't got there: the next start would find both sides the same, and load the older ones.
 Task<bool> SaveDataManager::SaveSystemDataTo(Side side) {
 	if (side == Side::Cloud && std::ranges::count(_isCloudOld, true)) co_return false;
-	co_return co_await Save(SaveType::SystemData, side);
+	co_return co_await Save(SaveType::SystemData, side, Serialize(SaveType::SystemData));
 }
 
-Task<bool> SaveDataManager::Save(SaveType type, Side side) {
-	Bytes image;
-	try {
-		image = Serialize(type);
-	} catch (const std::exception& error) {
-		Log::Error("the game can't be saved: {}", error.what());
-		co_return false;
-	}
+Task<bool> SaveDataManager::Save(SaveType type, Side side, Bytes image) {
 	Task<bool> transfer = _impl->Save(type, _saveDataIdx, side, std::move(image));
 	co_await NextFrame();
 	co_return co_await std::move(transfer);
@@ -291,14 +285,14 @@ Task<bool> SaveDataManager::OverwriteSaveData(Side from, Side to, bool fromCompa
 				Log::Warning("the game in slot {} can't be read: no game has been copied", slot);
 				co_return false;
 			}
-			if (isWriting && !co_await Save(SaveType::PlayData, to)) co_return false;
+			if (isWriting && !co_await Save(SaveType::PlayData, to, Serialize(SaveType::PlayData))) co_return false;
 		}
 	}
 	_isCloudOld.fill(false);
 	if (fromCompareUi) system->SetSawCloudSaveUi(true);
 	system->SetTimeStamp();
-	const bool isSaved = co_await Save(SaveType::SystemData, to);
-	co_return co_await Save(SaveType::SystemData, from) && isSaved;
+	const bool isSaved = co_await SaveSystemDataTo(to);
+	co_return co_await SaveSystemDataTo(from) && isSaved;
 }
 
 void SaveDataManager::DebugSave(std::string filePath) {

@@ -64,7 +64,7 @@ private:
 	Task<> CoDebugLoad(std::string filePath);
 	Task<bool> OverwriteSaveData(Side from, Side to, bool fromCompareUi);
 
-	Task<bool> Save(SaveType type, Side side);
+	Task<bool> Save(SaveType type, Side side, Bytes image);
 	Task<bool> SaveSystemDataTo(Side side);
 	Task<LoadResult> Load(SaveType type, Side side);
 	Bytes Serialize(SaveType type) const;

@@ -1,0 +1,331 @@
+#include "tests/core/SavedWorld.h"
+
+#include "engine/base/Files.h"
+#include "engine/base/Log.h"
+#include "game/core/GameService.h"
+#include "game/core/SaveDataManager.h"
+#include "game/core/SavedGames.h"
+#include "game/masterdata/TableAccessor.h"
+#include "game/player/PlayerInfo.h"
+#include "game/ui/title/SaveDataCompare.h"
+
+#include <csignal>
+#include <fstream>
+
+#include <sys/wait.h>
+#include <unistd.h>
+
+#include <gmock/gmock.h>
+
+using testing::ElementsAre;
+using testing::HasSubstr;
+
+namespace {
+
+class SaveDataManagerTest : public SavedWorld {
+protected:
+	void Finish() {
+		for (int frame = 0; frame < 100 && saves->IsSavingOrLoading(); frame++) engine.Frame(0.01f);
+		ASSERT_FALSE(saves->IsSavingOrLoading());
+	}
+	// A game that can be told from others by one flag.
+	bool Save(int slot, int mark) {
+		game->SetEventFlag(100, mark);
+		saves->SetSaveDataIdx(slot);
+		saves->SaveGameData();
+		Finish();
+		return !saves->HasFailed();
+	}
+	// The mark of the loaded game; 0 when there was none.
+	int Load(int slot) {
+		game->SetEventFlag(100, 0);
+		saves->SetSaveDataIdx(slot);
+		saves->LoadGameData();
+		Finish();
+		return saves->HasFailed() ? 0 : game->GetEventFlagInt(100);
+	}
+	void Damage(const std::string& file, std::size_t at, std::uint8_t value) {
+		Bytes bytes = FileOf(file);
+		ASSERT_GT(bytes.size(), at);
+		bytes[at] = value;
+		Files::WriteAt(folder + "/" + file, bytes);
+	}
+
+	Ref<SaveDataManager> saves = SaveDataManager::Instance();
+	Ref<SystemDataInfo> system = SystemDataInfo::Instance();
+};
+
+// A cloud in a folder, which can't always be reached.
+struct Cloud : FolderSavedGames {
+	using FolderSavedGames::FolderSavedGames;
+	Task<std::optional<Version>> Open(std::string name, Chooser chooser) override {
+		if (name.starts_with(isDownFor)) co_return std::nullopt;
+		co_return co_await FolderSavedGames::Open(name, chooser);
+	}
+	std::string isDownFor = "-";
+};
+
+struct CloudService : LocalProfile {
+	explicit CloudService(std::string folder) : cloud(std::move(folder)) {}
+	SavedGames* SavedGamesClient() override { return &cloud; }
+	Cloud cloud;
+};
+
+class CloudSavesTest : public SaveDataManagerTest {
+protected:
+	CloudSavesTest() {
+		auto service = std::make_unique<CloudService>(folder + "/cloud");
+		cloud = &service->cloud;
+		GameService::Use(std::move(service));
+	}
+	~CloudSavesTest() override { GameService::Use(nullptr); }
+
+	// The title, as the game has just started: true when the player needn't choose.
+	bool Compare() {
+		saves->Host().DestroyNow();
+		saves = Make<SaveDataManager>("saves");
+		system->Initialize();
+		std::optional<bool> isSame;
+		saves->LoadSystemFileWithCompare(Make<SaveDataCompare>("compare"), [&](bool skip) { isSame = skip; });
+		Finish();
+		EXPECT_TRUE(isSame.has_value());
+		return isSame.value_or(false);
+	}
+	bool Overwrite(bool isCloudToLocal) {
+		bool isDone = false;
+		saves->OverwriteCloudLocal(isCloudToLocal, [&] { isDone = true; });
+		Finish();
+		EXPECT_TRUE(isDone);
+		return !saves->HasFailed();
+	}
+	// Where the two copies of all files differ.
+	std::vector<std::string> Differences() const {
+		std::vector<std::string> names;
+		for (std::string name : {"SystemData", "SaveData0", "SaveData1", "SaveData2"}) {
+			if (FileOf("cloud/" + name) != FileOf("files" + name)) names.push_back(name);
+		}
+		return names;
+	}
+
+	Cloud* cloud;
+};
+
+} // namespace
+
+TEST_F(SaveDataManagerTest, AGameIsSavedInItsSlotAndLoadedAgain) {
+	game->PlayerInfo().PlayerName = "Ada";
+	game->SetDate(2, 13);
+	game->SetTime(18, 30);
+	engine.Frame(0);
+	engine.Frame(90.7f);
+	ASSERT_TRUE(Save(2, 7));
+	const Bytes saved = FileOf("filesSaveData2");
+	EXPECT_EQ(saved.size(), 614400u);
+	EXPECT_EQ(FileOf("filesSystemData").size(), 1024u);
+
+	game->Initialize();
+	system->Initialize();
+	saves->LoadSystemFile();
+	Finish();
+	const SystemDataInfo::SaveSlotData& summary = system->GetSaveSlotData(2);
+	EXPECT_TRUE(summary._isExist);
+	EXPECT_EQ(summary._pName, "Ada");
+	EXPECT_EQ(summary._year, 1);
+	EXPECT_EQ(summary._day, 13);
+	EXPECT_EQ(summary._gameTime, 1110);
+	EXPECT_EQ(summary._playTime, 90);
+	EXPECT_EQ(system->GetSeasonId(), SeasonController::Autumn);
+	EXPECT_FALSE(system->IsExistSaveData(0));
+
+	ASSERT_EQ(Load(2), 7);
+	saves->SaveGameData();
+	Finish();
+	EXPECT_EQ(FileOf("filesSaveData2"), saved);
+}
+
+TEST_F(SaveDataManagerTest, WhatCantBeLoadedLeavesThePlayAsItIs) {
+	LogRecorder log;
+	ASSERT_TRUE(Save(0, 7));
+	game->SetEventFlag(101, 1);
+	EXPECT_EQ(Load(1), 0) << "nobody has saved there";
+	Damage("filesSaveData0", 0, 9);
+	EXPECT_EQ(Load(0), 0) << "of a version that isn't known";
+	EXPECT_TRUE(game->GetEventFlag(101));
+}
+
+TEST_F(SaveDataManagerTest, SaysWhenNothingCouldBeSaved) {
+	ASSERT_TRUE(Save(0, 7));
+	const Bytes systemFile = FileOf("filesSystemData");
+	std::filesystem::create_directories(folder + "/filesSaveData1/in the way");
+	LogRecorder log;
+	EXPECT_FALSE(Save(1, 8));
+	EXPECT_THAT(log.Text(), HasSubstr("filesSaveData1"));
+	EXPECT_EQ(FileOf("filesSystemData"), systemFile);
+	EXPECT_EQ(Load(0), 7);
+}
+
+TEST_F(SaveDataManagerTest, SystemDataThatCantBeReadAreKeptAside) {
+	ASSERT_TRUE(Save(0, 7));
+	Damage("filesSystemData", 0, 5);
+	const Bytes newer = FileOf("filesSystemData");
+	system->Initialize();
+	LogRecorder log;
+	for (int start = 0; start < 2; start++) {
+		saves->LoadSystemFile();
+		Finish();
+		EXPECT_TRUE(saves->HasFailed());
+	}
+	ASSERT_TRUE(Save(1, 8));
+	EXPECT_EQ(FileOf("filesSystemData.kept1"), newer);
+	EXPECT_FALSE(std::filesystem::exists(folder + "/filesSystemData.kept2"));
+	EXPECT_THAT(log.Text(), HasSubstr("SystemData.kept1"));
+}
+
+TEST_F(SaveDataManagerTest, AKilledProcessLeavesTheOldGameOrTheNewOne) {
+	ASSERT_TRUE(Save(0, 1));
+	for (int round = 0; round < 20; round++) {
+		int news[2];
+		ASSERT_EQ(pipe(news), 0);
+		const pid_t child = fork();
+		if (child == 0) {
+			for (std::uint8_t mark = 2;; mark++) {
+				Save(0, mark);
+				if (write(news[1], &mark, 1) != 1) _exit(1);
+			}
+		}
+		std::uint8_t saved = 0;
+		ASSERT_EQ(read(news[0], &saved, 1), 1);
+		usleep(useconds_t(300 * round)); // somewhere in one of the next saves
+		kill(child, SIGKILL);
+		waitpid(child, nullptr, 0);
+		close(news[0]);
+		close(news[1]);
+
+		ASSERT_GE(Load(0), saved);
+		system->Initialize();
+		saves->LoadSystemFile();
+		Finish();
+		ASSERT_TRUE(system->IsExistSaveData(0));
+	}
+}
+
+TEST_F(CloudSavesTest, TheFirstStartHasNothingToChoose) {
+	EXPECT_TRUE(Compare());
+	EXPECT_THAT(Differences(), ElementsAre());
+	EXPECT_FALSE(FileOf("cloud/SystemData").empty());
+}
+
+TEST_F(CloudSavesTest, AGameIsSavedOnBothSidesAlike) {
+	ASSERT_TRUE(Save(0, 7));
+	EXPECT_THAT(Differences(), ElementsAre());
+	EXPECT_TRUE(Compare());
+
+	system->SetLanguage(SystemLanguage::German);
+	saves->SaveSystemData();
+	Finish();
+	EXPECT_THAT(Differences(), ElementsAre());
+	system->SetLanguage(SystemLanguage::English);
+	EXPECT_TRUE(Compare());
+	EXPECT_EQ(system->GetLanguage(), SystemLanguage::German);
+}
+
+TEST_F(CloudSavesTest, ANewDeviceGetsTheGamesOfTheOther) {
+	ASSERT_TRUE(Save(0, 7));
+	ASSERT_TRUE(Save(2, 9));
+	for (std::string side : {"files", "cloud/"}) {
+		for (std::string name : {"SystemData", "SaveData0", "SaveData2"}) {
+			std::filesystem::remove(folder + "/" + side + name);
+		}
+		EXPECT_TRUE(Compare());
+		EXPECT_THAT(Differences(), ElementsAre()) << side;
+		EXPECT_EQ(Load(0), 7);
+		EXPECT_EQ(Load(2), 9);
+	}
+}
+
+TEST_F(CloudSavesTest, ThePlayerChoosesBetweenDifferentGames) {
+	for (bool isCloudToLocal : {true, false}) {
+		ASSERT_TRUE(Save(0, 7));
+		cloud->isDownFor = "S";
+		ASSERT_TRUE(Save(0, 8)) << "the device has it";
+		cloud->isDownFor = "-";
+		EXPECT_EQ(Load(0), 8) << "the cloud's copy is older";
+		EXPECT_FALSE(Compare());
+		EXPECT_TRUE(Overwrite(isCloudToLocal));
+		EXPECT_THAT(Differences(), ElementsAre());
+		EXPECT_EQ(Load(0), isCloudToLocal ? 7 : 8);
+		EXPECT_TRUE(Compare());
+		EXPECT_TRUE(system->SawCloudSaveUi());
+	}
+}
+
+// Else the next start would find both sides the same, and load the older game.
+TEST_F(CloudSavesTest, TheCloudNeverClaimsAGameThatItHasnt) {
+	ASSERT_TRUE(Save(0, 7));
+	ASSERT_TRUE(Save(1, 7));
+	cloud->isDownFor = "SaveData0";
+	ASSERT_TRUE(Save(0, 8));
+	ASSERT_TRUE(Save(1, 8));
+	saves->SaveSystemData();
+	Finish();
+	EXPECT_FALSE(saves->HasFailed());
+	EXPECT_FALSE(Compare());
+}
+
+TEST_F(CloudSavesTest, ACloudOutOfReachIsLeftAlone) {
+	ASSERT_TRUE(Save(0, 7));
+	const Bytes before = FileOf("cloud/SystemData");
+	cloud->isDownFor = "S";
+	EXPECT_TRUE(Compare());
+	EXPECT_EQ(Load(0), 7);
+	cloud->isDownFor = "-";
+	ASSERT_TRUE(Save(1, 8));
+	EXPECT_EQ(FileOf("cloud/SystemData"), before);
+}
+
+TEST_F(CloudSavesTest, CopyingChangesNothingUnlessEveryGameCanBeRead) {
+	ASSERT_TRUE(Save(0, 7));
+	ASSERT_TRUE(Save(2, 9));
+	const Bytes first = FileOf("filesSaveData0");
+	Damage("cloud/SaveData0", 4 + 4 * 100, 8); // another mark
+	LogRecorder log;
+	for (int damage : {0, 1}) {
+		if (damage == 0) Damage("cloud/SaveData2", 0, 200);
+		if (damage == 1) std::filesystem::remove(folder + "/cloud/SaveData2");
+		EXPECT_FALSE(Overwrite(true));
+		EXPECT_EQ(FileOf("filesSaveData0"), first);
+	}
+	EXPECT_TRUE(Overwrite(false));
+	EXPECT_THAT(Differences(), ElementsAre());
+}
+
+TEST_F(CloudSavesTest, OfTwoDevicesThatSavedAtOnceTheLaterWins) {
+	ASSERT_TRUE(Save(0, 7));
+	const auto mine = cloud->Open("SaveData0", {}).Result();
+	std::filesystem::last_write_time(folder + "/cloud/SaveData0", std::filesystem::file_time_type::clock::now());
+	Bytes theirs = FileOf("cloud/SaveData0");
+	theirs[4 + 4 * 100] = 9;
+	ASSERT_TRUE(cloud->Commit(*mine, "later", 0, theirs).Result());
+	EXPECT_EQ(FileOf("cloud/SaveData0")[4 + 4 * 100], 7) << "nobody's game is overwritten unseen";
+	EXPECT_EQ(Load(0), 9);
+	EXPECT_EQ(FileOf("cloud/SaveData0"), theirs);
+}
+
+TEST_F(SaveDataManagerTest, AStoreOfTextsKeepsGamesThatFit) {
+	struct SignedIn : SaveDataImpliOS {
+		using SaveDataImpliOS::SaveDataImpliOS;
+		bool IsNetwork() const override { return true; }
+	} store(folder + "/store");
+	using Side = SaveDataImplBase::Side;
+	for (std::size_t length : {1, 2, 3, 204800}) {
+		Bytes image(614400);
+		for (std::size_t i = 0; i < length; i++) image[i] = std::uint8_t(i * 7 + 250);
+		ASSERT_TRUE(store.Save(SaveType::PlayData, 1, Side::Cloud, image).Result());
+		Bytes loaded = *store.Load(SaveType::PlayData, 1, Side::Cloud).Result();
+		loaded.resize(image.size());
+		EXPECT_EQ(loaded, image) << length;
+	}
+	EXPECT_TRUE(store.Load(SaveType::PlayData, 2, Side::Cloud).Result()->empty());
+	LogRecorder log;
+	EXPECT_FALSE(store.Save(SaveType::PlayData, 1, Side::Cloud, Bytes(614400, 1)).Result());
+}
