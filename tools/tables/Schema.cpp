@@ -388,3 +388,14 @@ Schema ReadSchema(const fs::path& folder) {
 	SchemaLinker(schema).Link();
 	return schema;
 }
+
+void ReadLabels(Schema& schema, const fs::path& list) {
+	std::ifstream lines(list);
+	const auto texts = schema.byName.find("MsgId");
+	if (!lines || texts == schema.byName.end()) throw std::runtime_error("no list of texts: " + list.string());
+	Table& table = schema.tables[texts->second];
+	for (Key text; lines >> text.name >> text.value;) {
+		if (table.values.emplace(text.name, text.value).second) table.keys.push_back(text);
+	}
+	table.hasOthers = false;
+}

@@ -69,4 +69,7 @@ struct Schema {
 // Throws with file and line.
 Schema ReadSchema(const std::filesystem::path& folder);
 
+// Adds the labels of all texts to those that the schema numbers itself. A line each: "UI_YES 11253".
+void ReadLabels(Schema& schema, const std::filesystem::path& list);
+
 std::string Upper(std::string_view text);

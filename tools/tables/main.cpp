@@ -6,15 +6,17 @@
 #include "tools/tables/Packer.h"
 #include "tools/tables/Schema.h"
 
-// tables headers SCHEMA FOLDER         writes the headers of all tables
-// tables pack SCHEMA ROWS FOLDER       packs their rows
+// tables headers SCHEMA FOLDER              writes the headers of all tables
+// tables pack SCHEMA ROWS FOLDER [LABELS]   packs their rows, which may name the texts of that list
 int main(int argc, char** argv) try {
 	if (argc == 4 && !strcmp(argv[1], "headers")) {
 		WriteHeaders(ReadSchema(argv[2]), argv[3]);
-	} else if (argc == 5 && !strcmp(argv[1], "pack")) {
-		PackTables(ReadSchema(argv[2]), argv[3], argv[4]);
+	} else if ((argc == 5 || argc == 6) && !strcmp(argv[1], "pack")) {
+		Schema schema = ReadSchema(argv[2]);
+		if (argc == 6) ReadLabels(schema, argv[5]);
+		PackTables(schema, argv[3], argv[4]);
 	} else {
-		fputs("usage: tables headers SCHEMA FOLDER | tables pack SCHEMA ROWS FOLDER\n", stderr);
+		fputs("usage: tables headers SCHEMA FOLDER | tables pack SCHEMA ROWS FOLDER [LABELS]\n", stderr);
 		return 2;
 	}
 	return 0;
