@@ -200,3 +200,30 @@ Text 'TOURNAMENT_MINE_RESULT_POINT' { 'Stones', 'Steine' }
 Text 'TOURNAMENT_MINE_RESULT_ITEMNUM' { 'Finds', 'Fundstücke' }
 Text 'TOURNAMENT_MINE_RESULT_BONUS' { 'Bonus', 'Bonus' }
 Text 'TOURNAMENT_MINE_RESULT_LASTRESULT' { 'All in all', 'Zusammen' }
+
+-- What buttons are called: on the keyboard, and on each kind of pad
+local function Button(button, keyboard, ps, xbox, switch)
+	Text('KEY_KEYBOARD_' .. button)(keyboard)
+	Text('KEY_PS_' .. button)(ps)
+	Text('KEY_XBOX_' .. button)(xbox)
+	Text('KEY_SWITCH_' .. button)(switch)
+end
+local space, arrows = { 'Space', 'Leertaste' }, { 'the arrow keys', 'den Pfeiltasten' }
+local left, right = { 'the left stick', 'dem linken Stick' }, { 'the right stick', 'dem rechten Stick' }
+local cross, down = { 'the control pad', 'dem Steuerkreuz' }, { 'Down', 'Unten' }
+Button('Abtn', space, '✕', 'A', 'A')
+Button('Bbtn', 'C', '○', 'B', 'B')
+Button('Xbtn', 'F', '□', 'X', 'X')
+Button('Ybtn', 'R', '△', 'Y', 'Y')
+Button('Lbtn', 'Q', 'L1', 'LB', 'L')
+Button('Rbtn', 'E', 'R1', 'RB', 'R')
+Button('ZLbtn', 'Z', 'L2', 'LT', 'ZL')
+Button('ZRbtn', 'X', 'R2', 'RT', 'ZR')
+Button('L3btn', 'G', 'L3', 'LS', 'L3')
+Button('R3btn', 'V', 'R3', 'RS', 'R3')
+Button('Lstick', 'W A S D', left, left, left)
+Button('Rstick', 'I J K L', right, right, right)
+Button('Cross', arrows, cross, cross, cross)
+Button('Down', down, down, down, down)
+Button('Minus', 'Tab', 'Create', 'View', '−')
+Button('Plus', 'T', 'Options', 'Menu', '+')

@@ -3,6 +3,7 @@
 #include "game/core/ISaveDataInfo.h"
 
 #include <array>
+#include <string>
 
 // Stands for a part of the saved game whose real class isn't built yet. It writes version 0 and nothing
 // else. No real class accepts that, so a game saved now is refused later, never misread.
@@ -32,6 +33,8 @@ class ChildInfo : public UnbuiltState {
 public:
 	bool IsDecideName() const { return false; }
 	int CharaParam() const { return 0; }
+	std::string Name() const { return {}; }
+	int Sex() const { return 0; } // 0: a boy
 };
 }
 namespace cooking {
@@ -70,6 +73,14 @@ public:
 	bool IsHappinessLevelMax(int town) const { return false; }
 	float GetHappinessValueTemp(int town) const { return 0; }
 	float GetHappinessValueOneDayMax(int town) const { return 0; }
+
+	// What a villager has asked for this time.
+	struct ProbabilityData {
+		int commonQuestId;
+	};
+	const ProbabilityData* GetProbabilityData(uint32_t quest) const { return nullptr; }
+	int GetRemainLimitDay(uint32_t quest) const { return 0; }
+	static void SetRequestItemNameNumToSlot(uint32_t quest) {}
 };
 }
 namespace shop {

@@ -3,8 +3,10 @@
 #include "game/core/GameInfo.h"
 #include "game/debug/DebugRoot.h"
 #include "game/masterdata/TableAccessor.h"
+#include "game/services/message/MessageManager.h"
 
 #include "masterdata/CharacterParam.h"
+#include "masterdata/MsgId.h"
 #include "masterdata/PartMap.h"
 #include "masterdata/PlayerPowerUpFlag.h"
 #include "masterdata/SubAreaType.h"
@@ -19,7 +21,8 @@ constexpr int32_t STRONGEST = 1000;
 
 void PlayerInfo::Initialize() {
 	_maxHp = _hp = WateringNum = 0;
-	PlayerName.clear(); // to be named by the player
+	Ref<Msg::MessageManager> messages = Msg::MessageManager::Instance();
+	PlayerName = messages ? messages->GetMessage(MsgId::PLAYER_NAME_MALE) : "";
 	RanchName = "Dellby";
 	CharaType = CHARACTERPARAM::Player_Male;
 	SkinType = HairType = EyeType = FashionType = 0;
@@ -30,6 +33,10 @@ void PlayerInfo::Initialize() {
 	CurRotY = 0;
 	CurSubArea = SUBAREATYPE::Default;
 	CurPartMap = PARTMAP::PCRoom_Lv1;
+}
+
+int32_t PlayerInfo::GetChildhoodCharacterParamID() const {
+	return CharaType == CHARACTERPARAM::Player_Male ? CHARACTERPARAM::ChildhoodFriend_Female : CHARACTERPARAM::ChildhoodFriend_Male;
 }
 
 void PlayerInfo::InitializePlayerHp() {

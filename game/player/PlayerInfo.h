@@ -28,6 +28,8 @@ public:
 	Notice<int32_t> HPChange;
 	Notice<int32_t> MaxHpChange;
 
+	int32_t GetChildhoodCharacterParamID() const; // the friend from long ago
+
 	bool ReadData(BinaryReader& reader) override;
 	void WriteData(BinaryWriter& writer) const override;
 

@@ -1,45 +1,15 @@
-#include <cstdio>
-#include <filesystem>
-#include <fstream>
-#include <iterator>
-#include <string>
+#include "tests/PackerTest.h"
 
-#include <gmock/gmock.h>
+#include <cstdio>
 
 namespace fs = std::filesystem;
 using testing::HasSubstr;
 
 namespace {
 
-// Runs the build's packer on a schema and rows of its own.
-class TablePacker : public testing::Test {
+class TablePacker : public PackerTest {
 protected:
-	TablePacker() : folder(fs::path(testing::TempDir()) / fs::path("packer" + std::to_string(getpid()))) {}
-	~TablePacker() override { fs::remove_all(folder); }
-
-	void Write(const std::string& name, const std::string& text) {
-		fs::create_directories((folder / name).parent_path());
-		std::ofstream(folder / name, std::ios::binary) << text;
-	}
-
-	std::string Packed(const std::string& name) {
-		std::ifstream file(folder / "packed" / name, std::ios::binary);
-		return std::string(std::istreambuf_iterator<char>(file), {});
-	}
-
-	// What it complains of; empty when all went well.
-	std::string Pack() {
-		const fs::path tool = fs::read_symlink("/proc/self/exe").parent_path() / "tools/tables/tables";
-		const std::string command =
-			"cd '" + folder.string() + "' && '" + tool.string() + "' pack schema rows packed 2>&1";
-		FILE* output = popen(command.c_str(), "r");
-		std::string text;
-		for (int c; (c = fgetc(output)) != EOF;) text += char(c);
-		EXPECT_EQ(pclose(output) != 0, !text.empty());
-		return text;
-	}
-
-	fs::path folder;
+	std::string Pack() { return Run("tables", "pack schema rows packed"); }
 };
 
 std::string Hex(const std::string& bytes) {

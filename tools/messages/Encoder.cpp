@@ -1,11 +1,10 @@
 #include "tools/messages/Encoder.h"
 
 #include <charconv>
-#include <stdexcept>
-
-#include <fmt/format.h>
+#include <exception>
 
 #include "engine/base/EnumNames.h"
+#include "engine/base/Text.h"
 #include "game/services/message/MsgCode.h"
 #include "tools/tables/Schema.h"
 
@@ -18,18 +17,13 @@ constexpr std::size_t MOST_BYTES = 511; // of a whole text,
 constexpr std::size_t MOST_LABEL = 64;  // of a label
 constexpr std::size_t MOST_VARIANT = 63;
 
-template <class... Args>
-[[noreturn]] void Fail(fmt::format_string<Args...> format, Args&&... args) {
-	throw std::runtime_error(fmt::format(format, std::forward<Args>(args)...));
-}
-
 std::string Number(uint32_t value, int bytes) {
 	std::string out;
 	for (int i = 0; i < bytes; i++) out += char(value >> 8 * i);
 	return out;
 }
 
-std::string Text(std::string_view text, std::size_t most) {
+std::string Terminated(std::string_view text, std::size_t most) {
 	if (text.empty()) Fail("lacks a text");
 	if (text.size() > most) Fail("has a text of {} bytes, and {} is the most", text.size(), most);
 	return Number(0, 2) + std::string(text) + '\0';
@@ -54,6 +48,7 @@ uint32_t ParseNumber(std::string_view text, int base, uint32_t most) {
 }
 
 std::string Encoder::Encode(std::string_view text, const std::function<void(std::string_view)>& contains) const {
+	if (!Text::IsUtf8(text)) Fail("it isn't UTF-8");
 	std::string out;
 	while (!text.empty()) {
 		const char c = text[0];
@@ -74,7 +69,7 @@ std::string Encoder::Encode(std::string_view text, const std::function<void(std:
 		} else if (c == '\n') {
 			out += '\r';
 		} else if (uint8_t(c) < ' ') {
-			Fail("a character {} isn't text", int(c));
+			Fail("it has a character {}, which isn't text", int(c));
 		} else {
 			out += c;
 		}
@@ -101,7 +96,7 @@ std::string Encoder::EncodeCode(std::string_view rest, const std::function<void(
 																		: "";
 		if (!table.empty() && !_tables.Find(table)->values.contains(rest)) Fail("names no row of {}", table);
 		if (code == MsgCode::arg_table) contains(rest);
-		return out + Text(rest, code == MsgCode::ruby ? MOST_VARIANT : MOST_LABEL);
+		return out + Terminated(rest, code == MsgCode::ruby ? MOST_VARIANT : MOST_LABEL);
 	}
 	case MsgParameters::NumberAndVariants:
 		out += Number(ParseNumber(TakePart(rest, ' '), 10, 65535), 2);
@@ -109,9 +104,10 @@ std::string Encoder::EncodeCode(std::string_view rest, const std::function<void(
 	case MsgParameters::Variants: {
 		// A number and its word are two words.
 		const std::string space = code == MsgCode::plural ? " " : "";
-		if (rest.find('|') == rest.npos || rest.find('|') != rest.rfind('|')) Fail("wants two texts with a | between them");
-		out += Text(space + std::string(TakePart(rest, '|')), MOST_VARIANT);
-		return out + Text(space + std::string(rest), MOST_VARIANT);
+		if (rest.find('|') == rest.npos || rest.find('|') != rest.rfind('|'))
+			Fail("wants two texts with a | between them");
+		out += Terminated(space + std::string(TakePart(rest, '|')), MOST_VARIANT);
+		return out + Terminated(space + std::string(rest), MOST_VARIANT);
 	}
 	}
 	return out;

@@ -1,9 +1,15 @@
 #include "game/services/message/MessageAcquire.h"
 
 #include "engine/base/Text.h"
+#include "game/chara/CharacterUtil.h"
+#include "game/core/GameInfo.h"
+#include "game/core/UnbuiltState.h"
+#include "game/masterdata/TableAccessor.h"
+#include "game/player/PlayerInfo.h"
 #include "game/services/message/MessageGroup.h"
 #include "game/services/message/MessageManager.h"
 #include "game/services/message/MessageReader.h"
+#include "masterdata/CharacterParam.h"
 #include "masterdata/ElapsedDayFlagKeys.h"
 #include "masterdata/MsgKeyActionParamKeys.h"
 
@@ -24,6 +30,37 @@ private:
 	static inline int _depth = 0;
 };
 
+std::string CharacterName(uint32_t character) {
+	return MessageAcquire::GetMessage(int(TableAccessor::CharacterParam()->name(character)));
+}
+
+// Whom the story is about. Before there is a play in progress, nobody has a name.
+std::string NameOf(MsgCode who) {
+	Ref<GameInfo> game = GameInfo::Instance();
+	if (!game) return {};
+	switch (who) {
+	case MsgCode::p_name:
+		return game->PlayerInfo().PlayerName;
+	case MsgCode::p_ranch:
+		return game->PlayerInfo().RanchName;
+	case MsgCode::ch_name:
+		return game->ChildInfo().Name();
+	case MsgCode::o_name:
+		return CharacterName(uint32_t(game->PlayerInfo().GetChildhoodCharacterParamID()));
+	default: {
+		const uint32_t partner = CharacterUtil::GetPartnerID();
+		return partner ? CharacterName(partner) : "InValid:NoPartner";
+	}
+	}
+}
+
+bool IsMale(MsgCode who) {
+	Ref<GameInfo> game = GameInfo::Instance();
+	if (!game) return true;
+	return who == MsgCode::gender_ch ? game->ChildInfo().Sex() == 0
+									 : game->PlayerInfo().CharaType == CHARACTERPARAM::Player_Male;
+}
+
 }
 
 std::string MessageAcquire::GetMessage(int messageId) {
@@ -32,17 +69,12 @@ std::string MessageAcquire::GetMessage(int messageId) {
 	const Nesting nesting;
 	MessageReader reader(group->TextFrom(messageId));
 	std::string text;
-	while (text.size() < BufferLength - 1) {
-		const MessageReader::Unit unit = reader.Next();
-		if (unit == MessageReader::Unit::End) break;
-		if (unit == MessageReader::Unit::Character) {
-			Append(text, reader.Character());
-		} else {
-			const Insertion inserted = Insert(reader);
-			Append(text, inserted.atOnce);
-			Append(text, inserted.typed);
-		}
-	}
+	MessageReader::Unit unit;
+	do {
+		unit = reader.Next();
+	} while (
+		unit != MessageReader::Unit::End &&
+		(unit == MessageReader::Unit::Character ? Append(text, reader.Character()) : Append(text, Insert(reader))));
 	return text;
 }
 
@@ -60,10 +92,17 @@ bool MessageAcquire::GetRawMessage(int messageId, Bytes& result) {
 	return true;
 }
 
-void MessageAcquire::Append(std::string& text, std::string_view more) {
+bool MessageAcquire::Append(std::string& text, std::string_view more) {
 	std::size_t fits = std::min(more.size(), BufferLength - 1 - text.size());
 	while (fits > 0 && fits < more.size() && (more[fits] & 0xC0) == 0x80) fits--;
 	text += more.substr(0, fits);
+	return fits == more.size();
+}
+
+bool MessageAcquire::Append(std::string& text, const Insertion& inserted) {
+	if (text.size() + inserted.atOnce.size() >= BufferLength) return false;
+	text += inserted.atOnce;
+	return Append(text, inserted.typed);
 }
 
 MessageAcquire::Insertion MessageAcquire::Insert(const MessageReader& code) {
@@ -104,6 +143,17 @@ MessageAcquire::Insertion MessageAcquire::Insert(const MessageReader& code) {
 		return feature(MessageManager::ItemFeatures::Place);
 	case MsgCode::arg_category:
 		return feature(MessageManager::ItemFeatures::Category);
+
+	case MsgCode::p_name:
+	case MsgCode::p_ranch:
+	case MsgCode::ch_name:
+	case MsgCode::o_name:
+	case MsgCode::m_name:
+		return {"", NameOf(code.Code())};
+	case MsgCode::gender_pl: // older texts write their spaces as underscores
+		return {"", Text::Replace(code.Text(!IsMale(code.Code())), "_", " ")};
+	case MsgCode::gender_ch:
+		return {"", std::string(code.Text(!IsMale(code.Code())))};
 
 	case MsgCode::plural:
 		return {messages.GetArgNumToString(slot), std::string(code.Text(messages.GetArgNum(slot) > 1))};

@@ -29,8 +29,10 @@ public:
 	};
 	static Insertion Insert(const MessageReader& code);
 
-	// Adds as much as a text may still hold, in whole characters.
-	static void Append(std::string& text, std::string_view more);
+	// Adds as much as a text may still hold: characters and mark-up are whole or left out. False when
+	// something didn't fit: then the text ends here.
+	static bool Append(std::string& text, std::string_view more);
+	static bool Append(std::string& text, const Insertion& inserted);
 };
 
 } // namespace Msg

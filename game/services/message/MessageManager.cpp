@@ -5,6 +5,7 @@
 #include "engine/canvas/Font.h"
 #include "engine/world/Publish.h"
 #include "engine/world/World.h"
+#include "game/core/GameInfo.h"
 #include "game/core/SystemDataInfo.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/services/input/InputSystemManager.h"
@@ -14,6 +15,7 @@
 #include "game/services/message/MessageGroup.h"
 #include "game/services/message/MessageLabels.h"
 #include "game/services/message/TextDefaultMessage.h"
+#include "masterdata/ElapsedDayFlag.h"
 #include "masterdata/GameParameter.h"
 #include "masterdata/MsgId.h"
 #include "masterdata/MsgKeyActionParam.h"
@@ -31,7 +33,7 @@ struct LanguageStyle {
 	GAMEPARAMETER::Defs textSpeed;
 	const char* font;
 	const char* fontSet;
-	const char* thousands; // between groups of three digits
+	const char* thousands;        // between groups of three digits
 	int firstGrouped = INT32_MIN; // smaller amounts have no groups
 };
 
@@ -152,7 +154,8 @@ std::string MessageManager::GetArgMoney(int idx) const {
 	std::string text = std::to_string(money);
 	if (money < style.firstGrouped) return text;
 	const int firstDigit = money < 0 ? 1 : 0;
-	for (int place = int(text.size()) - 3; place > firstDigit; place -= 3) text.insert(std::size_t(place), style.thousands);
+	for (int place = int(text.size()) - 3; place > firstDigit; place -= 3)
+		text.insert(std::size_t(place), style.thousands);
 	return text;
 }
 
@@ -167,7 +170,9 @@ std::string MessageManager::GetKeyAction(int idx) const {
 	using Pad = InputSystemManager::GamepadType;
 	Ref<InputSystemManager> input = InputSystemManager::Instance();
 	if (input && input->IsReversedSubmit()) {
-		idx = idx == MSGKEYACTIONPARAM::Abtn ? MSGKEYACTIONPARAM::Bbtn : idx == MSGKEYACTIONPARAM::Bbtn ? MSGKEYACTIONPARAM::Abtn : idx;
+		idx = idx == MSGKEYACTIONPARAM::Abtn   ? MSGKEYACTIONPARAM::Bbtn
+			  : idx == MSGKEYACTIONPARAM::Bbtn ? MSGKEYACTIONPARAM::Abtn
+											   : idx;
 	}
 	const auto buttons = TableAccessor::MsgKeyActionParam();
 	switch (input ? input->CurrentGamepadType() : Pad::None) {
@@ -184,7 +189,14 @@ std::string MessageManager::GetKeyAction(int idx) const {
 	return TextIn(_keyActions, idx);
 }
 
-std::string MessageManager::GetQuestElapsed(int) const { return {}; }
+std::string MessageManager::GetQuestElapsed(int paramId) const {
+	const int counted = GameInfo::Instance()->GetElapsedDayFlag(uint32_t(paramId));
+	int remaining = TableAccessor::ElapsedDayFlag()->target_day(uint32_t(paramId)) - counted;
+	if (counted < 1) remaining--; // today counts too, once the counting has begun
+	if (remaining < 1) return {};
+	if (remaining == 1) return _tomorrowQuestElapsedMsg;
+	return Format("{}{}{}", _beforeQuestElapsedMsg, remaining, _afterQuestElapsedMsg);
+}
 
 std::string MessageManager::GetDayToString(int day) {
 	if (IsGerman()) return Format("{}.", day);

@@ -45,27 +45,27 @@ void TextController::Show(int characters) {
 	MessageReader reader(_message);
 	_outputMessage.clear();
 	std::string open; // mark-up: c and s
-	while (characters > 0) {
+	bool goesOn = true;
+	while (goesOn && characters > 0) {
 		const MessageReader::Unit unit = reader.Next();
 		if (unit == MessageReader::Unit::End) {
-			_state = State::Finish;
-			break;
-		}
-		if (unit == MessageReader::Unit::Character) {
-			MessageAcquire::Append(_outputMessage, reader.Character());
+			goesOn = false;
+		} else if (unit == MessageReader::Unit::Character) {
+			goesOn = MessageAcquire::Append(_outputMessage, reader.Character());
 			characters--;
-			continue;
-		}
-		const MsgCode code = reader.Code();
-		if (code == MsgCode::color || code == MsgCode::size) open += code == MsgCode::color ? 'c' : 's';
-		if ((code == MsgCode::color_end || code == MsgCode::size_end) && !open.empty()) open.pop_back();
+		} else {
+			const MsgCode code = reader.Code();
+			if (code == MsgCode::color || code == MsgCode::size) open += code == MsgCode::color ? 'c' : 's';
+			if ((code == MsgCode::color_end || code == MsgCode::size_end) && !open.empty()) open.pop_back();
 
-		const MessageAcquire::Insertion inserted = MessageAcquire::Insert(reader);
-		MessageAcquire::Append(_outputMessage, inserted.atOnce);
-		std::size_t end = 0;
-		for (; end < inserted.typed.size() && characters > 0; characters--) ::Text::Next(inserted.typed, end);
-		MessageAcquire::Append(_outputMessage, std::string_view(inserted.typed).substr(0, end));
+			MessageAcquire::Insertion inserted = MessageAcquire::Insert(reader);
+			std::size_t end = 0;
+			for (; end < inserted.typed.size() && characters > 0; characters--) ::Text::Next(inserted.typed, end);
+			inserted.typed.resize(end);
+			goesOn = MessageAcquire::Append(_outputMessage, inserted);
+		}
 	}
+	if (!goesOn) _state = State::Finish;
 	for (; !open.empty(); open.pop_back()) {
 		MessageAcquire::Append(_outputMessage, open.back() == 'c' ? "</color>" : "</size>");
 	}
