@@ -1,6 +1,6 @@
 // A soft gradient, with clouds that drift and never hurry.
-uniform vec4 _topColor = vec4(0.49, 0.73, 0.87, 1.0);
-uniform vec4 _horizonColor = vec4(0.98, 0.93, 0.84, 1.0);
+uniform vec4 _topColor = vec4(0.42, 0.70, 0.88, 1.0);
+uniform vec4 _horizonColor = vec4(0.80, 0.91, 0.94, 1.0);
 uniform vec4 _groundColor = vec4(0.80, 0.84, 0.80, 1.0);
 uniform float _clouds = 0.5;
 
@@ -13,7 +13,7 @@ float Noise(vec2 p) {
 
 vec3 Sky(vec3 direction) {
 	float height = direction.y;
-	vec3 sky = mix(_horizonColor.rgb, _topColor.rgb, pow(clamp(height * 1.6, 0.0, 1.0), 0.55));
+	vec3 sky = mix(_horizonColor.rgb, _topColor.rgb, pow(clamp(height * 2.4, 0.0, 1.0), 0.6));
 	vec2 p = direction.xz / (height + 0.18) * 1.3 + eye.w * 0.004;
 	float cloud = Noise(p) * 0.6 + Noise(p * 2.3) * 0.3 + Noise(p * 5.1) * 0.1;
 	sky = mix(sky, vec3(1.0, 0.98, 0.95), smoothstep(1.0 - _clouds, 1.25 - _clouds, cloud) * smoothstep(0.02, 0.25, height));

@@ -2,6 +2,7 @@
 uniform vec4 _foamColor = vec4(0.93, 0.98, 0.96, 1.0);
 uniform vec2 _flow = vec2(0.25, 0.1);
 uniform float _scale = 0.7;
+uniform float _shore = 0.0; // where the banks of a river begin, from its middle (0) to its edge (0.5)
 
 float Ripple(vec2 p) {
 	// Two nets of lines that pass over each other.
@@ -14,6 +15,11 @@ void Surface(inout Look look) {
 	float lines = max(Ripple(p + _flow * eye.w), Ripple(p.yx * 1.3 - _flow * eye.w * 0.7 + 4.0));
 	float caustic = smoothstep(0.93, 1.0, lines);
 	look.color = mix(look.color, _foamColor.rgb, caustic * 0.35);
+	if (_shore > 0.0) {
+		float wave = sin(uv.y * 2.2 + eye.w * 0.8) * 0.012 + sin(uv.y * 5.1 - eye.w * 1.1) * 0.007;
+		float bank = abs(uv.x - 0.5) - _shore - wave;
+		look.color = mix(look.color, _foamColor.rgb, smoothstep(-0.11, 0.0, bank) * 0.25 + smoothstep(-0.012, -0.002, bank) * 0.45);
+	}
 	look.normal = normalize(look.normal + vec3(cos(p.x * 5.0 + eye.w), 0.0, sin(p.y * 4.0 + eye.w * 1.3)) * 0.04);
 	look.shine = 0.9;
 	float edge = 1.0 - max(dot(look.normal, normalize(eye.xyz - place)), 0.0);

@@ -2,7 +2,7 @@
 
 #include "engine/base/Text.h"
 #include "engine/picture/Picture.h"
-#include "engine/picture/Renderer.h"
+#include "engine/picture/Texture.h"
 #include "engine/world/Publish.h"
 
 #include <algorithm>
@@ -79,7 +79,7 @@ int Camera::PixelHeight() const {
 float Camera::Aspect() const { return float(PixelWidth()) / float(PixelHeight()); }
 
 void Camera::Render() {
-	if (Renderer* renderer = Renderer::Current()) renderer->Draw(*this, _target.Get());
+	if (Picture::IsDrawing()) Picture::DrawCamera(*this, _target ? *_target : Picture::Screen());
 }
 
 void Camera::RenderInto(RenderTexture& target) {
@@ -140,8 +140,8 @@ Ray Camera::ViewportRay(Vector2 point) const {
 }
 
 Ray Camera::ScreenRay(Vector2 point) const {
-	return ViewportRay({(point.x - ScreenCorner().x) / float(PixelWidth()),
-						(point.y - ScreenCorner().y) / float(PixelHeight())});
+	return ViewportRay(
+		{(point.x - ScreenCorner().x) / float(PixelWidth()), (point.y - ScreenCorner().y) / float(PixelHeight())});
 }
 
 std::array<Plane, 6> PlanesOf(const Matrix4x4& m) {

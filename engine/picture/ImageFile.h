@@ -10,9 +10,9 @@
 namespace ImageFile {
 
 struct Info {
-	int width, height;            // in pixels, as it is read
+	int width, height;             // in pixels, as it is read
 	float shownWidth, shownHeight; // as it wants to be seen
-	float border[4] = {};         // left, bottom, right, top
+	float border[4] = {};          // left, bottom, right, top
 };
 // Without reading the pixels. None when the file holds no picture.
 std::optional<Info> Look(const std::string& path);

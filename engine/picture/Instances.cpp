@@ -66,11 +66,13 @@ void InstanceRenderer::Sort() {
 	const float reach = bounds.center.Length() + bounds.extents.Length();
 	for (const Instance& one : _instances) {
 		if (!one.visible) continue;
-		Matrix4x4 pose = space * Matrix4x4::Pose(one.position, Quaternion::AngleAxis(one.yaw, Vector3::Up), Vector3::One * one.scale);
+		Matrix4x4 pose = space * Matrix4x4::Pose(one.position, Quaternion::AngleAxis(one.yaw, Vector3::Up),
+												 Vector3::One * one.scale);
 		const Vector4* c = pose.columns;
 		Vector3 at = {c[3].x, c[3].y, c[3].z};
 		Bounds here = {at, Vector3::One * (reach * one.scale)};
-		auto [place, isNew] = places.try_emplace({FloorToInt(at.x / cellSize), FloorToInt(at.z / cellSize)}, _cells.size());
+		auto [place, isNew] =
+			places.try_emplace({FloorToInt(at.x / cellSize), FloorToInt(at.z / cellSize)}, _cells.size());
 		if (isNew) _cells.push_back({here, {}});
 		Cell& cell = _cells[place->second];
 		cell.bounds.Encapsulate(here);

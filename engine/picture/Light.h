@@ -25,8 +25,8 @@ public:
 
 // How finely shadows are drawn.
 struct ShadowQuality {
-	int resolution = 2048; // pixels a side, of each of the three maps
-	float distance = 50;   // from the camera
+	int resolution = 2048;          // pixels a side, of each of the three maps
+	float distance = 50;            // from the camera
 	Vector2 splits = {0.15f, 0.4f}; // where the second and the third map begin, of the distance
 };
 ShadowQuality& CurrentShadowQuality();

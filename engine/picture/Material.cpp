@@ -32,9 +32,7 @@ bool Material::HasProperty(PropertyId id) const {
 
 std::string Material::Describe() const { return "material " + _name; }
 
-Ref<Material> Material::Default() {
-	return Standards::Get().lit.get();
-}
+Ref<Material> Material::Default() { return Standards::Get().lit.get(); }
 
 class MaterialLoader {
 public:

@@ -47,7 +47,8 @@ Mesh::Device& Mesh::OnDevice() const {
 	if (_device->current) return *_device;
 	_device->current = true;
 	glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, _device->indices);
-	glBufferData(GL_ELEMENT_ARRAY_BUFFER, GLsizeiptr(indices.size() * sizeof indices[0]), indices.data(), GL_STATIC_DRAW);
+	glBufferData(GL_ELEMENT_ARRAY_BUFFER, GLsizeiptr(indices.size() * sizeof indices[0]), indices.data(),
+				 GL_STATIC_DRAW);
 	glBindBuffer(GL_ARRAY_BUFFER, _device->vertices);
 	glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(vertices.size() * sizeof(Vertex)), vertices.data(), GL_STATIC_DRAW);
 	gl::DescribeVertices();

@@ -17,6 +17,9 @@ void MeshRenderer::Publish(Publisher& fields) {
 	fields.Optional("castsShadow", &MeshRenderer::_castsShadow);
 }
 
+MeshRenderer::MeshRenderer() = default;
+MeshRenderer::~MeshRenderer() = default;
+
 void MeshRenderer::OnEnable() { RenderScene::Current().Add(*this); }
 void MeshRenderer::OnDisable() { RenderScene::Current().Remove(*this); }
 

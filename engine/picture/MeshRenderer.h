@@ -10,6 +10,9 @@ class Material;
 // Shows a mesh where its object stands.
 class MeshRenderer : public Component {
 public:
+	MeshRenderer();
+	~MeshRenderer() override;
+
 	Ref<Mesh> GetMesh() const { return _source.mesh; }
 	void SetMesh(Ref<Mesh> mesh);
 

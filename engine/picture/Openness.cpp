@@ -26,7 +26,8 @@ public:
 					c = mesh.vertices[mesh.indices[i + 2]].position - a;
 			int steps = 1 + int(std::max(b.Length(), c.Length()) / _cell * 1.5f);
 			for (int u = 0; u <= steps; u++) {
-				for (int v = 0; u + v <= steps; v++) Fill(a + b * (float(u) / float(steps)) + c * (float(v) / float(steps)));
+				for (int v = 0; u + v <= steps; v++)
+					Fill(a + b * (float(u) / float(steps)) + c * (float(v) / float(steps)));
 			}
 		}
 	}
@@ -72,7 +73,8 @@ void FindOpenness(Mesh& mesh, bool stands) {
 	static const std::array<Vector3, rays> directions = Directions();
 	for (Mesh::Vertex& vertex : mesh.vertices) {
 		const Vector3 up = vertex.normal;
-		const Vector3 side = Cross(std::abs(up.y) > 0.9f ? Vector3::Right : Vector3::Up, up).Normalized(), other = Cross(up, side);
+		const Vector3 side = Cross(std::abs(up.y) > 0.9f ? Vector3::Right : Vector3::Up, up).Normalized(),
+					  other = Cross(up, side);
 		const Vector3 from = vertex.position + up * cells.Size() * 1.8f;
 		float blocked = 0;
 		for (const Vector3& direction : directions) {

@@ -122,14 +122,15 @@ void Painter::Paint(PaintList& list, const Matrix4x4& space, float opacity) {
 	if (device.version != list._version) {
 		device.version = list._version;
 		glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, device.indices);
-		glBufferData(GL_ELEMENT_ARRAY_BUFFER, GLsizeiptr(list.indices.size() * sizeof list.indices[0]), list.indices.data(),
-					 GL_DYNAMIC_DRAW);
+		glBufferData(GL_ELEMENT_ARRAY_BUFFER, GLsizeiptr(list.indices.size() * sizeof list.indices[0]),
+					 list.indices.data(), GL_DYNAMIC_DRAW);
 		glBindBuffer(GL_ARRAY_BUFFER, device.vertices);
 		glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(list.vertices.size() * sizeof list.vertices[0]), list.vertices.data(),
 					 GL_DYNAMIC_DRAW);
 		auto attribute = [](GLuint place, GLint size, GLenum type, std::size_t offset) {
 			glEnableVertexAttribArray(place);
-			glVertexAttribPointer(place, size, type, type == GL_UNSIGNED_BYTE, sizeof(PaintVertex), reinterpret_cast<void*>(offset));
+			glVertexAttribPointer(place, size, type, type == GL_UNSIGNED_BYTE, sizeof(PaintVertex),
+								  reinterpret_cast<void*>(offset));
 		};
 		attribute(0, 2, GL_FLOAT, offsetof(PaintVertex, position));
 		attribute(1, 2, GL_FLOAT, offsetof(PaintVertex, uv));

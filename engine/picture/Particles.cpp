@@ -143,8 +143,9 @@ void ParticleSystem::Step(float seconds) {
 		if (turbulence > 0) {
 			const Vector3& p = particle.position;
 			float t = particle.age * 2;
-			velocity += Vector3{std::sin(p.y * 1.7f + t), std::sin(p.z * 1.3f + t * 0.8f) * 0.5f, std::sin(p.x * 1.9f - t)} *
-						turbulence;
+			velocity +=
+				Vector3{std::sin(p.y * 1.7f + t), std::sin(p.z * 1.3f + t * 0.8f) * 0.5f, std::sin(p.x * 1.9f - t)} *
+				turbulence;
 		}
 		particle.position += velocity * seconds;
 		particle.rotation += particle.spin * seconds;
@@ -185,7 +186,9 @@ void ParticleSystem::Emit(int count) {
 	for (int i = 0; i < count; i++) {
 		Vector3 at, way = Vector3::Up;
 		switch (shape) {
-		case Shape::Point: way = Random::InsideUnitSphere().Normalized(); break;
+		case Shape::Point:
+			way = Random::InsideUnitSphere().Normalized();
+			break;
 		case Shape::Sphere:
 			way = Random::InsideUnitSphere();
 			at = way * radius;

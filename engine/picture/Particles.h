@@ -45,11 +45,11 @@ public:
 	Curve sizeOverLife;    // empty: it stays
 	Curve opacityOverLife; // empty: it stays
 	Shape shape = Shape::Cone;
-	float angle = 25;                // of the cone
+	float angle = 25; // of the cone
 	float radius = 0.5f;
 	Vector3 box = Vector3::One;
-	float gravity = 0;   // of the world's
-	Vector3 drift;       // a steady wind
+	float gravity = 0; // of the world's
+	Vector3 drift;     // a steady wind
 	float turbulence = 0;
 	bool inWorld = true; // particles stay behind when the object moves
 	float stretch = 0;   // along their way, like rain
@@ -102,7 +102,7 @@ private:
 	Ref<Material> _material;
 	State _state = State::Stopped;
 	float _time = 0;
-	float _due = 0; // a part of the next particle
+	float _due = 0;  // a part of the next particle
 	Vector3 _before; // where the object stood
 	bool _draws = true;
 };

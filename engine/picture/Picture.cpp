@@ -1,9 +1,11 @@
 #include "engine/picture/Picture.h"
 
 #include "engine/base/Log.h"
+#include "engine/picture/Atmosphere.h"
 #include "engine/picture/Camera.h"
 #include "engine/picture/Gl.h"
 #include "engine/picture/ImageFile.h"
+#include "engine/picture/Light.h"
 #include "engine/picture/Painter.h"
 #include "engine/picture/Particles.h"
 #include "engine/picture/Renderer.h"
@@ -28,7 +30,7 @@ struct Device {
 struct State {
 	std::unique_ptr<Device> device;
 	bool isShown = false;
-	bool isOld = false; // offscreen: the frame has gone on since it was last drawn
+	bool isScreenDue = false;
 	int width = 1920, height = 1080;
 	Picture::Overlay overlay = nullptr;
 	Picture::Figures figures;
@@ -47,6 +49,9 @@ void Picture::Open(const Options& options) {
 	state.width = options.width;
 	state.height = options.height;
 	state.isShown = options.window;
+	Atmosphere::Current() = {};
+	CurrentShadowQuality() = {};
+	GlobalProperties().Clear();
 	if (!options.window && !options.offscreen) return;
 
 	if (!options.window) SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
@@ -57,8 +62,8 @@ void Picture::Open(const Options& options) {
 	Uint32 flags = SDL_WINDOW_OPENGL | SDL_WINDOW_ALLOW_HIGHDPI;
 	flags |= options.window ? SDL_WINDOW_RESIZABLE : SDL_WINDOW_HIDDEN;
 	auto device = std::make_unique<Device>();
-	device->window = SDL_CreateWindow(options.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, options.width,
-									  options.height, flags);
+	device->window = SDL_CreateWindow(options.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
+									  options.width, options.height, flags);
 	if (!device->window) FailWithSdl("no window");
 	device->context = SDL_GL_CreateContext(device->window);
 	if (!device->context) FailWithSdl("no OpenGL 3.3");
@@ -81,6 +86,7 @@ void Picture::Close() {
 	State& state = Now();
 	Standards::Clear();
 	if (!state.device) return;
+	state.isScreenDue = false;
 	RenderTexture::ReturnAll();
 	Painter::Close();
 	state.device->renderer.reset();
@@ -99,8 +105,6 @@ int Picture::Width() { return Now().width; }
 int Picture::Height() { return Now().height; }
 const Picture::Figures& Picture::LastFrame() { return Now().figures; }
 void Picture::SetOverlay(Overlay overlay) { Now().overlay = overlay; }
-RenderTexture& Picture::Screen() { return *Now().device->screen; }
-Renderer* Renderer::Current() { return Now().device ? &*Now().device->renderer : nullptr; }
 
 void Picture::Resize(int width, int height) {
 	State& state = Now();
@@ -113,14 +117,6 @@ void Picture::Draw() {
 	for (ParticleSystem* system : RenderScene::Current().particles) system->OnFrame();
 	State& state = Now();
 	if (!state.device) return;
-	// Nobody looks at it until somebody asks.
-	state.isOld = true;
-	if (state.isShown) DrawNow();
-}
-
-void Picture::DrawNow() {
-	State& state = Now();
-	if (!std::exchange(state.isOld, false)) return;
 	if (state.isShown) {
 		int width, height;
 		SDL_GL_GetDrawableSize(state.device->window, &width, &height);
@@ -129,31 +125,47 @@ void Picture::DrawNow() {
 	Renderer& renderer = *state.device->renderer;
 	renderer.objects = renderer.draws = renderer.triangles = 0;
 	renderer.seconds = 0;
-	Screen().Fill(Color::Black);
 	for (Camera* camera : Camera::All()) {
-		renderer.Draw(*camera, camera->Target().Get());
-		if (state.overlay) Painter::Run(camera->Target() ? *camera->Target() : Screen(), state.overlay, camera);
+		if (camera->Target()) DrawCamera(*camera, *camera->Target());
 	}
-	if (state.overlay) Painter::Run(Screen(), state.overlay, nullptr);
-	state.figures = {renderer.objects, renderer.draws, renderer.triangles, float(renderer.seconds)};
-
+	state.isScreenDue = true;
 	if (!state.isShown) return;
+
 	glBindFramebuffer(GL_READ_FRAMEBUFFER, Screen().OnDevice().framebuffer);
 	glBindFramebuffer(GL_DRAW_FRAMEBUFFER, 0);
-	glBlitFramebuffer(0, 0, state.width, state.height, 0, 0, state.width, state.height, GL_COLOR_BUFFER_BIT, GL_NEAREST);
+	glBlitFramebuffer(0, 0, state.width, state.height, 0, 0, state.width, state.height, GL_COLOR_BUFFER_BIT,
+					  GL_NEAREST);
 	SDL_GL_SwapWindow(state.device->window);
+}
+
+void Picture::DrawCamera(Camera& camera, RenderTexture& target) {
+	Now().device->renderer->Draw(camera, target);
+	if (Now().overlay) Painter::Run(target, Now().overlay, &camera);
+}
+
+// Offscreen, most frames are never looked at: the screen is drawn when somebody asks for it.
+RenderTexture& Picture::Screen() {
+	State& state = Now();
+	RenderTexture& screen = *state.device->screen;
+	if (!std::exchange(state.isScreenDue, false)) return screen;
+	screen.Fill(Color::Black);
+	for (Camera* camera : Camera::All()) {
+		if (!camera->Target()) DrawCamera(*camera, screen);
+	}
+	if (state.overlay) Painter::Run(screen, state.overlay, nullptr);
+	const Renderer& renderer = *state.device->renderer;
+	state.figures = {renderer.objects, renderer.draws, renderer.triangles, float(renderer.seconds)};
+	return screen;
 }
 
 bool Picture::Save(const std::string& path) {
 	if (!IsDrawing()) return false;
-	DrawNow();
 	std::vector<std::uint8_t> pixels;
 	return Screen().ReadPixels(pixels) && ImageFile::Write(path, Width(), Height(), pixels);
 }
 
 void Picture::Capture(RenderTexture& target) {
 	if (!IsDrawing()) return;
-	DrawNow();
 	Copy(Screen(), target);
 }
 

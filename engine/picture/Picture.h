@@ -54,10 +54,11 @@ public:
 	static const Figures& LastFrame();
 
 private:
+	friend class Camera;
 	friend class Renderer;
 
-	static void DrawNow();
 	static RenderTexture& Screen();
+	static void DrawCamera(Camera& camera, RenderTexture& target);
 	static void CopyWith(const struct Program& program, Texture& source, RenderTexture& target);
 	static void CopyInto(Texture& source, RenderTexture& target, const Rect& part, bool over);
 };

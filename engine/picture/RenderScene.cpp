@@ -110,7 +110,8 @@ void RenderScene::PutInBatches(int slot) {
 	Mesh* mesh = renderer._source.mesh.Get();
 	if (!mesh) return;
 
-	bool differs = std::any_of(renderer._blendWeights.begin(), renderer._blendWeights.end(), [](float w) { return w != 0; });
+	bool differs =
+		std::any_of(renderer._blendWeights.begin(), renderer._blendWeights.end(), [](float w) { return w != 0; });
 	for (const Properties::Value& value : renderer._block.Values()) {
 		differs |= value.id != ::color && value.id != alphaFade && value.id != scriptFade && value.id != emission;
 	}
@@ -163,7 +164,8 @@ void RenderScene::Update() {
 		reach.castsShadow = entry.renderer->_castsShadow;
 		const Vector3 position = host.Position(), scale = host.Scale();
 		const Quaternion rotation = host.Rotation();
-		if (IsSame(position, entry.position) && IsSame(rotation, entry.rotation) && IsSame(scale, entry.scale)) continue;
+		if (IsSame(position, entry.position) && IsSame(rotation, entry.rotation) && IsSame(scale, entry.scale))
+			continue;
 		entry.position = position;
 		entry.rotation = rotation;
 		entry.scale = scale;
@@ -199,8 +201,11 @@ void RenderScene::Find(View& view) {
 		if (view.shadows && !opaque) continue;
 
 		const Standard standard(*material);
-		Draw draw{mesh, batch.section, material, batch.own ? &batch.own->PropertyBlock() : nullptr, batch.own,
-				  int(view.instances.size()), 0, false, 0};
+		Draw draw{mesh,      batch.section,
+				  material,  batch.own ? &batch.own->PropertyBlock() : nullptr,
+				  batch.own, int(view.instances.size()),
+				  0,         false,
+				  0};
 		for (int slot : batch.entries) {
 			if (!_reaches[slot].isSeen) continue;
 			const Entry& entry = _entries[slot];
@@ -230,7 +235,7 @@ void RenderScene::Find(View& view) {
 	});
 	std::sort(view.transparent.begin(), view.transparent.end(), [](const Draw& a, const Draw& b) {
 		return a.material->Order() != b.material->Order() ? a.material->Order() < b.material->Order()
-														   : a.distance > b.distance;
+														  : a.distance > b.distance;
 	});
 }
 
@@ -286,7 +291,8 @@ void RenderScene::FindParticles(View& view) {
 			instance.color = seen.color;
 		}
 		const Material* material = system->_material ? system->_material.Get() : Standards::Get().particle.get();
-		view.transparent.push_back({Standards::Get().quad.get(), 0, material, nullptr, nullptr, first, int(view.instances.size()) - first,
-									false, Distance(system->Host().Position(), view.eye)});
+		view.transparent.push_back({Standards::Get().quad.get(), 0, material, nullptr, nullptr, first,
+									int(view.instances.size()) - first, false,
+									Distance(system->Host().Position(), view.eye)});
 	}
 }

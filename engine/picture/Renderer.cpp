@@ -31,9 +31,7 @@ struct FrameData {
 };
 FrameData frame;
 
-void SendFrame() {
-	glBufferData(GL_UNIFORM_BUFFER, sizeof frame, &frame, GL_STREAM_DRAW);
-}
+void SendFrame() { glBufferData(GL_UNIFORM_BUFFER, sizeof frame, &frame, GL_STREAM_DRAW); }
 
 const Light* FindSun() {
 	if (Ref<Scene> scene = Scene::Active()) {
@@ -77,7 +75,9 @@ void CollectLamps(Vector3 eye) {
 }
 
 Vector4 gl::Linear(Color color, float intensity) {
-	auto part = [&](float c) { return (c <= 0.04045f ? c / 12.92f : std::pow((c + 0.055f) / 1.055f, 2.4f)) * intensity; };
+	auto part = [&](float c) {
+		return (c <= 0.04045f ? c / 12.92f : std::pow((c + 0.055f) / 1.055f, 2.4f)) * intensity;
+	};
 	return {part(color.r), part(color.g), part(color.b), color.a};
 }
 
@@ -189,7 +189,8 @@ void Renderer::DrawShadows(const Camera& camera, const Light& sun) {
 		float middle, radius;
 		if (camera.orthographic) {
 			middle = (from + to) / 2;
-			radius = std::hypot((to - from) / 2, camera.orthographicSize * std::sqrt(1 + camera.Aspect() * camera.Aspect()));
+			radius =
+				std::hypot((to - from) / 2, camera.orthographicSize * std::sqrt(1 + camera.Aspect() * camera.Aspect()));
 		} else {
 			middle = std::min((from + to) / 2 * (1 + slope * slope), to);
 			radius = std::max(std::hypot(to - middle, to * slope), std::hypot(middle - from, from * slope));
@@ -225,8 +226,7 @@ void Renderer::DrawShadows(const Camera& camera, const Light& sun) {
 	glDisable(GL_POLYGON_OFFSET_FILL);
 }
 
-void Renderer::Draw(Camera& camera, RenderTexture* target) {
-	RenderTexture& final = target ? *target : Picture::Screen();
+void Renderer::Draw(const Camera& camera, RenderTexture& target) {
 	const int width = camera.PixelWidth(), height = camera.PixelHeight();
 	const Light* sun = FindSun();
 
@@ -246,8 +246,8 @@ void Renderer::Draw(Camera& camera, RenderTexture* target) {
 	SendFrame();
 
 	const Canvas& canvas = CanvasOf(width, height);
-	const Rect part = {camera.viewport.x * float(final.Width()), camera.viewport.y * float(final.Height()), float(width),
-					   float(height)};
+	const Rect part = {camera.viewport.x * float(target.Width()), camera.viewport.y * float(target.Height()),
+					   float(width), float(height)};
 	glBindFramebuffer(GL_FRAMEBUFFER, canvas.framebuffer);
 	glViewport(0, 0, width, height);
 	const Color ground = camera.clear == Camera::Clear::Color ? camera.background : Color::Clear;
@@ -288,10 +288,10 @@ void Renderer::Draw(Camera& camera, RenderTexture* target) {
 	if (camera.bloom.enabled || camera.depthOfField.enabled) {
 		RenderTexture& finished = RenderTexture::Borrow(width, height);
 		Finish(camera, canvas, seen, finished);
-		Picture::CopyInto(finished, final, part, isOver);
+		Picture::CopyInto(finished, target, part, isOver);
 		RenderTexture::Return(finished);
 	} else {
-		Picture::CopyInto(seen, final, part, isOver);
+		Picture::CopyInto(seen, target, part, isOver);
 	}
 	RenderTexture::Return(seen);
 }
@@ -319,7 +319,8 @@ void Renderer::Finish(const Camera& camera, const Canvas& canvas, RenderTexture&
 			if (!_depthTexture) glGenTextures(1, &_depthTexture);
 			glActiveTexture(GL_TEXTURE0);
 			glBindTexture(GL_TEXTURE_2D, _depthTexture);
-			glTexImage2D(GL_TEXTURE_2D, 0, GL_DEPTH_COMPONENT24, width, height, 0, GL_DEPTH_COMPONENT, GL_UNSIGNED_INT, nullptr);
+			glTexImage2D(GL_TEXTURE_2D, 0, GL_DEPTH_COMPONENT24, width, height, 0, GL_DEPTH_COMPONENT, GL_UNSIGNED_INT,
+						 nullptr);
 			glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_NEAREST);
 			glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_NEAREST);
 			glBindFramebuffer(GL_FRAMEBUFFER, _depthFramebuffer);
@@ -363,7 +364,8 @@ void Renderer::BindMesh(const RenderScene::Draw& draw) {
 		draw.mesh->OnDevice();
 		return;
 	}
-	auto own = std::find_if(_blended.begin(), _blended.end(), [&](const Blended& one) { return one.renderer == draw.blended; });
+	auto own = std::find_if(_blended.begin(), _blended.end(),
+							[&](const Blended& one) { return one.renderer == draw.blended; });
 	if (own == _blended.end()) {
 		std::erase_if(_blended, [](const Blended& one) {
 			if (one.renderer) return false;
@@ -390,7 +392,8 @@ void Renderer::BindMesh(const RenderScene::Draw& draw) {
 	}
 	glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, indices);
 	glBindBuffer(GL_ARRAY_BUFFER, own->vertices);
-	glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(_vertices.size() * sizeof _vertices[0]), _vertices.data(), GL_DYNAMIC_DRAW);
+	glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(_vertices.size() * sizeof _vertices[0]), _vertices.data(),
+				 GL_DYNAMIC_DRAW);
 	gl::DescribeVertices();
 }
 
@@ -398,7 +401,8 @@ void Renderer::Submit(const RenderScene::View& view, const std::vector<RenderSce
 	if (list.empty()) return;
 	using Instance = RenderScene::Instance;
 	glBindBuffer(GL_ARRAY_BUFFER, _instances);
-	glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(view.instances.size() * sizeof(Instance)), view.instances.data(), GL_STREAM_DRAW);
+	glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(view.instances.size() * sizeof(Instance)), view.instances.data(),
+				 GL_STREAM_DRAW);
 
 	const Material* worn = nullptr;
 	int variant = -1;
@@ -416,20 +420,23 @@ void Renderer::Submit(const RenderScene::View& view, const std::vector<RenderSce
 			// Colours come multiplied by their opacity.
 			if (!isOpaque) {
 				const bool adds = draw.material->Blending() == Material::Blend::Additive;
-				glBlendFuncSeparate(GL_ONE, adds ? GL_ONE : GL_ONE_MINUS_SRC_ALPHA, adds ? GL_ZERO : GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
+				glBlendFuncSeparate(GL_ONE, adds ? GL_ONE : GL_ONE_MINUS_SRC_ALPHA, adds ? GL_ZERO : GL_ONE,
+									GL_ONE_MINUS_SRC_ALPHA);
 			}
 		}
 		BindMesh(draw);
 		glBindBuffer(GL_ARRAY_BUFFER, _instances);
 		for (GLuint i = 0; i < 5; i++) {
 			glEnableVertexAttribArray(5 + i);
-			glVertexAttribPointer(5 + i, 4, GL_FLOAT, false, sizeof(Instance),
-								  reinterpret_cast<void*>(std::size_t(draw.first) * sizeof(Instance) + i * sizeof(Vector4)));
+			glVertexAttribPointer(
+				5 + i, 4, GL_FLOAT, false, sizeof(Instance),
+				reinterpret_cast<void*>(std::size_t(draw.first) * sizeof(Instance) + i * sizeof(Vector4)));
 			glVertexAttribDivisor(5 + i, 1);
 		}
 		const Mesh::Section& section = draw.mesh->sections[draw.section];
 		glDrawElementsInstanced(GL_TRIANGLES, section.count, GL_UNSIGNED_INT,
-								reinterpret_cast<void*>(std::size_t(section.first) * sizeof(std::uint32_t)), draw.count);
+								reinterpret_cast<void*>(std::size_t(section.first) * sizeof(std::uint32_t)),
+								draw.count);
 		draws++;
 		triangles += section.count / 3 * draw.count;
 	}

@@ -18,10 +18,7 @@ public:
 	~Renderer();
 	Renderer(const Renderer&) = delete;
 
-	static Renderer* Current(); // none without a picture
-
-	// Without a target, onto the screen.
-	void Draw(Camera& camera, RenderTexture* target);
+	void Draw(const Camera& camera, RenderTexture& target);
 
 	int objects = 0, draws = 0, triangles = 0; // since they were last set to 0
 	double seconds = 0;                        // of preparation

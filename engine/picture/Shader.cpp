@@ -13,7 +13,8 @@
 namespace {
 
 // What the renderer hands to every surface with each instance.
-const std::initializer_list<const char*> instanceProperties = {"_color", "_alphaFade", "_scriptFadeRate", "_emissionRate"};
+const std::initializer_list<const char*> instanceProperties = {"_color", "_alphaFade", "_scriptFadeRate",
+															   "_emissionRate"};
 
 // "uniform float _speed = 0.5;" gives a default, in a way that ES doesn't know: it is taken out.
 void ReadUniforms(Shader& shader, const std::string& text) {
@@ -70,7 +71,8 @@ Program gl::Link(const std::string& name, const std::string& vertex, const std::
 											 : "#version 310 es\nprecision highp float;\nprecision highp int;\n"
 											   "precision highp sampler2DArrayShadow;\n";
 	Program program;
-	GLuint parts[] = {Compile(name, GL_VERTEX_SHADER, head + vertex), Compile(name, GL_FRAGMENT_SHADER, head + fragment)};
+	GLuint parts[] = {Compile(name, GL_VERTEX_SHADER, head + vertex),
+					  Compile(name, GL_FRAGMENT_SHADER, head + fragment)};
 	program.name = glCreateProgram();
 	for (GLuint part : parts) {
 		glAttachShader(program.name, part);
@@ -115,11 +117,21 @@ void Program::SetProperties(const Properties* block, const Properties* material,
 		}
 		const Vector4 v = value ? value->vector : Vector4();
 		switch (uniform.type) {
-		case GL_SAMPLER_2D: gl::Bind(uniform.unit, value ? value->texture : nullptr); break;
-		case GL_FLOAT: glUniform1f(uniform.place, v.x); break;
-		case GL_INT: glUniform1i(uniform.place, value ? value->whole : 0); break;
-		case GL_FLOAT_VEC2: glUniform2f(uniform.place, v.x, v.y); break;
-		case GL_FLOAT_VEC3: glUniform3f(uniform.place, v.x, v.y, v.z); break;
+		case GL_SAMPLER_2D:
+			gl::Bind(uniform.unit, value ? value->texture : nullptr);
+			break;
+		case GL_FLOAT:
+			glUniform1f(uniform.place, v.x);
+			break;
+		case GL_INT:
+			glUniform1i(uniform.place, value ? value->whole : 0);
+			break;
+		case GL_FLOAT_VEC2:
+			glUniform2f(uniform.place, v.x, v.y);
+			break;
+		case GL_FLOAT_VEC3:
+			glUniform3f(uniform.place, v.x, v.y, v.z);
+			break;
 		case GL_FLOAT_VEC4:
 			if (uniform.size > 1) {
 				if (value) {

@@ -26,10 +26,7 @@ layout(std140) uniform Frame {
 	mat4 toWorld;         // from the corners of the view
 };
 vec3 Linear(vec3 c) { return c * (c * (c * 0.305306011 + 0.682171111) + 0.012522878); }
-vec3 Screen(vec3 c) {
-	c = mix(c, 0.7 + 0.3 * (1.0 - exp((0.7 - c) / 0.3)), step(0.7, c)); // what is too bright ends softly
-	return max(1.055 * pow(max(c, 0.0), vec3(0.416666667)) - 0.055, 0.0);
-}
+vec3 Screen(vec3 c) { return max(1.055 * pow(max(c, 0.0), vec3(0.416666667)) - 0.055, 0.0); }
 )";
 
 constexpr const char* surfaceVertex = R"(
@@ -185,6 +182,7 @@ void main() {
 	Surface(look);
 	vec3 albedo = Linear(look.color);
 	vec3 light = look.lit ? Light(look, albedo) : albedo;
+	if (look.lit) light = mix(light, 0.7 + 0.3 * (1.0 - exp((0.7 - light) / 0.3)), step(0.7, light)); // the brightest ends softly
 	light += Linear(look.glow) * 1.6;
 	float fog = 1.0 - exp(-fogColor.w * length(place - eye.xyz));
 	result = vec4(Screen(mix(light, fogColor.rgb, fog)) * look.alpha, look.alpha);
@@ -258,6 +256,7 @@ Program shaderText::LinkBroken(const Shader& shader, int variant) {
 	if (Contains(shader.source, "vec4 Pass(")) {
 		return ::Link("Broken", "vec4 Pass(vec2 at) { return texture(_source, at); }", variant);
 	}
-	if (Contains(shader.source, "vec3 Sky(")) return ::Link("Broken", "vec3 Sky(vec3 d) { return vec3(1, 0, 1); }", variant);
+	if (Contains(shader.source, "vec3 Sky("))
+		return ::Link("Broken", "vec3 Sky(vec3 d) { return vec3(1, 0, 1); }", variant);
 	return ::Link("Broken", "void Surface(inout Look look) { look.color = vec3(1, 0, 1); look.lit = false; }", variant);
 }

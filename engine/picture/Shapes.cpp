@@ -78,20 +78,34 @@ private:
 		Vector3 at, turn, scale = Vector3::One;
 		for (const ContentValue& field : shape.fields) {
 			const std::string& name = field.name;
-			if (name == "at") at = Vector(field);
-			else if (name == "turn") turn = Vector(field);
-			else if (name == "scale") scale = field.Is(ContentValue::Kind::Number) ? Vector3::One * float(field.number) : Vector(field);
-			else if (name == "color") style.color = values::ReadColor(field), style.topColor.reset();
-			else if (name == "topColor") continue; // after the colour
-			else if (name == "glow") style.glow = float(field.Number());
-			else if (name == "shine") style.shine = float(field.Number());
-			else if (name == "sway") style.sway = float(field.Number());
-			else if (name == "stray") style.stray = float(field.Number());
-			else if (name == "strayScale") style.strayScale = float(field.Number());
-			else if (name == "puff") style.puff = float(field.Number());
-			else if (name == "puffSize") style.puffSize = float(field.Number());
-			else if (name == "seed") style.seed = field.Integer();
-			else if (name == "material") style.material = Assets::LoadNow<Material>(field.Text());
+			if (name == "at")
+				at = Vector(field);
+			else if (name == "turn")
+				turn = Vector(field);
+			else if (name == "scale")
+				scale = field.Is(ContentValue::Kind::Number) ? Vector3::One * float(field.number) : Vector(field);
+			else if (name == "color")
+				style.color = values::ReadColor(field), style.topColor.reset();
+			else if (name == "topColor")
+				continue; // after the colour
+			else if (name == "glow")
+				style.glow = float(field.Number());
+			else if (name == "shine")
+				style.shine = float(field.Number());
+			else if (name == "sway")
+				style.sway = float(field.Number());
+			else if (name == "stray")
+				style.stray = float(field.Number());
+			else if (name == "strayScale")
+				style.strayScale = float(field.Number());
+			else if (name == "puff")
+				style.puff = float(field.Number());
+			else if (name == "puffSize")
+				style.puffSize = float(field.Number());
+			else if (name == "seed")
+				style.seed = field.Integer();
+			else if (name == "material")
+				style.material = Assets::LoadNow<Material>(field.Text());
 		}
 		if (const ContentValue* top = shape.Find("topColor")) style.topColor = values::ReadColor(*top);
 		style.space = outer.space * Matrix4x4::Pose(at, Quaternion::Euler(turn), scale);
@@ -113,7 +127,8 @@ private:
 	}
 	static std::vector<Vector3> Points(const ContentValue& shape, std::size_t least) {
 		const ContentValue* list = shape.Find("points");
-		if (!list || list->items.size() < least) shape.Fail(shape.text + " needs at least " + std::to_string(least) + " points");
+		if (!list || list->items.size() < least)
+			shape.Fail(shape.text + " needs at least " + std::to_string(least) + " points");
 		std::vector<Vector3> points;
 		for (const ContentValue& point : list->items) points.push_back(Vector(point));
 		return points;
@@ -138,55 +153,73 @@ private:
 
 	static const std::map<std::string_view, Kind>& Kinds() {
 		static const std::map<std::string_view, Kind> kinds = {
-			{"Box", SolidKind({"size", "round", "fineness"}, [](const ContentValue& shape) {
-				 const ContentValue* size = shape.Find("size");
-				 if (!size) shape.Fail("Box needs its size");
-				 Vector3 edges = Vector(*size);
-				 float round = std::min(0.04f, std::min({edges.x, edges.y, edges.z}) * 0.25f);
-				 return solids::Box(edges, Number(shape, "round", round), Number(shape, "fineness", 0.7f));
-			 })},
-			{"Sphere", SolidKind({"size", "radius", "detail"}, [](const ContentValue& shape) {
-				 const ContentValue* size = shape.Find("size");
-				 Vector3 radii = size ? Vector(*size) * 0.5f : Vector3::One * Number(shape, "radius");
-				 float largest = std::max({radii.x, radii.y, radii.z});
-				 int detail = int(Number(shape, "detail", Clamp(std::sqrt(largest) * 9, 3.0f, 12.0f)));
-				 return solids::Sphere(radii, detail);
-			 })},
-			{"Cylinder", SolidKind({"radius", "height", "top", "round", "sides"}, [](const ContentValue& shape) {
-				 float radius = Number(shape, "radius"), height = Number(shape, "height");
-				 float round = Number(shape, "round", std::min(0.03f, std::min(radius, height) * 0.3f));
-				 return solids::Cylinder(radius, Number(shape, "top", radius), height, round, Sides(shape, radius));
-			 })},
-			{"Cone", SolidKind({"radius", "height", "round", "sides"}, [](const ContentValue& shape) {
-				 float radius = Number(shape, "radius"), height = Number(shape, "height");
-				 float round = Number(shape, "round", radius * 0.12f);
-				 return solids::Cylinder(radius, round, height, round, Sides(shape, radius));
-			 })},
-			{"Capsule", SolidKind({"radius", "height", "top", "sides"}, [](const ContentValue& shape) {
-				 float radius = Number(shape, "radius");
-				 return solids::Capsule(radius, Number(shape, "top", radius), Number(shape, "height"), Sides(shape, radius));
-			 })},
-			{"Lathe", SolidKind({"points", "sides", "arc"}, [](const ContentValue& shape) {
-				 std::vector<Vector2> outline = FlatPoints(shape, 2);
-				 float widest = 0;
-				 for (Vector2 p : outline) widest = std::max(widest, p.x);
-				 const ContentValue* arc = shape.Find("arc");
-				 Vector3 ends = arc ? Vector(*arc) : Vector3{0, 360, 0};
-				 return solids::Lathe(outline, Sides(shape, widest), ends.x, ends.y);
-			 })},
-			{"Extrude", SolidKind({"points", "depth", "round"}, [](const ContentValue& shape) {
-				 float depth = Number(shape, "depth");
-				 return solids::Extrude(FlatPoints(shape, 3), depth, Number(shape, "round", std::min(0.03f, depth * 0.25f)));
-			 })},
-			{"Tube", SolidKind({"points", "radius", "radii", "sides", "smooth"}, [](const ContentValue& shape) {
-				 std::vector<float> radii;
-				 if (const ContentValue* list = shape.Find("radii")) {
-					 for (const ContentValue& radius : list->items) radii.push_back(float(radius.Number()));
-				 } else {
-					 radii.push_back(Number(shape, "radius"));
-				 }
-				 return solids::Tube(solids::Smooth(Points(shape, 2), int(Number(shape, "smooth", 4))), radii, Sides(shape, radii[0]));
-			 })},
+			{"Box", SolidKind({"size", "round", "fineness"},
+							  [](const ContentValue& shape) {
+								  const ContentValue* size = shape.Find("size");
+								  if (!size) shape.Fail("Box needs its size");
+								  Vector3 edges = Vector(*size);
+								  float round = std::min(0.04f, std::min({edges.x, edges.y, edges.z}) * 0.25f);
+								  return solids::Box(edges, Number(shape, "round", round),
+													 Number(shape, "fineness", 0.7f));
+							  })},
+			{"Sphere", SolidKind({"size", "radius", "detail"},
+								 [](const ContentValue& shape) {
+									 const ContentValue* size = shape.Find("size");
+									 Vector3 radii =
+										 size ? Vector(*size) * 0.5f : Vector3::One * Number(shape, "radius");
+									 float largest = std::max({radii.x, radii.y, radii.z});
+									 int detail =
+										 int(Number(shape, "detail", Clamp(std::sqrt(largest) * 9, 2.0f, 12.0f)));
+									 return solids::Sphere(radii, detail);
+								 })},
+			{"Cylinder", SolidKind({"radius", "height", "top", "round", "sides"},
+								   [](const ContentValue& shape) {
+									   float radius = Number(shape, "radius"), height = Number(shape, "height");
+									   float round =
+										   Number(shape, "round", std::min(0.03f, std::min(radius, height) * 0.3f));
+									   return solids::Cylinder(radius, Number(shape, "top", radius), height, round,
+															   Sides(shape, radius));
+								   })},
+			{"Cone", SolidKind({"radius", "height", "round", "sides"},
+							   [](const ContentValue& shape) {
+								   float radius = Number(shape, "radius"), height = Number(shape, "height");
+								   float round = Number(shape, "round", radius * 0.12f);
+								   return solids::Cylinder(radius, round, height, round, Sides(shape, radius));
+							   })},
+			{"Capsule", SolidKind({"radius", "height", "top", "sides"},
+								  [](const ContentValue& shape) {
+									  float radius = Number(shape, "radius");
+									  return solids::Capsule(radius, Number(shape, "top", radius),
+															 Number(shape, "height"), Sides(shape, radius));
+								  })},
+			{"Lathe", SolidKind({"points", "sides", "arc"},
+								[](const ContentValue& shape) {
+									std::vector<Vector2> outline = FlatPoints(shape, 2);
+									float widest = 0;
+									for (Vector2 p : outline) widest = std::max(widest, p.x);
+									const ContentValue* arc = shape.Find("arc");
+									Vector3 ends = arc ? Vector(*arc) : Vector3{0, 360, 0};
+									return solids::Lathe(outline, Sides(shape, widest), ends.x, ends.y);
+								})},
+			{"Extrude", SolidKind({"points", "depth", "round"},
+								  [](const ContentValue& shape) {
+									  float depth = Number(shape, "depth");
+									  return solids::Extrude(FlatPoints(shape, 3), depth,
+															 Number(shape, "round", std::min(0.03f, depth * 0.25f)));
+								  })},
+			{"Tube", SolidKind({"points", "radius", "radii", "sides", "smooth"},
+							   [](const ContentValue& shape) {
+								   std::vector<float> radii;
+								   if (const ContentValue* list = shape.Find("radii")) {
+									   for (const ContentValue& radius : list->items)
+										   radii.push_back(float(radius.Number()));
+								   } else {
+									   radii.push_back(Number(shape, "radius"));
+								   }
+								   return solids::Tube(
+									   solids::Smooth(Points(shape, 2), int(Number(shape, "smooth", 4))), radii,
+									   Sides(shape, radii[0]));
+							   })},
 			{"Ground", {{"size", "cell", "heights", "patches"}, &Builder::AddGround}},
 			{"Path", {{"points", "width", "height", "edgeColor", "raggedness", "level"}, &Builder::AddPath}},
 		};
@@ -198,8 +231,9 @@ private:
 	}
 
 	void AddShape(const ContentValue& shape, const Style& style) {
-		static const std::vector<std::string_view> common = {"at", "turn", "scale", "color", "topColor", "glow", "shine", "sway",
-															 "stray", "strayScale", "puff", "puffSize", "seed", "material"};
+		static const std::vector<std::string_view> common = {"at",   "turn",     "scale", "color",   "topColor",
+															 "glow", "shine",    "sway",  "stray",   "strayScale",
+															 "puff", "puffSize", "seed",  "material"};
 		auto kind = Kinds().find(shape.text);
 		if (!shape.Is(ContentValue::Kind::Call) || kind == Kinds().end()) shape.Fail("no such shape: " + shape.text);
 		auto knows = [&](const std::vector<std::string_view>& names, const std::string& name) {
@@ -228,8 +262,9 @@ private:
 		solid.FaceOutwards();
 		std::vector<Color> colors;
 		for (const solids::Point& point : solid.points) {
-			colors.push_back(style.topColor ? Lerp(style.color, *style.topColor, InverseLerp(lowest, highest, point.position.y))
-											: style.color);
+			colors.push_back(style.topColor
+								 ? Lerp(style.color, *style.topColor, InverseLerp(lowest, highest, point.position.y))
+								 : style.color);
 		}
 		Append(solid, colors, style);
 	}
@@ -240,11 +275,14 @@ private:
 		for (std::size_t i = 0; i < solid.points.size(); i++) {
 			const solids::Point& point = solid.points[i];
 			const Color& color = colors[i];
-			_mesh.vertices.push_back({point.position, point.normal, point.uv,
+			_mesh.vertices.push_back({point.position,
+									  point.normal,
+									  point.uv,
 									  {byte(color.r), byte(color.g), byte(color.b), 255},
 									  {byte(style.glow), byte(style.shine), byte(style.sway), 0}});
 		}
-		auto section = std::find_if(_sections.begin(), _sections.end(), [&](auto& one) { return one.first == style.material; });
+		auto section =
+			std::find_if(_sections.begin(), _sections.end(), [&](auto& one) { return one.first == style.material; });
 		if (section == _sections.end()) section = _sections.insert(section, {style.material, {}});
 		for (std::uint32_t index : solid.indices) section->second.push_back(first + index);
 	}
@@ -261,7 +299,8 @@ private:
 		land.rows = heights ? int(heights->items.size()) : std::max(2, RoundToInt(edges.y / cell) + 1);
 		land.heights.clear();
 		for (int row = 0; row < land.rows; row++) {
-			if (heights && int(heights->items[row].items.size()) != land.columns) heights->items[row].Fail("a row of another length");
+			if (heights && int(heights->items[row].items.size()) != land.columns)
+				heights->items[row].Fail("a row of another length");
 			for (int column = 0; column < land.columns; column++) {
 				land.heights.push_back(heights ? float(heights->items[row].items[column].Number()) : 0);
 			}
@@ -276,8 +315,11 @@ private:
 				Vector3 normal = {land.HeightAt(x - step, z) - land.HeightAt(x + step, z), step * 2,
 								  land.HeightAt(x, z - step) - land.HeightAt(x, z + step)};
 				solid.points.push_back({style.space.Point({x, land.HeightAt(x, z), z}), normal.Normalized(), uv});
-				float patch = solids::Noise({x / patches, 0, z / patches}) * 0.7f + solids::Noise({x / patches * 3, 5, z / patches * 3}) * 0.3f;
-				colors.push_back(style.topColor ? Lerp(style.color, *style.topColor, SmoothStep(0, 1, patch * 1.6f - 0.3f)) : style.color);
+				float patch = solids::Noise({x / patches, 0, z / patches}) * 0.7f +
+							  solids::Noise({x / patches * 3, 5, z / patches * 3}) * 0.3f;
+				colors.push_back(style.topColor
+									 ? Lerp(style.color, *style.topColor, SmoothStep(0, 1, patch * 1.6f - 0.3f))
+									 : style.color);
 			}
 		}
 		solid.AddGrid(land.columns, land.rows, 0);
@@ -305,24 +347,29 @@ private:
 			float across, up;
 			bool isEdge;
 		};
-		const Column columns[] = {{-1.12f, -1.5f, true}, {-1, 0.6f, true}, {-0.9f, 1, true}, {-0.6f, 1, false}, {0, 1.15f, false},
-								  {0.6f, 1, false},      {0.9f, 1, true},  {1, 0.6f, true},  {1.12f, -1.5f, true}};
+		const Column columns[] = {{-1.12f, -1.5f, true}, {-1, 0.6f, true},  {-0.9f, 1, true},
+								  {-0.6f, 1, false},     {0, 1.15f, false}, {0.6f, 1, false},
+								  {0.9f, 1, true},       {1, 0.6f, true},   {1.12f, -1.5f, true}};
 		Solid solid;
 		std::vector<Color> colors;
 		const int count = int(way.size());
 		float length = 0;
 		for (int i = 0; i < count; i++) {
-			Vector3 along = (way[std::min(i + 1, count - 1)] - way[std::max(i - 1, 0)]).Normalized(), side = {along.z, 0, -along.x};
+			Vector3 along = (way[std::min(i + 1, count - 1)] - way[std::max(i - 1, 0)]).Normalized(),
+					side = {along.z, 0, -along.x};
 			if (i > 0) length += Distance(way[i], way[i - 1]);
 			for (const Column& column : columns) {
 				Vector3 p = way[i];
 				float stray = solids::Noise({p.x * 0.9f, column.across > 0 ? 7.0f : 0.0f, p.z * 0.9f}) - 0.5f;
-				p += side * (column.across * half + (column.across > 0 ? 1 : -1) * stray * 2 * ragged * std::abs(column.across));
+				p += side * (column.across * half +
+							 (column.across > 0 ? 1 : -1) * stray * 2 * ragged * std::abs(column.across));
 				p.y = level ? float(level->Number()) : builder._terrain.HeightAt(p.x, p.z) + height * column.up;
 				Vector3 normal = (Vector3::Up + side * (column.isEdge ? column.across * 0.5f : 0)).Normalized();
-				solid.points.push_back({style.space.Point(p), level ? Vector3::Up : normal, {column.across * 0.5f + 0.5f, length}});
+				solid.points.push_back(
+					{style.space.Point(p), level ? Vector3::Up : normal, {column.across * 0.5f + 0.5f, length}});
 				float worn = solids::Noise({p.x * 0.7f, 3, p.z * 0.7f});
-				colors.push_back(column.isEdge ? edgeColor : Lerp(style.color, style.topColor.value_or(style.color), worn));
+				colors.push_back(column.isEdge ? edgeColor
+											   : Lerp(style.color, style.topColor.value_or(style.color), worn));
 			}
 		}
 		solid.AddGrid(int(std::size(columns)), count, 0);

@@ -38,7 +38,8 @@ float Tufts(Vector3 p) {
 		for (int j = -1; j <= 1; j++) {
 			for (int k = -1; k <= 1; k++) {
 				int cx = x + i, cy = y + j, cz = z + k;
-				Vector3 heart = {float(cx) + Hash(cx, cy, cz), float(cy) + Hash(cx + 57, cy, cz), float(cz) + Hash(cx, cy + 91, cz)};
+				Vector3 heart = {float(cx) + Hash(cx, cy, cz), float(cy) + Hash(cx + 57, cy, cz),
+								 float(cz) + Hash(cx, cy + 91, cz)};
 				nearest = std::min(nearest, (heart - p).SqrLength());
 			}
 		}
@@ -120,7 +121,8 @@ Solid Box(Vector3 size, float round, float longest) {
 					Vector3 at = {p[0], p[1], p[2]}, normal;
 					(&normal.x)[axis] = side;
 					if (round > 0) {
-						Vector3 inner = {Clamp(at.x, -flat.x, flat.x), Clamp(at.y, -flat.y, flat.y), Clamp(at.z, -flat.z, flat.z)};
+						Vector3 inner = {Clamp(at.x, -flat.x, flat.x), Clamp(at.y, -flat.y, flat.y),
+										 Clamp(at.z, -flat.z, flat.z)};
 						normal = (at - inner).Normalized();
 						at = inner + normal * round;
 					}
@@ -138,7 +140,8 @@ Solid Sphere(Vector3 radii, int detail) {
 	Solid sphere = Box(Vector3::One * 2, 0, 2.0f / float(detail));
 	for (Point& point : sphere.points) {
 		Vector3 p = point.position, q = Scale(p, p);
-		Vector3 ball = {p.x * std::sqrt(1 - q.y / 2 - q.z / 2 + q.y * q.z / 3), p.y * std::sqrt(1 - q.z / 2 - q.x / 2 + q.z * q.x / 3),
+		Vector3 ball = {p.x * std::sqrt(1 - q.y / 2 - q.z / 2 + q.y * q.z / 3),
+						p.y * std::sqrt(1 - q.z / 2 - q.x / 2 + q.z * q.x / 3),
 						p.z * std::sqrt(1 - q.x / 2 - q.y / 2 + q.x * q.y / 3)};
 		point.position = Scale(ball, radii);
 		point.normal = Vector3{ball.x / radii.x, ball.y / radii.y, ball.z / radii.z}.Normalized();
@@ -151,8 +154,10 @@ Solid Lathe(const std::vector<Vector2>& outline, int sides, float from, float to
 	const float softest = std::cos(40 * DegreesToRadians);
 	auto ring = [&](Vector2 at, Vector2 normal, float v) {
 		for (int i = 0; i <= sides; i++) {
-			float angle = LerpUnclamped(from, to, float(i) / float(sides)) * DegreesToRadians, c = std::cos(angle), s = std::sin(angle);
-			lathe.points.push_back({{at.x * c, at.y, at.x * s}, {normal.x * c, normal.y, normal.x * s}, {float(i) / float(sides), v}});
+			float angle = LerpUnclamped(from, to, float(i) / float(sides)) * DegreesToRadians, c = std::cos(angle),
+				  s = std::sin(angle);
+			lathe.points.push_back(
+				{{at.x * c, at.y, at.x * s}, {normal.x * c, normal.y, normal.x * s}, {float(i) / float(sides), v}});
 		}
 	};
 	const int count = int(outline.size());
@@ -160,8 +165,10 @@ Solid Lathe(const std::vector<Vector2>& outline, int sides, float from, float to
 		Vector2 from = outline[i], to = outline[i + 1];
 		if (Distance(from, to) < 1e-5f) continue;
 		Vector2 normal = Normal(from, to), before = normal, after = normal;
-		if (i > 0 && Dot(Normal(outline[i - 1], from), normal) > softest) before = (Normal(outline[i - 1], from) + normal).Normalized();
-		if (i + 2 < count && Dot(Normal(to, outline[i + 2]), normal) > softest) after = (Normal(to, outline[i + 2]) + normal).Normalized();
+		if (i > 0 && Dot(Normal(outline[i - 1], from), normal) > softest)
+			before = (Normal(outline[i - 1], from) + normal).Normalized();
+		if (i + 2 < count && Dot(Normal(to, outline[i + 2]), normal) > softest)
+			after = (Normal(to, outline[i + 2]) + normal).Normalized();
 		std::uint32_t first = std::uint32_t(lathe.points.size());
 		ring(from, before, float(i) / float(count - 1));
 		ring(to, after, float(i + 1) / float(count - 1));
@@ -246,7 +253,8 @@ Solid Extrude(const std::vector<Vector2>& outline, float depth, float round) {
 		for (const Ring& ring : rings) {
 			float flat = std::sqrt(1 - ring.lean * ring.lean);
 			Vector2 a = inset(i, ring.in), b = inset(i + 1, ring.in);
-			solid.points.push_back({{a.x, a.y, ring.z}, {before.x * flat, before.y * flat, ring.lean}, {length, ring.z}});
+			solid.points.push_back(
+				{{a.x, a.y, ring.z}, {before.x * flat, before.y * flat, ring.lean}, {length, ring.z}});
 			solid.points.push_back({{b.x, b.y, ring.z}, {after.x * flat, after.y * flat, ring.lean}, {next, ring.z}});
 		}
 		length = next;
@@ -287,10 +295,13 @@ Solid Tube(const std::vector<Vector3>& way, const std::vector<float>& radii, int
 	auto along = [&](int i) { return (way[std::min(i + 1, count - 1)] - way[std::max(i - 1, 0)]).Normalized(); };
 	int rows = 0;
 	auto end = [&](int i, float direction) {
-		const float steps[] = {0.02f, 0.6f, 0.9f};
-		for (int k = 0; k < 3; k++) {
-			float r = steps[direction < 0 ? k : 2 - k], ahead = std::sqrt(1 - r * r);
-			ring(way[i] + along(i) * (direction * ahead * radius(i)), along(i), radius(i) * r, direction * ahead, direction < 0 ? 0 : 1);
+		// Round; thin ones are just closed.
+		const std::vector<float> steps =
+			radius(i) > 0.05f ? std::vector<float>{0.02f, 0.6f, 0.9f} : std::vector<float>{0.02f};
+		for (std::size_t k = 0; k < steps.size(); k++) {
+			float r = steps[direction < 0 ? k : steps.size() - 1 - k], ahead = std::sqrt(1 - r * r);
+			ring(way[i] + along(i) * (direction * ahead * radius(i)), along(i), radius(i) * r, direction * ahead,
+				 direction < 0 ? 0 : 1);
 			rows++;
 		}
 	};
@@ -305,12 +316,16 @@ std::vector<Vector3> Smooth(const std::vector<Vector3>& points, int steps) {
 	if (points.size() < 3) return points;
 	std::vector<Vector3> smooth;
 	const int count = int(points.size());
-	auto at = [&](int i) { return i < 0 ? points[0] * 2 - points[1] : i >= count ? points[count - 1] * 2 - points[count - 2] : points[i]; };
+	auto at = [&](int i) {
+		return i < 0 ? points[0] * 2 - points[1] : i >= count ? points[count - 1] * 2 - points[count - 2] : points[i];
+	};
 	for (int i = 0; i + 1 < count; i++) {
 		Vector3 a = at(i - 1), b = at(i), c = at(i + 1), d = at(i + 2);
 		for (int k = 0; k < steps; k++) {
 			float t = float(k) / float(steps);
-			smooth.push_back((b * 2 + (c - a) * t + (a * 2 - b * 5 + c * 4 - d) * (t * t) + (b * 3 - a - c * 3 + d) * (t * t * t)) * 0.5f);
+			smooth.push_back(
+				(b * 2 + (c - a) * t + (a * 2 - b * 5 + c * 4 - d) * (t * t) + (b * 3 - a - c * 3 + d) * (t * t * t)) *
+				0.5f);
 		}
 	}
 	smooth.push_back(points.back());
@@ -331,7 +346,8 @@ void Roughen(Solid& solid, float stray, float strayScale, float puff, float puff
 		Vector3 p = point.position, n = point.normal;
 		float here = height(p);
 		Vector3 slope = Vector3{height(p + Vector3::Right * step) - here, height(p + Vector3::Up * step) - here,
-								height(p + Vector3::Forward * step) - here} / step;
+								height(p + Vector3::Forward * step) - here} /
+						step;
 		slope -= n * Dot(slope, n);
 		point.position = p + n * here;
 		point.normal = (n - ClampLength(slope, 1.2f)).Normalized();

@@ -18,9 +18,12 @@ struct PixelType {
 };
 PixelType TypeOf(Texture::Format format) {
 	switch (format) {
-	case Texture::Format::Gray: return {GL_R8, GL_RED, GL_UNSIGNED_BYTE, 1};
-	case Texture::Format::Half: return {GL_RGBA16F, GL_RGBA, GL_HALF_FLOAT, 8};
-	default: return {GL_RGBA8, GL_RGBA, GL_UNSIGNED_BYTE, 4};
+	case Texture::Format::Gray:
+		return {GL_R8, GL_RED, GL_UNSIGNED_BYTE, 1};
+	case Texture::Format::Half:
+		return {GL_RGBA16F, GL_RGBA, GL_HALF_FLOAT, 8};
+	default:
+		return {GL_RGBA8, GL_RGBA, GL_UNSIGNED_BYTE, 4};
 	}
 }
 
@@ -129,7 +132,8 @@ RenderTexture& RenderTexture::Borrow(int width, int height, Format format) {
 void RenderTexture::Return(RenderTexture& texture) {
 	constexpr std::size_t most = 16;
 	std::vector<Pool::Entry>& entries = Lendings().entries;
-	auto found = std::find_if(entries.begin(), entries.end(), [&](auto& entry) { return entry.texture.get() == &texture; });
+	auto found =
+		std::find_if(entries.begin(), entries.end(), [&](auto& entry) { return entry.texture.get() == &texture; });
 	if (found == entries.end()) Fail("{} wasn't borrowed", texture.Describe());
 	found->lent = false;
 	std::rotate(found, found + 1, entries.end()); // the one that waited longest goes first

@@ -56,8 +56,8 @@ function Building.Window(window)
 		local box = { at = {0, -h / 2 - 0.16, -0.16}, Box { size = {w + 0.2, 0.2, 0.24}, color = c.Wood } }
 		for i = 0, 6 do
 			local x = (i / 6 - 0.5) * (w + 0.02)
-			box[#box + 1] = Sphere { radius = chance(0.08, 0.11), detail = 3, at = {x, 0.13, chance(-0.04, 0.04)}, color = c.LeafDark, topColor = c.Leaf }
-			box[#box + 1] = Sphere { radius = 0.055, detail = 3, at = {x + chance(-0.03, 0.03), chance(0.2, 0.26), chance(-0.1, 0)},
+			box[#box + 1] = Sphere { radius = chance(0.08, 0.11), detail = 2, at = {x, 0.13, chance(-0.04, 0.04)}, color = c.LeafDark, topColor = c.Leaf }
+			box[#box + 1] = Sphere { radius = 0.055, detail = 2, at = {x + chance(-0.03, 0.03), chance(0.2, 0.26), chance(-0.1, 0)},
 				color = window.flowers[i % #window.flowers + 1] }
 		end
 		shapes[#shapes + 1] = Group(box)

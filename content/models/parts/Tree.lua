@@ -22,7 +22,7 @@ return function(tree)
 	if tree.leaves then
 		local size = tree.size or 1
 		local function Tuft(x, y, z, r)
-			shapes[#shapes + 1] = Sphere { size = {r * 2, r * 1.75, r * 2}, at = {lean + x * size, height * 1.35 + y * size, z * size}, detail = 11,
+			shapes[#shapes + 1] = Sphere { size = {r * 2, r * 1.75, r * 2}, at = {lean + x * size, height * 1.35 + y * size, z * size}, detail = 9,
 				puff = 0.2 * size, puffSize = 0.36 * size, seed = #shapes, sway = 0.55, color = tree.leaves[1], topColor = tree.leaves[2] }
 		end
 		Tuft(0, 0.42, 0, 0.95 * size)

@@ -1,0 +1,1 @@
+Material 'Grass' { shader = 'Grass', twoSided = true }
