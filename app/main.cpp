@@ -3,11 +3,13 @@
 #include "engine/Engine.h"
 #include "engine/base/Log.h"
 #include "engine/world/Scene.h"
+#include "game/core/GameService.h"
 
 #include <climits>
 #include <cstdio>
 #include <cstdlib>
 #include <filesystem>
+#include <memory>
 #include <optional>
 #include <stdexcept>
 #include <string>
@@ -28,6 +30,7 @@ For runs that nobody watches:
   --seed N               of all chance
   --scene KEY            begins there (else "Assets/Scenes/Boot.lua")
   --data FOLDER          for saves (else the user's own)
+  --cloud FOLDER         keeps a second copy of all saves there, as a game service would
   --strict               fails when the game caught an error
 )";
 
@@ -84,6 +87,8 @@ Options Read(int argc, char** argv) {
 			options.scene = value();
 		} else if (name == "--data") {
 			options.engine.dataFolder = value();
+		} else if (name == "--cloud") {
+			GameService::Use(std::make_unique<LocalProfile>(std::filesystem::absolute(value())));
 		} else if (name == "--strict") {
 			options.strict = true;
 		} else {

@@ -3,6 +3,7 @@
 #include "engine/base/Text.h"
 #include "game/core/GameInfo.h"
 
+#include "masterdata/MsgId.h"
 #include "masterdata/UIAssetPath.h"
 
 namespace {
@@ -13,15 +14,14 @@ int32_t Nth(int32_t first, int32_t index, int32_t count) {
 	return first + index;
 }
 
-constexpr int32_t CALENDER_SPRING = 11476;
-constexpr int32_t CALENDER_SUNDAY = 11482;
-
 }
 
 int32_t CalenderUtil::GetSeasonTexturePathId(int32_t season) { return Nth(UIASSETPATH::icon_season_001_00, season, 4); }
 int32_t CalenderUtil::GetSeasonMiniTexturePathId(int32_t season) {
 	return Nth(UIASSETPATH::icon_season_002_00, season, 4);
 }
-uint32_t CalenderUtil::GetSeasonMsgId(int32_t season) { return uint32_t(Nth(CALENDER_SPRING, season, 4)); }
-uint32_t CalenderUtil::GetWeekMsgId(int32_t weekday) { return uint32_t(Nth(CALENDER_SUNDAY, weekday, WEEK_MAX)); }
+uint32_t CalenderUtil::GetSeasonMsgId(int32_t season) { return uint32_t(Nth(MsgId::CALENDER_SPRING, season, 4)); }
+uint32_t CalenderUtil::GetWeekMsgId(int32_t weekday) {
+	return uint32_t(Nth(MsgId::CALENDER_SUNDAY, weekday, WEEK_MAX));
+}
 int32_t CalenderUtil::GetCurrentYear() { return GameInfo::Instance()->Year() + 1; }

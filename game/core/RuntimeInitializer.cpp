@@ -31,6 +31,7 @@
 #include "game/player/PlayerManager.h"
 #include "game/services/effect/EffectManager.h"
 #include "game/services/input/InputSystemManager.h"
+#include "game/services/message/MessageGroup.h"
 #include "game/services/message/MessageManager.h"
 #include "game/services/scene/SceneChanger.h"
 #include "game/services/sound/SoundManager.h"
@@ -72,6 +73,7 @@ void RuntimeInitializer::InitializeApplication(bool isAsync) {
 
 	auto messages = Create<Msg::MessageManager>("MessageManager");
 	messages->SetLanguage(Msg::MessageManager::GetAppLanguageCode(systemData->GetLanguage()));
+	Msg::MsgGroupLoader::LoadAllMessageGroup();
 	messages->InitializeFont();
 	messages->InitializeKeyAction();
 	messages->InitializeQuestElapsed();

@@ -161,6 +161,7 @@ TEST_F(GameInfoTest, ANewGameRemembersNothing) {
 	game->Initialize();
 	EXPECT_EQ(Image(), fresh);
 	EXPECT_TRUE(heard.empty());
+	EXPECT_EQ(game->PlayerInfo().PlayerName, "Jonas");
 	EXPECT_EQ(game->PlayerInfo().Hp(), 300) << "three steps of strength at first";
 }
 

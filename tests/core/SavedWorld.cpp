@@ -12,6 +12,8 @@
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/CameraManager.h"
 #include "game/player/PlayerManager.h"
+#include "game/services/message/MessageGroup.h"
+#include "game/services/message/MessageManager.h"
 #include "game/services/sound/SoundManager.h"
 #include "game/ui/hud/UIIngame.h"
 
@@ -23,6 +25,8 @@ SavedWorld::SavedWorld() {
 	testing::internal::GetCapturedStdout();
 	Make<DebugRoot>("debug");
 	Make<SystemDataInfo>("system data");
+	Make<Msg::MessageManager>("messages")->SetLanguage(int(Msg::MsgLanguage::English));
+	Msg::MsgGroupLoader::LoadAllMessageGroup();
 	game = Make<GameInfo>("game");
 	Make<SaveDataManager>("saves");
 	Make<AchievementManager>("achievements")->Initialize();
