@@ -30,8 +30,6 @@ namespace {
 class MessageTest : public SavedWorld {
 protected:
 	MessageTest() {
-		messages->SetLanguage(int(MsgLanguage::English));
-		MsgGroupLoader::LoadAllMessageGroup();
 		testing::internal::CaptureStdout();
 		messages->InitializeFont();
 		testing::internal::GetCapturedStdout();
@@ -48,7 +46,7 @@ protected:
 	}
 	std::string Say(std::string_view label) const { return messages->GetMessage(label); }
 
-	Ref<MessageManager> messages = Make<MessageManager>("messages");
+	Ref<MessageManager> messages = MessageManager::Instance();
 };
 
 } // namespace
