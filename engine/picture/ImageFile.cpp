@@ -3,6 +3,7 @@
 #include "engine/base/Text.h"
 
 #include <SDL_image.h>
+#include <webp/encode.h>
 
 #include <algorithm>
 #include <cmath>
@@ -131,6 +132,15 @@ bool ImageFile::Write(const std::string& path, int width, int height, const std:
 		for (int x = 0; x < width; x++, from += 4, to += 3) std::copy_n(from, 3, to);
 	}
 	return IMG_SavePNG(surface.get(), path.c_str()) == 0;
+}
+
+std::vector<std::uint8_t> ImageFile::EncodeWebP(int width, int height, const std::vector<std::uint8_t>& pixels,
+												float quality) {
+	const int row = width * 4;
+	std::uint8_t* file = nullptr;
+	const std::size_t size = WebPEncodeRGBA(&pixels[std::size_t(height - 1) * row], width, height, -row, quality, &file);
+	const std::unique_ptr<std::uint8_t, decltype(&WebPFree)> owned(file, WebPFree);
+	return {file, file + size};
 }
 
 std::string ImageFile::NameOf(std::string_view key) {

@@ -23,6 +23,9 @@ std::vector<std::uint8_t> Read(const std::string& path, int width, int height);
 // False when the file can't be written.
 bool Write(const std::string& path, int width, int height, const std::vector<std::uint8_t>& pixels);
 
+// Empty when it fails. The quality goes from 0 to 100.
+std::vector<std::uint8_t> EncodeWebP(int width, int height, const std::vector<std::uint8_t>& pixels, float quality);
+
 // "Assets/ui/Heart.png" is called Heart.
 std::string NameOf(std::string_view key);
 

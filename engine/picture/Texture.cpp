@@ -161,6 +161,11 @@ bool RenderTexture::ReadPixels(std::vector<std::uint8_t>& bytes) {
 	return glGetError() == GL_NO_ERROR;
 }
 
+std::vector<std::uint8_t> RenderTexture::ToWebP(float quality) {
+	std::vector<std::uint8_t> pixels;
+	return ReadPixels(pixels) ? ImageFile::EncodeWebP(_width, _height, pixels, quality) : std::vector<std::uint8_t>();
+}
+
 class TextureLoader {
 public:
 	static Object* Load(const std::string& path, std::string_view key) {

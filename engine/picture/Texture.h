@@ -72,6 +72,8 @@ public:
 
 	// Four bytes a pixel, from the bottom row up. True also without a picture, when all are 0.
 	bool ReadPixels(std::vector<std::uint8_t>& bytes);
+	// As a WebP file, with a quality from 0 to 100. Empty when that fails.
+	std::vector<std::uint8_t> ToWebP(float quality);
 
 private:
 	bool _depth;

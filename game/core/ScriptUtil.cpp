@@ -1,6 +1,7 @@
 #include "game/core/ScriptUtil.h"
 
 #include "engine/base/Random.h"
+#include "engine/canvas/RectTransform.h"
 
 #include <numeric>
 
@@ -22,5 +23,10 @@ std::vector<int> RandomIndexes(int size) {
 // Vectors without a direction count as right and above.
 bool IsRight(Vector3 b, Vector3 t) { return !(b.z * t.x - b.x * t.z < 0); }
 bool IsTop(Vector3 b, Vector3 t) { return !(b.y * t.z - b.z * t.y < 0); }
+
+Vector2 GetScreenSize(const RectTransform& rect) {
+	auto [lowerLeft, upperLeft, upperRight, lowerRight] = rect.WorldCorners();
+	return {upperRight.x - upperLeft.x, upperLeft.y - lowerLeft.y};
+}
 
 } // namespace util::ScriptUtil

@@ -2,6 +2,7 @@
 
 #include "engine/world/Component.h"
 #include "engine/world/SceneObject.h"
+#include "game/services/input/InputTouchTarget.h"
 
 #include <vector>
 
@@ -15,6 +16,20 @@ public:
 	}
 	// Clears its content before the next use.
 	virtual void ResetImpl() {}
+
+private:
+	bool _isActive = false;
+};
+
+// The same for something that takes touches while it is in use.
+class TouchTemplatePoolItemBase : public InputTouchTarget {
+public:
+	virtual bool IsActive() const { return _isActive; }
+	virtual void SetActive(bool active) {
+		Host().SetActive(active);
+		SetActiveTouch(active);
+		_isActive = active;
+	}
 
 private:
 	bool _isActive = false;

@@ -16,30 +16,21 @@ float Bounce(float t) {
 
 } // namespace
 
+// clang-format off: tables of curves
 float CurveOf(ValueAnimMode mode, float t) {
 	float back = t - 1;     // from the end
 	float late = 2 * t - 2; // from the end, for the second half
 	switch (mode) {
-	case ValueAnimMode::ModeLinear:
-		return t;
-	case ValueAnimMode::ModeUp1:
-		return t * t;
-	case ValueAnimMode::ModeDown1:
-		return 1 - back * back;
-	case ValueAnimMode::ModeUpDown1:
-		return t < 0.5f ? 2 * t * t : 0.5f * (1 - late * late) + 0.5f;
-	case ValueAnimMode::ModeUp2:
-		return t * t * t;
-	case ValueAnimMode::ModeDown2:
-		return back * back * back + 1;
-	case ValueAnimMode::ModeUpDown2:
-		return t < 0.5f ? 4 * t * t * t : 0.5f * (late * late * late + 1) + 0.5f;
-	case ValueAnimMode::ModeUp3:
-		return t * t * t * t;
-	case ValueAnimMode::ModeDown3:
-		return 1 - back * back * back * back;
-	case ValueAnimMode::ModeUpLinearDown1:
-		return t <= 0.15f ? 4 * t * t : t < 0.85f ? 1.173f * t - 0.086f : 1 - 4 * back * back;
+	case ValueAnimMode::ModeLinear: return t;
+	case ValueAnimMode::ModeUp1: return t * t;
+	case ValueAnimMode::ModeDown1: return 1 - back * back;
+	case ValueAnimMode::ModeUpDown1: return t < 0.5f ? 2 * t * t : 0.5f * (1 - late * late) + 0.5f;
+	case ValueAnimMode::ModeUp2: return t * t * t;
+	case ValueAnimMode::ModeDown2: return back * back * back + 1;
+	case ValueAnimMode::ModeUpDown2: return t < 0.5f ? 4 * t * t * t : 0.5f * (late * late * late + 1) + 0.5f;
+	case ValueAnimMode::ModeUp3: return t * t * t * t;
+	case ValueAnimMode::ModeDown3: return 1 - back * back * back * back;
+	case ValueAnimMode::ModeUpLinearDown1: return t <= 0.15f ? 4 * t * t : t < 0.85f ? 1.173f * t - 0.086f : 1 - 4 * back * back;
 	}
 	return 1;
 }
@@ -50,56 +41,33 @@ float CurveOf(Easing easing, float t) {
 	float late = u - 2; // from the end, for the second half
 	bool first = u < 1;
 	switch (easing) {
-	case Easing::EaseInSine:
-		return -std::cos(t * (Pi / 2));
-	case Easing::EaseOutSine:
-		return std::sin(t * (Pi / 2));
-	case Easing::EaseInOutSine:
-		return -0.5f * (std::cos(Pi * t) - 1);
-	case Easing::EaseInCubic:
-		return t * t * t;
-	case Easing::EaseOutCubic:
-		return back * back * back + 1;
-	case Easing::EaseInOutCubic:
-		return first ? 0.5f * u * u * u : 0.5f * (late * late * late + 2);
-	case Easing::EaseInQuint:
-		return t * t * t * t * t;
-	case Easing::EaseOutQuint:
-		return back * back * back * back * back + 1;
-	case Easing::EaseInOutQuint:
-		return first ? 0.5f * u * u * u * u * u : 0.5f * (late * late * late * late * late + 2);
-	case Easing::EaseInCirc:
-		return -(std::sqrt(1 - t * t) - 1);
-	case Easing::EaseOutCirc:
-		return std::sqrt(1 - back * back);
-	case Easing::EaseInOutCirc:
-		return first ? -0.5f * (std::sqrt(1 - u * u) - 1) : 0.5f * (std::sqrt(1 - late * late) + 1);
-	case Easing::EaseInQuad:
-		return t * t;
-	case Easing::EaseOutQuad:
-		return -t * (t - 2);
-	case Easing::EaseInOutQuad:
-		return first ? 0.5f * u * u : -0.5f * ((u - 1) * (u - 3) - 1);
-	case Easing::EaseInQuart:
-		return t * t * t * t;
-	case Easing::EaseOutQuart:
-		return -(back * back * back * back - 1);
-	case Easing::EaseInOutQuart:
-		return first ? 0.5f * u * u * u * u : -0.5f * (late * late * late * late - 2);
-	case Easing::EaseInExpo:
-		return std::pow(2.0f, 10 * back);
-	case Easing::EaseOutExpo:
-		return 1 - std::pow(2.0f, -10 * t);
-	case Easing::EaseInOutExpo:
-		return first ? 0.5f * std::pow(2.0f, 10 * (u - 1)) : 0.5f * (2 - std::pow(2.0f, -10 * (u - 1)));
-	case Easing::EaseInBounce:
-		return 1 - Bounce(1 - t);
-	case Easing::EaseOutBounce:
-		return Bounce(t);
-	default:
-		return t;
+	case Easing::EaseInSine: return -std::cos(t * (Pi / 2));
+	case Easing::EaseOutSine: return std::sin(t * (Pi / 2));
+	case Easing::EaseInOutSine: return -0.5f * (std::cos(Pi * t) - 1);
+	case Easing::EaseInCubic: return t * t * t;
+	case Easing::EaseOutCubic: return back * back * back + 1;
+	case Easing::EaseInOutCubic: return first ? 0.5f * u * u * u : 0.5f * (late * late * late + 2);
+	case Easing::EaseInQuint: return t * t * t * t * t;
+	case Easing::EaseOutQuint: return back * back * back * back * back + 1;
+	case Easing::EaseInOutQuint: return first ? 0.5f * u * u * u * u * u : 0.5f * (late * late * late * late * late + 2);
+	case Easing::EaseInCirc: return -(std::sqrt(1 - t * t) - 1);
+	case Easing::EaseOutCirc: return std::sqrt(1 - back * back);
+	case Easing::EaseInOutCirc: return first ? -0.5f * (std::sqrt(1 - u * u) - 1) : 0.5f * (std::sqrt(1 - late * late) + 1);
+	case Easing::EaseInQuad: return t * t;
+	case Easing::EaseOutQuad: return -t * (t - 2);
+	case Easing::EaseInOutQuad: return first ? 0.5f * u * u : -0.5f * ((u - 1) * (u - 3) - 1);
+	case Easing::EaseInQuart: return t * t * t * t;
+	case Easing::EaseOutQuart: return -(back * back * back * back - 1);
+	case Easing::EaseInOutQuart: return first ? 0.5f * u * u * u * u : -0.5f * (late * late * late * late - 2);
+	case Easing::EaseInExpo: return std::pow(2.0f, 10 * back);
+	case Easing::EaseOutExpo: return 1 - std::pow(2.0f, -10 * t);
+	case Easing::EaseInOutExpo: return first ? 0.5f * std::pow(2.0f, 10 * (u - 1)) : 0.5f * (2 - std::pow(2.0f, -10 * (u - 1)));
+	case Easing::EaseInBounce: return 1 - Bounce(1 - t);
+	case Easing::EaseOutBounce: return Bounce(t);
+	default: return t;
 	}
 }
+// clang-format on
 
 template <class T, class Curve>
 bool ValueAnimation<T, Curve>::Start(T from, T to, float time, T& dest, Curve curve, Delegate<void()> callback) {

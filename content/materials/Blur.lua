@@ -1,0 +1,2 @@
+-- For what lies behind an open menu.
+Material 'Blur' { shader = 'Blur' }

@@ -1,0 +1,33 @@
+#include "engine/Engine.h"
+#include "engine/assets/Assets.h"
+#include "engine/assets/ContentValue.h"
+#include "engine/assets/Template.h"
+
+#include <gtest/gtest.h>
+
+#include <filesystem>
+#include <memory>
+
+namespace fs = std::filesystem;
+
+// Every template and scene there is, with all that they refer to. A mistake names its file and line.
+TEST(ContentTest, AllTemplatesAndScenesCanBeRead) {
+	Engine engine({.seed = 1});
+	fs::path content = fs::path(Assets::PathOf("Assets/layers.lua")).parent_path();
+	for (const auto& file : fs::directory_iterator(content / "Scenes")) {
+		EXPECT_NO_THROW(std::unique_ptr<Template>(Template::Read(file.path().string()))) << file.path();
+	}
+
+	int count = 0;
+	for (const char* folder : {"Prefab", "models", "effects", "ui"}) {
+		std::error_code missing;
+		for (const auto& file : fs::recursive_directory_iterator(content / folder, missing)) {
+			bool isTemplate = file.path().extension() == ".lua" && !ContentFile::Read(file.path().string()).empty();
+			if (!isTemplate) continue; // but a picture, or functions for other files
+			EXPECT_TRUE(Assets::LoadNow<Object>("Assets/" + fs::relative(file.path(), content).string()))
+				<< file.path();
+			count++;
+		}
+	}
+	EXPECT_GT(count, 30);
+}
