@@ -227,3 +227,42 @@ Button('Cross', arrows, cross, cross, cross)
 Button('Down', down, down, down, down)
 Button('Minus', 'Tab', 'Create', 'View', '−')
 Button('Plus', 'T', 'Options', 'Menu', '+')
+
+-- Captions of the button guide
+Text 'GUIDE_CHOOSE' { 'Choose', 'Wählen' }
+Text 'GUIDE_BACK' { 'Back', 'Zurück' }
+Text 'GUIDE_CLOSE' { 'Close', 'Schließen' }
+Text 'GUIDE_NEXT' { 'Next', 'Weiter' }
+Text 'GUIDE_PREVIOUS' { 'Previous', 'Davor' }
+Text 'GUIDE_SKIP' { 'Skip', 'Überspringen' }
+Text 'GUIDE_TURN' { 'Turn', 'Drehen' }
+Text 'GUIDE_TENS' { 'Tens', 'Zehner' }
+Text 'GUIDE_RESET' { 'Reset', 'Zurücksetzen' }
+Text 'GUIDE_FOLLOW' { 'Follow', 'Verfolgen' }
+Text 'GUIDE_ENTER' { 'Enter', 'Anmelden' }
+Text 'GUIDE_READ' { 'Read', 'Lesen' }
+Text 'GUIDE_LOOK' { 'Look at', 'Ansehen' }
+Text 'GUIDE_MARK' { 'Mark', 'Markieren' }
+Text 'GUIDE_DELETE' { 'Delete', 'Löschen' }
+Text 'GUIDE_PIN' { 'Set a pin', 'Nadel setzen' }
+Text 'GUIDE_UNPIN' { 'Remove the pin', 'Nadel entfernen' }
+Text 'GUIDE_TRAVEL' { 'Travel', 'Reisen' }
+Text 'GUIDE_WALK' { 'Walk there', 'Hingehen' }
+Text 'GUIDE_TO_ME' { 'Where am I?', 'Wo bin ich?' }
+Text 'GUIDE_MOVE' { 'Move', 'Bewegen' }
+Text 'GUIDE_ZOOM' { 'Zoom', 'Zoomen' }
+Text 'GUIDE_SEARCH' { 'Search', 'Suchen' }
+Text 'GUIDE_STOP_SEARCH' { 'Stop searching', 'Nicht mehr suchen' }
+Text 'GUIDE_CLEAR' { 'Clear all', 'Alles löschen' }
+Text 'GUIDE_DETAILS' { 'Details', 'Details' }
+Text 'GUIDE_SORT' { 'Sort', 'Sortieren' }
+Text 'GUIDE_PUT_DOWN' { 'Put here', 'Hier ablegen' }
+Text 'GUIDE_MOVE_ALL' { 'Move all', 'Alles umräumen' }
+Text 'GUIDE_OTHER_SIDE' { 'Other side', 'Andere Seite' }
+Text 'GUIDE_INGREDIENTS' { 'Ingredients', 'Zutaten' }
+Text 'GUIDE_START' { 'Start', 'Los' }
+Text 'GUIDE_SHOOT' { 'Take a photo', 'Foto machen' }
+Text 'GUIDE_SELFIE' { 'Selfie', 'Selfie' }
+Text 'GUIDE_WHOLE_BODY' { 'Whole body', 'Ganz im Bild' }
+Text 'GUIDE_LANDSCAPE' { 'Landscape', 'Landschaft' }
+Text 'GUIDE_LOOK_ROUND' { 'Look round', 'Umsehen' }

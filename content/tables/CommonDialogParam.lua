@@ -1,4 +1,4 @@
--- Most dialogs ask yes or no. These only tell.
+-- Each dialog says the text DIALOG_ and its key. Most ask yes or no; these only tell.
 local tells = {
 	'DEV_OK', 'Authenticate_Android', 'Authenticate_iOS', 'Animal_Release_Block', 'Option_CannotSaveLoad', 'Result_OneDay',
 	'Result_Shipping_Box', 'Shop_Animal_Worning', 'Shop_Animal_Worning2', 'Shop_Animal_Worning3', 'Craft_Cancel_Disable',
@@ -15,5 +15,8 @@ end
 
 for key in pairs(CommonDialogParam) do
 	local type = types[key] or YES_NO
-	Row(key) { dialog_type = type, default_button = type == OK and 2 or 0, enable_cancel = true, enable_fade = true }
+	Row(key) {
+		mes_id = 'DIALOG_' .. key, dialog_type = type, default_button = type == OK and 2 or 0, enable_cancel = true,
+		enable_fade = true,
+	}
 end

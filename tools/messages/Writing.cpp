@@ -35,10 +35,12 @@ int ReadTexts(lua_State* lua) {
 			lua_pushvalue(lua, 1);
 		} else {
 			luaL_checktype(lua, 1, LUA_TTABLE);
-			if (lua_rawlen(lua, 1) != LANGUAGES) luaL_error(lua, "%s wants a text in English and one in German", message.label.c_str());
+			if (lua_rawlen(lua, 1) != LANGUAGES)
+				luaL_error(lua, "%s wants a text in English and one in German", message.label.c_str());
 			lua_geti(lua, 1, i);
 		}
-		if (lua_type(lua, -1) != LUA_TSTRING || lua_rawlen(lua, -1) == 0) luaL_error(lua, "%s lacks a text", message.label.c_str());
+		if (lua_type(lua, -1) != LUA_TSTRING || lua_rawlen(lua, -1) == 0)
+			luaL_error(lua, "%s lacks a text", message.label.c_str());
 		message.texts.push_back(lua_tostring(lua, -1));
 	}
 	(*static_cast<std::vector<Message>**>(lua_getextraspace(lua)))->push_back(std::move(message));
@@ -52,7 +54,8 @@ Writing ReadWriting(const std::filesystem::path& content) {
 	for (const auto& file : std::filesystem::directory_iterator(content / "messages")) {
 		if (file.path().extension() != ".lua") continue;
 		const LuaState lua = OpenLua();
-		*static_cast<std::vector<Message>**>(lua_getextraspace(lua.get())) = &writing.groups[file.path().stem().string()];
+		*static_cast<std::vector<Message>**>(lua_getextraspace(lua.get())) =
+			&writing.groups[file.path().stem().string()];
 		lua_register(lua.get(), "Text", [](lua_State* lua) {
 			luaL_checktype(lua, 1, LUA_TSTRING);
 			lua_settop(lua, 1);

@@ -9,7 +9,7 @@
 
 struct Message {
 	std::string label;
-	std::string where; // file and line, for complaints
+	std::string where;              // file and line, for complaints
 	std::vector<std::string> texts; // by language, in the order of the languages that we write
 };
 

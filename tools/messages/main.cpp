@@ -56,8 +56,8 @@ std::string Pack(int group, char language, std::map<int64_t, std::string> texts)
 		area += text + '\0';
 	}
 	const std::string counted = nodes + area;
-	return "MSGF" + number(HEADER + counted.size()) + std::string(8, '\0') + char(HEADER - 16) + '\0' +
-		   char(group) + char(group >> 8) + number(texts.size()) + language + '\1' + std::string(14, '\0') + counted;
+	return "MSGF" + number(HEADER + counted.size()) + std::string(8, '\0') + char(HEADER - 16) + '\0' + char(group) +
+		   char(group >> 8) + number(texts.size()) + language + '\1' + std::string(14, '\0') + counted;
 }
 
 void PackMessages(const fs::path& content, const fs::path& packed) {

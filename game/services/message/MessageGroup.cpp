@@ -21,7 +21,8 @@ MessageGroup::MessageGroup(Bytes data) : _data(std::move(data)) {
 	for (MsgNode& node : _nodes) {
 		node.msgID = reader.ReadInt32();
 		node.offset = reader.ReadInt32();
-		if (node.offset < int(start) || node.offset > int(_data.size())) Fail("text {} lies outside the file", node.msgID);
+		if (node.offset < int(start) || node.offset > int(_data.size()))
+			Fail("text {} lies outside the file", node.msgID);
 	}
 	const auto byId = [](const MsgNode& a, const MsgNode& b) { return a.msgID < b.msgID; };
 	if (!std::is_sorted(_nodes.begin(), _nodes.end(), byId)) std::sort(_nodes.begin(), _nodes.end(), byId);
@@ -31,8 +32,8 @@ MessageGroup::MessageGroup(Bytes data) : _data(std::move(data)) {
 }
 
 const MessageGroup::MsgNode* MessageGroup::Find(int id) const {
-	const auto node = std::lower_bound(_nodes.begin(), _nodes.end(), id,
-									   [](const MsgNode& node, int id) { return node.msgID < id; });
+	const auto node =
+		std::lower_bound(_nodes.begin(), _nodes.end(), id, [](const MsgNode& node, int id) { return node.msgID < id; });
 	return node != _nodes.end() && node->msgID == id ? &*node : nullptr;
 }
 
@@ -56,7 +57,8 @@ std::string MessageBinaryPath::GetAssetName(int languageId, int groupId) {
 	constexpr std::string_view suffixes[] = {"", "_ja", "_en", "_it", "_fr", "_gr", "_sp", "_zh_CN", "_zh_TW"};
 	const std::string_view name = EnumName(GroupId(groupId));
 	if (name.empty()) Fail("there is no message group {}", groupId);
-	if (languageId < 1 || languageId >= int(std::size(suffixes))) Fail("there are no texts for the language {}", languageId);
+	if (languageId < 1 || languageId >= int(std::size(suffixes)))
+		Fail("there are no texts for the language {}", languageId);
 	return Format("{}{}", name, suffixes[languageId]);
 }
 

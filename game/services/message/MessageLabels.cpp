@@ -29,7 +29,8 @@ int MessageLabels::IdOf(std::string_view label) const {
 }
 
 std::string_view MessageLabels::LabelOf(int id) const {
-	const auto entry = std::find_if(_entries.begin(), _entries.end(), [id](const Entry& entry) { return entry.id == id; });
+	const auto entry =
+		std::find_if(_entries.begin(), _entries.end(), [id](const Entry& entry) { return entry.id == id; });
 	return entry == _entries.end() ? std::string_view() : entry->label;
 }
 

@@ -11,8 +11,8 @@ class MessageLabels {
 public:
 	MessageLabels(); // reads the list that the build has made
 
-	int IdOf(std::string_view label) const;   // 0 for none
-	std::string_view LabelOf(int id) const;   // empty for none
+	int IdOf(std::string_view label) const; // 0 for none
+	std::string_view LabelOf(int id) const; // empty for none
 
 private:
 	struct Entry {

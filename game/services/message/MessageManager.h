@@ -78,7 +78,7 @@ public:
 	std::string GetArgMoney(int idx) const;          // 1,234,567
 	const std::string& GetArgAMPMToString(int idx) const;
 	const std::string& GetArgItemFeatures(int featureCategoryIdx, int idx) const;
-	std::string GetKeyAction(int idx) const; // what the pad in use calls its button (MSGKEYACTIONPARAM)
+	std::string GetKeyAction(int idx) const;        // what the pad in use calls its button (MSGKEYACTIONPARAM)
 	std::string GetQuestElapsed(int paramId) const; // how long until a day comes (ELAPSEDDAYFLAG)
 	static std::string GetDayToString(int day);
 

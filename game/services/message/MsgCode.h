@@ -46,8 +46,8 @@ enum class MsgCode : uint8_t {
 // What stands behind a code's number in a message file.
 enum class MsgParameters : uint8_t {
 	None,
-	Color,  // u32: R, G, B, A from the highest byte to the lowest
-	Number, // u16
+	Color,    // u32: R, G, B, A from the highest byte to the lowest
+	Number,   // u16
 	Text,     // 2 unused bytes, a text that ends with 0
 	Variants, // two of these
 	NumberAndVariants,

@@ -31,8 +31,8 @@ private:
 	void Show(int characters);
 
 	State _state = State::Finish;
-	Bytes _message; // as it stands in its file
-	int _curNum = 0; // letters that show
+	Bytes _message;         // as it stands in its file
+	int _curNum = 0;        // letters that show
 	float _waitTime = 0.1f; // for each
 	float _remainTime = 0;
 	std::string _outputMessage;
