@@ -2,6 +2,6 @@
 local c = Include 'style/Palette'
 
 Object 'Title' { Canvas {},
-	Object 'Name' { RectTransform { anchors = 'Top', position = {0, -230}, size = {1400, 260} },
-		Label { text = 'Dellby', size = 210, color = c.White, alignment = 'Center', material = 'Assets/fonts/House_001.asset' } },
+	Object 'Name' { RectTransform { anchors = 'Top', position = {0, -165}, size = {1400, 260} },
+		Label { text = 'Dellby', size = 190, color = c.White, alignment = 'Center', material = 'Assets/fonts/House_001.asset' } },
 }
