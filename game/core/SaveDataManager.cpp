@@ -265,7 +265,13 @@ Task<> SaveDataManager::CoOverwriteCloudLocal(bool isCloudToLocal, Delegate<void
 		Running running(*this);
 		const Side from = isCloudToLocal ? Side::Cloud : Side::Local;
 		const Side to = isCloudToLocal ? Side::Local : Side::Cloud;
-		running.EndWith(co_await OverwriteSaveData(from, to, true));
+		const bool isCopied = co_await OverwriteSaveData(from, to, true);
+		if (!isCopied) { // the play goes on with the games of this device, and the next start asks again
+			_isCloudOld.fill(true);
+			SystemDataInfo::Instance()->Initialize();
+			co_await Load(SaveType::SystemData, Side::Local);
+		}
+		running.EndWith(isCopied);
 		OnLoadSystemFileFinished();
 	}
 	callback();

@@ -294,6 +294,7 @@ TEST_F(CloudSavesTest, CopyingChangesNothingUnlessEveryGameCanBeRead) {
 		if (damage == 1) std::filesystem::remove(folder + "/cloud/SaveData2");
 		EXPECT_FALSE(Overwrite(true));
 		EXPECT_EQ(FileOf("filesSaveData0"), first);
+		EXPECT_EQ(Load(0), 7) << "the play goes on with the games of this device";
 	}
 	EXPECT_TRUE(Overwrite(false));
 	EXPECT_THAT(Differences(), ElementsAre());
