@@ -8,13 +8,9 @@ COMPONENT(AudioListener)
 
 static std::vector<Ref<AudioListener>> listeners; // enabled ones, the latest last
 
-Ref<AudioListener> AudioListener::Current() {
-	return listeners.empty() ? nullptr : listeners.back();
-}
+Ref<AudioListener> AudioListener::Current() { return listeners.empty() ? nullptr : listeners.back(); }
 
-void AudioListener::OnEnable() {
-	listeners.push_back(this);
-}
+void AudioListener::OnEnable() { listeners.push_back(this); }
 
 void AudioListener::OnDisable() {
 	std::erase_if(listeners, [this](const Ref<AudioListener>& listener) { return !listener || listener == this; });

@@ -10,9 +10,7 @@ void AudioMixerGroup::SetDecibels(float decibels) {
 	_gain = decibels <= -80 ? 0 : std::pow(10.f, decibels / 20);
 }
 
-void AudioMixer::Publish(Publisher& mixer) {
-	mixer.Required("groups", &AudioMixer::_names);
-}
+void AudioMixer::Publish(Publisher& mixer) { mixer.Required("groups", &AudioMixer::_names); }
 
 Ref<AudioMixerGroup> AudioMixer::FindGroup(std::string_view name) const {
 	if (_groups.empty()) {
@@ -31,13 +29,9 @@ AudioMixerGroup& AudioMixer::GroupOf(std::string_view parameter) const {
 	return *group;
 }
 
-float AudioMixer::GetFloat(std::string_view parameter) const {
-	return GroupOf(parameter).Decibels();
-}
+float AudioMixer::GetFloat(std::string_view parameter) const { return GroupOf(parameter).Decibels(); }
 
-void AudioMixer::SetFloat(std::string_view parameter, float decibels) {
-	GroupOf(parameter).SetDecibels(decibels);
-}
+void AudioMixer::SetFloat(std::string_view parameter, float decibels) { GroupOf(parameter).SetDecibels(decibels); }
 
 void AudioMixer::Blend(const Snapshot& first, const Snapshot& second, float weight) {
 	for (const auto& [parameter, decibels] : first) {

@@ -15,7 +15,7 @@ public:
 
 	const std::string& Name() const { return _name; }
 	float Decibels() const { return _decibels; }
-	void SetDecibels(float decibels); // -80 is silence
+	void SetDecibels(float decibels);    // -80 is silence
 	float Gain() const { return _gain; } // the same as a factor
 
 	std::string Describe() const override { return _name; }

@@ -48,9 +48,7 @@ void AudioSource::Stop() {
 	_startTime = 0;
 }
 
-float AudioSource::Time() const {
-	return _state == State::Sounding ? _voice->Time() : _startTime;
-}
+float AudioSource::Time() const { return _state == State::Sounding ? _voice->Time() : _startTime; }
 
 void AudioSource::SetTime(float seconds) {
 	if (_state == State::Sounding) {
@@ -66,21 +64,15 @@ void AudioSource::SetClip(Ref<AudioClip> clip) {
 	_clip = clip;
 }
 
-void AudioSource::SetVolume(float volume) {
-	_volume = std::clamp(volume, 0.f, 1.f);
-}
+void AudioSource::SetVolume(float volume) { _volume = std::clamp(volume, 0.f, 1.f); }
 
-void AudioSource::SetSpatialBlend(float blend) {
-	_spatialBlend = std::clamp(blend, 0.f, 1.f);
-}
+void AudioSource::SetSpatialBlend(float blend) { _spatialBlend = std::clamp(blend, 0.f, 1.f); }
 
 void AudioSource::OnEnable() {
 	if (_playOnAwake) Play();
 }
 
-void AudioSource::OnDisable() {
-	Stop();
-}
+void AudioSource::OnDisable() { Stop(); }
 
 void AudioSource::OnLateUpdate() {
 	if (!IsPlaying()) return;

@@ -29,13 +29,9 @@ OggReader::OggReader(const std::vector<char>& file) : _file(file) {
 	_length = std::size_t(std::max<ogg_int64_t>(ov_pcm_total(&_vorbis, -1), 0));
 }
 
-OggReader::~OggReader() {
-	ov_clear(&_vorbis);
-}
+OggReader::~OggReader() { ov_clear(&_vorbis); }
 
-void OggReader::Seek(std::size_t sample) {
-	ov_pcm_seek(&_vorbis, ogg_int64_t(std::min(sample, _length)));
-}
+void OggReader::Seek(std::size_t sample) { ov_pcm_seek(&_vorbis, ogg_int64_t(std::min(sample, _length))); }
 
 std::size_t OggReader::Read(std::int16_t* buffer, std::size_t length) {
 	const std::size_t width = std::size_t(_channels) * sizeof(std::int16_t);

@@ -22,9 +22,7 @@ struct SpeakerBuffer {
 
 namespace {
 
-ALenum FormatOf(const OggReader& reader) {
-	return reader.Channels() == 1 ? AL_FORMAT_MONO16 : AL_FORMAT_STEREO16;
-}
+ALenum FormatOf(const OggReader& reader) { return reader.Channels() == 1 ? AL_FORMAT_MONO16 : AL_FORMAT_STEREO16; }
 
 // Music and ambience: decoded piece by piece, some seconds ahead, so that a frame that
 // takes long can't be heard.
@@ -194,7 +192,8 @@ std::shared_ptr<const SpeakerBuffer> Speaker::Decode(const AudioClip& clip) {
 		std::vector<std::int16_t> samples(reader.Length() * std::size_t(reader.Channels()));
 		reader.Read(samples.data(), reader.Length());
 		auto buffer = std::make_shared<SpeakerBuffer>();
-		alBufferData(buffer->id, FormatOf(reader), samples.data(), ALsizei(samples.size() * sizeof samples[0]), reader.Rate());
+		alBufferData(buffer->id, FormatOf(reader), samples.data(), ALsizei(samples.size() * sizeof samples[0]),
+					 reader.Rate());
 		clip._decoded = std::move(buffer);
 	}
 	return clip._decoded;

@@ -14,9 +14,7 @@ namespace {
 
 class SoundTest : public testing::Test {
 protected:
-	SoundTest() {
-		source->SetClip(clip);
-	}
+	SoundTest() { source->SetClip(clip); }
 
 	void Frames(int count) {
 		for (int i = 0; i < count; i++) engine.Frame(0.1f);

@@ -91,10 +91,7 @@ int ReadTone(std::string_view& name) {
 }
 
 // The lowest key of a tone that isn't below the given one.
-int AtOrAbove(int tone, int lowest) {
-	return lowest + ((tone - lowest) % 12 + 12) % 12;
-}
-
+int AtOrAbove(int tone, int lowest) { return lowest + ((tone - lowest) % 12 + 12) % 12; }
 
 struct Chord {
 	int root, bass;
@@ -103,10 +100,10 @@ struct Chord {
 
 Chord ReadChord(std::string_view name) {
 	static const std::map<std::string, std::vector<int>, std::less<>> kinds = {
-		{"", {0, 4, 7}}, {"m", {0, 3, 7}}, {"7", {0, 4, 7, 10}}, {"maj7", {0, 4, 7, 11}}, {"m7", {0, 3, 7, 10}},
-		{"6", {0, 4, 7, 9}}, {"m6", {0, 3, 7, 9}}, {"sus2", {0, 2, 7}}, {"sus4", {0, 5, 7}}, {"7sus4", {0, 5, 7, 10}},
-		{"add9", {0, 4, 7, 14}}, {"madd9", {0, 3, 7, 14}}, {"dim", {0, 3, 6}}, {"m7b5", {0, 3, 6, 10}}, {"aug", {0, 4, 8}},
-		{"5", {0, 7, 7}}};
+		{"", {0, 4, 7}},       {"m", {0, 3, 7}},         {"7", {0, 4, 7, 10}},    {"maj7", {0, 4, 7, 11}},
+		{"m7", {0, 3, 7, 10}}, {"6", {0, 4, 7, 9}},      {"m6", {0, 3, 7, 9}},    {"sus2", {0, 2, 7}},
+		{"sus4", {0, 5, 7}},   {"7sus4", {0, 5, 7, 10}}, {"add9", {0, 4, 7, 14}}, {"madd9", {0, 3, 7, 14}},
+		{"dim", {0, 3, 6}},    {"m7b5", {0, 3, 6, 10}},  {"aug", {0, 4, 8}},      {"5", {0, 7, 7}}};
 	std::string_view rest = name;
 	int root = ReadTone(rest);
 	std::size_t slash = rest.find('/');
@@ -180,9 +177,8 @@ void Notes::Append(const Notes& others) {
 Notes ReadNotes(std::string_view text) {
 	Words words = WordReader(text).Read();
 	Notes result{{}, words.bars};
-	AddNotes(result, words.words, [](std::string_view tone, const Word&) {
-		return std::vector<int>{tone == "x" ? 0 : ReadKey(tone)};
-	});
+	AddNotes(result, words.words,
+			 [](std::string_view tone, const Word&) { return std::vector<int>{tone == "x" ? 0 : ReadKey(tone)}; });
 	return result;
 }
 

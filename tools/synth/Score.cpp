@@ -15,12 +15,9 @@ namespace {
 struct Session {
 	std::vector<Signal> result;
 	std::uint32_t noises = 0;
-	std::uint32_t chance = 1;
 };
 
-Session& SessionOf(lua_State* L) {
-	return **static_cast<Session**>(lua_getextraspace(L));
-}
+Session& SessionOf(lua_State* L) { return **static_cast<Session**>(lua_getextraspace(L)); }
 
 // Lua finds file and line for what goes wrong in C++.
 template <int (*Function)(lua_State*)>
@@ -70,7 +67,8 @@ float Number(lua_State* L, int index, float otherwise) { return float(luaL_optnu
 
 float Field(lua_State* L, int table, const char* name, float otherwise) {
 	lua_getfield(L, table, name);
-	if (!lua_isnoneornil(L, -1) && !lua_isnumber(L, -1)) throw std::runtime_error(std::string(name) + " wants a number");
+	if (!lua_isnoneornil(L, -1) && !lua_isnumber(L, -1))
+		throw std::runtime_error(std::string(name) + " wants a number");
 	float value = lua_isnil(L, -1) ? otherwise : float(lua_tonumber(L, -1));
 	lua_pop(L, 1);
 	return value;
@@ -115,9 +113,7 @@ int PlayWave(lua_State* L) {
 	return PushSignal(L, Oscillate(Kind, seconds, hertz, lua_isnoneornil(L, 3) ? Signal() : Get<Signal>(L, 3)));
 }
 
-int PlayNoise(lua_State* L) {
-	return PushSignal(L, Noise(Number(L, 1), ++SessionOf(L).noises));
-}
+int PlayNoise(lua_State* L) { return PushSignal(L, Noise(Number(L, 1), ++SessionOf(L).noises)); }
 
 int PlayPluck(lua_State* L) {
 	return PushSignal(L, Pluck(Number(L, 1), Number(L, 2), Number(L, 3, 0.5f), Number(L, 4, 0.5f)));
@@ -154,12 +150,6 @@ int ShapeSignal(lua_State* L) {
 int FadeSignal(lua_State* L) {
 	Signal signal = Get<Signal>(L, 1);
 	Fade(signal, Number(L, 2), Number(L, 3));
-	return PushSignal(L, std::move(signal));
-}
-
-int DriveSignal(lua_State* L) {
-	Signal signal = Get<Signal>(L, 1);
-	Drive(signal, Number(L, 2));
 	return PushSignal(L, std::move(signal));
 }
 
@@ -207,9 +197,7 @@ Notes NotesAt(lua_State* L, int index) {
 	return lua_isstring(L, index) ? ReadNotes(lua_tostring(L, index)) : Get<Notes>(L, index);
 }
 
-int MakeChords(lua_State* L) {
-	return Push(L, HoldChords(luaL_checkstring(L, 1), luaL_checkstring(L, 2)));
-}
+int MakeChords(lua_State* L) { return Push(L, HoldChords(luaL_checkstring(L, 1), luaL_checkstring(L, 2))); }
 
 int MakeOver(lua_State* L) {
 	return Push(L, PlayOver(luaL_checkstring(L, 1), luaL_checkstring(L, 2), luaL_checkstring(L, 3)));
@@ -223,14 +211,6 @@ int JoinNotes(lua_State* L) {
 
 int HertzOf(lua_State* L) {
 	lua_pushnumber(L, 440 * std::exp2(float(ReadKey(luaL_checkstring(L, 1)) - 69) / 12));
-	return 1;
-}
-
-int RandomNumber(lua_State* L) {
-	std::uint32_t& chance = SessionOf(L).chance;
-	chance = chance * 1664525u + 1013904223u;
-	float low = Number(L, 1), high = Number(L, 2);
-	lua_pushnumber(L, low + (high - low) * (float(chance >> 8) / 16777216.f));
 	return 1;
 }
 
@@ -327,19 +307,25 @@ int MakeMusic(lua_State* L) {
 	return 0;
 }
 
-constexpr luaL_Reg Words[] = {
-	{"Sine", Guarded<PlayWave<Wave::Sine>>}, {"Triangle", Guarded<PlayWave<Wave::Triangle>>},
-	{"Saw", Guarded<PlayWave<Wave::Saw>>}, {"Square", Guarded<PlayWave<Wave::Square>>},
-	{"Noise", Guarded<PlayNoise>}, {"Pluck", Guarded<PlayPluck>}, {"Scatter", Guarded<PlayScatter>},
-	{"Chords", Guarded<MakeChords>}, {"Over", Guarded<MakeOver>}, {"Hertz", Guarded<HertzOf>},
-	{"Random", Guarded<RandomNumber>}, {"Sound", Guarded<MakeSound>}, {"Music", Guarded<MakeMusic>},
-	{nullptr, nullptr}};
+constexpr luaL_Reg Words[] = {{"Sine", Guarded<PlayWave<Wave::Sine>>},
+							  {"Triangle", Guarded<PlayWave<Wave::Triangle>>},
+							  {"Saw", Guarded<PlayWave<Wave::Saw>>},
+							  {"Square", Guarded<PlayWave<Wave::Square>>},
+							  {"Noise", Guarded<PlayNoise>},
+							  {"Pluck", Guarded<PlayPluck>},
+							  {"Scatter", Guarded<PlayScatter>},
+							  {"Chords", Guarded<MakeChords>},
+							  {"Over", Guarded<MakeOver>},
+							  {"Hertz", Guarded<HertzOf>},
+							  {"Sound", Guarded<MakeSound>},
+							  {"Music", Guarded<MakeMusic>},
+							  {nullptr, nullptr}};
 
-constexpr luaL_Reg Changes[] = {
-	{"Low", Guarded<Pass<Pass::Low>>}, {"High", Guarded<Pass<Pass::High>>}, {"Band", Guarded<Pass<Pass::Band>>},
-	{"Strike", Guarded<StrikeSignal>}, {"Shape", Guarded<ShapeSignal>}, {"Fade", Guarded<FadeSignal>},
-	{"Drive", Guarded<DriveSignal>}, {"Speed", Guarded<RespeedSignal>}, {"At", Guarded<DelaySignal>}, {"Room", Guarded<AddRoom>},
-	{nullptr, nullptr}};
+constexpr luaL_Reg Changes[] = {{"Low", Guarded<Pass<Pass::Low>>},   {"High", Guarded<Pass<Pass::High>>},
+								{"Band", Guarded<Pass<Pass::Band>>}, {"Strike", Guarded<StrikeSignal>},
+								{"Shape", Guarded<ShapeSignal>},     {"Fade", Guarded<FadeSignal>},
+								{"Speed", Guarded<RespeedSignal>},   {"At", Guarded<DelaySignal>},
+								{"Room", Guarded<AddRoom>},          {nullptr, nullptr}};
 
 void Open(lua_State* L) {
 	luaL_requiref(L, "_G", luaopen_base, 1);
@@ -352,8 +338,10 @@ void Open(lua_State* L) {
 	luaL_newmetatable(L, Kind<Signal>);
 	luaL_newlib(L, Changes);
 	lua_setfield(L, -2, "__index");
-	constexpr luaL_Reg operators[] = {{"__add", Guarded<Combine<true>>}, {"__mul", Guarded<Combine<false>>},
-									  {"__gc", Delete<Signal>}, {nullptr, nullptr}};
+	constexpr luaL_Reg operators[] = {{"__add", Guarded<Combine<true>>},
+									  {"__mul", Guarded<Combine<false>>},
+									  {"__gc", Delete<Signal>},
+									  {nullptr, nullptr}};
 	luaL_setfuncs(L, operators, 0);
 
 	luaL_newmetatable(L, Kind<Notes>);
@@ -371,7 +359,8 @@ std::vector<Signal> PlayScore(const std::vector<std::string>& files) {
 	*static_cast<Session**>(lua_getextraspace(L)) = &session;
 	Open(L);
 	for (const std::string& file : files) {
-		if (luaL_loadfilex(L, file.c_str(), "t") || lua_pcall(L, 0, 0, 0)) throw std::runtime_error(lua_tostring(L, -1));
+		if (luaL_loadfilex(L, file.c_str(), "t") || lua_pcall(L, 0, 0, 0))
+			throw std::runtime_error(lua_tostring(L, -1));
 	}
 	if (session.result.empty()) throw std::runtime_error(files.back() + ": no Sound and no Music");
 	return std::move(session.result);

@@ -24,9 +24,12 @@ float Smoothing(float phase, float step) {
 
 float WaveAt(Wave wave, float phase, float step) {
 	switch (wave) {
-	case Wave::Sine: return std::sin(2 * Pi * phase);
-	case Wave::Triangle: return 1 - 4 * std::abs(phase - 0.5f);
-	case Wave::Saw: return 2 * phase - 1 - Smoothing(phase, step);
+	case Wave::Sine:
+		return std::sin(2 * Pi * phase);
+	case Wave::Triangle:
+		return 1 - 4 * std::abs(phase - 0.5f);
+	case Wave::Saw:
+		return 2 * phase - 1 - Smoothing(phase, step);
 	case Wave::Square: {
 		float half = phase < 0.5f ? phase + 0.5f : phase - 0.5f;
 		return (phase < 0.5f ? 1.f : -1.f) + Smoothing(phase, step) - Smoothing(half, step);
@@ -52,8 +55,8 @@ Biquad HeadFilter() {
 	double k = std::tan(std::numbers::pi * 1681.974450955533 / SampleRate), q = 0.7071752369554196;
 	double vh = std::pow(10.0, 3.999843853973347 / 20), vb = std::pow(vh, 0.4996667741545416);
 	double a0 = 1 + k / q + k * k;
-	return {(vh + vb * k / q + k * k) / a0, 2 * (k * k - vh) / a0, (vh - vb * k / q + k * k) / a0,
-		2 * (k * k - 1) / a0, (1 - k / q + k * k) / a0};
+	return {(vh + vb * k / q + k * k) / a0, 2 * (k * k - vh) / a0, (vh - vb * k / q + k * k) / a0, 2 * (k * k - 1) / a0,
+			(1 - k / q + k * k) / a0};
 }
 
 // The ear: deep bass hardly counts.
@@ -89,9 +92,7 @@ private:
 
 }
 
-std::size_t SampleCount(float seconds) {
-	return std::size_t(std::lround(std::max(seconds, 0.f) * SampleRate));
-}
+std::size_t SampleCount(float seconds) { return std::size_t(std::lround(std::max(seconds, 0.f) * SampleRate)); }
 
 Signal Oscillate(Wave wave, float seconds, const Control& hertz, const Signal& phase) {
 	Signal signal(SampleCount(seconds));
@@ -222,10 +223,6 @@ void Fade(Signal& signal, float in, float out) {
 	std::size_t rise = std::min(SampleCount(in), signal.size()), fall = std::min(SampleCount(out), signal.size());
 	for (std::size_t i = 0; i < rise; i++) signal[i] *= std::sin(Pi / 2 * float(i) / float(rise));
 	for (std::size_t i = 0; i < fall; i++) signal[signal.size() - 1 - i] *= std::sin(Pi / 2 * float(i) / float(fall));
-}
-
-void Drive(Signal& signal, float amount) {
-	for (float& sample : signal) sample = std::tanh(sample * amount) / std::tanh(amount);
 }
 
 Echo Reverberate(const Signal& signal, float seconds, float brightness) {

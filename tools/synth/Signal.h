@@ -37,9 +37,6 @@ void Strike(Signal& signal, float attack, float halfLife);
 void Shape(Signal& signal, const std::vector<float>& volumes); // spread evenly
 void Fade(Signal& signal, float in, float out);                // two that overlap keep their power
 
-// Saturation: evens out peaks and adds warmth.
-void Drive(Signal& signal, float amount);
-
 // What a room answers, without the sound itself, as heard left and right.
 struct Echo {
 	Signal left, right;
