@@ -51,8 +51,8 @@ end
 
 function Bass(hertz, seconds, loudness)
 	local length = seconds + 0.1
-	local string = Pluck(length, hertz, 0.12, 0.4):Low(900)
-	return (string * 0.8 + Sine(length, hertz):Strike(0.008, 0.35) * 0.45):Fade(0, 0.09) * loudness
+	local string = Pluck(length, hertz, 0.3, 0.35):Low(1100)
+	return (string * 1.8 + Sine(length, hertz):Strike(0.008, 0.35) * 0.6):Fade(0, 0.09) * loudness
 end
 
 -- Blown and bowed: they last as long as the note.
@@ -110,23 +110,23 @@ end
 -- Drums, written as x.
 
 function Shaker(hertz, seconds, loudness)
-	return Noise(0.09):High(5500):Strike(0.018, 0.012) * (0.22 * loudness)
+	return Noise(0.09):High(5500):Strike(0.018, 0.012) * (0.9 * loudness)
 end
 
 function Brush(hertz, seconds, loudness)
-	return Noise(0.22):Band(2400, 0.5):Strike(0.012, 0.035) * (0.3 * loudness)
+	return Noise(0.22):Band(2400, 0.5):Strike(0.012, 0.035) * (1.5 * loudness)
 end
 
 function Woodblock(hertz, seconds, loudness)
-	return Sine(0.12, { 880, 820 }):Strike(0.001, 0.012) * (0.4 * loudness)
+	return Sine(0.12, { 880, 820 }):Strike(0.001, 0.012) * (1.4 * loudness)
 end
 
 function Kick(hertz, seconds, loudness)
-	return Sine(0.3, { 105, 52, 46 }):Strike(0.002, 0.05) * (0.9 * loudness)
+	return Sine(0.3, { 105, 52, 46 }):Strike(0.002, 0.05) * (1.4 * loudness)
 end
 
 function Tambourine(hertz, seconds, loudness)
-	return (Noise(0.2):Band(8200, 2) + Noise(0.2):Band(11000, 4)):Strike(0.002, 0.03) * (0.2 * loudness)
+	return (Noise(0.2):Band(8200, 2) + Noise(0.2):Band(11000, 4)):Strike(0.002, 0.03) * (1.3 * loudness)
 end
 
 function Rest(bars)
