@@ -4,6 +4,8 @@
 #include "engine/sound/AudioListener.h"
 #include "engine/sound/AudioSource.h"
 #include "engine/world/SceneObject.h"
+#include "game/masterdata/TableAccessor.h"
+#include "masterdata/SoundFile.h"
 
 #include <gtest/gtest.h>
 
@@ -119,15 +121,22 @@ TEST_F(SoundTest, TheListenerEnabledLastHears) {
 	EXPECT_FALSE(AudioListener::Current());
 }
 
-TEST_F(SoundTest, EverySoundOfTheGameLoads) {
-	for (const char* label : {"sound_bgm", "sound_env", "sound_se", "sound_jingle"}) {
-		std::set<std::string> names;
-		for (const std::string& key : Assets::KeysOf(label)) {
+TEST_F(SoundTest, EverySoundIdHasItsClipAndEveryClipItsId) {
+	Ref<TableAccessor> tables = object->Add<TableAccessor>();
+	tables->Load(TableAccessor::LoadType::AssetAddress);
+	std::set<std::string> wanted[4], clips[4]; // by group
+	for (std::uint32_t uid : TableAccessor::SoundFile()->GetEnumerator()) {
+		const SOUNDFILE& row = TableAccessor::SoundFile()->Item(uid);
+		if (uid != SOUNDFILE::NONE) wanted[row.type].emplace(row.file_name);
+	}
+	const char* labels[] = {"sound_bgm", "sound_env", "sound_se", "sound_jingle"};
+	for (int group = 0; group < 4; group++) {
+		for (const std::string& key : Assets::KeysOf(labels[group])) {
 			Ref<AudioClip> sound = Assets::LoadNow<AudioClip>(key);
 			ASSERT_TRUE(sound) << key;
-			EXPECT_TRUE(names.insert(sound->Name()).second) << sound->Name() << " occurs twice under " << label;
+			EXPECT_TRUE(clips[group].insert(sound->Name()).second) << "two clips are called " << sound->Name();
 		}
-		EXPECT_FALSE(names.empty()) << label;
+		EXPECT_EQ(clips[group], wanted[group]);
 	}
 }
 
