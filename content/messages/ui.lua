@@ -201,12 +201,15 @@ Text 'TOURNAMENT_MINE_RESULT_ITEMNUM' { 'Finds', 'Fundstücke' }
 Text 'TOURNAMENT_MINE_RESULT_BONUS' { 'Bonus', 'Bonus' }
 Text 'TOURNAMENT_MINE_RESULT_LASTRESULT' { 'All in all', 'Zusammen' }
 
--- What buttons are called: on the keyboard, and on each kind of pad
-local function Button(button, keyboard, ps, xbox, switch)
-	Text('KEY_KEYBOARD_' .. button)(keyboard)
-	Text('KEY_PS_' .. button)(ps)
-	Text('KEY_XBOX_' .. button)(xbox)
-	Text('KEY_SWITCH_' .. button)(switch)
+-- What buttons are called: on the keyboard, and on each kind of pad. They stand out from the text.
+local function Button(button, ...)
+	for i, pad in ipairs { 'KEYBOARD', 'PS', 'XBOX', 'SWITCH' } do
+		local name = select(i, ...)
+		local english, german = name, name
+		if type(name) == 'table' then english, german = table.unpack(name) end
+		Text('KEY_' .. pad .. '_' .. button) {
+			'{color AccentDark}' .. english .. '{color_end}', '{color AccentDark}' .. german .. '{color_end}' }
+	end
 end
 local space, arrows = { 'Space', 'Leertaste' }, { 'the arrow keys', 'den Pfeiltasten' }
 local left, right = { 'the left stick', 'dem linken Stick' }, { 'the right stick', 'dem rechten Stick' }

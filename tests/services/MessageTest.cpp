@@ -70,7 +70,7 @@ TEST_F(MessageTest, CodesBecomeWhatTheyStandFor) {
 	EXPECT_EQ(Say("TEST_SLOTS"), "hat|22|22nd|9:05|1 p.m.|1|2|3|4|5");
 	EXPECT_EQ(Say("TEST_CONTAINS"), "[Yes{his own son]");
 	EXPECT_EQ(Say("TEST_LINES"), "one\n2");
-	EXPECT_EQ(Say("TEST_KEY"), "Space");
+	EXPECT_EQ(Say("TEST_KEY"), "<color=#C56C31FF>Space</color>");
 	game->PlayerInfo().CharaType = CHARACTERPARAM::Player_Female;
 	EXPECT_EQ(Say("TEST_GENDER"), "her own son");
 }
@@ -213,9 +213,9 @@ TEST_F(MessageTest, ANewLanguageReachesWhatIsOnTheScreen) {
 
 TEST_F(MessageTest, TypesLetterByLetter) {
 	TextController typing;
-	const auto type = [&] {
+	const auto type = [&](std::string_view label) {
 		std::vector<std::string> shown;
-		typing.SetupMessage(messages->CastMsgId("TEST_TYPING"));
+		typing.SetupMessage(messages->CastMsgId(label));
 		while (typing.DisplayState() == TextController::State::Start && shown.size() < 20) {
 			engine.Frame(1);
 			typing.Update();
@@ -224,7 +224,13 @@ TEST_F(MessageTest, TypesLetterByLetter) {
 		return shown;
 	};
 	const std::string hi = "H<color=#FF0000FF>i</color>";
-	EXPECT_THAT(type(), ElementsAre("H", hi, hi + " ", hi + " B", hi + " Bo", hi + " Bob", hi + " Bob!", hi + " Bob!"));
+	EXPECT_THAT(type("TEST_TYPING"),
+				ElementsAre("H", hi, hi + " ", hi + " B", hi + " Bo", hi + " Bob", hi + " Bob!", hi + " Bob!"));
+
+	EXPECT_EQ(typing.VisibleCharacters(), 7);
+	const std::string key = "<color=#C56C31FF>"; // what is put in has mark-up of its own
+	EXPECT_THAT(type("TEST_KEY"), ElementsAre(key + "S", key + "Sp", key + "Spa", key + "Spac", key + "Space</color>",
+											  key + "Space</color>"));
 
 	typing.SetupMessage(messages->CastMsgId("TEST_TYPING"));
 	typing.Pause();

@@ -237,8 +237,10 @@ void MessageManager::ChangeLanguage(SystemLanguage language) {
 
 // Letters
 
-Ref<Font> MessageManager::GetFontAsset() const { return _defaultFontSet->GetFont(); }
-Ref<FontMaterial> MessageManager::GetFontMaterial(int idx) const { return _defaultFontSet->GetMaterial(idx); }
+Ref<Font> MessageManager::GetFontAsset() const { return _defaultFontSet ? _defaultFontSet->GetFont() : nullptr; }
+Ref<FontMaterial> MessageManager::GetFontMaterial(int idx) const {
+	return _defaultFontSet ? _defaultFontSet->GetMaterial(idx) : nullptr;
+}
 
 void MessageManager::InitializeFont() {
 	Log::Print(Format("[InitializeFont] {}", _language));

@@ -10,12 +10,25 @@
 
 namespace Msg {
 
+namespace {
+
+// The place behind the mark-up that stands here, if any does.
+std::size_t SkipMarkup(std::string_view text, std::size_t position) {
+	for (const char* tag : {"<color=#", "</color>", "<size=", "</size>"}) {
+		const std::size_t end = text.find('>', position);
+		if (end != text.npos && text.substr(position).starts_with(tag)) return SkipMarkup(text, end + 1);
+	}
+	return position;
+}
+
+}
+
 void TextController::SetupMessage(int id) {
 	const MessageManager& messages = *MessageManager::Instance();
 	_waitTime = messages.TextSpeed();
 	_state = State::Finish;
 	if (!messages.GetRawMessage(id, _message)) return;
-	_curNum = 0;
+	_curNum = _visibleCharacters = 0;
 	_remainTime = _waitTime;
 	_outputMessage.clear();
 	_state = State::Start;
@@ -41,7 +54,8 @@ void TextController::Unpause() {
 	if (_state == State::Pause) _state = State::Start;
 }
 
-void TextController::Show(int characters) {
+void TextController::Show(int due) {
+	int characters = due;
 	MessageReader reader(_message);
 	_outputMessage.clear();
 	std::string open; // mark-up: c and s
@@ -59,13 +73,17 @@ void TextController::Show(int characters) {
 			if ((code == MsgCode::color_end || code == MsgCode::size_end) && !open.empty()) open.pop_back();
 
 			MessageAcquire::Insertion inserted = MessageAcquire::Insert(reader);
-			std::size_t end = 0;
-			for (; end < inserted.typed.size() && characters > 0; characters--) ::Text::Next(inserted.typed, end);
+			std::size_t end = SkipMarkup(inserted.typed, 0);
+			for (; end < inserted.typed.size() && characters > 0; characters--) {
+				::Text::Next(inserted.typed, end);
+				end = SkipMarkup(inserted.typed, end);
+			}
 			inserted.typed.resize(end);
 			goesOn = MessageAcquire::Append(_outputMessage, inserted);
 		}
 	}
 	if (!goesOn) _state = State::Finish;
+	_visibleCharacters = due - characters;
 	for (; !open.empty(); open.pop_back()) {
 		MessageAcquire::Append(_outputMessage, open.back() == 'c' ? "</color>" : "</size>");
 	}

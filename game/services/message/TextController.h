@@ -7,12 +7,14 @@
 namespace Msg {
 
 // Lets a conversation's message appear as if it were being typed, letter by letter, names and numbers
-// included. The window sets the whole message and shows as much of it as stands in OutputMessage:
+// included. Give the window the whole message at once, so that no word jumps to the next line, and let it
+// show more and more of it:
 //
 //	_typing.SetupMessage(id);
+//	_text->SetText(messages->GetMessage(id));
 //	…every frame:
 //	_typing.Update();
-//	_text->SetText(_typing.OutputMessage());
+//	_text->SetVisibleCharacters(_typing.VisibleCharacters());
 class TextController {
 public:
 	enum class State : int { Start, Pause, Finish };
@@ -24,16 +26,18 @@ public:
 	void Unpause();
 
 	State DisplayState() const { return _state; }
+	int VisibleCharacters() const { return _visibleCharacters; } // mark-up doesn't count
 	// What shows so far, with its mark-up closed.
 	const std::string& OutputMessage() const { return _outputMessage; }
 
 private:
-	void Show(int characters);
+	void Show(int due);
 
 	State _state = State::Finish;
-	Bytes _message;         // as it stands in its file
-	int _curNum = 0;        // letters that show
-	float _waitTime = 0.1f; // for each
+	Bytes _message;             // as it stands in its file
+	int _curNum = 0;            // letters that are due
+	int _visibleCharacters = 0; // that really show
+	float _waitTime = 0.1f;     // for each
 	float _remainTime = 0;
 	std::string _outputMessage;
 };
