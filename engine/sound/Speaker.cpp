@@ -8,6 +8,7 @@
 #include <AL/al.h>
 #include <AL/alc.h>
 #include <AL/alext.h>
+#include <algorithm>
 #include <array>
 #include <vector>
 
@@ -75,7 +76,10 @@ private:
 			std::size_t length = _reader.Read(_samples.data(), PieceLength);
 			while (loop && length < PieceLength) { // the repeat follows without a gap
 				_reader.Seek(0);
-				length += _reader.Read(&_samples[length * std::size_t(_reader.Channels())], PieceLength - length);
+				std::size_t more =
+					_reader.Read(&_samples[length * std::size_t(_reader.Channels())], PieceLength - length);
+				if (more == 0) break; // a damaged file
+				length += more;
 			}
 			if (length == 0) return;
 			ALuint buffer = _free.back();
