@@ -8,8 +8,8 @@ class Material;
 // The light that comes from everywhere, the fog and the sky.
 struct Atmosphere {
 	Color ambientSky = {0.56f, 0.66f, 0.80f};
-	Color ambientEquator = {0.62f, 0.58f, 0.56f};
-	Color ambientGround = {0.42f, 0.36f, 0.30f};
+	Color ambientEquator = {0.69f, 0.66f, 0.65f};
+	Color ambientGround = {0.60f, 0.56f, 0.47f};
 
 	bool fog = true;
 	Color fogColor = {0.78f, 0.86f, 0.90f};

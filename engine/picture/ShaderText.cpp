@@ -174,7 +174,7 @@ void main() {
 	look.glow = color.rgb * (finish.x + values.z);
 	look.shine = finish.y;
 	look.open = color.a;
-	look.softness = finish.z > 0.0 ? 0.5 : 0.2;
+	look.softness = finish.z > 0.0 ? 0.5 : 0.3;
 	look.lit = true;
 #ifdef FADES
 	if (IsFaded()) discard;

@@ -93,7 +93,7 @@ function hair.Bob(color, light)
 		Both(function() return Sphere { size = {0.1, 0.32, 0.2}, at = {0.222, 0.12, 0.03}, detail = 7, color = color, topColor = light } end) }
 end
 function hair.Bun(color, light)
-	return { Cap(color, light), Fringe(color, light, {{-0.13, 0.31, 0.16, 0.13, -32}, {0.12, 0.31, 0.18, 0.14, 32}}),
+	return { Cap(color, light), Fringe(color, light, {{-0.12, 0.345, 0.17, 0.12, -30}, {0.11, 0.345, 0.19, 0.13, 30}}),
 		Sphere { size = {0.21, 0.2, 0.2}, at = {0, 0.47, -0.12}, detail = 7, color = color, topColor = light },
 		Cylinder { radius = 0.075, height = 0.03, at = {0, 0.385, -0.1}, turn = {-20, 0, 0}, color = c.Red } }
 end
@@ -120,19 +120,19 @@ return function(p)
 	local hairColor, shoes = p.hair or c.HairBrown, p.shoes or c.Leather
 	local torso = { floats = true,
 		Lathe { points = {{0, -0.13}, {0.155, -0.12}, {0.172, -0.08}, {0.155, 0.04}, {0.148, 0.16}, {0.138, 0.27}, {0.105, 0.34}, {0.055, 0.372}, {0, 0.375}},
-			scale = {1, 1, 0.82}, sides = 22, color = shirt, topColor = light },
+			scale = {1, 1, 0.82}, sides = 32, color = shirt, topColor = light },
 		Cylinder { radius = 0.055, height = 0.1, at = {0, 0.31, 0}, sides = 12, color = skin },
-		Lathe { points = {{0.158, -0.02}, {0.166, 0}, {0.16, 0.03}, {0.15, 0.035}}, scale = {1, 1, 0.84}, sides = 22, color = p.belt or c.Leather },
+		Lathe { points = {{0.15, -0.024}, {0.168, -0.016}, {0.164, 0.03}, {0.146, 0.036}}, scale = {1, 1, 0.84}, sides = 32, color = p.belt or c.Leather },
 	}
 	if p.skirt then
-		torso[#torso + 1] = Lathe { points = {{0.1, -0.3}, {0.25, -0.31}, {0.262, -0.28}, {0.21, -0.12}, {0.16, 0.01}, {0.14, 0.03}}, scale = {1, 1, 0.88}, sides = 24,
+		torso[#torso + 1] = Lathe { points = {{0.1, -0.3}, {0.25, -0.31}, {0.262, -0.28}, {0.21, -0.12}, {0.16, 0.01}, {0.14, 0.03}}, scale = {1, 1, 0.88}, sides = 32,
 			stray = 0.012, strayScale = 0.1, color = p.skirt, topColor = p.skirtLight or p.skirt }
 	end
 	if p.apron then -- around the front only
 		local wide = p.skirt and 1 or 0.8
 		torso[#torso + 1] = Lathe { points = {{0.155, 0.03}, {0.158, 0.14}, {0.15, 0.24}}, arc = {58, 122}, scale = {1, 1, 0.86}, sides = 8, color = p.apron }
 		torso[#torso + 1] = Lathe { points = {{0.27 * wide, -0.26}, {0.225 * wide, -0.12}, {0.176, 0.01}, {0.166, 0.04}}, arc = {42, 138}, scale = {1, 1, 0.9}, sides = 12, color = p.apron }
-		torso[#torso + 1] = Lathe { points = {{0.164, 0.005}, {0.176, 0.012}, {0.172, 0.045}, {0.16, 0.05}}, scale = {1, 1, 0.89}, sides = 22, color = p.apron }
+		torso[#torso + 1] = Lathe { points = {{0.16, -0.012}, {0.182, -0.006}, {0.178, 0.04}, {0.15, 0.05}}, scale = {1, 1, 0.89}, sides = 32, color = p.apron }
 	end
 	if p.scarf then
 		torso[#torso + 1] = Lathe { points = {{0.06, 0.31}, {0.115, 0.315}, {0.12, 0.345}, {0.09, 0.38}, {0.05, 0.385}}, scale = {1, 1, 0.95}, sides = 18, color = p.scarf }
