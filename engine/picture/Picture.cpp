@@ -87,7 +87,7 @@ void Picture::Close() {
 	Standards::Clear();
 	if (!state.device) return;
 	state.isScreenDue = false;
-	RenderTexture::ReturnAll();
+	RenderTexture::ForgetLoans();
 	Painter::Close();
 	state.device->renderer.reset();
 	state.device->copy.reset();
@@ -180,7 +180,8 @@ void Picture::Copy(Texture& source, RenderTexture& target, Ref<Material> materia
 
 void Picture::CopyWith(const Program& program, Texture& source, RenderTexture& target) {
 	// A texture can't be read while it is drawn into.
-	RenderTexture* between = &source == &target ? &RenderTexture::Borrow(target.Width(), target.Height()) : nullptr;
+	const RenderTexture::Loan between =
+		&source == &target ? RenderTexture::Borrow(target.Width(), target.Height()) : nullptr;
 	source.OnDevice();
 	gl::Target(between ? *between : target);
 	glDisable(GL_BLEND);
@@ -189,9 +190,7 @@ void Picture::CopyWith(const Program& program, Texture& source, RenderTexture& t
 	glUseProgram(program.name);
 	gl::BindSource(program, source);
 	gl::Cover();
-	if (!between) return;
-	Copy(*between, target);
-	RenderTexture::Return(*between);
+	if (between) Copy(*between, target);
 }
 
 void Picture::CopyInto(Texture& source, RenderTexture& target, const Rect& part, bool over) {
@@ -213,8 +212,9 @@ void gl::Bind(int unit, const Ref<Texture>& texture) {
 }
 
 void gl::BindSource(const Program& program, Texture& source) {
+	static const PropertyId seen("_source");
 	for (const Program::Uniform& uniform : program.uniforms) {
-		if (uniform.id == PropertyId("_source")) Bind(uniform.unit, &source);
+		if (uniform.id == seen) Bind(uniform.unit, &source);
 	}
 	glUniform2f(program.Place("pixel"), 1 / float(source.Width()), 1 / float(source.Height()));
 }

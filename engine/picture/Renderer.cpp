@@ -279,36 +279,33 @@ void Renderer::Draw(const Camera& camera, RenderTexture& target) {
 	glDisable(GL_CULL_FACE);
 
 	// One sample a pixel from here on.
-	RenderTexture& seen = RenderTexture::Borrow(width, height);
-	gl::Target(seen);
+	const RenderTexture::Loan seen = RenderTexture::Borrow(width, height);
+	gl::Target(*seen);
 	glBindFramebuffer(GL_READ_FRAMEBUFFER, canvas.framebuffer);
 	glBlitFramebuffer(0, 0, width, height, 0, 0, width, height, GL_COLOR_BUFFER_BIT, GL_NEAREST);
 	glDisable(GL_DEPTH_TEST);
 
 	if (camera.bloom.enabled || camera.depthOfField.enabled) {
-		RenderTexture& finished = RenderTexture::Borrow(width, height);
-		Finish(camera, canvas, seen, finished);
-		Picture::CopyInto(finished, target, part, isOver);
-		RenderTexture::Return(finished);
+		const RenderTexture::Loan finished = RenderTexture::Borrow(width, height);
+		Finish(camera, canvas, *seen, *finished);
+		Picture::CopyInto(*finished, target, part, isOver);
 	} else {
-		Picture::CopyInto(seen, target, part, isOver);
+		Picture::CopyInto(*seen, target, part, isOver);
 	}
-	RenderTexture::Return(seen);
 }
 
 void Renderer::Finish(const Camera& camera, const Canvas& canvas, RenderTexture& seen, RenderTexture& target) {
 	const int width = canvas.width, height = canvas.height;
-	Ref<RenderTexture> blurred, bloom;
-	auto blur = [&](RenderTexture& source, int divisor, int pass, const Material& first, int rounds) -> RenderTexture& {
-		RenderTexture& a = RenderTexture::Borrow(std::max(width / divisor, 1), std::max(height / divisor, 1));
-		RenderTexture& b = RenderTexture::Borrow(a.Width(), a.Height());
-		Picture::Copy(source, a, const_cast<Material*>(&first), pass);
+	RenderTexture::Loan blurred, bloom;
+	auto blur = [&](int divisor, Material& first, int rounds) {
+		RenderTexture::Loan a = RenderTexture::Borrow(std::max(width / divisor, 1), std::max(height / divisor, 1));
+		const RenderTexture::Loan b = RenderTexture::Borrow(a->Width(), a->Height());
+		Picture::Copy(seen, *a, &first, 0);
 		for (int i = 0; i < rounds; i++) {
 			_blur->SetFloat("_DownSampleValue", 1 + float(i) * 0.7f);
-			Picture::Copy(a, b, _blur.get(), 1);
-			Picture::Copy(b, a, _blur.get(), 2);
+			Picture::Copy(*a, *b, _blur.get(), 1);
+			Picture::Copy(*b, *a, _blur.get(), 2);
 		}
-		RenderTexture::Return(b);
 		return a;
 	};
 
@@ -334,29 +331,28 @@ void Renderer::Finish(const Camera& camera, const Canvas& canvas, RenderTexture&
 		// As a lens would: the blur of a point grows with the square of the focal length.
 		strength = lens.focalLength * lens.focalLength / (lens.aperture * 40);
 		_blur->SetFloat("_DownSampleValue", 1);
-		blurred = &blur(seen, 2, 0, *_blur, 2);
+		blurred = blur(2, *_blur, 2);
 	}
 	if (camera.bloom.enabled) {
 		_finish->SetFloat("_threshold", camera.bloom.threshold);
-		bloom = &blur(seen, 4, 0, *_finish, 3);
+		bloom = blur(4, *_finish, 3);
 	}
 	_finish->SetFloat("_bloomIntensity", camera.bloom.enabled ? camera.bloom.intensity : 0);
 	_finish->SetVector("_lens", {camera.near, camera.far, camera.depthOfField.focusDistance, strength});
-	_finish->SetTexture("_bloom", bloom);
-	_finish->SetTexture("_blurred", blurred);
+	_finish->SetTexture("_bloom", bloom.get());
+	_finish->SetTexture("_blurred", blurred.get());
 
 	const Program& program = _finish->GetShader().Use(1);
 	program.SetProperties(nullptr, _finish.get(), _finish->GetShader().defaults);
 	if (camera.depthOfField.enabled) {
+		static const PropertyId depth("_depth");
 		for (const Program::Uniform& uniform : program.uniforms) {
-			if (uniform.id != PropertyId("_depth")) continue;
+			if (uniform.id != depth) continue;
 			glActiveTexture(GLenum(GL_TEXTURE0 + uniform.unit));
 			glBindTexture(GL_TEXTURE_2D, _depthTexture);
 		}
 	}
 	Picture::CopyWith(program, seen, target);
-	if (blurred) RenderTexture::Return(*blurred);
-	if (bloom) RenderTexture::Return(*bloom);
 }
 
 void Renderer::BindMesh(const RenderScene::Draw& draw) {

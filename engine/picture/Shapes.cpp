@@ -347,9 +347,9 @@ private:
 			float across, up;
 			bool isEdge;
 		};
-		const Column columns[] = {{-1.12f, -1.5f, true}, {-1, 0.6f, true},  {-0.9f, 1, true},
-								  {-0.6f, 1, false},     {0, 1.15f, false}, {0.6f, 1, false},
-								  {0.9f, 1, true},       {1, 0.6f, true},   {1.12f, -1.5f, true}};
+		const Column columns[] = {{-1.12f, -1.5f, true}, {-1, 0.3f, true}, {-0.9f, 0.7f, true},
+								  {-0.6f, 1, false},     {0, 1.2f, false}, {0.6f, 1, false},
+								  {0.9f, 0.7f, true},    {1, 0.3f, true},  {1.12f, -1.5f, true}};
 		Solid solid;
 		std::vector<Color> colors;
 		const int count = int(way.size());

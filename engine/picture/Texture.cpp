@@ -118,32 +118,31 @@ void gl::Edit(unsigned texture) {
 RenderTexture::RenderTexture(int width, int height, bool depth, Format format)
 	: Texture(width, height, format), _depth(depth) {}
 
-RenderTexture& RenderTexture::Borrow(int width, int height, Format format) {
+RenderTexture::Loan RenderTexture::Borrow(int width, int height, Format format) {
 	for (Pool::Entry& entry : Lendings().entries) {
 		RenderTexture& free = *entry.texture;
 		if (entry.lent || free._width != width || free._height != height || free._format != format) continue;
 		entry.lent = true;
-		return free;
+		return Loan(&free);
 	}
 	Lendings().entries.push_back({Owned<RenderTexture>(new RenderTexture(width, height, false, format)), true});
-	return *Lendings().entries.back().texture;
+	return Loan(Lendings().entries.back().texture.get());
 }
 
-void RenderTexture::Return(RenderTexture& texture) {
+void RenderTexture::Returner::operator()(RenderTexture* texture) const {
 	constexpr std::size_t most = 16;
 	std::vector<Pool::Entry>& entries = Lendings().entries;
 	auto found =
-		std::find_if(entries.begin(), entries.end(), [&](auto& entry) { return entry.texture.get() == &texture; });
-	if (found == entries.end()) Fail("{} wasn't borrowed", texture.Describe());
+		std::find_if(entries.begin(), entries.end(), [&](auto& entry) { return entry.texture.get() == texture; });
+	if (found == entries.end()) return; // the picture has been closed meanwhile
 	found->lent = false;
 	std::rotate(found, found + 1, entries.end()); // the one that waited longest goes first
-	if (entries.size() > most) {
-		auto oldest = std::find_if(entries.begin(), entries.end(), [](auto& entry) { return !entry.lent; });
-		if (oldest != entries.end()) entries.erase(oldest);
-	}
+	if (entries.size() <= most) return;
+	auto oldest = std::find_if(entries.begin(), entries.end(), [](auto& entry) { return !entry.lent; });
+	if (oldest != entries.end()) entries.erase(oldest);
 }
 
-void RenderTexture::ReturnAll() { Lendings().entries.clear(); }
+void RenderTexture::ForgetLoans() { Lendings().entries.clear(); }
 
 void RenderTexture::Fill(Color color) {
 	if (!Picture::IsDrawing()) return;

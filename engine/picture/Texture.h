@@ -63,10 +63,13 @@ public:
 
 	bool HasDepth() const { return _depth; }
 
-	// One that is free for now, and gives it back. For passes that need a texture for a moment.
-	static RenderTexture& Borrow(int width, int height, Format format = Format::Color);
-	static void Return(RenderTexture& texture);
-	static void ReturnAll();
+	// One that is free for now, for passes that need a texture for a moment. It goes back by itself.
+	struct Returner {
+		void operator()(RenderTexture* texture) const;
+	};
+	using Loan = std::unique_ptr<RenderTexture, Returner>;
+	static Loan Borrow(int width, int height, Format format = Format::Color);
+	static void ForgetLoans();
 
 	void Fill(Color color);
 

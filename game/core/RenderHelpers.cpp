@@ -24,24 +24,6 @@ void RenderPipelineExSetter::ChangeShadowParam(bool isFieldMap) {
 					 quality.distance;
 }
 
-namespace {
-
-// A texture that is only needed for a moment.
-class Borrowed {
-public:
-	explicit Borrowed(int width, int height, Texture::Format format)
-		: _texture(&RenderTexture::Borrow(width, height, format)) {}
-	Borrowed(const Borrowed&) = delete;
-	~Borrowed() { RenderTexture::Return(*_texture); }
-
-	RenderTexture& operator*() const { return *_texture; }
-
-private:
-	RenderTexture* _texture;
-};
-
-}
-
 void Blur::Publish(Publisher& fields) {
 	fields.Required("material", &Blur::_material);
 	fields.Optional("downSampleNum", &Blur::_downSampleNum);
@@ -57,7 +39,8 @@ void Blur::RenderImage(RenderTexture& source, RenderTexture& dest) {
 	source.SetFilter(Texture::Filter::Smooth);
 
 	int width = source.Width() >> _downSampleNum, height = source.Height() >> _downSampleNum;
-	Borrowed a(width, height, source.PixelFormat()), b(width, height, source.PixelFormat());
+	const RenderTexture::Loan a = RenderTexture::Borrow(width, height, source.PixelFormat()),
+							  b = RenderTexture::Borrow(width, height, source.PixelFormat());
 	Picture::Copy(source, *a, _material, 0);
 	for (int i = 0; i < _blurIterations; i++) {
 		_material->SetFloat(downSampleValue, spread + float(i));
