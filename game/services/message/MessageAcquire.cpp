@@ -69,12 +69,19 @@ std::string MessageAcquire::GetMessage(int messageId) {
 	const Nesting nesting;
 	MessageReader reader(group->TextFrom(messageId));
 	std::string text;
-	MessageReader::Unit unit;
-	do {
-		unit = reader.Next();
-	} while (
-		unit != MessageReader::Unit::End &&
-		(unit == MessageReader::Unit::Character ? Append(text, reader.Character()) : Append(text, Insert(reader))));
+	for (bool goesOn = true; goesOn;) {
+		switch (reader.Next()) {
+		case MessageReader::Unit::End:
+			goesOn = false;
+			break;
+		case MessageReader::Unit::Character:
+			goesOn = Append(text, reader.Character());
+			break;
+		case MessageReader::Unit::Code:
+			goesOn = Append(text, Insert(reader));
+			break;
+		}
+	}
 	return text;
 }
 

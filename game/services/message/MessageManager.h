@@ -37,7 +37,7 @@ enum class MsgLanguage : int32_t {
 //	auto messages = Msg::MessageManager::Instance();
 //	messages->SetArgMessage(itemName, 0);
 //	messages->SetArgNum(3, 0);
-//	label->SetText(messages->GetMessage(MsgId::ITEM_GET));
+//	label->SetText(messages->GetMessage(MsgId::ITEM_LOG));
 //
 // A text says where values go into it: names, numbers, money, times. They lie in slots that are shared by
 // all texts and keep what they hold, so fill them right before you ask for the text. Slots that don't

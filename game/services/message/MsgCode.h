@@ -5,8 +5,8 @@
 namespace Msg {
 
 // What a text can ask for between its letters: mark-up, values, names, one of several wordings. Writers
-// name these codes in braces: "{p_name}, you have {arg_num 0}{plural 0: turnip| turnips}". content/messages/README.md
-// tells what each one does.
+// name these codes in braces: "{p_name}, you have {plural 0 turnip|turnips}". content/messages/README.md tells
+// what each one does.
 //
 // In message files a code is a byte 0xFF, its number and its parameters (see MessageReader). 0x0D breaks
 // the line and 0x00 ends the text.
