@@ -1,5 +1,7 @@
 #pragma once
 
+#include "tests/TestFolder.h"
+
 #include <filesystem>
 #include <fstream>
 #include <iterator>
@@ -10,7 +12,7 @@
 // Runs one of the build's packers on content that the test writes, in a folder of its own.
 class PackerTest : public testing::Test {
 protected:
-	PackerTest() : folder(std::filesystem::path(testing::TempDir()) / ("packer" + std::to_string(getpid()))) {}
+	PackerTest() : folder(TestFolder() + "packer") {}
 	~PackerTest() override { std::filesystem::remove_all(folder); }
 
 	void Write(const std::string& name, const std::string& text) const {

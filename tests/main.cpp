@@ -1,6 +1,14 @@
+#include "tests/TestFolder.h"
+
+#include "engine/base/Files.h"
 #include "engine/base/Log.h"
 
 #include <gtest/gtest.h>
+
+#include <filesystem>
+#include <string>
+
+#include <unistd.h>
 
 namespace {
 
@@ -17,12 +25,23 @@ class FailOnLoggedErrors : public testing::EmptyTestEventListener {
 
 } // namespace
 
+// Tests run side by side, each in a program of its own.
+const std::string& TestFolder() {
+	static const std::string folder =
+		std::filesystem::temp_directory_path() / ("dellby-tests-" + std::to_string(getpid())) / "";
+	std::filesystem::create_directories(folder);
+	return folder;
+}
+
 int main(int argc, char** argv) {
+	Files::SetDataFolder(TestFolder() + "files"); // never the player's own
 	testing::InitGoogleTest(&argc, argv);
 	// First, so that it comes before the printer, which it must do to be heard.
 	testing::TestEventListeners& listeners = testing::UnitTest::GetInstance()->listeners();
 	testing::TestEventListener* printer = listeners.Release(listeners.default_result_printer());
 	listeners.Append(new FailOnLoggedErrors);
 	listeners.Append(printer);
-	return RUN_ALL_TESTS();
+	const int result = RUN_ALL_TESTS();
+	std::filesystem::remove_all(TestFolder());
+	return result;
 }

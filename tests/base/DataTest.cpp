@@ -3,6 +3,7 @@
 #include "engine/base/Files.h"
 #include "engine/base/Log.h"
 #include "engine/base/OrderedMap.h"
+#include "tests/TestFolder.h"
 
 #include <filesystem>
 #include <gmock/gmock.h>
@@ -27,7 +28,7 @@ protected:
 		Files::SetDataFolder(_before);
 	}
 
-	const std::string _before, _folder = testing::TempDir() + "dellby-files";
+	const std::string _before, _folder = TestFolder() + "dellby-files";
 };
 
 } // namespace

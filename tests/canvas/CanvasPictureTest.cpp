@@ -6,6 +6,7 @@
 #include "engine/picture/Picture.h"
 #include "engine/picture/Texture.h"
 #include "engine/world/Scene.h"
+#include "tests/TestFolder.h"
 
 #include <gtest/gtest.h>
 
@@ -15,7 +16,7 @@ TEST(CanvasPictureTest, TheSampleScreenIsDrawn) {
 		Engine engine({.picture = true, .width = width, .height = height});
 		Scene::Load("Assets/Scenes/CanvasSample.lua").Forget();
 		for (int i = 0; i < 3; i++) engine.Frame(0.02f);
-		EXPECT_TRUE(engine.SavePicture(testing::TempDir() + "CanvasSample" + std::to_string(width) + ".png"));
+		EXPECT_TRUE(engine.SavePicture(TestFolder() + "CanvasSample" + std::to_string(width) + ".png"));
 	}
 }
 

@@ -5,6 +5,7 @@
 #include "engine/world/Callback.h"
 #include "engine/world/Scene.h"
 #include "engine/world/World.h"
+#include "tests/TestFolder.h"
 
 #include <gtest/gtest.h>
 
@@ -12,7 +13,7 @@
 #include <memory>
 
 TEST(WebpUtilityTest, TakesAPictureOfWhatTheMainCameraSees) {
-	std::string folder = testing::TempDir() + "webp-data/";
+	std::string folder = TestFolder() + "webp-data/";
 	std::filesystem::remove_all(folder);
 	Engine engine({.dataFolder = folder, .seed = 1});
 	std::unique_ptr<Template> scene(Template::Parse(R"(

@@ -7,6 +7,7 @@
 #include "engine/physics/Collider.h"
 #include "engine/world/Layers.h"
 #include "engine/world/SceneObject.h"
+#include "tests/TestFolder.h"
 
 #include <gmock/gmock.h>
 
@@ -203,7 +204,7 @@ TEST_F(NavigationTest, MeshesStandBesideEachOther) {
 
 TEST(NavMeshDataTest, ContentNamesTheGround) {
 	namespace fs = std::filesystem;
-	const fs::path folder = fs::path(testing::TempDir()) / "navigation-content";
+	const fs::path folder = fs::path(TestFolder()) / "navigation-content";
 	fs::create_directories(folder);
 	fs::copy_file("content/layers.lua", folder / "layers.lua", fs::copy_options::overwrite_existing);
 	std::ofstream(folder / "Room.lua") << R"(

@@ -15,6 +15,7 @@
 #include "engine/picture/Particles.h"
 #include "engine/world/Layers.h"
 #include "engine/world/World.h"
+#include "tests/TestFolder.h"
 
 #include <gmock/gmock.h>
 
@@ -138,7 +139,7 @@ TEST_F(SilentPictureTest, CamerasKnowWhatTheySee) {
 	std::vector<std::uint8_t> pixels;
 	EXPECT_TRUE(target.ReadPixels(pixels));
 	EXPECT_EQ(pixels.size(), 8 * 4 * 4);
-	EXPECT_FALSE(engine.SavePicture(testing::TempDir() + "none.png"));
+	EXPECT_FALSE(engine.SavePicture(TestFolder() + "none.png"));
 }
 
 TEST_F(SilentPictureTest, ParticlesLiveTheirTime) {

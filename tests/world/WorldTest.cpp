@@ -1,3 +1,4 @@
+#include "engine/world/World.h"
 #include "engine/Engine.h"
 #include "engine/assets/Assets.h"
 #include "engine/assets/DataAsset.h"
@@ -5,7 +6,7 @@
 #include "engine/base/Log.h"
 #include "engine/base/Time.h"
 #include "engine/world/Publish.h"
-#include "engine/world/World.h"
+#include "tests/TestFolder.h"
 
 #include <gmock/gmock.h>
 
@@ -89,7 +90,7 @@ protected:
 		std::filesystem::create_directories(std::filesystem::path(Folder() + name).parent_path());
 		std::ofstream(Folder() + name) << text;
 	}
-	static std::string Folder() { return testing::TempDir() + "world-content/"; }
+	static std::string Folder() { return TestFolder() + "world-content/"; }
 
 	Engine engine{{.contentFolder = Folder(), .seed = 1}};
 };
