@@ -4,7 +4,7 @@ local meshes = { MineRoot = 'Mine' }
 
 for key in pairs(Scene) do
 	Row(key) {
-		fileName = key, UnderSceneFolderPath = 'Assets/Scenes/', ApproveChange = not unlisted[key],
+		fileName = key, ApproveChange = not unlisted[key],
 		navmesh_data = rawget(NavMeshData, meshes[key] or key) or 0,
 	}
 end

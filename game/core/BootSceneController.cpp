@@ -86,16 +86,16 @@ void BootSceneController::ChangeState(State state) {
 		_timeNext = 3;
 		break;
 	case State::Fading:
-		AlwaysOnDisplayUIContainer::Instance()->FadeManager().PlayBlackFadeSimple(DURATION, FadeType::Out).Forget();
+		AlwaysOnDisplayUIContainer::FadeManager().PlayBlackFadeSimple(DURATION, FadeType::Out).Forget();
 		break;
 	case State::Loading:
-		AlwaysOnDisplayUIContainer::Instance()->LoadingScreen().Open().Forget();
+		AlwaysOnDisplayUIContainer::LoadingScreen().Open().Forget();
 		break;
 	case State::Finished:
 		if (_isTieleSkip) {
 			GoToTestMode();
 		} else {
-			OnFinished().Forget();
+			scene::SceneChanger::Instance()->GoTitle();
 		}
 		break;
 	}
@@ -119,7 +119,7 @@ void BootSceneController::OnUpdate() {
 	case State::Develop:
 		break;
 	case State::Fading:
-		if (AlwaysOnDisplayUIContainer::Instance()->FadeManager().IsFinish()) ChangeState(State::Loading);
+		if (AlwaysOnDisplayUIContainer::FadeManager().IsFinish()) ChangeState(State::Loading);
 		return;
 	case State::Loading:
 		if (SoundManager::Instance()->IsInitialized() && EffectManager::Instance()->IsInitialized()) {
@@ -155,9 +155,7 @@ void BootSceneController::TryLogoSkip() {
 
 void BootSceneController::TouchEnded(InputTouch&) { TryLogoSkip(); }
 
-Task<> BootSceneController::OnFinished() { co_await scene::SceneChanger::Instance()->GoTitle(); }
-
 void BootSceneController::GoToTestMode() {
 	SaveDataManager::Instance()->LoadSystemFile();
-	AlwaysOnDisplayUIContainer::Instance()->LoadingScreen().SetLoadingFadeLock(false);
+	AlwaysOnDisplayUIContainer::LoadingScreen().SetLoadingFadeLock(false);
 }

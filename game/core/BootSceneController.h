@@ -39,7 +39,6 @@ private:
 	void TryLogoSkip();
 	void TouchEnded(InputTouch& touch);
 	void GoToTestMode();
-	Task<> OnFinished();
 
 	Ref<CanvasGroup> _publishGroup;
 	Ref<CanvasGroup> _developGroup;

@@ -16,6 +16,7 @@ public:
 
 	// For good; a key can be added once.
 	void AddToMemory(const T& key, V value) { _memory.Add(key, std::move(value)); }
+	void RemoveFromMemory(const T& key) { _memory.Remove(key); }
 	// Until others need the place.
 	virtual void AddToCache(const T& key, V value) = 0;
 

@@ -2,6 +2,7 @@
 
 #include "engine/base/Files.h"
 #include "engine/base/Log.h"
+#include "engine/picture/Camera.h"
 #include "engine/world/Publish.h"
 #include "game/core/AchievementManager.h"
 #include "game/core/CalenderUtil.h"

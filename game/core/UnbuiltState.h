@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/core/ISaveDataInfo.h"
+#include "masterdata/TipsDialogParam.h"
 
 #include <array>
 #include <string>
@@ -26,7 +27,12 @@ class FarmInfo : public UnbuiltState {};
 class FurnitureInfo : public UnbuiltState {};
 class HonestyBoxInfo : public UnbuiltState {};
 class MineInfo : public UnbuiltState {};
-class TipsInfo : public UnbuiltState {};
+class TipsInfo : public UnbuiltState {
+public:
+	// The player has found none.
+	TIPSDIALOGPARAM::Defs GetRandomGoTitleTips(int32_t beforeIdx) const { return TIPSDIALOGPARAM::GoIngame_001; }
+	TIPSDIALOGPARAM::Defs GetRandomFoundTips(int32_t beforeIdx) const { return TIPSDIALOGPARAM::None; }
+};
 class WorldMapInfo : public UnbuiltState {};
 namespace chara {
 class ChildInfo : public UnbuiltState {

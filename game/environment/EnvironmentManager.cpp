@@ -1,6 +1,7 @@
 #include "game/environment/EnvironmentManager.h"
 
 #include "engine/world/Publish.h"
+#include "game/core/GameInfo.h"
 
 COMPONENT(EnvironmentManager)
 
@@ -9,3 +10,15 @@ void EnvironmentManager::SetUpdatePriority() {
 }
 
 void EnvironmentManager::SetUpdateType() { SetValidUpdateType(ValidUpdateType::Event); }
+
+void EnvironmentManager::SetActiveTimeElapsed(TimeLockId id, bool flag) {
+	if (flag) {
+		_isActiveTimeSchedule &= ~int32_t(id);
+	} else {
+		_isActiveTimeSchedule |= int32_t(id);
+	}
+}
+
+TimeScheduleController::TimeZoneId EnvironmentManager::TimeZone() const {
+	return TimeScheduleController::GetTimeZoneByHour(GameInfo::Instance()->Time()._hour);
+}

@@ -9,6 +9,7 @@ class AutoTalkManager : public SingletonBehaviour<AutoTalkManager> {
 public:
 	// Something has changed that the talk may depend on.
 	void UpdateAutoTalkCondition() {}
+	void GoTitle() {}
 
 	void SetUpdatePriority() override;
 };

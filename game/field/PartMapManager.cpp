@@ -1,6 +1,7 @@
 #include "game/field/PartMapManager.h"
 
 #include "engine/world/Publish.h"
+#include "game/services/scene/SceneChanger.h"
 
 COMPONENT(PartMapManager)
 
@@ -11,3 +12,5 @@ void PartMapManager::SetUpdatePriority() {
 void PartMapManager::SetUpdateType() { SetValidUpdateType(ValidUpdateType::Event); }
 
 bool PartMapManager::IsRunning() const { return false; } // nobody can travel yet
+
+void PartMapManager::InitPlayerScene() { scene::SceneChanger::Instance()->InitPlayerScene(false).Forget(); }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/core/SingletonBehaviour.h"
+#include "masterdata/FastTravel.h"
 
 // Loads the parts of the field that lie around the player.
 class PartMapManager : public SingletonBehaviour<PartMapManager> {
@@ -8,6 +9,13 @@ public:
 	// The PARTMAP that the player stands in.
 	int32_t CurrentPlayerPartMapId() const { return 0; }
 	bool IsRunning() const;
+
+	// Loads the scene that the player walks about in. There is no travelling yet.
+	void InitPlayerScene();
+	void OnInitPlayerScene() {}
+	void SetReloadRequest() {}
+	void RequestFastTravel(FASTTRAVEL::Defs target) {}
+	void GoTitle() {}
 
 	void SetUpdatePriority() override;
 	void SetUpdateType() override;

@@ -9,6 +9,7 @@ class GimmickManager : public SingletonBehaviour<GimmickManager> {
 public:
 	// Lets villagers find their places anew.
 	void RefreshNpcPlacementCondition() {}
+	void GoTitle() {}
 
 	void SetUpdateType() override;
 };

@@ -5,5 +5,9 @@
 // Leads into the mines: knows which one is entered, and at which floor.
 class MineManager : public SingletonBehaviour<MineManager> {
 public:
+	// How long the way into the mine or out of it takes.
+	int32_t OnEnterExitElapseHour = 0;
+	int32_t OnEnterExitElapseMinute = 0;
+
 	void SetUpdatePriority() override;
 };

@@ -1,5 +1,6 @@
 #include "game/player/CameraManager.h"
 
+#include "engine/picture/Camera.h"
 #include "engine/world/Publish.h"
 
 COMPONENT(CameraManager)
@@ -11,3 +12,12 @@ void CameraManager::SetUpdatePriority() {
 void CameraManager::SetUpdateType() { SetValidUpdateType(ValidUpdateType::Event); }
 
 void CameraManager::Initialize(bool isAsync) {} // there are no camera assets yet
+
+Ref<Camera> CameraManager::MainCamera() const {
+	if (!_mainCamera) _mainCamera = Camera::Main();
+	return _mainCamera;
+}
+
+void CameraManager::SetActiveMainCamera(bool active) {
+	if (auto camera = MainCamera()) camera->SetEnabled(active);
+}

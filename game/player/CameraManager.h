@@ -2,13 +2,20 @@
 
 #include "game/core/SingletonBehaviour.h"
 
+class Camera;
+
 // Owns the game's main camera and lets it follow the player.
 class CameraManager : public SingletonBehaviour<CameraManager> {
 public:
-	Ref<Component> MainCamera() const { return nullptr; } // there is none yet
+	// The one that the scene has, as yet.
+	Ref<Camera> MainCamera() const;
+	void SetActiveMainCamera(bool active);
 
 	void Initialize(bool isAsync);
 
 	void SetUpdatePriority() override;
 	void SetUpdateType() override;
+
+private:
+	mutable Ref<Camera> _mainCamera; // also while it is switched off
 };

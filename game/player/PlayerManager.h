@@ -7,5 +7,7 @@ class PlayerManager : public SingletonBehaviour<PlayerManager> {
 public:
 	Ref<Component> Player() const { return nullptr; } // nobody walks about yet
 
+	void GoTitle() {}
+
 	void SetUpdatePriority() override;
 };

@@ -1,6 +1,8 @@
 #include "game/ui/AlwaysOnDisplayUIContainer.h"
 
 #include "engine/world/Publish.h"
+#include "game/ui/hud/UIAchievementNotification.h"
+#include "game/ui/tween/BTweenGroup.h"
 
 COMPONENT(AlwaysOnDisplayUIContainer)
 
@@ -13,3 +15,11 @@ void AlwaysOnDisplayUIContainer::Initialize() {
 	_loadingScreenControl->Initialize();
 	_fadeManager->Initialize();
 }
+
+ILoadingScreen& AlwaysOnDisplayUIContainer::LoadingScreen() { return *Instance()->_loadingScreenControl; }
+IFadeManager& AlwaysOnDisplayUIContainer::FadeManager() { return *Instance()->_fadeManager; }
+IWipeManager& AlwaysOnDisplayUIContainer::WipeManager() { return *Instance()->_wipeManager; }
+IAchievementNotification& AlwaysOnDisplayUIContainer::AchievementNotification() {
+	return *Instance()->_achievementNotification;
+}
+BTweenGroup& AlwaysOnDisplayUIContainer::LoadingIcon() { return *Instance()->_loadingIcon; }

@@ -3,14 +3,22 @@
 #include "game/core/SingletonBehaviour.h"
 #include "game/ui/FadeManager.h"
 #include "game/ui/LoadingScreen.h"
+#include "game/ui/WipeManager.h"
 
-// What lies above every screen and stays when scenes change: the fade and the loading screen.
+class BTweenGroup;
+class IAchievementNotification;
+class UIAchievementNotification;
+
+// What lies above every screen and stays when scenes change.
 class AlwaysOnDisplayUIContainer : public SingletonBehaviour<AlwaysOnDisplayUIContainer> {
 public:
 	void Initialize();
 
-	IFadeManager& FadeManager() const { return *_fadeManager; }
-	ILoadingScreen& LoadingScreen() const { return *_loadingScreenControl; }
+	static ILoadingScreen& LoadingScreen();
+	static IFadeManager& FadeManager();
+	static IWipeManager& WipeManager();
+	static IAchievementNotification& AchievementNotification();
+	static BTweenGroup& LoadingIcon(); // play its "In" and "Out"
 
 	void SetUpdatePriority() override { InvalidAllUpdate(); }
 	static void Publish(Publisher& fields);
@@ -18,4 +26,7 @@ public:
 private:
 	Ref<::LoadingScreen> _loadingScreenControl;
 	Ref<::FadeManager> _fadeManager;
+	Ref<::WipeManager> _wipeManager;
+	Ref<UIAchievementNotification> _achievementNotification;
+	Ref<BTweenGroup> _loadingIcon;
 };

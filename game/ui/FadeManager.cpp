@@ -4,20 +4,25 @@
 #include "engine/canvas/Canvas.h"
 #include "engine/canvas/Image.h"
 #include "engine/world/Publish.h"
+#include "game/services/input/InputTouchTarget.h"
 
 COMPONENT(FadeManager)
 
 void FadeManager::Publish(Publisher& fields) {
 	fields.Required("canvasGroup", &FadeManager::_canvasGroup);
 	fields.Required("image", &FadeManager::_image);
+	fields.Required("canvas", &FadeManager::_canvas);
 }
 
 void FadeManager::Initialize() {
 	_canvasGroup->SetAlpha(0);
+	_touchObstruct = _image->Host().Get<InputTouchTarget>();
 	_image->Host().SetActive(false);
 }
 
 bool FadeManager::IsBlackout() const { return _canvasGroup->Alpha() > 0; }
+void FadeManager::SetTouchObstruction(bool flag) { _touchObstruct->SetActiveTouch(flag); }
+int32_t FadeManager::GetSortingOrder() const { return _canvas->SortingOrder(); }
 
 Task<> FadeManager::PlayWhiteFadeSimple(float duration, FadeType type) {
 	return PlayFadeSimple(duration, type, Color::White);
@@ -28,11 +33,15 @@ Task<> FadeManager::PlayBlackFadeSimple(float duration, FadeType type) {
 }
 
 Task<> FadeManager::PlayFadeSimple(float duration, FadeType type, Color color) {
-	bool isIn = type == FadeType::In || type == FadeType::HalfIn;
-	float covered = type == FadeType::HalfOut || type == FadeType::HalfIn ? 0.5f : 1;
+	struct Way {
+		float from, to;
+	};
+	static constexpr Way ways[] = {{0, 1}, {1, 0}, {0, 0.5f}, {0.5f, 0}}; // by FadeType
+	const Way way = uint32_t(type) < std::size(ways) ? ways[int(type)] : Way{};
+	const bool isIn = type == FadeType::In || type == FadeType::HalfIn;
 	if (!isIn) _image->Host().SetActive(true);
 	_image->SetColor(color);
-	co_await PlaySimpleFade(isIn ? covered : 0, isIn ? 0 : covered, duration);
+	co_await PlaySimpleFade(way.from, way.to, duration);
 	if (isIn) _image->Host().SetActive(false);
 }
 

@@ -1,18 +1,70 @@
 #include "game/ui/LoadingScreen.h"
 
+#include "engine/base/Log.h"
 #include "engine/base/Time.h"
 #include "engine/canvas/Canvas.h"
+#include "engine/canvas/Image.h"
+#include "engine/picture/Camera.h"
+#include "engine/picture/Texture.h"
 #include "engine/world/Publish.h"
+#include "game/core/GameInfo.h"
+#include "game/core/UnbuiltState.h"
+#include "game/debug/DebugRoot.h"
+#include "game/masterdata/TableAccessor.h"
+#include "game/mine/MineManager.h"
+#include "game/player/CameraManager.h"
 #include "game/services/input/InputSystemManager.h"
 #include "game/ui/AlwaysOnDisplayUIContainer.h"
+#include "game/ui/UITimeLoading.h"
+#include "game/ui/menu/MainMenuManager.h"
+#include "masterdata/TIPSCATEGORY.h"
 
 COMPONENT(LoadingScreen)
 
-void LoadingScreen::Publish(Publisher& fields) { fields.Required("canvasGroup", &LoadingScreen::_canvasGroup); }
+void LoadingScreen::Publish(Publisher& fields) {
+	fields.Required("canvasGroup", &LoadingScreen::_canvasGroup);
+	fields.Optional("mineLoadCanvasGroup", &LoadingScreen::_mineLoadCanvasGroup);
+	fields.Optional("uiTimeLoading", &LoadingScreen::_uiTimeLoading);
+	fields.Optional("loading2DAnimation", &LoadingScreen::_loading2DAnimation);
+	fields.Optional("loading2DRawImage", &LoadingScreen::_loading2DRawImage);
+	fields.Optional("moving2DAnimation", &LoadingScreen::_moving2DAnimation);
+	fields.Optional("moving2DRawImage", &LoadingScreen::_moving2DRawImage);
+}
+
+namespace {
+
+template <class T>
+void Show(const Ref<T>& part, bool show) {
+	if (part) part->Host().SetActive(show);
+}
+
+}
 
 void LoadingScreen::Initialize() {
 	_canvasGroup->SetAlpha(0);
-	_canvasGroup->Host().SetActive(false);
+	Show(_canvasGroup, false);
+	Show(_mineLoadCanvasGroup, false);
+	Show(_loading2DAnimation, false);
+	Show(_moving2DAnimation, false);
+	_isOpen = false;
+	_tipsId = TIPSDIALOGPARAM::None;
+	CreateRenderTexture();
+}
+
+void LoadingScreen::CreateRenderTexture() {
+	_loadingRT.reset(new RenderTexture(256, 256));
+	_loadingRT->SetName("loading_sprout");
+	if (_loading2DAnimation) _loading2DAnimation->SetTarget(_loadingRT.get());
+	if (_loading2DRawImage) _loading2DRawImage->SetTexture(_loadingRT.get());
+}
+
+void LoadingScreen::DestroyRenderTexture() {
+	if (_loading2DAnimation) _loading2DAnimation->SetTarget(nullptr);
+	if (_loading2DRawImage) _loading2DRawImage->SetTexture(nullptr);
+	if (_moving2DAnimation) _moving2DAnimation->SetTarget(nullptr);
+	if (_moving2DRawImage) _moving2DRawImage->SetTexture(nullptr);
+	_loadingRT = nullptr;
+	_movingRT = nullptr;
 }
 
 Task<> LoadingScreen::Open() {
@@ -20,31 +72,79 @@ Task<> LoadingScreen::Open() {
 	_isOpen = true;
 	InputSystemManager::Instance()->SwitchCurrentActionMap(InputSystemManager::ActionSetId::UI, true,
 														   InputSystemManager::SwitchLockPriority::LoadingScreen);
-	_canvasGroup->Host().SetActive(true);
+	if (_type == LoadingType::Mine) {
+		Show(_mineLoadCanvasGroup, true);
+		auto mine = MineManager::Instance();
+		_uiTimeLoading->SetUp(mine->OnEnterExitElapseHour, mine->OnEnterExitElapseMinute);
+	} else {
+		const bool moves = _type == LoadingType::MoveHome;
+		Show(_canvasGroup, true);
+		Show(_loading2DAnimation, !moves);
+		Show(_loading2DRawImage, !moves);
+		Show(_moving2DAnimation, moves);
+		Show(_moving2DRawImage, moves);
+		}
 	if (!_isLockedLoadingFade) {
-		AlwaysOnDisplayUIContainer::Instance()->FadeManager().PlayBlackFadeSimple(DURATION, FadeType::Out).Forget();
+		AlwaysOnDisplayUIContainer::FadeManager().PlayBlackFadeSimple(DURATION, FadeType::Out).Forget();
 	}
 	co_await ChangeScreenAlpha(0, 1, DURATION);
+	CameraManager::Instance()->SetActiveMainCamera(false);
 }
 
 Task<> LoadingScreen::Close() {
 	if (!_isOpen) co_return;
-	if (!_isLockedLoadingFade) {
-		AlwaysOnDisplayUIContainer::Instance()->FadeManager().PlayBlackFadeSimple(DURATION, FadeType::In).Forget();
+	if (_type == LoadingType::Mine) {
+		_uiTimeLoading->SetEndProgress(1);
+		co_await NextFrame();
+		while (_uiTimeLoading->Active) {
+			_uiTimeLoading->ExUpdate(Time::UnscaledDelta());
+			co_await NextFrame();
+		}
+		co_await Seconds(0.5f);
 	}
-	co_await ChangeScreenAlpha(1, 0, DURATION);
-	_canvasGroup->Host().SetActive(false);
+	if (_type == LoadingType::MoveHome) {
+		Show(_moving2DAnimation, true);
+	} else {
+		Show(_loading2DAnimation, true);
+	}
+	CameraManager::Instance()->SetActiveMainCamera(true);
+	if (!_isLockedLoadingFade) {
+		AlwaysOnDisplayUIContainer::FadeManager().PlayBlackFadeSimple(DURATION, FadeType::In).Forget();
+	}
+	if (auto menu = MainMenuManager::Instance()) {
+		menu->SetLockOperateGuide(false);
+		menu->CloseOperateGuide();
+	}
+	co_await ChangeScreenAlpha(1, 0, _type == LoadingType::Title ? 0 : DURATION);
+
+	Show(_canvasGroup, false);
+	Show(_loading2DAnimation, false);
+	Show(_moving2DAnimation, false);
+	Show(_mineLoadCanvasGroup, false);
 	InputSystemManager::Instance()->SwitchCurrentActionMap(InputSystemManager::ActionSetId::None, false,
 														   InputSystemManager::SwitchLockPriority::LoadingScreen);
 	_isOpen = false;
+	_type = LoadingType::Def;
 }
 
 Task<> LoadingScreen::ChangeScreenAlpha(float startVal, float endVal, float duration) {
-	_canvasGroup->SetAlpha(startVal);
+	CanvasGroup& screen = _type == LoadingType::Mine ? *_mineLoadCanvasGroup : *_canvasGroup;
+	screen.SetAlpha(startVal);
 	for (float elapsed = 0; elapsed < duration;) {
 		elapsed += Time::UnscaledDelta();
-		_canvasGroup->SetAlpha(Lerp(startVal, endVal, elapsed / duration));
+		screen.SetAlpha(Lerp(startVal, endVal, elapsed / duration));
 		co_await NextFrame();
 	}
-	_canvasGroup->SetAlpha(endVal);
+	screen.SetAlpha(endVal);
+}
+
+void LoadingScreen::ShowLoading(bool show) {
+	_canvasGroup->SetAlpha(0);
+	Show(_loading2DAnimation, show);
+}
+
+void LoadingScreen::OnDisplayInfo() const {
+	auto debug = DebugRoot::Instance();
+	if (!debug->IsDispInfo() || !debug->IsDispLoadingScreenLock()) return;
+	debug->DebugInfoDisplay().AddTextL(Format("Is Locked Loading Fade : {}\n", _isLockedLoadingFade ? "True" : "False"));
 }

@@ -1,13 +1,247 @@
 #include "game/ui/UIManager.h"
 
+#include "engine/assets/Assets.h"
+#include "engine/canvas/Canvas.h"
+#include "engine/input/InputActions.h"
+#include "engine/picture/Sprite.h"
+#include "engine/picture/Texture.h"
 #include "engine/world/Publish.h"
+#include "game/chara/CharaCustomizeController.h"
+#include "game/core/AssetLoadRequestCue.h"
+#include "game/core/GameInfo.h"
+#include "game/core/UnbuiltState.h"
+#include "game/environment/EnvironmentManager.h"
+#include "game/masterdata/TableAccessor.h"
+#include "game/player/PlayerInfo.h"
+#include "game/services/message/MessageManager.h"
+#include "game/ui/CommonDialog.h"
+#include "game/ui/InputFieldDialog.h"
+#include "game/ui/PopUpWindow.h"
+#include "game/ui/TipsDialog.h"
+#include "game/ui/UIColorUtil.h"
+#include "game/ui/UIPauseUtil.h"
+#include "game/ui/hud/QuestNorticeBalloon.h"
+#include "game/ui/hud/UIIngame.h"
+#include "game/ui/map/WorldMapManager.h"
+#include "game/ui/menu/HappinessViewManager.h"
+#include "game/ui/menu/OnDayFinishCalenderControll.h"
+#include "masterdata/CharacterCustomize.h"
+#include "masterdata/CharacterParam.h"
+#include "masterdata/CommonDialogParam.h"
+#include "masterdata/UIAssetPath.h"
 
 COMPONENT(UIManager)
 
-// There are no screens yet.
-void UIManager::LoadUI(bool) {}
-void UIManager::InstantiateUICanvas_DontDestroy() {}
+UIManager::UIManager() = default;
+UIManager::~UIManager() = default;
 
 void UIManager::SetUpdatePriority() { InvalidAllUpdate(); }
 
-void UIManager::SetUpdateType() { SetValidUpdateType(ValidUpdateType::Event); }
+void UIManager::SetUpdateType() { SetValidUpdateType(ValidUpdateType::Default | ValidUpdateType::Event); }
+
+// Pictures and templates
+
+template <class T>
+Ref<T> UIManager::Get(AssetCache<T>& cache, int32_t pathId) {
+	if (pathId < 1) return nullptr;
+	Ref<T> asset;
+	if (cache.TryGetData(pathId, asset) && asset) return asset;
+	asset = Assets::LoadNow<T>(TableAccessor::UIAssetPath()->name(pathId));
+	if (asset) cache.AddToCache(pathId, asset);
+	return asset;
+}
+
+template <class T>
+Task<Ref<T>> UIManager::GetAsync(AssetCache<T>& cache, int32_t pathId) {
+	if (pathId < 1) co_return nullptr;
+	Ref<T> asset;
+	if (cache.TryGetData(pathId, asset) && asset) co_return asset;
+	std::string name(TableAccessor::UIAssetPath()->name(pathId));
+	auto request = std::make_shared<util::AssetLoadRequestCue<T>>("", name, false, AssetLoadPriority::Default);
+	asset = co_await request->AwaitRequestFinished();
+	if (asset) cache.AddToCache(pathId, asset);
+	co_return asset;
+}
+
+Ref<Sprite> UIManager::GetSprite(int32_t pathId) { return Get(_spriteCache, pathId); }
+Task<Ref<Sprite>> UIManager::GetSpriteAsync(int32_t pathId) { return GetAsync(_spriteCache, pathId); }
+Ref<SceneObject> UIManager::GetTemplate(int32_t pathId) { return Get(_templateCache, pathId); }
+Task<Ref<SceneObject>> UIManager::GetTemplateAsync(int32_t pathId) { return GetAsync(_templateCache, pathId); }
+
+void UIManager::ReleaseTemplate(int32_t pathId) {
+	Ref<SceneObject> asset;
+	if (!_templateCache.TryGetData(pathId, asset)) return;
+	_templateCache.RemoveCache(pathId);
+	_templateCache.RemoveFromMemory(pathId); // else every later request would find it gone, and load it again
+	Assets::Release(asset);
+}
+
+Ref<Texture> UIManager::GetTexture2D(int32_t pathId) {
+	if (pathId < 1) return nullptr;
+	if (pathId == _cachedTexturePathIndex) return _cachedTexture2d;
+	ReleaseCachedTexture2D();
+	_cachedTexture2d = Assets::LoadNow<Texture>(TableAccessor::UIAssetPath()->name(pathId));
+	_cachedTexturePathIndex = pathId;
+	return _cachedTexture2d;
+}
+
+void UIManager::ReleaseCachedTexture2D() {
+	if (!_cachedTexture2d) return;
+	Assets::Release(std::exchange(_cachedTexture2d, nullptr));
+	_cachedTexturePathIndex = 0;
+}
+
+std::array<int32_t, 3> UIManager::GetCustomizableCharaIconSpriteIDs(bool isPlayer) const {
+	using chara::CharaCustomizeController;
+	const GameInfo& game = *GameInfo::Instance();
+	const uint32_t character = isPlayer ? uint32_t(game.PlayerInfo().CharaType) : uint32_t(game.ChildInfo().CharaParam());
+	const auto looks = TableAccessor::CharacterCustomize();
+	const int32_t look = TableAccessor::CharacterParam()->customize(character);
+	if (isPlayer) {
+		return {looks->Skin_icon_part_path(look, CharaCustomizeController::GetPlayerSkinIndex()),
+				looks->Hair_icon_part_path(look, CharaCustomizeController::GetPlayerHairIndex()),
+				looks->Eye_icon_part_path(look, CharaCustomizeController::GetPlayerEyeIndex())};
+	}
+	return {looks->Skin_icon_part_path(look, CharaCustomizeController::GetChildSkinIndex()),
+			looks->Hair_icon_part_path(look, CharaCustomizeController::GetChildHairIndex()),
+			looks->Eye_icon_part_path(look, CharaCustomizeController::GetChildEyeIndex())};
+}
+
+std::array<Ref<Sprite>, 3> UIManager::GetCustomizableCharaIconSprites(bool isPlayer) {
+	const auto ids = GetCustomizableCharaIconSpriteIDs(isPlayer);
+	return {GetSprite(ids[0]), GetSprite(ids[1]), GetSprite(ids[2])};
+}
+
+namespace {
+
+void MakeAsLargeAsTheScreen(Owned<RenderTexture>& texture, const char* name, bool depth, Texture::Format format) {
+	if (texture) return;
+	const Vector2 size = Canvas::ScreenSize();
+	texture.reset(new RenderTexture(int(size.x), int(size.y), depth, format));
+	texture->SetName(name);
+}
+
+}
+
+Ref<RenderTexture> UIManager::CreateRenderTexture() {
+	Owned<RenderTexture>& texture = _commonRenderTexture_R16G16B16A16_SFloat;
+	MakeAsLargeAsTheScreen(texture, "RenderTexture_R16G16B16A16_SFloat", false, Texture::Format::Half);
+	return texture.get();
+}
+
+Ref<RenderTexture> UIManager::CreateStarRenderTexture() {
+	MakeAsLargeAsTheScreen(_starRenderTexture, "StarRenderTexture", true, Texture::Format::Color);
+	return _starRenderTexture.get();
+}
+
+// Start-up
+
+void UIManager::LoadUI(bool isAsync) {
+	if (isAsync) {
+		LoadUIAsync().Forget();
+	} else {
+		LoadUI();
+	}
+}
+
+void UIManager::LoadUI() {
+	const auto paths = TableAccessor::UIAssetPath();
+	for (int32_t id = 1; id < int32_t(paths->GetSize()); id++) {
+		if (paths->cache(id) != 1) continue;
+		const std::string_view name = paths->name(id);
+		if (name.ends_with(SPRITE_EX)) {
+			if (auto sprite = Assets::LoadNow<Sprite>(name)) _spriteCache.AddToMemory(id, sprite);
+		} else if (name.ends_with(TEMPLATE_EX)) {
+			if (auto screen = Assets::LoadNow<SceneObject>(name)) _templateCache.AddToMemory(id, screen);
+		}
+	}
+}
+
+template <class T>
+Task<> UIManager::Preload(AssetCache<T>& cache, int32_t pathId) {
+	const auto paths = TableAccessor::UIAssetPath();
+	auto request = std::make_shared<util::AssetLoadRequestCue<T>>(
+		std::string(paths->asset_bundle(pathId)), std::string(paths->name(pathId)), false, AssetLoadPriority::Default);
+	if (Ref<T> asset = co_await request->AwaitRequestFinished()) cache.AddToMemory(pathId, asset);
+}
+
+Task<> UIManager::LoadUIAsync() {
+	const auto paths = TableAccessor::UIAssetPath();
+	for (int32_t id = 1; id < int32_t(paths->GetSize()); id++) {
+		if (paths->cache(id) != 1) continue;
+		const std::string_view name = paths->name(id);
+		if (name.ends_with(SPRITE_EX)) {
+			co_await Preload(_spriteCache, id);
+		} else if (name.ends_with(TEMPLATE_EX)) {
+			co_await Preload(_templateCache, id);
+		}
+	}
+}
+
+Ref<SceneObject> UIManager::Make(int32_t pathId, Ref<SceneObject> parent) {
+	return GetTemplate(pathId)->Copy(parent ? parent : &Host());
+}
+
+void UIManager::InstantiateUICanvas_DontDestroy() {} // there are no screens yet
+
+// The screens over the field
+
+void UIManager::StartIngame() {
+	ShowUIIngame(false);
+	for (const auto& balloon : QuestNorticeBalloons) balloon->SetForceHide(false);
+}
+
+void UIManager::GoTitle() {
+	for (const auto& balloon : QuestNorticeBalloons) {
+		if (balloon) balloon->SetForceHide(true);
+	}
+}
+
+void UIManager::ShowUIIngame(bool isHideCanvas) {
+	if (isHideCanvas) HideAllCanvas();
+	Made(_ingameUI, UIASSETPATH::Ingame).Host().SetActive(true);
+}
+
+void UIManager::HideAllCanvas() {
+	if (_ingameUI) _ingameUI->Host().SetActive(false);
+}
+
+void UIManager::OnDayFinished() {
+	auto environment = EnvironmentManager::Instance();
+	if (environment->SleepSaveFlag()) {
+		environment->RegisterAfterSleepCallback([this] { _ingameUI->OnDayFinished(); });
+	} else {
+		_ingameUI->OnDayFinished();
+	}
+}
+
+Task<> UIManager::OpenOnDayFinishCalender() {
+	_ondayFinishCallender->Initialize();
+	co_await Frames(2); // its list lays out its days
+	_ondayFinishCallender->Open();
+}
+
+bool UIManager::OnDayFinishCalenderIsClosed() const { return _ondayFinishCallender->IsClose(); }
+
+// Windows
+
+template <class T>
+T& UIManager::Made(Ref<T>& window, int32_t pathId) {
+	if (!window) window = Make(pathId)->template Get<T>();
+	return *window;
+}
+
+// Input
+
+void UIManager::SetAction() {
+	if (!_actionSet.empty()) return;
+	auto actions = InputSystemManager::Instance()->GetActionMap(InputSystemManager::ActionSetId::UI);
+	for (int32_t i = 0; i < int32_t(UIAction::Max); i++) {
+		_actionSet[UIAction(i)] = actions->Find(EnumName(UIAction(i)));
+	}
+}
+
+Ref<InputAction> UIManager::GetAction(UIAction action) {
+	SetAction();
+	return _actionSet.at(action);
+}

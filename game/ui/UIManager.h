@@ -1,14 +1,180 @@
 #pragma once
 
+#include "engine/base/Owned.h"
+#include "engine/canvas/Layout.h"
+#include "game/core/Cache.h"
 #include "game/core/SingletonBehaviour.h"
+#include "game/services/input/InputSystemManager.h"
+#include "game/ui/CommonUIFade.h"
+#include "game/ui/DialogButton.h"
+#include "masterdata/TipsDialogParam.h"
 
-// The root of all screens: loads their templates and pictures, and makes those that stay.
+#include <array>
+#include <string>
+#include <string_view>
+#include <unordered_map>
+
+class CommonDialog;
+class InputAction;
+class InputFieldDialog;
+class IWorldMapManagerUIIngame;
+class PopUpWindow;
+class QuestNorticeBalloon;
+class RenderTexture;
+class Sprite;
+class Texture;
+class TipsDialog;
+class UIColorUtil;
+class UIIngame;
+class UIPauseUtil;
+namespace ui {
+class OnDayFinishCalenderControll;
+}
+
+// The root of all screens. It loads their pictures and templates, makes the screens that stay, and opens
+// the windows that ask the player something:
+//
+//	UIManager::Instance()->OpenCommonDialog(COMMONDIALOGPARAM::Mine_Exit, [this](DialogButton button) {
+//		if (button == DialogButton::Yes) Leave();
+//	});
 class UIManager : public SingletonBehaviour<UIManager> {
 public:
-	// Loads in the background, or until done.
+	static constexpr std::string_view SPRITE_EX = ".png";
+	static constexpr std::string_view TEMPLATE_EX = ".prefab";
+
+	UIManager();
+	~UIManager() override;
+
+	// Pictures and templates by their row of UIASSETPATH. None for ids below 1, and for what can't be loaded.
+	// The latest ones stay loaded; those of the start-up list stay for good.
+	Ref<Sprite> GetSprite(int32_t pathId);
+	Task<Ref<Sprite>> GetSpriteAsync(int32_t pathId);
+	Ref<SceneObject> GetTemplate(int32_t pathId);
+	Task<Ref<SceneObject>> GetTemplateAsync(int32_t pathId);
+	void ReleaseTemplate(int32_t pathId);
+	Ref<Texture> GetTexture2D(int32_t pathId); // one at a time: the next id releases it
+	void ReleaseCachedTexture2D();
+
+	// The icons of the player's or the child's chosen skin, hair and eyes.
+	std::array<int32_t, 3> GetCustomizableCharaIconSpriteIDs(bool isPlayer) const;
+	std::array<Ref<Sprite>, 3> GetCustomizableCharaIconSprites(bool isPlayer);
+
+	// Textures as large as the screen that screens share: one that can glow, one with depth.
+	Ref<RenderTexture> CreateRenderTexture();
+	Ref<RenderTexture> CreateStarRenderTexture();
+
+	// Start-up: loads what shall be at hand, and makes the screens that stay.
 	void LoadUI(bool isAsync);
+	void LoadUI();
+	Task<> LoadUIAsync();
 	void InstantiateUICanvas_DontDestroy();
+
+	// The screens over the field.
+	void StartIngame();
+	void GoTitle();
+	void ShowUIIngame(bool isHideCanvas);
+	void HideAllCanvas();
+	void OnDayFinished();
+	Task<> OpenOnDayFinishCalender(); // done when it has opened
+	bool OnDayFinishCalenderIsClosed() const;
+
+	// Asks or tells the player something. It doesn't pause the game by itself.
+	void OpenCommonDialog(int32_t tableId, DialogClosed dialogClosed, int32_t questId = 0,
+						  CommonUIFade::OrderType orderType = CommonUIFade::OrderType::Default, bool showCheckBox = false,
+						  DialogTapCheckBox checkBoxCallback = nullptr);
+	void OpenCommonDialog(int32_t msgId, DialogType dialogType, DialogButton defaultButton, DialogClosed dialogClosed,
+						  bool enableCancel = true, bool enableFade = true, int32_t titleMsg = 0, int32_t imagePathId = 0,
+						  int32_t guideMsg = 0, int32_t guideIdx = 0, int32_t questId = 0,
+						  CommonUIFade::OrderType orderType = CommonUIFade::OrderType::Default, bool showCheckBox = false,
+						  InputSystemManager::ActionSetId actionSetId = InputSystemManager::ActionSetId::None,
+						  DialogTapCheckBox checkBoxCallback = nullptr);
+	void OpenCommonDialog(const std::string& textStr, DialogType dialogType, DialogButton defaultButton,
+						  DialogClosed dialogClosed, bool enableCancel = true, bool enableFade = true, int32_t titleMsg = 0,
+						  int32_t imagePathId = 0, int32_t guideMsg = 0, int32_t guideIdx = 0, int32_t questId = 0,
+						  CommonUIFade::OrderType orderType = CommonUIFade::OrderType::Default, bool showCheckBox = false,
+						  InputSystemManager::ActionSetId actionSetId = InputSystemManager::ActionSetId::None,
+						  DialogTapCheckBox checkBoxCallback = nullptr);
+	void SetTextAlignmentCommonDialog(Alignment alignment); // of the one that shows, or of the next
+	void HideCommonDialog();
+	bool IsShowingCommonDialog() const;
+
+	void OpenTipsDialog(TIPSDIALOGPARAM::Defs tableIdx, DialogClosed dialogClosed = nullptr);
+	void HideTipsDialog();
+	bool IsShowingTipsDialog() const { return bool(_tipsDialog); }
+
+	void OpenInputFieldDialog(const std::string& defaultText, InputFieldDialogClosed dialogClosed, bool enableCancel,
+							  bool enableFade, int32_t titleId);
+	void HideInputFieldDialog();
+
+	void OpenPopUpWindow(int32_t msgId, float time, int32_t sortOrder, Delegate<void()> onClose = nullptr);
+	void ClosePopUpWindow();
+	void SetActivePopUpWindow(bool isActive);
+	bool IsClosedPopUpWindow() const;
+
+	// Darkens what lies behind a window.
+	void CommonUIFade_In(CommonUIFade::OrderType orderType);
+	void CommonUIFade_Out();
+	bool CommonUIFade_IsFinishFade() const;
+
+	// Locked, the device's back key doesn't ask whether to leave the game.
+	void LockBackKeyControll(bool isLock) { _isLockBackKeyControll = isLock; }
+	bool IsLockBackKeyController() const { return _isLockBackKeyControll; }
+
+	// Actions of the UI's set.
+	enum class UIAction : int32_t { Navigate, Submit, Cancel, XButton, YButton, LShoulder, RShoulder, Max };
+	Ref<InputAction> GetActionNavigate() { return GetAction(UIAction::Navigate); }
+	Ref<InputAction> GetActionSubmit() { return GetAction(UIAction::Submit); }
+	Ref<InputAction> GetActionCancel() { return GetAction(UIAction::Cancel); }
+	Ref<InputAction> GetActionXButton() { return GetAction(UIAction::XButton); }
+	Ref<InputAction> GetActionYButton() { return GetAction(UIAction::YButton); }
+	Ref<InputAction> GetActionLShoulder() { return GetAction(UIAction::LShoulder); }
+	Ref<InputAction> GetActionRShoulder() { return GetAction(UIAction::RShoulder); }
+
+	Ref<::UIPauseUtil> UIPauseUtil() const { return _pauseUtil; }
+	void SetUIPauseUtil(Ref<::UIPauseUtil> pauseUtil) { _pauseUtil = pauseUtil; }
+	Ref<::UIColorUtil> UIColorUtil() const { return _colorUtil; }
+	void SetUIColorUtil(Ref<::UIColorUtil> colorUtil) { _colorUtil = colorUtil; }
+	std::array<Ref<QuestNorticeBalloon>, 24> QuestNorticeBalloons;
 
 	void SetUpdatePriority() override;
 	void SetUpdateType() override;
+
+private:
+	template <class T>
+	using AssetCache = LRUCache<int32_t, Ref<T>>;
+
+	template <class T>
+	Ref<T> Get(AssetCache<T>& cache, int32_t pathId);
+	template <class T>
+	Task<Ref<T>> GetAsync(AssetCache<T>& cache, int32_t pathId);
+	template <class T>
+	Task<> Preload(AssetCache<T>& cache, int32_t pathId);
+
+	Ref<InputAction> GetAction(UIAction action);
+	void SetAction();
+	Ref<SceneObject> Make(int32_t pathId, Ref<SceneObject> parent = nullptr); // a copy below the root
+	template <class T>
+	T& Made(Ref<T>& window, int32_t pathId); // the window, made if there is none
+	template <class T>
+	static void Hide(Ref<T>& window);
+
+	std::unordered_map<UIAction, Ref<InputAction>> _actionSet;
+	AssetCache<Sprite> _spriteCache{30};
+	AssetCache<SceneObject> _templateCache{10};
+	int32_t _cachedTexturePathIndex = 0;
+	Ref<Texture> _cachedTexture2d;
+
+	Ref<UIIngame> _ingameUI;
+	Ref<IWorldMapManagerUIIngame> _worldMapActivater;
+	Ref<CommonUIFade> _commonUIFade;
+	Ref<CommonDialog> _commonDialog; // each while it is open
+	Ref<TipsDialog> _tipsDialog;
+	Ref<InputFieldDialog> _inputFieldDialog;
+	Ref<PopUpWindow> _popupWindow;
+	Ref<ui::OnDayFinishCalenderControll> _ondayFinishCallender;
+	Ref<::UIPauseUtil> _pauseUtil;
+	Ref<::UIColorUtil> _colorUtil;
+	Owned<RenderTexture> _commonRenderTexture_R16G16B16A16_SFloat;
+	Owned<RenderTexture> _starRenderTexture;
+	bool _isLockBackKeyControll = false;
 };

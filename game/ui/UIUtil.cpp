@@ -1,16 +1,102 @@
 #include "game/ui/UIUtil.h"
 
 #include "engine/input/InputActions.h"
+#include "game/core/GameInfo.h"
+#include "game/environment/EnvironmentManager.h"
+#include "game/event/EventManager.h"
+#include "game/items/ItemBagMenuManager.h"
+#include "game/masterdata/TableAccessor.h"
 #include "game/services/input/InputSystemManager.h"
+#include "game/services/sound/SoundManager.h"
+#include "game/ui/menu/MainMenuManager.h"
+#include "masterdata/MenuOpenState.h"
+#include "masterdata/SoundFile.h"
 
 namespace {
 
-bool WasPressed(std::string_view action) {
-	auto actions = InputSystemManager::Instance()->GetActionMap(InputSystemManager::ActionSetId::UI);
-	return actions->Find(action)->WasPressedThisFrame();
+InputAction& ActionOf(std::string_view name) {
+	return *InputSystemManager::Instance()->GetActionMap(InputSystemManager::ActionSetId::UI)->Find(name);
 }
+
+bool WasPressed(std::string_view name) { return ActionOf(name).WasPressedThisFrame(); }
 
 }
 
-bool UIUtil::IsPressedSubmitAction() { return WasPressed("Submit"); }
-bool UIUtil::IsPressedCancelAction() { return WasPressed("Cancel"); }
+bool UIUtil::IsShowingMenu() {
+	auto menu = MainMenuManager::Instance();
+	auto bag = ItemBagMenuManager::Instance();
+	return menu && bag && (menu->IsOpenMainMenu() || !bag->IsClosed());
+}
+
+bool UIUtil::CanOpenMenu() {
+	auto environment = EnvironmentManager::Instance();
+	auto events = evet::EventManager::Instance();
+	return !IsShowingMenu() && environment && !environment->CanFinishToday() && events && !events->EventIsRunning() &&
+		   !events->HasNextEvent();
+}
+
+bool UIUtil::IsDisableMenu(int32_t menu) {
+	return TableAccessor::MenuOpenState()->disable_menu(GameInfo::Instance()->MenuOpenState(), menu) == 1;
+}
+
+bool UIUtil::IsPressedSubmitAction() { return WasPressed(Actions_Submit); }
+bool UIUtil::IsPressedCancelAction() { return WasPressed(Actions_Cancel); }
+bool UIUtil::IsPressedXAction() { return WasPressed(Actions_Xbutton); }
+bool UIUtil::IsPressedYAction() { return WasPressed(Actions_Ybutton); }
+bool UIUtil::IsPressedStartAction() { return WasPressed(Actions_Start); }
+
+bool UIUtil::GetNavigationDirection(bool& up, bool& down, bool& left, bool& right) {
+	return GetNavigationDirection(ActionOf(Actions_Navigation), up, down, left, right);
+}
+
+bool UIUtil::GetNavigationDirection(InputAction& action, bool& up, bool& down, bool& left, bool& right) {
+	GetDirectionVertical(action, up, down);
+	return GetDirectionHorizontal(action, left, right);
+}
+
+bool UIUtil::GetNavigationDirectionHorizontal(bool& left, bool& right) {
+	return GetDirectionHorizontal(ActionOf(Actions_Navigation), left, right);
+}
+
+bool UIUtil::GetNavigationDirectionVertical(bool& up, bool& down) {
+	return GetDirectionVertical(ActionOf(Actions_Navigation), up, down);
+}
+
+bool UIUtil::GetRightStickDirection(bool& up, bool& down, bool& left, bool& right) {
+	return GetNavigationDirection(ActionOf(Actions_RightStrick), up, down, left, right);
+}
+
+bool UIUtil::GetRightStickDirectionHorizonta(bool& left, bool& right) {
+	return GetDirectionHorizontal(ActionOf(Actions_RightStrick), left, right);
+}
+
+bool UIUtil::GetRightStickDirectionVertical(bool& up, bool& down) {
+	return GetDirectionVertical(ActionOf(Actions_RightStrick), up, down);
+}
+
+bool UIUtil::GetDirectionHorizontal(InputAction& action, bool& left, bool& right) {
+	const bool pressed = action.WasPressedThisFrame();
+	GetHorizontalDirection(pressed ? action.Value() : Vector2(), left, right);
+	return pressed;
+}
+
+bool UIUtil::GetDirectionVertical(InputAction& action, bool& up, bool& down) {
+	const bool pressed = action.WasPressedThisFrame();
+	GetVeticalDirection(pressed ? action.Value() : Vector2(), up, down);
+	return pressed;
+}
+
+void UIUtil::GetVeticalDirection(Vector2 vec, bool& up, bool& down) {
+	up = vec.y > 0.5f;
+	down = vec.y < -0.5f;
+}
+
+void UIUtil::GetHorizontalDirection(Vector2 vec, bool& left, bool& right) {
+	left = vec.x < -0.5f;
+	right = vec.x > 0.5f;
+}
+
+void UIUtil::PlaySeUISubmit() { SoundManager::Instance()->PlaySe(SOUNDFILE::SE_069); }
+void UIUtil::PlaySeUICursorMove() { SoundManager::Instance()->PlaySe(SOUNDFILE::SE_070); }
+void UIUtil::PlaySeUICancel() { SoundManager::Instance()->PlaySe(SOUNDFILE::SE_071); }
+void UIUtil::PlaySeUIWindowOpen() { SoundManager::Instance()->PlaySe(SOUNDFILE::SE_072); }

@@ -1,9 +1,17 @@
 #pragma once
 
-// Small things that all screens share.
+#include "engine/base/Math.h"
+#include "engine/base/Object.h"
+
+#include <cstdint>
+#include <string_view>
+
+class InputAction;
+
+// Small things that all screens share: may a menu open now, what does the player press, how does it sound.
 class UIUtil {
 public:
-	// Who has the screen for a while: bits of a mask.
+	// Who hides a part of the screen over the field: bits of a mask. The part shows while there are none.
 	enum ControlFlag : int {
 		General = 1,
 		Player = 2,
@@ -18,7 +26,42 @@ public:
 		Action = 1024,
 	};
 
-	// Actions of the UI's set, in the frame in which they are pressed.
+	static bool IsShowingMenu();
+	static bool CanOpenMenu();                // not at the day's end, nor during an event
+	static bool IsDisableMenu(int32_t menu); // a MENUOPENSTATETYPE that the story has closed for now
+
+	// Actions of the UI's set.
+	static constexpr std::string_view Actions_Navigation = "Navigate";
+	static constexpr std::string_view Actions_Submit = "Submit";
+	static constexpr std::string_view Actions_Cancel = "Cancel";
+	static constexpr std::string_view Actions_Xbutton = "XButton";
+	static constexpr std::string_view Actions_Ybutton = "YButton";
+	static constexpr std::string_view Actions_Start = "StartButton";
+	static constexpr std::string_view Actions_RightStrick = "RightStick";
+
+	// In the frame in which they are pressed.
 	static bool IsPressedSubmitAction();
 	static bool IsPressedCancelAction();
+	static bool IsPressedXAction();
+	static bool IsPressedYAction();
+	static bool IsPressedStartAction();
+
+	// Where a direction points, in the frame in which it is pressed; else false, and nowhere.
+	static bool GetNavigationDirection(bool& up, bool& down, bool& left, bool& right);
+	static bool GetNavigationDirection(InputAction& action, bool& up, bool& down, bool& left, bool& right);
+	static bool GetNavigationDirectionHorizontal(bool& left, bool& right);
+	static bool GetNavigationDirectionVertical(bool& up, bool& down);
+	static bool GetRightStickDirection(bool& up, bool& down, bool& left, bool& right);
+	static bool GetRightStickDirectionHorizonta(bool& left, bool& right);
+	static bool GetRightStickDirectionVertical(bool& up, bool& down);
+	static bool GetDirectionHorizontal(InputAction& action, bool& left, bool& right);
+	static bool GetDirectionVertical(InputAction& action, bool& up, bool& down);
+	// Where a stick is held.
+	static void GetVeticalDirection(Vector2 vec, bool& up, bool& down);
+	static void GetHorizontalDirection(Vector2 vec, bool& left, bool& right);
+
+	static void PlaySeUISubmit();
+	static void PlaySeUICursorMove();
+	static void PlaySeUICancel();
+	static void PlaySeUIWindowOpen();
 };

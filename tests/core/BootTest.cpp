@@ -53,8 +53,8 @@ protected:
 		EXPECT_TRUE(Scene::Find("Title_BackGround"));
 		EXPECT_FALSE(Scene::Find("Boot"));
 		EXPECT_EQ(scene::SceneChanger::Instance()->CurSceneType(), scene::SceneChanger::SceneType::Title);
-		EXPECT_FALSE(AlwaysOnDisplayUIContainer::Instance()->LoadingScreen().IsOpen());
-		EXPECT_FALSE(AlwaysOnDisplayUIContainer::Instance()->FadeManager().IsBlackout());
+		EXPECT_FALSE(AlwaysOnDisplayUIContainer::LoadingScreen().IsOpen());
+		EXPECT_FALSE(AlwaysOnDisplayUIContainer::FadeManager().IsBlackout());
 	}
 
 	Engine engine{{.seed = 1}};

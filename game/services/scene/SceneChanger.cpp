@@ -1,20 +1,150 @@
 #include "game/services/scene/SceneChanger.h"
 
 #include "engine/world/Publish.h"
+#include "game/core/GameInfo.h"
+#include "game/debug/DebugRoot.h"
+#include "game/environment/EnvironmentManager.h"
+#include "game/event/AutoTalkManager.h"
+#include "game/event/EventManager.h"
+#include "game/field/PartMapManager.h"
+#include "game/fishing/TournamentManager.h"
+#include "game/gimmick/GimmickManager.h"
+#include "game/masterdata/TableAccessor.h"
+#include "game/player/PlayerManager.h"
+#include "game/services/input/InputSystemManager.h"
 #include "game/ui/AlwaysOnDisplayUIContainer.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/map/WorldMapManager.h"
+#include "masterdata/EventFlag.h"
+#include "masterdata/GroupFlag.h"
+#include "masterdata/MenuOpenState.h"
+#include "masterdata/UIParam.h"
 
 namespace scene {
 
 COMPONENT(SceneChanger)
 
-Task<> SceneChanger::GoTitle() {
-	_curSceneType = SceneType::Title;
-	ILoadingScreen& loading = AlwaysOnDisplayUIContainer::Instance()->LoadingScreen();
-	co_await loading.Open();
-	co_await Scene::Load("Assets/Scenes/Title.lua");
+// Single scenes
+
+Task<> SceneChanger::LoadSceneSingleAsync(SceneCue next, float* progress) {
+	co_await LoadSceneAsync(std::move(next), progress, Scene::Mode::Single);
 	co_await NextFrame();
-	co_await Scene::Load("Assets/Scenes/Title_BackGround.lua", Scene::Mode::Additive);
-	co_await loading.Close(); // the title will do that itself once it has something to open
+}
+
+Task<> SceneChanger::LoadSceneAdditiveAsync(SceneCue scene, float* progress) {
+	co_await LoadSceneAsync(std::move(scene), progress, Scene::Mode::Additive);
+}
+
+Task<> SceneChanger::UnLoadSceneAsync(SceneCue scene) { co_await UnLoadScene(std::move(scene)); }
+
+Task<> SceneChanger::LoadSceneAsync(SceneCue cue, float* progress, Scene::Mode mode) {
+	if (mode == Scene::Mode::Additive) {
+		if (_cashedLoadInstance.Contains(cue.Value())) co_return;
+	} else {
+		_cashedLoadInstance.Clear(); // the others go
+	}
+	const std::string key = std::string(SCENES_FOLDER_PATH) + cue.UnderScensFolderPath() + std::string(EXTENTION);
+	_cashedLoadInstance.Set(cue.Value(), co_await Scene::Load(key, mode, progress));
+}
+
+Task<> SceneChanger::UnLoadScene(SceneCue cue) {
+	const Ref<Scene>* loaded = _cashedLoadInstance.Find(cue.Value());
+	if (!loaded) co_return;
+	const Ref<Scene> scene = *loaded;
+	_cashedLoadInstance.Remove(cue.Value());
+	if (scene) co_await scene->Unload();
+}
+
+// Play
+
+Task<> SceneChanger::InitPlayerScene(bool) {
+	const SceneCue cue = SCENE::PlayerScene;
+	PartMapManager::Instance()->OnInitPlayerScene();
+	co_await LoadSceneAsync(cue, nullptr, Scene::Mode::Single);
+	Scene::SetActive(*Scene::Find(cue.Value()));
+}
+
+void SceneChanger::GoIngame() {
+	_curSceneType = SceneType::Ingame;
+	PartMapManager::Instance()->InitPlayerScene();
+}
+
+void SceneChanger::StartNewGame(bool testMode, SceneLoaded callback) {
+	GoIngame();
+	Scene::LoadedNotice().Subscribe(std::move(callback));
+	InputSystemManager::Instance()->SwitchCurrentActionMap(InputSystemManager::ActionSetId::Player);
+
+	GameInfo& game = *GameInfo::Instance();
+	env::WeatherController& weather = EnvironmentManager::Instance()->WeatherController();
+	FASTTRAVEL::Defs target = FASTTRAVEL::Ft_newgame;
+	if (testMode) {
+		target = FASTTRAVEL::Ft_testmode;
+		for (auto group : {GROUPFLAG::TestMode, GROUPFLAG::ExpansionField, GROUPFLAG::VillageFullOpen}) {
+			game.SetAllGroupFlag(group, true);
+		}
+		DebugRoot::Instance()->SetIsEnableDayFinish(false);
+		WorldMapManager::Instance()->OnLoadFinished();
+		const UIPARAM& menus = TableAccessor::UIParam()->Item(0);
+		for (auto flag : {menus.enable_menu_all, menus.enble_quest_menu, menus.enbale_mainmenu_noHappiness,
+						  menus.enable_bag_button}) {
+			game.SetEventFlag(flag, true);
+		}
+	} else {
+		game.SetEventFlag(EVENTFLAG::Flag_81, true);
+		game.SetEventFlag(EVENTFLAG::Flag_100, true);
+		AlwaysOnDisplayUIContainer::LoadingScreen().SetLoadingFadeLock(true);
+		weather.DecideTodayWeather();
+	}
+	for (int day = 0; day < 3; day++) weather.DecideTodayWeather(); // the next days of the forecast
+	game.OnLoadFinished();
+	PartMapManager::Instance()->RequestFastTravel(target);
+}
+
+// Out of play
+
+void SceneChanger::GoTitle() { RunGoTitle().Forget(); }
+
+Task<> SceneChanger::RunGoTitle() {
+	_curSceneType = SceneType::Title;
+	co_await AlwaysOnDisplayUIContainer::LoadingScreen().Open();
+	tournament::TournamentManager::Instance()->GoTitle();
+	co_await LoadSceneSingleAsync(SCENE::Title);
+	co_await LoadSceneAdditiveAsync(SCENE::Title_BackGround);
+
+	PartMapManager::Instance()->GoTitle();
+	EnvironmentManager::Instance()->GoTitle();
+	gimmick::GimmickManager::Instance()->GoTitle();
+	evet::EventManager::Instance()->GoTitle();
+	InputSystemManager::Instance()->GoTitle();
+	UIManager::Instance()->GoTitle();
+	ui::AutoTalkManager::Instance()->GoTitle();
+	AlwaysOnDisplayUIContainer::LoadingScreen().SetLoadingFadeLock(false);
+	PlayerManager::Instance()->GoTitle();
+	GameInfo::Instance()->SetMenuOpenState(MENUOPENSTATE::ALL_OPEN);
+}
+
+void SceneChanger::ClearScene() {
+	_curSceneType = SceneType::Title;
+	PartMapManager::Instance()->GoTitle();
+	EnvironmentManager::Instance()->GoTitle();
+	gimmick::GimmickManager::Instance()->GoTitle();
+	evet::EventManager::Instance()->GoTitle();
+	ui::AutoTalkManager::Instance()->GoTitle();
+	AlwaysOnDisplayUIContainer::LoadingScreen().SetLoadingFadeLock(false);
+	PlayerManager::Instance()->GoTitle();
+	PartMapManager::Instance()->SetReloadRequest();
+}
+
+void SceneChanger::GoEndroll() { RunGoEndroll().Forget(); }
+
+Task<> SceneChanger::RunGoEndroll() {
+	_curSceneType = SceneType::Endroll;
+	co_await LoadSceneSingleAsync(SCENE::Endroll);
+	PartMapManager::Instance()->GoTitle();
+	EnvironmentManager::Instance()->GoEndroll();
+	gimmick::GimmickManager::Instance()->GoTitle();
+	evet::EventManager::Instance()->GoTitle();
+	ui::AutoTalkManager::Instance()->GoTitle();
 }
 
 } // namespace scene

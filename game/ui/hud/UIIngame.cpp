@@ -4,4 +4,12 @@
 
 COMPONENT(UIIngame)
 
+void UIIngame::SetActiveFieldUIBtns(bool active, UIUtil::ControlFlag flag) {
+	if (active) {
+		_disableFieldUIFlag &= ~flag;
+	} else {
+		_disableFieldUIFlag |= flag;
+	}
+}
+
 void UIIngame::GrayoutFieldUIBtn(bool active) {} // there are no buttons yet

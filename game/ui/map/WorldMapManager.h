@@ -2,10 +2,21 @@
 
 #include "game/core/SingletonBehaviour.h"
 
+// The map as the screen over the field sees it.
+class IWorldMapManagerUIIngame {
+public:
+	virtual void SetActive(bool active) = 0;
+
+protected:
+	~IWorldMapManagerUIIngame() = default;
+};
+
 // The map of the world: a small one on the field, a large one in the menu.
-class WorldMapManager : public SingletonBehaviour<WorldMapManager> {
+class WorldMapManager : public SingletonBehaviour<WorldMapManager>, public IWorldMapManagerUIIngame {
 public:
 	Task<> Initialize();
+	void SetActive(bool active) override { Host().SetActive(active); }
+	void OnLoadFinished() {}
 
 	void SetUpdateType() override;
 };

@@ -1,11 +1,26 @@
 #pragma once
 
 #include "game/core/SingletonBehaviour.h"
+#include "game/ui/OperateGuideUI.h"
 
-// The main menu, with its pages.
+// The main menu, with its pages. It can't be opened yet, but its strip of button prompts serves all screens.
 class MainMenuManager : public SingletonBehaviour<MainMenuManager> {
 public:
 	bool IsOpenMainMenu() const;
+	bool IsEventMap = false; // no prompts there
 
+	void ChangeOperateGuide(OPERATEGUIDEGROUP::Defs guideId, OperateGuideUI::BaseType type,
+							OperateGuideUI::CanvasOverride canvasOverride);
+	void ChangeOperateGuide(OPERATEGUIDEGROUP::Defs guideId, OperateGuideUI::CanvasOverride canvasOverride,
+							OperateGuideUI::BaseType type);
+	void CloseOperateGuide();
+	void SetOperateGuideHoldValue(float val, int idx);
+	void SetLockOperateGuide(bool isLock); // locked, it stays open
+
+	void OnCreate() override;
 	void SetUpdatePriority() override;
+	static void Publish(Publisher& fields);
+
+private:
+	Ref<OperateGuideUI> _guideUI;
 };

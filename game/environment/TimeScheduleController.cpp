@@ -1,0 +1,16 @@
+#include "game/environment/TimeScheduleController.h"
+
+#include "game/core/GameInfo.h"
+
+TimeScheduleController::TimeZoneId TimeScheduleController::GetTimeZoneByHour(int32_t hour) {
+	if (hour < 6 || hour > 18) return TimeZoneId::Night;
+	if (hour < 8) return TimeZoneId::Morning;
+	return hour < 17 ? TimeZoneId::DayTime : TimeZoneId::Evening;
+}
+
+DateInfo TimeScheduleController::GetNextDay() {
+	constexpr int32_t days = 28, seasons = 4;
+	DateInfo date = GameInfo::Instance()->Date();
+	if (++date._day < days) return date;
+	return {(date._month + 1) % seasons, 0};
+}

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "game/core/SingletonBehaviour.h"
+
+// The menu of the player's bag. It can't be opened yet.
+class ItemBagMenuManager : public SingletonBehaviour<ItemBagMenuManager> {
+public:
+	bool IsClosed() const { return true; }
+
+	void SetUpdatePriority() override;
+	void SetUpdateType() override;
+};

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "game/core/SingletonBehaviour.h"
+
+// Moves things between the bag and the shelves at home. It can't be opened yet.
+class StorageController : public SingletonBehaviour<StorageController> {
+public:
+	bool IsClose() const { return true; }
+
+	void SetUpdatePriority() override;
+	void SetUpdateType() override;
+};

@@ -1,0 +1,5 @@
+#include "game/ui/ModelViewerManager.h"
+
+#include "engine/world/Publish.h"
+
+COMPONENT(ModelViewerManager)

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "game/environment/GameTime.h"
+#include "game/ui/hud/UITime.h"
+
+// The clock of the mine's loading screen: it runs to the time at which the player arrives.
+class UITimeLoading : public UITime {
+public:
+	bool Active = false; // it runs
+
+	void SetUp(int32_t hour, int32_t minute); // how long the way takes
+	void SetProgress(float progress);
+	void SetEndProgress(float progress);
+	void ExUpdate(float dt);
+
+	void OnStart() override {} // the live clock has nothing to say here
+	void OnEnable() override {}
+	static void Publish(Publisher& fields);
+
+private:
+	static constexpr float ANIMATION_TIME = 1.5f;
+
+	float _moveTime = 0; // in minutes
+	DateInfo _dateInfo; // as shown
+	DateInfo _nextDate;
+	TimeInfo _timeInfo; // at the start
+	TimeInfo _curTime;
+	float _lerpTime = 0;
+	float _lerpStart = 0;
+	float _lerpEnd = 0;
+};

@@ -1,0 +1,5 @@
+#include "game/ui/hud/QuestNorticeBalloon.h"
+
+#include "engine/world/Publish.h"
+
+COMPONENT(QuestNorticeBalloon)

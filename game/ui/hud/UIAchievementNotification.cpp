@@ -1,0 +1,5 @@
+#include "game/ui/hud/UIAchievementNotification.h"
+
+#include "engine/world/Publish.h"
+
+COMPONENT(UIAchievementNotification)

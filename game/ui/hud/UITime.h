@@ -1,0 +1,30 @@
+#pragma once
+
+#include "engine/world/Component.h"
+#include "game/environment/GameTime.h"
+#include "game/environment/TimeScheduleController.h"
+#include "masterdata/WEATHERID.h"
+
+class Image;
+class MeshTextEx;
+
+// The clock and calendar in the corner of the screen. It draws what it is told; whoever leaves a part of
+// it out of a template does without.
+class UITime : public Component {
+public:
+	void OnDateChange(DateInfo date);
+	void OnTimeChange(TimeInfo time);
+	void OnWeatherChange(WEATHERID::Defs weather);
+	void TimeZoneChange(TimeScheduleController::TimeZoneId zone);
+
+	static void Publish(Publisher& fields);
+
+private:
+	Ref<Image> SeasonIcon;
+	Ref<Image> TimeZoneIcon;
+	Ref<Image> WeatherIcon;
+	Ref<MeshTextEx> Date;
+	Ref<MeshTextEx> Week;
+	Ref<MeshTextEx> Time;
+	Ref<MeshTextEx> AMPM;
+};

@@ -1,0 +1,15 @@
+#pragma once
+
+#include "game/core/SingletonBehaviour.h"
+
+namespace ui {
+
+// Shows how happy the villages are. Nothing measures that yet.
+class HappinessViewManager : public SingletonBehaviour<HappinessViewManager> {
+public:
+	void Initialize() {}
+
+	void SetUpdatePriority() override { InvalidAllUpdate(); }
+};
+
+} // namespace ui
