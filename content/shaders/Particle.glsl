@@ -1,10 +1,12 @@
-// A soft dot, or a picture, that shines as it is.
+// A soft dot, or a picture. Flakes and petals take the light of the day (1); sparks have their own (0).
 uniform sampler2D _texture;
 uniform float _hardness = 0.2;
+uniform float _daylight = 1.0;
 
 void Surface(inout Look look) {
 	vec4 painted = texture(_texture, uv);
 	look.color *= painted.rgb / max(painted.a, 0.001);
 	look.alpha *= painted.a * (1.0 - smoothstep(_hardness, 1.0, length(uv * 2.0 - 1.0)));
+	look.color *= mix(vec3(1.0), min(Screen(ambientSky.rgb * 0.7 + sunColor.rgb * 0.7), 1.0), _daylight);
 	look.lit = false;
 }

@@ -222,7 +222,8 @@ in vec2 uv;
 out vec4 result;
 void main() {
 	vec4 far = toWorld * vec4(uv * 2.0 - 1.0, 1.0, 1.0);
-	result = vec4(Screen(Linear(Sky(normalize(far.xyz / far.w - eye.xyz)))), 1.0);
+	float grain = fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715)))) - 0.5;
+	result = vec4(Sky(normalize(far.xyz / far.w - eye.xyz)) + grain / 255.0, 1.0); // else wide gradients show steps
 }
 )";
 
