@@ -13,11 +13,16 @@ struct Shader;
 //	Material 'Water' { shader = 'Water', blend = 'Transparent', _color = '#6FB7C8C0', _waveHeight = 0.04 }
 //
 // A property is there when the shader reads it or the material sets it.
+//
+// A shader is a file in content/shaders that brings one function: void Surface(inout Look look) for
+// things, vec4 Pass(vec2 at) for a pass over a picture, vec3 Sky(vec3 direction) for a sky. Its
+// uniforms that begin with _ are its properties, with their usual values:
+//
+//	uniform float _waveHeight = 0.04;
 class Material : public Object, public Properties {
 public:
 	enum class Blend : std::uint8_t { Opaque, Transparent, Additive };
 
-	// A shader is a file in content/shaders.
 	explicit Material(std::string_view shader, std::string_view name = {});
 	// The caller deletes it with Object::Delete.
 	Material* Copy() const;

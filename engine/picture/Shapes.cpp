@@ -27,7 +27,7 @@ struct Style {
 	float glow = 0, shine = 0, sway = 0;
 	float stray = 0, strayScale = 0.3f;
 	float puff = 0, puffSize = 0.4f;
-	int seed = 0;
+	float seed = 0;
 	Ref<Material> material;
 };
 
@@ -59,7 +59,7 @@ public:
 			} else if (shape.IsCall("Group")) {
 				Add(shape.items, Read(shape, style));
 			} else if (!shape.IsCall("Blend")) {
-				AddShape(shape, Read(shape, style));
+				AddShape(shape, style);
 			}
 		}
 	}
@@ -73,41 +73,44 @@ public:
 	}
 
 private:
-	static Style Read(const ContentValue& shape, const Style& outer) {
+	// What every shape may say, and which other fields this one knows.
+	static Style Read(const ContentValue& shape, const Style& outer, const std::vector<std::string_view>& others = {}) {
+		static constexpr std::pair<std::string_view, float Style::*> numbers[] = {
+			{"glow", &Style::glow},
+			{"shine", &Style::shine},
+			{"sway", &Style::sway},
+			{"stray", &Style::stray},
+			{"puff", &Style::puff},
+			{"puffSize", &Style::puffSize},
+			{"strayScale", &Style::strayScale},
+			{"seed", &Style::seed},
+		};
 		Style style = outer;
 		Vector3 at, turn, scale = Vector3::One;
 		for (const ContentValue& field : shape.fields) {
 			const std::string& name = field.name;
-			if (name == "at")
+			auto number =
+				std::find_if(std::begin(numbers), std::end(numbers), [&](auto& one) { return one.first == name; });
+			if (number != std::end(numbers)) {
+				style.*number->second = float(field.Number());
+			} else if (name == "at") {
 				at = Vector(field);
-			else if (name == "turn")
+			} else if (name == "turn") {
 				turn = Vector(field);
-			else if (name == "scale")
+			} else if (name == "scale") {
 				scale = field.Is(ContentValue::Kind::Number) ? Vector3::One * float(field.number) : Vector(field);
-			else if (name == "color")
-				style.color = values::ReadColor(field), style.topColor.reset();
-			else if (name == "topColor")
-				continue; // after the colour
-			else if (name == "glow")
-				style.glow = float(field.Number());
-			else if (name == "shine")
-				style.shine = float(field.Number());
-			else if (name == "sway")
-				style.sway = float(field.Number());
-			else if (name == "stray")
-				style.stray = float(field.Number());
-			else if (name == "strayScale")
-				style.strayScale = float(field.Number());
-			else if (name == "puff")
-				style.puff = float(field.Number());
-			else if (name == "puffSize")
-				style.puffSize = float(field.Number());
-			else if (name == "seed")
-				style.seed = field.Integer();
-			else if (name == "material")
+			} else if (name == "color") {
+				style.color = values::ReadColor(field);
+				if (!shape.Find("topColor")) style.topColor.reset();
+			} else if (name == "topColor") {
+				style.topColor = values::ReadColor(field);
+			} else if (name == "material") {
 				style.material = Assets::LoadNow<Material>(field.Text());
+				if (!style.material) field.Fail("no material '" + field.text + "'");
+			} else if (std::find(others.begin(), others.end(), name) == others.end()) {
+				field.Fail(shape.text + " has no '" + name + "'");
+			}
 		}
-		if (const ContentValue* top = shape.Find("topColor")) style.topColor = values::ReadColor(*top);
 		style.space = outer.space * Matrix4x4::Pose(at, Quaternion::Euler(turn), scale);
 		return style;
 	}
@@ -230,21 +233,10 @@ private:
 		return int(Number(shape, "sides", Clamp(Round(std::sqrt(radius) * 26), 8.0f, 32.0f)));
 	}
 
-	void AddShape(const ContentValue& shape, const Style& style) {
-		static const std::vector<std::string_view> common = {"at",   "turn",     "scale", "color",   "topColor",
-															 "glow", "shine",    "sway",  "stray",   "strayScale",
-															 "puff", "puffSize", "seed",  "material"};
+	void AddShape(const ContentValue& shape, const Style& outer) {
 		auto kind = Kinds().find(shape.text);
 		if (!shape.Is(ContentValue::Kind::Call) || kind == Kinds().end()) shape.Fail("no such shape: " + shape.text);
-		auto knows = [&](const std::vector<std::string_view>& names, const std::string& name) {
-			return std::find(names.begin(), names.end(), name) != names.end();
-		};
-		for (const ContentValue& field : shape.fields) {
-			if (!knows(common, field.name) && !knows(kind->second.fields, field.name)) {
-				field.Fail(shape.text + " has no '" + field.name + "'");
-			}
-		}
-		kind->second.add(*this, shape, style);
+		kind->second.add(*this, shape, Read(shape, outer, kind->second.fields));
 	}
 
 	void AddSolid(Solid solid, const Style& style) {

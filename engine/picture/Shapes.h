@@ -12,17 +12,18 @@ struct ContentValue;
 //	}
 //
 // Every shape takes `at`, `turn` (Euler degrees), `scale` (a number or three), `color` and `topColor`
-// (blended to from bottom to top), `glow`, `shine`, `sway`, `jitter` (how far points stray, for things
-// that nature made), `material`. Sizes are metres.
+// (blended to from bottom to top), `glow`, `shine`, `sway` (in the wind), `material`; and for what no
+// machine has made, `stray` with `strayScale` (how far points wander, over what distance), `puff` with
+// `puffSize` (tufts of leaves, snow or dough) and `seed`. Sizes are metres.
 //
-//	Box       size, round
-//	Sphere    radius or size, detail; only a part of it: from, to (0 bottom, 1 top)
+//	Box       size, round, fineness (the longest edge, for colours and shade to follow)
+//	Sphere    radius or size, detail
 //	Cylinder  radius, height, top (radius at the top), round, sides; stands on its origin
 //	Cone      radius, height, round, sides
 //	Capsule   radius, height; stands on its origin
 //	Lathe     points = {{radius, height}, …} from bottom to top, sides, arc = {from, to} in degrees from +x to +z
 //	Extrude   points = {{x, y}, …} counter-clockwise, depth (along z, about the origin), round
-//	Tube      points = {{x, y, z}, …}, radius or radii, sides
+//	Tube      points = {{x, y, z}, …}, radius or radii, sides, smooth (steps from point to point)
 //	Ground    size = {x, z}, cell or heights = {{…}, …} row by row along x, patches (size of places in topColor)
 //	Path      points = {{x, z}, …}, width, edgeColor, raggedness; lies on the Ground before it, or at its level
 //	Group     shapes inside it share what it says

@@ -332,8 +332,8 @@ std::vector<Vector3> Smooth(const std::vector<Vector3>& points, int steps) {
 	return smooth;
 }
 
-void Roughen(Solid& solid, float stray, float strayScale, float puff, float puffSize, int seed) {
-	const Vector3 place = Vector3{1.7f, 3.1f, 2.3f} * float(seed);
+void Roughen(Solid& solid, float stray, float strayScale, float puff, float puffSize, float seed) {
+	const Vector3 place = Vector3{1.7f, 3.1f, 2.3f} * seed;
 	auto height = [&](Vector3 p) {
 		float out = 0;
 		if (stray != 0) out += (Noise(p / strayScale + place) - 0.5f) * 2 * stray;
