@@ -7,6 +7,7 @@
 #include "engine/base/Owned.h"
 #include "engine/picture/Atmosphere.h"
 #include "engine/picture/Camera.h"
+#include "engine/picture/ImageFile.h"
 #include "engine/picture/Instances.h"
 #include "engine/picture/Light.h"
 #include "engine/picture/Material.h"
@@ -18,8 +19,10 @@
 #include "tests/TestFolder.h"
 
 #include <gmock/gmock.h>
+#include <webp/encode.h>
 
 #include <filesystem>
+#include <fstream>
 
 using testing::HasSubstr;
 
@@ -252,6 +255,37 @@ TEST_F(DrawnPictureTest, TheSunThrowsShadows) {
 		return Seen(place.x, place.y).g;
 	};
 	EXPECT_LT(groundAt(0, 3), groundAt(2, 3) * 0.85f);
+}
+
+TEST_F(SilentPictureTest, PicturesAreMeasuredWithoutReadingThem) {
+	std::vector<std::uint8_t> pixels(5 * 3 * 4, 255);
+	pixels[4 * 4] = 0; // the lower right corner lacks its red
+	std::string png = testing::TempDir() + "five.png", webp = testing::TempDir() + "five.webp",
+				svg = testing::TempDir() + "five.svg";
+	ASSERT_TRUE(ImageFile::Write(png, 5, 3, pixels));
+	std::uint8_t* encoded = nullptr;
+	std::vector<std::uint8_t> topDown(pixels.begin() + 5 * 2 * 4, pixels.end());
+	topDown.insert(topDown.end(), pixels.begin() + 5 * 4, pixels.begin() + 5 * 2 * 4);
+	topDown.insert(topDown.end(), pixels.begin(), pixels.begin() + 5 * 4);
+	std::size_t size = WebPEncodeLosslessRGBA(topDown.data(), 5, 3, 5 * 4, &encoded);
+	std::ofstream(webp, std::ios::binary).write(reinterpret_cast<char*>(encoded), std::streamsize(size));
+	WebPFree(encoded);
+	std::ofstream(svg)
+		<< R"(<svg viewBox="0 0 5 3" data-border="1 1 2 1"><rect width="5" height="3" fill="#fff"/></svg>)";
+
+	for (const std::string& path : {png, webp}) {
+		std::optional<ImageFile::Info> info = ImageFile::Look(path);
+		ASSERT_TRUE(info) << path;
+		EXPECT_EQ(info->width, 5);
+		EXPECT_EQ(info->height, 3);
+		EXPECT_EQ(ImageFile::Read(path, 5, 3), pixels) << path;
+	}
+	std::optional<ImageFile::Info> drawing = ImageFile::Look(svg);
+	ASSERT_TRUE(drawing);
+	EXPECT_EQ(drawing->shownWidth, 5);
+	EXPECT_EQ(drawing->border[2], 2);
+	EXPECT_EQ(ImageFile::Read(svg, 10, 6), std::vector<std::uint8_t>(10 * 6 * 4, 255));
+	EXPECT_FALSE(ImageFile::Look(testing::TempDir()));
 }
 
 // The pictures stay beside the tests, for people to look at.
