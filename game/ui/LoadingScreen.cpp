@@ -69,7 +69,11 @@ void LoadingScreen::DestroyRenderTexture() {
 
 Task<> LoadingScreen::Open() {
 	if (_isOpen) co_return;
-	_isOpen = true;
+	_isOpen = _isOpening = true;
+	struct Opening {
+		~Opening() { flag = false; }
+		bool& flag;
+	} opening{_isOpening};
 	InputSystemManager::Instance()->SwitchCurrentActionMap(InputSystemManager::ActionSetId::UI, true,
 														   InputSystemManager::SwitchLockPriority::LoadingScreen);
 	if (_type == LoadingType::Mine) {
@@ -93,6 +97,7 @@ Task<> LoadingScreen::Open() {
 
 Task<> LoadingScreen::Close() {
 	if (!_isOpen) co_return;
+	co_await Until([&] { return !_isOpening; }); // what it does last would outlive the screen
 	if (_type == LoadingType::Mine) {
 		_uiTimeLoading->SetEndProgress(1);
 		co_await NextFrame();

@@ -78,4 +78,5 @@ private:
 	LoadingType _type = LoadingType::Def;
 	bool _isLockedLoadingFade = false;
 	bool _isOpen = false;
+	bool _isOpening = false;
 };

@@ -8,6 +8,7 @@
 #include "engine/Engine.h"
 #include "engine/canvas/Canvas.h"
 #include "engine/input/ScriptedInput.h"
+#include "engine/picture/Camera.h"
 
 #include <gmock/gmock.h>
 
@@ -55,6 +56,7 @@ protected:
 		EXPECT_EQ(scene::SceneChanger::Instance()->CurSceneType(), scene::SceneChanger::SceneType::Title);
 		EXPECT_FALSE(AlwaysOnDisplayUIContainer::LoadingScreen().IsOpen());
 		EXPECT_FALSE(AlwaysOnDisplayUIContainer::FadeManager().IsBlackout());
+		EXPECT_TRUE(Camera::Main()) << "nobody sees the village";
 	}
 
 	Engine engine{{.seed = 1}};
