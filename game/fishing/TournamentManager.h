@@ -1,13 +1,15 @@
 #pragma once
 
 #include "game/core/SingletonBehaviour.h"
+#include "masterdata/TournamentType.h"
 
 namespace tournament {
 
 // Runs the contests of the festivals.
 class TournamentManager : public SingletonBehaviour<TournamentManager> {
 public:
-	void GoTitle() {} // nothing to finish yet
+	TOURNAMENTTYPE::Defs TournamentType() const { return TOURNAMENTTYPE::None; } // there is no contest yet
+	void GoTitle() {}                                                            // nothing to finish yet
 
 	void SetUpdatePriority() override;
 };

@@ -49,7 +49,8 @@ protected:
 		engine.Frame(0);
 	}
 	void ExpectTitle() {
-		Play(3);
+		for (int frames = 0; boot && frames < 1000; frames++) engine.Frame(0.05f); // sounds and effects are loading
+		Play(1);
 		EXPECT_TRUE(Scene::Find("Title"));
 		EXPECT_TRUE(Scene::Find("Title_BackGround"));
 		EXPECT_FALSE(Scene::Find("Boot"));

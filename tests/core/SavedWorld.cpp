@@ -1,5 +1,6 @@
 #include "tests/core/SavedWorld.h"
 
+#include "engine/assets/Assets.h"
 #include "engine/base/Files.h"
 #include "game/core/AchievementManager.h"
 #include "game/core/SaveDataManager.h"
@@ -14,7 +15,6 @@
 #include "game/player/PlayerManager.h"
 #include "game/services/message/MessageGroup.h"
 #include "game/services/message/MessageManager.h"
-#include "game/services/sound/SoundManager.h"
 #include "game/ui/hud/UIIngame.h"
 
 SavedWorld::SavedWorld() {
@@ -36,7 +36,7 @@ SavedWorld::SavedWorld() {
 	Make<gimmick::GimmickManager>("gimmicks");
 	Make<PlayerManager>("player");
 	Make<CameraManager>("camera");
-	Make<SoundManager>("sound");
+	Assets::LoadNow<SceneObject>("Prefab/Util/SoundManager")->Copy();
 	Make<UIIngame>("hud");
 }
 

@@ -1,1 +1,1 @@
-Object 'SoundManager' { SoundManager {} }
+Object 'SoundManager' { SoundManager { audioMixer = 'Assets/sounds/Mixer.asset' } }

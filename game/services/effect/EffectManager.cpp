@@ -1,9 +1,234 @@
 #include "game/services/effect/EffectManager.h"
 
+#include "engine/canvas/Canvas.h"
+#include "engine/canvas/Image.h"
+#include "engine/picture/Camera.h"
+#include "engine/picture/Material.h"
+#include "engine/picture/MeshRenderer.h"
+#include "engine/picture/Particles.h"
 #include "engine/world/Publish.h"
+#include "game/chara/CharacterBase.h"
+#include "game/core/AssetHolder.h"
+#include "game/core/AssetLoadRequestCue.h"
+#include "game/masterdata/TableAccessor.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/hud/UIIngame.h"
+#include "masterdata/CharacterAsset.h"
+#include "masterdata/EffectFile.h"
 
 COMPONENT(EffectManager)
 
-void EffectManager::Initialize(bool) { _isInitialized = true; } // there is nothing to load yet
+namespace {
 
-void EffectManager::SetUpdatePriority() { InvalidAllUpdate(); }
+void SetScale(const SceneObject& effect, Vector3 scale) {
+	for (const auto& particles : effect.GetAllBelow<ParticleSystem>()) particles->Host().SetLocalScale(scale);
+}
+
+// Keeps the asset loaded as long as the effect exists.
+template <class T>
+Task<Ref<T>> LoadFor(SceneObject& effect, std::string_view key) {
+	auto request =
+		std::make_shared<util::AssetLoadRequestCue<T>>("", std::string(key), false, AssetLoadPriority::Default);
+	effect.GetOrAdd<AssetHolder>()->HoldLoadRequestCue(request);
+	return request->AwaitRequestFinished();
+}
+
+}
+
+EffectManager::EffectManager() = default;
+EffectManager::~EffectManager() = default;
+
+void EffectManager::Publish(Publisher& fields) {
+	fields.Required("effectRoot", &EffectManager::_effectRoot);
+	fields.Required("effectCamera", &EffectManager::_effectCamera);
+	fields.Required("effectParent", &EffectManager::_effectParent);
+	fields.Required("effectImage", &EffectManager::_effectImage);
+}
+
+void EffectManager::OnCreate() {
+	SingletonBehaviour::OnCreate();
+	SetViewSettingsUIEffect(false);
+}
+
+// Loading
+
+void EffectManager::Initialize(bool) { InitializeFromAssetBundleAsync().Forget(); }
+
+Task<> EffectManager::InitializeFromAssetBundleAsync() {
+	constexpr std::pair<EffectCategory, const char*> groups[] = {
+		{EffectCategory::Action, "effect_action"}, {EffectCategory::Common, "effect_cmn"},
+		{EffectCategory::Emotion, "effect_emo"},   {EffectCategory::Environment, "effect_env"},
+		{EffectCategory::Event, "effect_event"},   {EffectCategory::Object, "effect_obj"},
+		{EffectCategory::Stage, "effect_stage"},   {EffectCategory::Tool, "effect_tool"},
+	};
+	for (const auto& [category, label] : groups) co_await _templates[std::size_t(category)].Load(label);
+	ShowTexture(UIManager::Instance()->CreateStarRenderTexture());
+	_isInitialized = true;
+}
+
+Ref<SceneObject> EffectManager::GetEffectObject(int32_t effectFileId) const {
+	const EFFECTFILE& row = TableAccessor::EffectFile()->Item(effectFileId);
+	const auto category = std::size_t(row.category);
+	return category < _templates.size() ? _templates[category].Find(row.file_name) : nullptr;
+}
+
+// Effects and their pool
+
+Ref<ParticleSystem> EffectManager::GetEffectFromPool(int32_t effectFileId) {
+	auto& pool = EffectPool[effectFileId];
+	std::erase(pool, nullptr); // gone with what they were attached to
+	for (const auto& effect : pool) {
+		if (effect->Host().IsActive() && !effect->IsAlive()) return effect;
+	}
+	return nullptr;
+}
+
+Ref<ParticleSystem> EffectManager::CreateEffect(int32_t effectFileId, bool usePool) {
+	if (usePool) {
+		if (auto effect = GetEffectFromPool(effectFileId)) {
+			effect->Play();
+			return effect;
+		}
+	}
+	const Ref<SceneObject> original = GetEffectObject(effectFileId);
+	if (!original || !original->GetBelow<ParticleSystem>()) return nullptr;
+	const Ref<ParticleSystem> effect = original->Copy()->GetBelow<ParticleSystem>();
+	effect->playOnAwake = false; // it has begun; showing it again shall not restart it
+	if (usePool) EffectPool[effectFileId].push_back(effect);
+	return effect;
+}
+
+Ref<ParticleSystem> EffectManager::PlayEffect(int32_t effectFileId) { return PlayEffect(effectFileId, nullptr, true); }
+
+Ref<ParticleSystem> EffectManager::PlayEffect(int32_t effectFileId, Vector3 pos, Quaternion rot) {
+	return PlayEffect(effectFileId, nullptr, pos, rot, Vector3::One, true);
+}
+
+Ref<ParticleSystem> EffectManager::PlayEffect(int32_t effectFileId, Ref<SceneObject> parent, bool usePool) {
+	return PlayEffect(effectFileId, parent, Vector3::Zero, usePool);
+}
+
+Ref<ParticleSystem> EffectManager::PlayEffect(int32_t effectFileId, Ref<SceneObject> parent, Vector3 localPos,
+											  bool usePool) {
+	return PlayEffect(effectFileId, parent, localPos, Quaternion(), Vector3::One, usePool);
+}
+
+Ref<ParticleSystem> EffectManager::PlayEffect(int32_t effectFileId, Ref<chara::CharacterBase> chara) {
+	const std::string bone(TableAccessor::EffectFile()->Item(effectFileId).pos_name);
+	const Ref<SceneObject> found = chara->GetBone(bone);
+	SceneObject& place = found ? *found : chara->Host();
+	return PlayEffect(effectFileId, &place, Vector3::Zero, Quaternion(), place.LocalScale(), true);
+}
+
+Ref<ParticleSystem> EffectManager::PlayEffect(int32_t effectFileId, Ref<SceneObject> parent, Vector3 localPos,
+											  Quaternion localRot, Vector3 localScale, bool usePool) {
+	if (effectFileId == EFFECTFILE::NONE || TableAccessor::EffectFile()->Item(effectFileId).is_ui_effect)
+		return nullptr;
+	const Ref<ParticleSystem> effect = CreateEffect(effectFileId, usePool);
+	if (!effect) return nullptr;
+	SceneObject& object = effect->Host();
+	object.SetParent(parent ? parent : &Host());
+	object.SetLocalPosition(localPos);
+	object.SetLocalRotation(localRot);
+	SetScale(object, localScale);
+	return effect;
+}
+
+Ref<SceneObject> EffectManager::PlayObjectEffect(int32_t effectFileId, Ref<SceneObject> parent) {
+	const Ref<SceneObject> original =
+		effectFileId != EFFECTFILE::NONE && parent ? GetEffectObject(effectFileId) : nullptr;
+	return original ? original->Copy(Host().Position(), Host().Rotation()) : nullptr;
+}
+
+Ref<SceneObject> EffectManager::PlayObjectEffect_SetParent(int32_t effectFileId, Ref<SceneObject> parent) {
+	const Ref<SceneObject> effect = PlayObjectEffect(effectFileId, parent);
+	if (effect) effect->SetParent(parent);
+	return effect;
+}
+
+// On screens
+
+Ref<ParticleSystem> EffectManager::PlayUIEffect(int32_t effectFileId, Vector3 localPos, bool usePool) {
+	if (effectFileId == EFFECTFILE::NONE || !TableAccessor::EffectFile()->Item(effectFileId).is_ui_effect)
+		return nullptr;
+	const Ref<ParticleSystem> effect = CreateEffect(effectFileId, usePool);
+	if (!effect) return nullptr;
+	const Vector2 middle = Canvas::ScreenSize() * 0.5f;
+	const float scale = UIIngame::Instance()->ScreenScale();
+	SceneObject& object = effect->Host();
+	object.SetParent(_effectParent);
+	object.SetLocalPosition(
+		_effectCamera->ScreenToWorld({middle.x + localPos.x * scale, middle.y + localPos.y * scale, 1}));
+	SetScale(object, Vector3::One);
+	return effect;
+}
+
+void EffectManager::SetViewSettingsUIEffect(bool isView) {
+	_effectCamera->SetEnabled(isView);
+	_effectRoot->SetActive(isView);
+}
+
+void EffectManager::ShowTexture(Ref<RenderTexture> texture) {
+	_effectCamera->SetTarget(texture);
+	_effectImage->SetTexture(texture);
+}
+
+// On faces
+
+Ref<SceneObject> EffectManager::CreateFaceEffect(int32_t effectFileId) {
+	auto& pool = FaceEffectPool[effectFileId];
+	std::erase(pool, nullptr);
+	for (const auto& effect : pool) {
+		if (effect->IsActive()) continue;
+		effect->SetActive(true);
+		return effect;
+	}
+	return pool.emplace_back(GetEffectObject(effectFileId)->Copy());
+}
+
+Task<Ref<SceneObject>> EffectManager::PlayFaceEffect(int32_t effectFileId, Ref<chara::CharacterBase> chara,
+													 Vector3 scale) {
+	const Ref<SceneObject> bone = chara->GetBone(std::string(TableAccessor::EffectFile()->Item(effectFileId).pos_name));
+	if (!bone) co_return nullptr;
+	const Ref<SceneObject> effect = CreateFaceEffect(effectFileId);
+	effect->SetParent(bone);
+	effect->SetLocalPosition(Vector3::Zero);
+	effect->SetLocalRotation(Quaternion());
+
+	constexpr float hotSize = 0.6666667f;
+	for (const auto& particles : effect->GetAllBelow<ParticleSystem>()) {
+		const bool isSized = effectFileId == EFFECTFILE::EF_FACE_HOT_01 && effect != &particles->Host();
+		particles->Host().SetLocalScale(isSized ? scale * hotSize : Vector3::One);
+	}
+	const auto renderers = effect->GetAllBelow<MeshRenderer>();
+	for (const auto& renderer : renderers) renderer->Host().SetLocalScale(Vector3::One);
+
+	const int32_t asset = TableAccessor::CharacterParam()->character_asset(chara->_characterParam);
+	const CHARACTERASSET& files = TableAccessor::CharacterAsset()->Item(asset);
+	const Ref<Mesh> mesh = co_await LoadFor<Mesh>(*effect, files.mesh_name);
+	const Ref<Texture> texture = co_await LoadFor<Texture>(*effect, files.texture_name);
+	for (const auto& renderer : renderers) {
+		if (mesh) renderer->SetMesh(mesh);
+		for (int i = 0; texture && i < renderer->MaterialCount(); i++) {
+			renderer->OwnMaterial(i)->SetTexture("_texture", texture);
+		}
+	}
+	co_return effect;
+}
+
+// For developers
+
+void EffectManager::Debug_SetRenderTextureFormat(Texture::Format format) {
+	_testFormat = format;
+	_forceCreateFlag = true;
+}
+
+void EffectManager::Test_OnStartingResult() {
+	if (!_forceCreateFlag) return;
+	const Vector2 size = Canvas::ScreenSize();
+	_testTexture.reset(new RenderTexture(int(size.x), int(size.y), true, _testFormat));
+	_testTexture->SetFilter(Texture::Filter::Point);
+	ShowTexture(_testTexture.get());
+}
+
+void EffectManager::Test_ChangeBloom(bool flag) { _effectCamera->bloom.enabled = flag; }

@@ -1,16 +1,88 @@
 #pragma once
 
+#include "engine/base/Math.h"
+#include "engine/base/Owned.h"
+#include "engine/picture/Texture.h"
 #include "game/core/SingletonBehaviour.h"
+#include "game/services/LabelledAssets.h"
 
-// Plays particle effects by their id, in the world and on screens.
+#include <array>
+#include <string>
+#include <unordered_map>
+#include <vector>
+
+class Camera;
+class ParticleSystem;
+class RawImage;
+namespace chara {
+class CharacterBase;
+}
+
+// Plays particle effects by their id, an EFFECTFILE: in the world, on characters, and on screens. An effect
+// that has ended is used again for the next one of its id; whoever wants one for itself says usePool = false.
+//
+//	EffectManager::Instance()->PlayEffect(EFFECTFILE::EF_PLOUGH_01, tile);
 class EffectManager : public SingletonBehaviour<EffectManager> {
 public:
+	EffectManager();
+	~EffectManager() override;
+
 	// Loads in the background; ready when IsInitialized says so.
 	void Initialize(bool isAsync);
 	bool IsInitialized() const { return _isInitialized; }
 
-	void SetUpdatePriority() override;
+	// In the world, or below a parent. None when there is no such effect, or when it belongs on screens.
+	Ref<ParticleSystem> PlayEffect(int32_t effectFileId);
+	Ref<ParticleSystem> PlayEffect(int32_t effectFileId, Vector3 pos, Quaternion rot = Quaternion());
+	Ref<ParticleSystem> PlayEffect(int32_t effectFileId, Ref<SceneObject> parent, bool usePool);
+	Ref<ParticleSystem> PlayEffect(int32_t effectFileId, Ref<SceneObject> parent, Vector3 localPos, bool usePool);
+	Ref<ParticleSystem> PlayEffect(int32_t effectFileId, Ref<SceneObject> parent, Vector3 localPos, Quaternion localRot,
+								   Vector3 localScale, bool usePool);
+	// On the bone that the effect belongs to.
+	Ref<ParticleSystem> PlayEffect(int32_t effectFileId, Ref<chara::CharacterBase> chara);
+
+	// A new object of the caller's own, where this manager is.
+	Ref<SceneObject> PlayObjectEffect(int32_t effectFileId, Ref<SceneObject> parent);
+	Ref<SceneObject> PlayObjectEffect_SetParent(int32_t effectFileId, Ref<SceneObject> parent);
+
+	// Over the screens, so far from their middle. It is seen while the view is switched on.
+	Ref<ParticleSystem> PlayUIEffect(int32_t effectFileId, Vector3 localPos, bool usePool);
+	void SetViewSettingsUIEffect(bool isView);
+
+	// Something on a character's face that takes on its form: a blush, a shiver. Hide it to end it.
+	Task<Ref<SceneObject>> PlayFaceEffect(int32_t effectFileId, Ref<chara::CharacterBase> chara, Vector3 scale);
+
+	// For developers: draws effects on screens into a texture of another format from the next result screen on.
+	void Debug_SetRenderTextureFormat(Texture::Format format);
+	void Test_OnStartingResult();
+	void Test_ChangeBloom(bool flag);
+
+	void OnCreate() override;
+	void SetUpdatePriority() override { InvalidAllUpdate(); }
+	static void Publish(Publisher& fields);
 
 private:
+	enum class EffectCategory : int32_t { None, Common, Action, Environment, Emotion, Event, Object, Stage, Tool, Max };
+
+	Task<> InitializeFromAssetBundleAsync();
+	Ref<SceneObject> GetEffectObject(int32_t effectFileId) const; // its template
+	Ref<ParticleSystem> GetEffectFromPool(int32_t effectFileId);
+	Ref<ParticleSystem> CreateEffect(int32_t effectFileId, bool usePool);
+	Ref<SceneObject> CreateFaceEffect(int32_t effectFileId);
+	void ShowTexture(Ref<RenderTexture> texture);
+
+	std::array<LabelledAssets<SceneObject>, std::size_t(EffectCategory::Max)> _templates;
+	std::unordered_map<int32_t, std::vector<Ref<ParticleSystem>>> EffectPool;
+	std::unordered_map<int32_t, std::vector<Ref<SceneObject>>> FaceEffectPool;
+
+	// The view of the effects on screens: a camera sees them, and an image shows what it sees.
+	Ref<SceneObject> _effectRoot;
+	Ref<Camera> _effectCamera;
+	Ref<SceneObject> _effectParent;
+	Ref<RawImage> _effectImage;
+
+	Owned<RenderTexture> _testTexture;
+	Texture::Format _testFormat = Texture::Format::Half;
+	bool _forceCreateFlag = false;
 	bool _isInitialized = false;
 };

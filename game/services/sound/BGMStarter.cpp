@@ -1,0 +1,13 @@
+#include "game/services/sound/BGMStarter.h"
+
+#include "engine/world/Publish.h"
+#include "game/core/GameInfo.h"
+#include "game/services/sound/SoundManager.h"
+
+COMPONENT(BGMStarter)
+
+void BGMStarter::Publish(Publisher& fields) { fields.Required("soundId", &BGMStarter::_soundId); }
+
+void BGMStarter::OnStart() {
+	if (_soundId != SOUNDFILE::NONE && !GameInfo::Instance()->LockBGM) SoundManager::Instance()->FadeInBGM(_soundId);
+}

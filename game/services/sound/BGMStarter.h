@@ -1,0 +1,14 @@
+#pragma once
+
+#include "engine/world/Component.h"
+#include "masterdata/SoundFile.h"
+
+// Starts a scene's music, unless the story has locked the one that plays.
+class BGMStarter : public Component {
+public:
+	void OnStart() override;
+	static void Publish(Publisher& fields);
+
+private:
+	SOUNDFILE::Defs _soundId = SOUNDFILE::NONE;
+};
