@@ -122,9 +122,9 @@ Task<> SaveDataManager::CoSaveGameData() {
 
 Task<> SaveDataManager::CoLoadGameData() {
 	Running running(*this);
-	LoadResult result = LoadResult::Unreachable;
-	if (!_isCloudOld[_saveDataIdx]) result = co_await Load(SaveType::PlayData, Side::Cloud);
-	if (result == LoadResult::Unreachable) result = co_await Load(SaveType::PlayData, Side::Local);
+	LoadResult result = LoadResult::Missing;
+	if (_impl->IsNetwork() && !_isCloudOld[_saveDataIdx]) result = co_await Load(SaveType::PlayData, Side::Cloud);
+	if (result != LoadResult::Done) result = co_await Load(SaveType::PlayData, Side::Local);
 	if (result != LoadResult::Done) {
 		Log::Warning("the game in slot {} can't be loaded", _saveDataIdx);
 		co_return;

@@ -295,6 +295,7 @@ TEST_F(CloudSavesTest, CopyingChangesNothingUnlessEveryGameCanBeRead) {
 		EXPECT_FALSE(Overwrite(true));
 		EXPECT_EQ(FileOf("filesSaveData0"), first);
 		EXPECT_EQ(Load(0), 7) << "the play goes on with the games of this device";
+		EXPECT_EQ(Load(2), 9);
 	}
 	EXPECT_TRUE(Overwrite(false));
 	EXPECT_THAT(Differences(), ElementsAre());
