@@ -307,9 +307,9 @@ void GameInfo::SetTime(int32_t hour, int32_t minute) {
 WeatherForecast& GameInfo::Forecast() const { return _states->forecast; }
 
 void GameInfo::SetMenuOpenState(int32_t state) {
-	const auto& disabled = TableAccessor::MenuOpenState()->Item(state).disable_menu;
 	_menuOpenState = state;
-	if (auto hud = UIIngame::Instance()) hud->GrayoutFieldUIBtn(disabled[MENUOPENSTATETYPE::MainMenuOpen] == 1);
+	const bool isClosed = UIUtil::IsDisableMenu(MENUOPENSTATETYPE::MainMenuOpen);
+	if (auto hud = UIIngame::Instance()) hud->GrayoutFieldUIBtn(isClosed);
 }
 
 void GameInfo::ExternalUpdate(float dt) {
