@@ -158,4 +158,10 @@ void BootSceneController::TouchEnded(InputTouch&) { TryLogoSkip(); }
 void BootSceneController::GoToTestMode() {
 	SaveDataManager::Instance()->LoadSystemFile();
 	AlwaysOnDisplayUIContainer::LoadingScreen().SetLoadingFadeLock(false);
+	scene::SceneChanger::Instance()->StartNewGame(true, {this, &BootSceneController::ProtoSceneLoaded});
+}
+
+void BootSceneController::ProtoSceneLoaded(Ref<Scene>, Scene::Mode) {
+	Scene::LoadedNotice().Unsubscribe({this, &BootSceneController::ProtoSceneLoaded});
+	scene::SceneChanger::Instance()->UnLoadSceneAsync(SCENE::Boot).Forget();
 }

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "engine/base/Task.h"
 #include "engine/world/Component.h"
 #include "engine/world/Scene.h"
 
@@ -39,6 +38,7 @@ private:
 	void TryLogoSkip();
 	void TouchEnded(InputTouch& touch);
 	void GoToTestMode();
+	void ProtoSceneLoaded(Ref<Scene> scene, Scene::Mode mode);
 
 	Ref<CanvasGroup> _publishGroup;
 	Ref<CanvasGroup> _developGroup;

@@ -1,16 +1,23 @@
+#include "game/core/AccountManager.h"
 #include "game/core/BootSceneController.h"
 #include "game/core/RuntimeInitializer.h"
 #include "game/core/SingletonUpdateRoot.h"
+#include "game/debug/DebugRoot.h"
 #include "game/services/input/InputSystemManager.h"
 #include "game/services/scene/SceneChanger.h"
 #include "game/ui/AlwaysOnDisplayUIContainer.h"
+#include "game/ui/hud/UIIngame.h"
+#include "game/ui/map/WorldMapManager.h"
 
 #include "engine/Engine.h"
+#include "engine/assets/Template.h"
 #include "engine/canvas/Canvas.h"
 #include "engine/input/ScriptedInput.h"
 #include "engine/picture/Camera.h"
 
-#include <gmock/gmock.h>
+#include <gtest/gtest.h>
+
+#include <memory>
 
 using State = BootSceneController::State;
 
@@ -98,4 +105,26 @@ TEST_F(BootTest, AKeyOrATouchSkipsALogoAndKeepsItsTime) {
 	PressEnter(); // means nothing now
 	EXPECT_EQ(boot->CurrentState(), State::Fading);
 	ExpectTitle();
+}
+
+// Developers go straight into a game in which everything is open.
+TEST(BootToTestModeTest, TheTitleSkipStartsATestGame) {
+	Engine engine({.seed = 1});
+	std::unique_ptr<Template> boot(Template::Parse(R"(
+		Object 'Boot' { Canvas {}, BootSceneController { publishGroup = 'A', developGroup = 'A', isTieleSkip = true },
+			Object 'A' { CanvasGroup {} } })",
+												   "boot.lua"));
+	boot->CopyInto(*Scene::Create("boot"));
+	engine.Frame(0);
+	// No screen brings these yet.
+	if (!WorldMapManager::Instance()) SceneObject::Create("map")->Add<WorldMapManager>();
+	if (!UIIngame::Instance()) SceneObject::Create("hud")->Add<UIIngame>();
+	auto isInGame = [] {
+		auto changer = scene::SceneChanger::Instance();
+		return changer && changer->CurSceneType() == scene::SceneChanger::SceneType::Ingame;
+	};
+	for (int i = 0; i < 2000 && !isInGame(); i++) engine.Frame(0.05f); // until the sounds are there
+	EXPECT_TRUE(isInGame());
+	EXPECT_TRUE(account::AccountManager::Instance()->IsSuccess());
+	EXPECT_FALSE(DebugRoot::Instance()->IsEnableDayFinish());
 }
