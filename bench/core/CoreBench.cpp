@@ -34,10 +34,12 @@ void StartToTitle(benchmark::State& state) {
 	for (auto _ : state) {
 		Engine engine({});
 		Scene::Load("Assets/Scenes/Boot.lua").Forget();
-		for (int frame = 0; !Scene::Find("Title_BackGround"); frame++) {
+		int frame = 0;
+		for (; !Scene::Find("Title_BackGround"); frame++) {
 			frame % 2 ? ScriptedInput::Release(Key::Enter) : ScriptedInput::Press(Key::Enter);
 			engine.Frame(1 / 60.0f);
 		}
+		state.counters["frames"] = frame; // a second has 60
 	}
 }
 BENCHMARK(StartToTitle)->Unit(benchmark::kMillisecond);

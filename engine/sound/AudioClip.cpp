@@ -5,7 +5,8 @@
 
 #include <filesystem>
 #include <fstream>
-#include <iterator>
+#include <utility>
+#include <vector>
 
 AudioClip::AudioClip(std::string name, std::vector<char> ogg) : _name(std::move(name)), _ogg(std::move(ogg)) {
 	OggReader reader(_ogg);
@@ -15,7 +16,8 @@ AudioClip::AudioClip(std::string name, std::vector<char> ogg) : _name(std::move(
 static Object* LoadAudioClip(const std::string& path, std::string_view) {
 	std::filesystem::path file(path);
 	if (file.extension() != ".ogg") return nullptr;
-	std::ifstream stream(file, std::ios::binary);
-	return new AudioClip(file.stem().string(), {std::istreambuf_iterator<char>(stream), {}});
+	std::vector<char> ogg(std::filesystem::file_size(file));
+	std::ifstream(file, std::ios::binary).read(ogg.data(), std::streamsize(ogg.size()));
+	return new AudioClip(file.stem().string(), std::move(ogg));
 }
 ASSET_LOADER(AudioClip, LoadAudioClip)

@@ -5,22 +5,28 @@
 #include "engine/base/OrderedMap.h"
 
 #include <stdexcept>
+#include <string>
+#include <vector>
 
 // All assets of a label, found by their names. They stay loaded.
 template <class T>
 class LabelledAssets {
 public:
-	// One a frame. What can't be loaded, and a second one of the same name, is logged and left out.
+	// All at once: one a frame would take seconds. What can't be loaded, and a second one of the same
+	// name, is logged and left out.
 	Task<> Load(std::string label) {
-		for (const std::string& key : Assets::KeysOf(label)) {
+		const std::vector<std::string> keys = Assets::KeysOf(label);
+		std::vector<Task<Ref<T>>> loads;
+		for (const std::string& key : keys) loads.push_back(Assets::Load<T>(key));
+		for (std::size_t i = 0; i < keys.size(); i++) {
 			try {
-				Ref<T> asset = co_await Assets::Load<T>(key);
+				Ref<T> asset = co_await loads[i];
 				if (!asset) throw std::runtime_error("not of the kind that the label is for");
 				_assets.Add(asset->Name(), asset);
 			} catch (const Cancelled&) {
 				throw;
 			} catch (...) {
-				LogCaughtError(key.c_str());
+				LogCaughtError(keys[i].c_str());
 			}
 		}
 	}
