@@ -177,6 +177,11 @@ void Assets::Release(Ref<Object> asset) {
 	}
 }
 
+void Assets::Hold(Ref<Object> asset) {
+	auto owner = Now().owners.find(asset.Get());
+	if (owner != Now().owners.end()) owner->second->count++;
+}
+
 bool Assets::IsLoaded(std::string_view key) {
 	std::string path = PathOf(key);
 	auto place = Now().entries.lower_bound({path, std::type_index(typeid(void))});

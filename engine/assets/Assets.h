@@ -34,6 +34,8 @@ public:
 	}
 
 	static void Release(Ref<Object> asset);
+	// As if it had been loaded once more.
+	static void Hold(Ref<Object> asset);
 	static bool IsLoaded(std::string_view key);
 	static bool Exists(std::string_view key);
 

@@ -44,7 +44,7 @@ Task<Ref<Scene>> Scene::Load(std::string key, Mode mode, float* progress) {
 	scene->_key = key;
 	if (mode == Mode::Single || !Now().active) Now().active = scene;
 	content->CopyInto(*scene);
-	scene->_content = content;
+	scene->_contents.push_back(content);
 	Now().loadedNotice(scene, mode);
 	if (progress) *progress = 1;
 	co_return scene;
@@ -65,7 +65,17 @@ Task<> Scene::Unload() {
 	co_await NextFrame();
 }
 
-Scene::~Scene() { Assets::Release(_content); }
+Scene::~Scene() {
+	for (const Ref<Object>& content : _contents) Assets::Release(content);
+}
+
+void Scene::ShareContents(const Scene& other) {
+	for (const Ref<Object>& content : other._contents) {
+		if (std::find(_contents.begin(), _contents.end(), content) != _contents.end()) continue;
+		Assets::Hold(content);
+		_contents.push_back(content);
+	}
+}
 
 void Scene::Remove() {
 	std::erase(Now().loaded, this);

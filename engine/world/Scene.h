@@ -50,12 +50,13 @@ private:
 	~Scene() override;
 	void Remove();
 	void Empty();
+	void ShareContents(const Scene& other); // whose object moves here
 	static void Reset();
 
 	std::string _name;
 	std::string _key;
 	std::vector<SceneObject*> _roots;
 	Ref<SceneObject> _sun;
-	Ref<Object> _content; // holds the assets that its objects show
+	std::vector<Ref<Object>> _contents; // hold the assets that its objects show
 	bool _unloading = false;
 };

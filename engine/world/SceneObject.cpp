@@ -182,6 +182,7 @@ void SceneObject::SetParent(Ref<SceneObject> parent, bool keepWorldPose) {
 	Ref<Scene> scene = GetScene();
 	Detach();
 	Attach(parent.Get(), parent ? nullptr : scene ? scene.Get() : Scene::Active().Get());
+	if (Ref<Scene> now = GetScene(); scene && now && now != scene) now->ShareContents(*scene);
 	if (keepWorldPose) {
 		SetPose(pose.position, pose.rotation);
 		if (parent) {
@@ -238,7 +239,7 @@ Ref<Scene> SceneObject::GetScene() const {
 void SceneObject::MoveToScene(Scene& scene) {
 	if (_parent) throw std::logic_error(Path() + " isn't a root: only roots move to another scene");
 	if (_scene == &scene) return;
-	if (_scene) _scene->_content = nullptr; // who leaves still needs what the scene has loaded
+	if (_scene) scene.ShareContents(*_scene);
 	Detach();
 	Attach(nullptr, &scene);
 	UpdateActive();

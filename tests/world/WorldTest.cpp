@@ -27,6 +27,13 @@ public:
 	virtual std::string Call() const = 0;
 };
 
+class Price : public DataAsset {
+public:
+	static void Publish(Publisher& price) { price.Required("coins", &Price::coins); }
+	int coins = 0;
+};
+DATA_ASSET(Price)
+
 class Recorder : public Component, public Named {
 public:
 	static void Publish(Publisher& recorder) {
@@ -34,6 +41,7 @@ public:
 		recorder.Optional("friend", &Recorder::other);
 		recorder.Optional("friends", &Recorder::others);
 		recorder.Optional("tint", &Recorder::tint);
+		recorder.Optional("price", &Recorder::price);
 		recorder.Optional("onCall", &Recorder::onCall);
 		recorder.Operation("Shout", &Recorder::Shout);
 	}
@@ -63,6 +71,7 @@ public:
 	Ref<Recorder> other;
 	std::vector<Ref<SceneObject>> others;
 	Color tint;
+	Ref<Price> price;
 	Callback onCall;
 	int unpublished = 0;
 };
@@ -74,13 +83,6 @@ public:
 	Ref<SceneObject> leaf;
 };
 COMPONENT(Hinge)
-
-class Price : public DataAsset {
-public:
-	static void Publish(Publisher& price) { price.Required("coins", &Price::coins); }
-	int coins = 0;
-};
-DATA_ASSET(Price)
 
 class WorldTest : public testing::Test {
 protected:
@@ -256,6 +258,17 @@ TEST_F(WorldTest, ScenesLoadSinglyOrBesideEachOther) {
 	run(3);
 	EXPECT_EQ(Scene::Active()->Name(), "One");
 	EXPECT_EQ(World::FindObject("More")->GetScene()->Name(), "More");
+
+	// One that stays when scenes change keeps what its scene had loaded.
+	Write("stock/Pear.lua", "Price { coins = 5 }");
+	Write("Scenes/Shop.lua", "Object 'Shop' { Recorder { price = 'Assets/stock/Pear.asset' } }");
+	Scene::Load("Assets/Scenes/Shop.lua", Scene::Mode::Additive).Forget();
+	run(3);
+	Ref<Recorder> shop = World::FindObject("Shop")->Get<Recorder>();
+	shop->Host().KeepAcrossScenes();
+	Scene::Unload("Assets/Scenes/Shop.lua").Forget();
+	run(3);
+	EXPECT_EQ(shop->price->coins, 5);
 
 	// The old copy still goes while the new one is asked for.
 	Scene::Unload("Assets/Scenes/More").Forget();
