@@ -128,7 +128,7 @@ private:
 		auto& components = object._components;
 		auto existing = std::find_if(components.begin(), components.end(),
 									 [&](const Component* component) { return component->_type == type; });
-		bool isNew = existing == components.end();
+		bool isNew = existing == components.end() || type->StandsSeveralTimes();
 		Component* component = isNew ? object.Add(*type) : *existing;
 		_object = &object;
 		for (const ContentValue& field : value.fields) {

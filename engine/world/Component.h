@@ -101,8 +101,8 @@ public:
 
 	template <class T>
 	static const ComponentType& Of() {
-		static const ComponentType type(__PRETTY_FUNCTION__, TurnsOf<T>(), [] { return static_cast<Component*>(new T); },
-										&T::Publish);
+		static const ComponentType type(__PRETTY_FUNCTION__, TurnsOf<T>(), requires { T::StandsSeveralTimes; },
+										[] { return static_cast<Component*>(new T); }, &T::Publish);
 		return type;
 	}
 
@@ -113,6 +113,9 @@ public:
 	std::string_view Name() const { return _name; }
 	const std::vector<Field>& Fields() const;
 	const std::vector<Operation>& Operations() const;
+	// Content that names the class again on the same object wants another one, not to change the first.
+	// For classes that say StandsSeveralTimes.
+	bool StandsSeveralTimes() const { return _standsSeveralTimes; }
 	Component* Make() const;
 
 	ComponentType(const ComponentType&) = delete;
@@ -122,7 +125,8 @@ private:
 	friend class World;
 
 	const Publisher& Published() const;
-	ComponentType(std::string_view function, int turns, Component* (*make)(), void (*publish)(Publisher&));
+	ComponentType(std::string_view function, int turns, bool standsSeveralTimes, Component* (*make)(),
+				  void (*publish)(Publisher&));
 	~ComponentType();
 
 	template <class T>
@@ -135,6 +139,7 @@ private:
 
 	std::string _name;
 	int _turns;
+	bool _standsSeveralTimes;
 	Component* (*_make)();
 	void (*_publish)(Publisher&);
 	mutable std::unique_ptr<Publisher> _published;

@@ -35,8 +35,9 @@ static std::string ClassName(std::string_view function) {
 	return std::string(scope == name.npos ? name : name.substr(scope + 2));
 }
 
-ComponentType::ComponentType(std::string_view function, int turns, Component* (*make)(), void (*publish)(Publisher&))
-	: _name(ClassName(function)), _turns(turns), _make(make), _publish(publish) {}
+ComponentType::ComponentType(std::string_view function, int turns, bool standsSeveralTimes, Component* (*make)(),
+							 void (*publish)(Publisher&))
+	: _name(ClassName(function)), _turns(turns), _standsSeveralTimes(standsSeveralTimes), _make(make), _publish(publish) {}
 
 ComponentType::~ComponentType() = default;
 

@@ -27,6 +27,8 @@ public:
 	static void Publish(Publisher& button);
 
 private:
+	void Tint(Color text, Color image);
+
 	Ref<MeshTextEx> _text;
 	Color _defaultTextColor;
 	std::vector<Ref<Image>> _disableImage; // grey while it is disabled
@@ -92,6 +94,8 @@ public:
 	static void Publish(Publisher& button);
 
 private:
+	void ShowInPlace(bool self); // itself, or the other object
+
 	Ref<SceneObject> _activeNew;
 	Ref<SceneObject> _tabCurGuide;
 	Ref<SceneObject> _deactiveObj;
@@ -111,6 +115,8 @@ public:
 	static void Publish(Publisher& button);
 
 private:
+	void Move(std::string_view animation);
+
 	Ref<BTweenGroup> _BTweenGroup;
 	Ref<SceneObject> _new;
 	bool _isWait = false;

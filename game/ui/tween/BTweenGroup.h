@@ -66,6 +66,13 @@ public:
 private:
 	void StartUp(); // all tweens stand still until they are played
 
+	template <class Act>
+	void Run(std::string_view groupID, Act act);
+	template <class Act>
+	void RunAll(Act act);
+	template <class Act>
+	void RunOthers(GroupIDs groupIDs, Act act);
+
 	std::vector<BTweenContainer> _containers;
 	bool _isGathered = false;
 	bool _isInitialized = false;
