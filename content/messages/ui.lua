@@ -3,6 +3,7 @@
 Text 'UI_YES' { 'Yes', 'Ja' }
 Text 'UI_NO' { 'No', 'Nein' }
 Text 'UI_OK' 'OK'
+Text 'UI_DONT_ASK_AGAIN' { 'Don’t ask me again', 'Nicht mehr fragen' }
 Text 'UI_DECIDE' { 'Choose', 'Auswählen' }
 Text 'UI_CANCEL' { 'Cancel', 'Abbrechen' }
 Text 'UI_NEXT' { 'Next', 'Weiter' }

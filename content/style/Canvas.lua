@@ -5,6 +5,11 @@
 local c = Include 'style/Palette'
 local ui = { c = c }
 
+-- Sizes of letters, for a canvas of 1920 by 1080: readable on a phone at arm's length.
+ui.size = { hero = 84, title = 48, button = 40, body = 40, label = 35, small = 27 }
+-- Distances: between parts of one thing, between things, and from the edge of a panel.
+ui.gap = { near = 14, apart = 28, edge = 48 }
+
 -- A rectangle whose middle stands so far from a point of its parent.
 function ui.At(anchors, x, y, width, height)
 	return RectTransform { anchors = anchors, position = {x, y}, size = {width, height} }

@@ -18,6 +18,7 @@
 #include "game/player/PlayerInfo.h"
 #include "game/services/sound/SoundManager.h"
 #include "game/ui/hud/UIIngame.h"
+#include "game/ui/TipsInfo.h"
 
 #include "masterdata/AreaTypeKeys.h"
 #include "masterdata/ElapsedDayFlag.h"

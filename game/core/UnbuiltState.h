@@ -27,12 +27,6 @@ class FarmInfo : public UnbuiltState {};
 class FurnitureInfo : public UnbuiltState {};
 class HonestyBoxInfo : public UnbuiltState {};
 class MineInfo : public UnbuiltState {};
-class TipsInfo : public UnbuiltState {
-public:
-	// The player has found none.
-	TIPSDIALOGPARAM::Defs GetRandomGoTitleTips(int32_t beforeIdx) const { return TIPSDIALOGPARAM::GoIngame_001; }
-	TIPSDIALOGPARAM::Defs GetRandomFoundTips(int32_t beforeIdx) const { return TIPSDIALOGPARAM::None; }
-};
 class WorldMapInfo : public UnbuiltState {};
 namespace chara {
 class ChildInfo : public UnbuiltState {
@@ -67,6 +61,12 @@ class FieldPopItemInfo : public UnbuiltState {};
 class ItemInfo : public UnbuiltState {
 public:
 	std::array<int, 6> GetSpecialyItemCounts() const { return {}; }
+
+	struct ItemRecord {
+		int _getCount = 0;
+		bool _found = false;
+	};
+	ItemRecord GetItemRecord(uint32_t itemId) const { return {}; }
 };
 }
 namespace npc {
@@ -87,6 +87,13 @@ public:
 	const ProbabilityData* GetProbabilityData(uint32_t quest) const { return nullptr; }
 	int GetRemainLimitDay(uint32_t quest) const { return 0; }
 	static void SetRequestItemNameNumToSlot(uint32_t quest) {}
+
+	// The request of each kind that the player has in view.
+	int GetTodoQuestId(int type) const { return _todo.at(type); }
+	void SetTodoQuestId(int type, int questId) { _todo.at(type) = questId; }
+
+private:
+	std::array<int, 5> _todo{};
 };
 }
 namespace shop {

@@ -1,40 +1,31 @@
 #pragma once
 
-#include "engine/base/Math.h"
-#include "engine/base/Task.h"
 #include "engine/canvas/Layout.h"
 #include "game/services/input/InputSystemManager.h"
 #include "game/ui/CommonUIFade.h"
 #include "game/ui/DialogButton.h"
 #include "game/ui/KestleScrollRect.h"
 
-#include <array>
 #include <string>
+#include <vector>
 
-class BTweenGroup;
 class CanvasGroup;
 class CommonUIButton;
-class HorizontalLayout;
-class LayoutElement;
 class MeshTextEx;
 class UIButtonBase;
 
 // Tells or asks the player something: a text that scrolls when it is long, perhaps with a title, a picture,
-// a box to tick, and two buttons. The game's clock stands still meanwhile. Open it through the UI root:
-//
-//	UIManager::Instance()->OpenCommonDialog(COMMONDIALOGPARAM::Mine_Exit, [this](DialogButton button) {
-//		if (button == DialogButton::Yes) Leave();
-//	});
+// a box to tick, and two buttons. The game's clock stands still meanwhile. Open it through the UI root.
 class CommonDialog : public Component {
 public:
 	enum class DialogState { CalcSize, In, Wait, Out, Finish };
 
 	// Message ids and picture ids below 1: none. The guide arguments have no effect.
 	void Open(const std::string& textStr, DialogType dialogType, DialogButton defaultButton, DialogClosed dialogClosed,
-			  bool enableCancel, bool enableFade, int titleMsg, int imagePathId, int guideMsg, int guideIdx, int questId,
-			  CommonUIFade::OrderType orderType, bool openCheckBox, InputSystemManager::ActionSetId actionSetId,
-			  DialogTapCheckBox checkBoxTapCallback);
-	void SetTextAlignment(Alignment alignmentOptions); // for this time
+			  bool enableCancel, bool enableFade, int titleMsg, int imagePathId, int guideMsg, int guideIdx,
+			  int questId, CommonUIFade::OrderType orderType, bool openCheckBox,
+			  InputSystemManager::ActionSetId actionSetId, DialogTapCheckBox checkBoxTapCallback);
+	void SetTextAlignment(Alignment alignmentOptions);
 	bool IsClosed() const { return _state == DialogState::Finish; }
 
 	void OnCreate() override;
@@ -46,32 +37,31 @@ private:
 	using Device = InputSystemManager::Device;
 	using GamepadType = InputSystemManager::GamepadType;
 
-	// What a dialog is made of, from the top.
+	// The dialog is built of these from the top; the window grows with them.
 	struct Part {
 		Ref<RectTransform> root;
-		Vector2 margin;  // below it
-		Vector2 padding; // in its place when it is left out
+		float margin = 0;  // below it
+		float padding = 0; // in its place when it is left out
 
 		static void Publish(Publisher& part);
 	};
-	class Stack; // places the parts
+	void Place(const Part& part, bool shows);
 
-	Task<> LayOut(int titleMsg, int imagePathId, std::string textStr);
-	void FitText();
+	void LayOut(const std::string& textStr, int titleMsg, int imagePathId);
+	void FitText(const std::string& textStr);
 	void SetUpButtons();
-	void EqualizeButtons();
 	void ChangeState(DialogState state);
+	void Release();
 	void Close();
 	void AskToReplaceToDo();
 
 	void UserInputs();
-	void SelectToDoQuest();
+	bool SelectToDoQuest();
 	void MoveCursor();
-	void ChangeButton();
-	void FinishWith(DialogButton button);
-	void ToggleCheckBox();
 	void SetCursorOnCheckBox(bool on);
 	void ShowSelection(bool show);
+	void ToggleCheckBox();
+	void FinishWith(DialogButton button);
 	bool HasButtons() const { return _type == DialogType::YesNo || _type == DialogType::Sleep; }
 
 	void OnClickButton(int index);
@@ -82,30 +72,29 @@ private:
 	Ref<BTweenGroup> _BTweenGroup;
 	Ref<CanvasGroup> _canvasGroup;
 	Ref<RectTransform> _base; // the window
-	Part _titlePart;
-	Part _imagePart;
-	Part _textPart;
-	Part _checkPart;
-	Part _buttonPart;
+	Part _titleRoot;
+	Part _imageRoot;
+	Part _textRoot;
+	Part _checkRoot;
+	Part _buttonRoot;
 	Ref<MeshTextEx> _title;
 	Ref<Image> _image;
 	Ref<MeshTextEx> _text;
 	Ref<RectTransform> _textParent; // moves when the text scrolls
-	Ref<LayoutElement> _textLauoutElement;
-	Ref<SizeFitter> _textSizeFlitter;
 	Ref<InputTouchTarget> _dragArea;
-	Ref<ScrollBar> _scrollBarComponent;
-	Ref<RectTransform> _scrollBar;
-	std::vector<Ref<CommonUIButton>> _buttons; // Yes, No
-	std::vector<Ref<HorizontalLayout>> _buttonLayoutGroup;
+	Ref<ScrollBar> _scrollBar;
 	Ref<InputTouchTarget> _windowTouchTarget;
+	std::vector<Ref<CommonUIButton>> _buttons; // Yes, No
+	Ref<UIButtonBase> _cancelButton;
 	Ref<InputTouchTarget> _checkBoxTouchTarget;
 	Ref<BTweenGroup> _checkMark;
 	Ref<SceneObject> _checkBoxCursor;
-	Ref<CanvasGroup> _cursorCanvasGroup; // "go on", without buttons
-	Ref<UIButtonBase> _cancelButton;
+	Ref<CanvasGroup> _cursorCanvasGroup; // "go on", in dialogs without buttons
 
 	Vector2 _defaultBaseSize;
+	float _defaultTextHeight = 0;
+	float _defaultButtonWidth = 0;
+	float _nextPart = 0; // below the top, while the parts are placed
 	KestleScrollRect _scrollRect;
 	DialogState _state = DialogState::Finish;
 	InputSystemManager::ActionSetId _preAction = InputSystemManager::ActionSetId::None;
@@ -122,7 +111,6 @@ private:
 	CommonUIFade::OrderType _orderType = CommonUIFade::OrderType::Default;
 	int _nextToDoId = 0;      // the request that is offered
 	bool _toDoDialog = false; // another one would have to make room for it
-	Alignment _initAlignment = Alignment::TopLeft;
 	bool _openCheckBox = true;
 	bool _isCursorCheckBox = false;
 };

@@ -50,6 +50,7 @@ private:
 	void MoveCursor();
 	void PlaceCursors();
 	void Cancel();
+	void Release();
 	void Close();
 	bool HasText() const;
 	void UpdateOK();

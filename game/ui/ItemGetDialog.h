@@ -24,6 +24,7 @@ public:
 private:
 	void ChangeState(DialogState state);
 	void TouchEnded(InputTouch& touch);
+	void Release();
 	void Close();
 
 	Ref<BTweenGroup> _BTweenGroup;

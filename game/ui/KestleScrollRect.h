@@ -20,6 +20,7 @@ public:
 	void Initialize(Ref<RectTransform> content, Ref<InputTouchTarget> target, Ref<ScrollBar> bar, float height);
 	void SetDragArea(Ref<InputTouchTarget> target);
 	void SetScrollBar(Ref<ScrollBar> bar) { _scrollbar = bar; }
+	void SetAreaHeight(float height) { _scrollAreaHeight = height; }
 	void SetControllType(ControllType type) { _type = type; }
 	void SetActiveTouch(bool active);
 
@@ -32,6 +33,7 @@ public:
 	void UserInputs_Pad();
 	void UpdateAutoScroll();
 
+	bool IsDragging() const { return _isDragging; } // a finger has moved it, and isn't lifted yet
 	float GetPosScroll() const { return _scrollY; }
 	float ScrollMax() const;
 	bool IsScrollMax() const { return _scrollY >= ScrollMax() - 0.01f; }

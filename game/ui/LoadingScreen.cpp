@@ -87,7 +87,7 @@ Task<> LoadingScreen::Open() {
 		Show(_loading2DRawImage, !moves);
 		Show(_moving2DAnimation, moves);
 		Show(_moving2DRawImage, moves);
-		}
+	}
 	if (!_isLockedLoadingFade) {
 		AlwaysOnDisplayUIContainer::FadeManager().PlayBlackFadeSimple(DURATION, FadeType::Out).Forget();
 	}
@@ -151,5 +151,6 @@ void LoadingScreen::ShowLoading(bool show) {
 void LoadingScreen::OnDisplayInfo() const {
 	auto debug = DebugRoot::Instance();
 	if (!debug->IsDispInfo() || !debug->IsDispLoadingScreenLock()) return;
-	debug->DebugInfoDisplay().AddTextL(Format("Is Locked Loading Fade : {}\n", _isLockedLoadingFade ? "True" : "False"));
+	debug->DebugInfoDisplay().AddTextL(
+		Format("Is Locked Loading Fade : {}\n", _isLockedLoadingFade ? "True" : "False"));
 }

@@ -24,7 +24,7 @@ class UIButtonBase;
 class TipsDialog : public Component {
 public:
 	enum class DialogState { In, Wait, Out, Finish };
-	enum class InputVec { Right, Left }; // input indices of the arrows
+	enum class InputVec { Right, Left };       // input indices of the arrows
 	static constexpr float NEXT_TIPS_TIME = 6; // seconds a page, while loading
 
 	void Open(TIPSDIALOGPARAM::Defs tableIdx, DialogClosed dialogClosed);
@@ -44,12 +44,15 @@ private:
 	using GamepadType = InputSystemManager::GamepadType;
 
 	void ChangeState(DialogState state);
+	void GiveBack();
 	void Close();
 	void Next();
 	void Prev();
-	void ShowPage();
+	void TurnTo(int page);
 	void LoadImage(int page);
 	void UpdateCloseButton();
+	void ShowStickGuides();
+	bool IsOnGamepad() const;
 	void UserInputs();
 	void UserInputsLoading();
 

@@ -23,6 +23,7 @@ public:
 	void Disable() override;
 	bool IsEnable() const { return IsEnabled(); }
 	void SetTextMsg(int msgId);
+	float TextWidth() const;
 
 	static void Publish(Publisher& button);
 

@@ -94,7 +94,8 @@ void UIManager::ReleaseCachedTexture2D() {
 std::array<int32_t, 3> UIManager::GetCustomizableCharaIconSpriteIDs(bool isPlayer) const {
 	using chara::CharaCustomizeController;
 	const GameInfo& game = *GameInfo::Instance();
-	const uint32_t character = isPlayer ? uint32_t(game.PlayerInfo().CharaType) : uint32_t(game.ChildInfo().CharaParam());
+	const uint32_t character =
+		isPlayer ? uint32_t(game.PlayerInfo().CharaType) : uint32_t(game.ChildInfo().CharaParam());
 	const auto looks = TableAccessor::CharacterCustomize();
 	const int32_t look = TableAccessor::CharacterParam()->customize(character);
 	if (isPlayer) {
@@ -182,7 +183,13 @@ Ref<SceneObject> UIManager::Make(int32_t pathId, Ref<SceneObject> parent) {
 	return GetTemplate(pathId)->Copy(parent ? parent : &Host());
 }
 
-void UIManager::InstantiateUICanvas_DontDestroy() {} // there are no screens yet
+void UIManager::InstantiateUICanvas_DontDestroy() {
+	_commonUIFade = Make(UIASSETPATH::CommonUIFade)->Get<CommonUIFade>();
+	_popupWindow = Make(UIASSETPATH::PopUpWindow)->Get<PopUpWindow>();
+	_popupWindow->Host().SetActive(false);
+	_pauseUtil = Make(UIASSETPATH::PauseUtil)->Get<::UIPauseUtil>();
+	_colorUtil = Host().Get<::UIColorUtil>();
+}
 
 // The screens over the field
 
@@ -230,6 +237,86 @@ T& UIManager::Made(Ref<T>& window, int32_t pathId) {
 	if (!window) window = Make(pathId)->template Get<T>();
 	return *window;
 }
+
+template <class T>
+void UIManager::Hide(Ref<T>& window) {
+	if (window) window->Host().Destroy();
+	window = nullptr;
+}
+
+void UIManager::OpenCommonDialog(int32_t tableId, DialogClosed dialogClosed, int32_t questId,
+								 CommonUIFade::OrderType orderType, bool showCheckBox,
+								 DialogTapCheckBox checkBoxCallback) {
+	const COMMONDIALOGPARAM& row = TableAccessor::CommonDialogParam()->Item(tableId);
+	OpenCommonDialog(int32_t(row.mes_id), DialogType(row.dialog_type), DialogButton(row.default_button),
+					 std::move(dialogClosed), row.enable_cancel != 0, row.enable_fade != 0, int32_t(row.title_mes_id),
+					 row.image_path, int32_t(row.guide_mes_id), row.guide_button, questId, orderType, showCheckBox,
+					 InputSystemManager::ActionSetId::None, std::move(checkBoxCallback));
+}
+
+void UIManager::OpenCommonDialog(int32_t msgId, DialogType dialogType, DialogButton defaultButton,
+								 DialogClosed dialogClosed, bool enableCancel, bool enableFade, int32_t titleMsg,
+								 int32_t imagePathId, int32_t guideMsg, int32_t guideIdx, int32_t questId,
+								 CommonUIFade::OrderType orderType, bool showCheckBox,
+								 InputSystemManager::ActionSetId actionSetId, DialogTapCheckBox checkBoxCallback) {
+	OpenCommonDialog(Msg::MessageManager::Instance()->GetMessage(msgId), dialogType, defaultButton,
+					 std::move(dialogClosed), enableCancel, enableFade, titleMsg, imagePathId, guideMsg, guideIdx,
+					 questId, orderType, showCheckBox, actionSetId, std::move(checkBoxCallback));
+}
+
+void UIManager::OpenCommonDialog(const std::string& textStr, DialogType dialogType, DialogButton defaultButton,
+								 DialogClosed dialogClosed, bool enableCancel, bool enableFade, int32_t titleMsg,
+								 int32_t imagePathId, int32_t guideMsg, int32_t guideIdx, int32_t questId,
+								 CommonUIFade::OrderType orderType, bool showCheckBox,
+								 InputSystemManager::ActionSetId actionSetId, DialogTapCheckBox checkBoxCallback) {
+	CommonDialog& dialog = Made(_commonDialog, UIASSETPATH::CommonDialog);
+	dialog.Host().SetActive(true);
+	dialog.Open(textStr, dialogType, defaultButton, std::move(dialogClosed), enableCancel, enableFade, titleMsg,
+				imagePathId, guideMsg, guideIdx, questId, orderType, showCheckBox, actionSetId,
+				std::move(checkBoxCallback));
+}
+
+void UIManager::SetTextAlignmentCommonDialog(Alignment alignment) {
+	Made(_commonDialog, UIASSETPATH::CommonDialog).SetTextAlignment(alignment);
+}
+
+void UIManager::HideCommonDialog() { Hide(_commonDialog); }
+bool UIManager::IsShowingCommonDialog() const { return _commonDialog && !_commonDialog->IsClosed(); }
+
+void UIManager::OpenTipsDialog(TIPSDIALOGPARAM::Defs tableIdx, DialogClosed dialogClosed) {
+	TipsDialog& dialog = Made(_tipsDialog, UIASSETPATH::TipsDialog);
+	dialog.Host().SetActive(true);
+	dialog.Open(tableIdx, std::move(dialogClosed));
+}
+
+void UIManager::HideTipsDialog() { Hide(_tipsDialog); }
+
+void UIManager::OpenInputFieldDialog(const std::string& defaultText, InputFieldDialogClosed dialogClosed,
+									 bool enableCancel, bool enableFade, int32_t titleId) {
+	InputFieldDialog& dialog = Made(_inputFieldDialog, UIASSETPATH::InputFieldDialog);
+	dialog.Host().SetActive(true);
+	dialog.Open(defaultText, std::move(dialogClosed), enableCancel, enableFade, titleId);
+}
+
+void UIManager::HideInputFieldDialog() { Hide(_inputFieldDialog); }
+
+void UIManager::OpenPopUpWindow(int32_t msgId, float time, int32_t sortOrder, Delegate<void()> onClose) {
+	Made(_popupWindow, UIASSETPATH::PopUpWindow).Open(msgId, time, sortOrder, std::move(onClose));
+}
+
+void UIManager::ClosePopUpWindow() {
+	if (_popupWindow) _popupWindow->Close();
+}
+
+void UIManager::SetActivePopUpWindow(bool isActive) {
+	if (_popupWindow) _popupWindow->SetActive(isActive);
+}
+
+bool UIManager::IsClosedPopUpWindow() const { return !_popupWindow || _popupWindow->IsHide(); }
+
+void UIManager::CommonUIFade_In(CommonUIFade::OrderType orderType) { _commonUIFade->In(orderType); }
+void UIManager::CommonUIFade_Out() { _commonUIFade->Out(); }
+bool UIManager::CommonUIFade_IsFinishFade() const { return _commonUIFade->IsFinishFade(); }
 
 // Input
 

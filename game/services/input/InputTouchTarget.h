@@ -21,6 +21,18 @@ public:
 	Callback OnReleaseCallback;              // a tap
 	Callback OnExitCallback;                 // the touch slid away; a last drag notice follows
 	Delegate<void(Vector2)> OnFlickCallback; // in each frame of a flick
+	// For who listens beside the owner: both are called, the earlier one first.
+	template <class... Args>
+	static void Join(Delegate<void(Args...)>& callback, std::type_identity_t<Delegate<void(Args...)>> another) {
+		if (callback) {
+			callback = [first = callback, second = std::move(another)](Args... args) {
+				first(args...);
+				second(args...);
+			};
+		} else {
+			callback = std::move(another);
+		}
+	}
 
 	virtual void OnPress(InputTouch& touch, bool isMostFrontLayer);
 	virtual void OnDrag(InputTouch& touch, bool isMostFrontLayer);

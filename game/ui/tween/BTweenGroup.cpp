@@ -51,7 +51,6 @@ constexpr auto paused = [](const BTweenBase& tween) { return tween.IsPause(); };
 
 COMPONENT(BTweenGroup)
 
-
 std::vector<BTweenContainer>& BTweenGroup::TweenContainers() {
 	if (!_isGathered) {
 		_isGathered = true;
@@ -97,14 +96,24 @@ void BTweenGroup::RunOthers(GroupIDs groupIDs, Act act) {
 void BTweenGroup::Play(std::string_view groupID, bool forward) {
 	Run(groupID, [=](BTweenBase& tween) { tween.Play(forward); });
 }
-void BTweenGroup::Toggle(std::string_view groupID) { Run(groupID, [](BTweenBase& tween) { tween.Toggle(); }); }
+void BTweenGroup::Toggle(std::string_view groupID) {
+	Run(groupID, [](BTweenBase& tween) { tween.Toggle(); });
+}
 void BTweenGroup::ResetBeginning(std::string_view groupID) {
 	Run(groupID, [](BTweenBase& tween) { tween.ResetToBeginning(); });
 }
-void BTweenGroup::Pause(std::string_view groupID) { Run(groupID, [](BTweenBase& tween) { tween.Pause(); }); }
-void BTweenGroup::Resume(std::string_view groupID) { Run(groupID, [](BTweenBase& tween) { tween.Resume(); }); }
-void BTweenGroup::Reverse(std::string_view groupID) { Run(groupID, [](BTweenBase& tween) { tween.Reverse(); }); }
-void BTweenGroup::Skip(std::string_view groupID) { Run(groupID, [](BTweenBase& tween) { tween.Skip(); }); }
+void BTweenGroup::Pause(std::string_view groupID) {
+	Run(groupID, [](BTweenBase& tween) { tween.Pause(); });
+}
+void BTweenGroup::Resume(std::string_view groupID) {
+	Run(groupID, [](BTweenBase& tween) { tween.Resume(); });
+}
+void BTweenGroup::Reverse(std::string_view groupID) {
+	Run(groupID, [](BTweenBase& tween) { tween.Reverse(); });
+}
+void BTweenGroup::Skip(std::string_view groupID) {
+	Run(groupID, [](BTweenBase& tween) { tween.Skip(); });
+}
 void BTweenGroup::SetSpeed(std::string_view groupID, float speed) {
 	Run(groupID, [=](BTweenBase& tween) { tween.SetSpeed(speed); });
 }
@@ -112,7 +121,8 @@ void BTweenGroup::SetSpeed(std::string_view groupID, float speed) {
 void BTweenGroup::SetOnFinishedAction(std::string_view groupID, const Delegate<void()>& onFinished) {
 	BTweenBase* longest = nullptr;
 	Run(groupID, [&](BTweenBase& tween) {
-		if (!longest || (tween.Style == BTweenBase::PlayStyle::Once && tween.Span() > longest->Span())) longest = &tween;
+		if (!longest || (tween.Style == BTweenBase::PlayStyle::Once && tween.Span() > longest->Span()))
+			longest = &tween;
 	});
 	if (longest) longest->OnFinishedEventList.SetEvent(onFinished);
 }
@@ -139,12 +149,24 @@ void BTweenGroup::PlayAndOthersSkip(GroupIDs groupIDs, bool forward) {
 	Play(groupIDs, forward);
 }
 
-void BTweenGroup::ResetBeginning() { RunAll([](BTweenBase& tween) { tween.ResetToBeginning(); }); }
-void BTweenGroup::Pause() { RunAll([](BTweenBase& tween) { tween.Pause(); }); }
-void BTweenGroup::Resume() { RunAll([](BTweenBase& tween) { tween.Resume(); }); }
-void BTweenGroup::Reverse() { RunAll([](BTweenBase& tween) { tween.Reverse(); }); }
-void BTweenGroup::Skip() { RunAll([](BTweenBase& tween) { tween.Skip(); }); }
-void BTweenGroup::SetSpeed(float speed) { RunAll([=](BTweenBase& tween) { tween.SetSpeed(speed); }); }
+void BTweenGroup::ResetBeginning() {
+	RunAll([](BTweenBase& tween) { tween.ResetToBeginning(); });
+}
+void BTweenGroup::Pause() {
+	RunAll([](BTweenBase& tween) { tween.Pause(); });
+}
+void BTweenGroup::Resume() {
+	RunAll([](BTweenBase& tween) { tween.Resume(); });
+}
+void BTweenGroup::Reverse() {
+	RunAll([](BTweenBase& tween) { tween.Reverse(); });
+}
+void BTweenGroup::Skip() {
+	RunAll([](BTweenBase& tween) { tween.Skip(); });
+}
+void BTweenGroup::SetSpeed(float speed) {
+	RunAll([=](BTweenBase& tween) { tween.SetSpeed(speed); });
+}
 
 bool BTweenGroup::IsPlaying(bool OnlyPlayStyleOnce) {
 	const auto& containers = TweenContainers();

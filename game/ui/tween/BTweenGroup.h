@@ -23,7 +23,7 @@ public:
 		std::string GroupID;
 		std::vector<Ref<BTweenBase>> Tweeners;
 	};
-	std::vector<BTweenContainer>& TweenContainers(); // gathered when they are first asked for
+	std::vector<BTweenContainer>& TweenContainers();                // gathered when they are first asked for
 	const BTweenContainer& FindContainer(std::string_view groupID); // an empty one without that name
 
 	// One animation: the first of that name.

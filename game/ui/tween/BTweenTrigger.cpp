@@ -15,9 +15,8 @@ void BTweenBaseTriggerActive::Publish(Publisher& tween) {
 }
 
 void BTweenBaseTriggerActive::SortData() {
-	std::sort(_triggerList.begin(), _triggerList.end(), [this](const auto& a, const auto& b) {
-		return a.Time(Duration) < b.Time(Duration);
-	});
+	std::sort(_triggerList.begin(), _triggerList.end(),
+			  [this](const auto& a, const auto& b) { return a.Time(Duration) < b.Time(Duration); });
 }
 
 void BTweenBaseTriggerActive::OnPlay() {

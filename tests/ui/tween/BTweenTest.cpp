@@ -235,9 +235,9 @@ TEST_F(BTweenTest, BlendsAsItsCurveSays) {
 		EXPECT_EQ(height.GetNowValue(c.factor), c.value) << c.factor;
 	}
 
-	Ref<BTweenScale> scale =
-		Make("Object 'a' { BTweenScale { to = {1, 1, 1}, separateAxes = true, separateCurve = { { {0, 0}, {1, 0} } } } }")
-			->Get<BTweenScale>();
+	Ref<BTweenScale> scale = Make("Object 'a' { BTweenScale { to = {1, 1, 1}, separateAxes = true, separateCurve = { { "
+								  "{0, 0}, {1, 0} } } } }")
+								 ->Get<BTweenScale>();
 	scale->Play(true);
 	Frames(2);
 	EXPECT_EQ(scale->Value(), (Vector3{0, 0.5f, 0.5f}));
@@ -280,7 +280,8 @@ TEST_F(BTweenTest, FindsWhatItMoves) {
 TEST_F(BTweenTest, OffsetsLieOnTopOfOtherMovements) {
 	for (bool reset : {true, false}) {
 		Ref<SceneObject> box = Make(Format(R"(Object 'a' {{ RectTransform {{}},
-			BTweenOffsetPosition {{ to = {{0, 10, 0}}, duration = 0.5, resetOnFinished = {} }} }})", reset));
+			BTweenOffsetPosition {{ to = {{0, 10, 0}}, duration = 0.5, resetOnFinished = {} }} }})",
+										   reset));
 		Ref<BTweenOffsetPosition> jump = box->Get<BTweenOffsetPosition>();
 		jump->Play(true);
 		Frames(1);
@@ -296,7 +297,8 @@ TEST_F(BTweenTest, OffsetsLieOnTopOfOtherMovements) {
 TEST_F(BTweenTest, FollowsAnotherObject) {
 	Ref<SceneObject> goal = SceneObject::Create("goal");
 	goal->SetLocalPosition({10, 0, 0});
-	Ref<BTweenTransform> way = Make("Object 'a' { BTweenTransform { duration = 1, parentWhenFinished = true } }")->Get<BTweenTransform>();
+	Ref<BTweenTransform> way =
+		Make("Object 'a' { BTweenTransform { duration = 1, parentWhenFinished = true } }")->Get<BTweenTransform>();
 	way->To = goal;
 	way->Play(true);
 	Frames(1);

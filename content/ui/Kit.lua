@@ -1,0 +1,237 @@
+-- What all screens are made of. Each function gives an object with its looks and motions for every state;
+-- the component on it does the work.
+--
+--	local kit = Include 'ui/Kit'
+--	Object 'Farewell' { kit.Screen(400), BTweenGroup {},
+--		kit.Window('Window', kit.At('Center', 0, 0, 900, 420), 'Farewell', {
+--			kit.Text('Question', kit.At('Top', 0, -110, 760, 120), 'Leave the village?'),
+--			kit.Button('Yes', kit.At('Bottom', -180, 90, 300, 100), 'Yes'),
+--			kit.Button('No', kit.At('Bottom', 180, 90, 300, 100), 'No', { look = 'Calm' }),
+--		}) }
+--
+-- Colours are kit.c, sizes of letters kit.size, distances kit.gap; see style/Canvas.lua. Content/Scenes/KitSample.lua
+-- shows everything on one screen.
+local kit = setmetatable({}, { __index = Include 'style/Canvas' })
+local c, size, gap, At, Fill, Box, Raised, Icon = kit.c, kit.size, kit.gap, kit.At, kit.Fill, kit.Box, kit.Raised, kit.Icon
+
+-- A screen of its own: the higher the order, the further in front.
+function kit.Screen(order)
+	return { Canvas { sortingOrder = order or 0, overrideSorting = true }, Fill() }
+end
+
+-- A text, or with a message the text of that label in the player's language.
+function kit.Text(name, rect, text, style)
+	style = style or {}
+	return Object(name) { rect, MeshTextEx { text = text or '', size = style.size or size.body, color = style.color or c.Ink,
+		alignment = style.align or 'Center', wrap = style.wrap ~= false, autoSize = style.fit == true,
+		material = 'Assets/fonts/House_00' .. (style.material or 0) .. '.asset' },
+		style.message and TextDefaultMessage { message = style.message } or {} }
+end
+
+-- Motions
+
+-- A little too far, then back.
+local spring = { {0, 0}, {0.5, 1.09}, {0.8, 0.985}, {1, 1} }
+
+-- A tween that is part of these animations. They all go on while the game is paused.
+function kit.Tween(Kind, groups, seconds, from, to, more)
+	local fields = { groups = type(groups) == 'table' and groups or { groups }, duration = seconds, from = from, to = to,
+		curve = 'ease', ignoreTimeScale = true }
+	for name, value in pairs(more or {}) do fields[name] = value end
+	return Kind(fields)
+end
+local Tween = kit.Tween
+
+-- How a window comes and goes; for an object with a CanvasGroup.
+function kit.InAndOut(from)
+	from = from or 0.86
+	return {
+		Tween(BTweenScale, 'In', 0.26, {from, from, 1}, {1, 1, 1}, { curve = spring }), Tween(BTweenAlpha, 'In', 0.14, 0, 1, { mode = 'CanvasGroup' }),
+		Tween(BTweenScale, 'Out', 0.13, {1, 1, 1}, {0.93, 0.93, 1}), Tween(BTweenAlpha, 'Out', 0.13, 1, 0, { mode = 'CanvasGroup' }),
+	}
+end
+
+-- To and fro without end, between two places.
+function kit.Sway(groups, from, to, seconds)
+	return Tween(BTweenPosition, groups, seconds or 0.45, {from[1], from[2], 0}, {to[1], to[2], 0}, { style = 'PingPong', anchored = true })
+end
+
+-- Surfaces
+
+function kit.Panel(name, rect, contents)
+	return Object(name) { rect, Box(c.PaperShade, Raised(26, { radius = 48, outline = 5, outlineColor = c.PaperEdge })),
+		Object 'Seam' { Fill(13), Box(c.White, { radius = 36, hollow = true, outline = 3, outlineColor = '#FFFDF5B0' }) },
+		contents }
+end
+
+-- A board with a title, to hang on the upper edge of a panel.
+function kit.Sign(name, rect, text, style)
+	style = style or {}
+	local look = style.look or { face = c.RoofRed, edge = c.RoofRedDark }
+	return Object(name) { rect, Box(look.edge, Raised(12, { radius = 100 })),
+		Object 'Board' { Fill(0, 8, 0, 0), Box(look.face, { radius = 100 }),
+			Object 'Seam' { Fill(8), Box(c.White, { radius = 100, hollow = true, outline = 3, outlineColor = '#FFFFFF50' }) } },
+		Icon(At('Left', 10, 16, 84, 84), 'Leaves'),
+		kit.Text('Title', Fill(70, 9, 50, 2), text, { size = size.title, color = c.White, material = 2, message = style.message, fit = true }) }
+end
+
+-- A panel with a title, for a dialog or a menu.
+function kit.Window(name, rect, title, contents, style)
+	return kit.Panel(name, rect, { kit.Sign('Sign', At('Top', 0, 4, 560, 96), title, style), contents })
+end
+
+-- What gamepads point with. It hangs at its parent's left end.
+function kit.Cursor(name)
+	return Object(name or 'Cursor') { At('Left', 0, 0, 10, 10), active = false, BTweenGroup {},
+		Object 'Hand' { At('Right', -34, -2, 88, 88), Image { sprite = 'Assets/ui/icons/Cursor.png' }, kit.Sway('Select_Cursol_Wait', {-34, -2}, {-20, -2}) } }
+end
+
+-- A ring round what is selected.
+local function Glow(radius)
+	return Object 'Glow' { Fill(-9), active = false,
+		Box(c.White, { radius = radius, hollow = true, outline = 7, outlineColor = c.Gold }) }
+end
+
+-- Buttons
+
+kit.looks = {
+	Accent = { face = c.Accent, edge = c.AccentDark, text = c.White },
+	Leafy = { face = c.Leafy, edge = c.LeafyDark, text = c.White },
+	Calm = { face = c.Calm, edge = '#5C8FA1', text = c.White },
+	Warning = { face = c.Warning, edge = '#AE4336', text = c.White },
+	Paper = { face = c.White, edge = c.PaperEdge, text = c.Ink },
+}
+
+-- What a finger does to a cushion: it sinks into its edge, and springs back.
+local function Cushion(look, contents)
+	return Object 'Face' { Fill(0, 9, 0, 0), Box(look.face, { radius = 100 }),
+		Tween(BTweenPosition, 'Pressed', 0.06, {0, 4.5, 0}, {0, -2, 0}, { anchored = true }),
+		Tween(BTweenPosition, {'Released', 'ResetOff', 'Reset_Off'}, 0.16, {0, -2, 0}, {0, 4.5, 0}, { anchored = true }),
+		Object 'Shine' { RectTransform { anchors = 'StretchTop', position = {0, -15}, size = {-60, 9} }, Box('#FFFFFF66', { radius = 5 }) },
+		Object 'Off' { Fill(0, -9, 0, 0), active = false, Box('#B9A88B', { radius = 100 }),
+			Object 'Pale' { Fill(0, 9, 0, 0), Box('#D2C3A6', { radius = 100 }) } },
+		contents }
+end
+
+local function Tapped()
+	return { BTweenGroup {},
+		Tween(BTweenScale, 'Pressed', 0.06, {1, 1, 1}, {0.965, 0.965, 1}),
+		Tween(BTweenScale, {'Released', 'ResetOff', 'Reset_Off'}, 0.22, {0.965, 0.965, 1}, {1, 1, 1}, { curve = spring }),
+		Tween(BTweenScale, 'Confirmed', 0.26, {0.93, 0.93, 1}, {1, 1, 1}, { curve = spring }) }
+end
+
+-- Style: look (of kit.looks), message, size, and Button, the component where it isn't a CommonUIButton.
+function kit.Button(name, rect, text, style)
+	style = style or {}
+	local look = kit.looks[style.look or 'Accent']
+	return Object(name) { rect, Tapped(),
+		Image { touchable = true, touchPadding = {-8, -8, -8, -8}, style = Raised(10, { color = look.edge, radius = 100 }) },
+		(style.Button or CommonUIButton) { text = 'Label', selectBase = 'Glow', selectCursor = 'Cursor', cursorParent = 'CursorPlace',
+			disableIcon = 'Off' },
+		Glow(100),
+		Cushion(look, kit.Text('Label', Fill(24, 0, 24, 4), text, { size = style.size or size.button, color = look.text,
+			material = look.text == c.White and 2 or 0, message = style.message, wrap = false })),
+		Object 'CursorPlace' { At('Left', 6, 0, 10, 10), kit.Cursor() } }
+end
+
+-- A round one with a picture: to close, to turn a page, for more and for less.
+function kit.IconButton(name, rect, icon, style)
+	style = style or {}
+	return Object(name) { rect, Tapped(),
+		Image { touchable = true, touchPadding = {-14, -14, -14, -14}, style = Raised(8, { color = kit.looks[style.look or 'Accent'].edge, radius = 100 }) },
+		UIButtonBase { selectBase = 'Glow', disableIcon = 'Off', guideIcon = style.guide },
+		Glow(100),
+		Cushion(kit.looks[style.look or 'Accent'], Icon(Fill(14), icon)) }
+end
+
+-- A tab of a menu: it rises when it is chosen.
+function kit.Tab(name, rect, icon, style)
+	style = style or {}
+	local low, high = {0, -14, 0}, {0, 0, 0}
+	return Object(name) { rect, BTweenGroup {}, Image { touchable = true, style = { color = '#FFFFFF00' } },
+		(style.Button or UITabButtonBase) { new = 'New' },
+		Object 'Flap' { Fill(), Box(c.White, { radius = 34 }),
+			Tween(BTweenPosition, {'On', 'Reset_On', 'ResetOn'}, 0.2, low, high, { anchored = true, curve = spring }),
+			Tween(BTweenPosition, {'Off', 'Wait', 'Reset_Off', 'ResetOff'}, 0.12, high, low, { anchored = true }),
+			Tween(BTweenColor, {'On', 'Reset_On', 'ResetOn'}, 0.12, c.PaperEdge, c.PaperShade),
+			Tween(BTweenColor, {'Off', 'Wait', 'Reset_Off', 'ResetOff'}, 0.12, c.PaperShade, c.PaperEdge),
+			Icon(At('Top', 0, -50, 72, 72), icon) },
+		kit.Badge('New', At('TopRight', -18, -26, 36, 36)) }
+end
+
+-- A dot that says: there is something new here.
+function kit.Badge(name, rect)
+	return Object(name) { rect, active = false, Box(c.Warning, { radius = 50, outline = 4, outlineColor = c.White }) }
+end
+
+-- Lists
+
+-- A row of a list: a picture, a name, and what stands at its end.
+function kit.Row(name, rect, icon, text, style)
+	style = style or {}
+	return Object(name) { rect, Tapped(), Image { touchable = true, style = { color = c.White, radius = 30 } },
+		(style.Button or UIButtonBase) { selectBase = 'Chosen', disableIcon = 'Off', cursorParent = 'CursorPlace' },
+		Object 'Chosen' { Fill(), active = false, Box(c.Window, { radius = 30, outline = 5, outlineColor = c.Accent }) },
+		Object 'Plate' { At('Left', 60, 0, 74, 74), Box(c.PaperShade, { radius = 40 }), icon and Icon(Fill(9), icon) or {} },
+		kit.Text('Name', Fill(118, 2, 170, 0), text, { size = size.label, align = 'Left', fit = true }),
+		kit.Text('Value', At('Right', -106, 1, 150, 60), style.value, { size = size.label, align = 'Right' }),
+		Object 'Off' { Fill(), active = false, Box('#F4E7CDB8', { radius = 30 }) },
+		Object 'CursorPlace' { At('Left', 6, 0, 10, 10) } }
+end
+
+-- A thing in a bag or a shop: its picture, how good it is and how many there are.
+function kit.Cell(name, rect, icon, style)
+	style = style or {}
+	local stars = { At('BottomLeft', 16, 22, 10, 34), HorizontalLayout { spacing = -9, alignment = 'Left' } }
+	for i = 1, style.quality or 0 do table.insert(stars, Icon(At('Left', 0, 0, 34, 34), 'Star')) end
+	return Object(name) { rect, Tapped(), Image { touchable = true, style = { color = c.White, radius = 30, outline = 4, outlineColor = c.PaperEdge } },
+		(style.Button or UIButtonBase) { selectBase = 'Chosen', disableIcon = 'Off', cursorParent = 'CursorPlace' },
+		Object 'Chosen' { Fill(-5), active = false, Box(c.Window, { radius = 35, outline = 7, outlineColor = c.Accent }) },
+		icon and Icon(Fill(19, 24, 19, 14), icon) or {},
+		Object 'Stars' (stars),
+		style.count and Object 'Count' { At('BottomRight', -33, 21, 58, 38), Box(c.Ink, { radius = 20 }),
+			kit.Text('Number', Fill(0, 2, 0, 0), style.count, { size = size.small, color = c.White }) } or {},
+		Object 'Off' { Fill(), active = false, Box('#F4E7CDB8', { radius = 30 }) },
+		Object 'CursorPlace' { At('Left', 14, 0, 10, 10) } }
+end
+
+-- Stands at the right edge of what scrolls.
+function kit.ScrollBar(name, rect)
+	return Object(name) { rect, Box(c.PaperEdge, { radius = 10 }), ScrollBar { handle = 'Handle' },
+		Object 'Handle' { RectTransform {}, Box(c.Accent, { radius = 10 }) } }
+end
+
+-- Choices
+
+-- A number between two ends. The handle shows it.
+function kit.Slider(name, rect)
+	return Object(name) { rect, CommonSlider { handle = 'Handle', fill = 'Amount', numText = 'Number', padCursor = 'Cursor' },
+		Object 'Background' { RectTransform { anchors = {0, 0.5, 1, 0.5}, size = {0, 30} }, Box(c.PaperEdge, { radius = 15 }),
+			Object 'Way' { Fill(42, 5, 42, 5),
+				Object 'Amount' { RectTransform { anchors = {0, 0, 0.5, 1}, position = {-18, 0}, size = {36, 0} }, Box(c.Leafy, { radius = 10 }) } } },
+		Object 'Places' { Fill(42, 0, 42, 0),
+			Object 'Handle' { RectTransform { anchors = {0.5, 0.5, 0.5, 0.5}, size = {84, 84} }, InputTouchTarget {},
+				Image { touchable = true, touchPadding = {-20, -20, -20, -20}, style = Raised(9, { color = c.White, radius = 50, outline = 7, outlineColor = c.Leafy }) },
+				kit.Text('Number', Fill(4, 4, 4, 0), '0', { size = size.label, fit = true }),
+				kit.Cursor() } } }
+end
+
+function kit.CheckBox(name, rect, text, style)
+	style = style or {}
+	return Object(name) { rect, Image { touchable = true, style = { color = '#FFFFFF00' } }, InputTouchTarget {},
+		Object 'Box' { At('Left', 34, 0, 60, 60), Box(c.White, { radius = 18, outline = 5, outlineColor = c.PaperEdge }),
+			Object 'CheckMark' { Fill(-3), active = false, BTweenGroup {}, Image { sprite = 'Assets/ui/icons/Check.png' },
+				Tween(BTweenScale, 'On', 0.22, {0.4, 0.4, 1}, {1, 1, 1}, { curve = spring }) } },
+		kit.Text('Text', Fill(84, 2, 0, 0), text, { size = size.label, align = 'Left', message = style.message, fit = true }),
+		kit.Cursor() }
+end
+
+-- What a button of the gamepad does.
+function kit.Guide(name, rect, icon, text, style)
+	style = style or {}
+	return Object(name) { rect, HorizontalLayout { spacing = 12, alignment = 'Left' },
+		Object 'Icon' { At('Left', 0, 0, 56, 56), Image { sprite = icon, keepAspect = true } },
+		kit.Text('Text', At('Left', 0, 0, 300, 56), text, { size = size.label, align = 'Left', color = style.color or c.White, material = 1, message = style.message, wrap = false }) }
+end
+
+return kit

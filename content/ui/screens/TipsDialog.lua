@@ -1,0 +1,38 @@
+-- Explains something, page by page.
+local kit = Include 'ui/Kit'
+local c, size, At, Fill, Box, Text = kit.c, kit.size, kit.At, kit.Fill, kit.Box, kit.Text
+
+local PAGES = 10
+local dots, counts, currents = { At('Bottom', 0, 168, 600, 24), HorizontalLayout { spacing = 12, alignment = 'Center' } }, {}, {}
+for page = 1, PAGES do
+	table.insert(dots, Object('Page' .. page) { At('Left', 0, 0, 22, 22), Box(c.PaperEdge, { radius = 11 }),
+		Object('Current' .. page) { Fill(), Box(c.Accent, { radius = 11 }) } })
+	table.insert(counts, 'Page' .. page)
+	table.insert(currents, 'Current' .. page)
+end
+
+-- The stick that turns the pages, beside its arrow.
+local function Guide(name, rect)
+	return Object(name) { rect, OperateGuideIcon { icon = 'Stick' }, Object 'Stick' { Fill(), Image { keepAspect = true } } }
+end
+
+Object 'TipsDialog' { kit.Screen(720), BTweenGroup {},
+	TipsDialog { tweens = '.', title = 'Sign/Title', context = 'Context', tipsImage = 'Picture', pageCountMarks = counts,
+		pageCurrentMarks = currents, arrowL = 'ArrowL', arrowR = 'ArrowR', flickTarget = 'Window', closeButton = 'Close',
+		closeText = 'Close/Face/Label', loadTween = 'Loading', guideL = 'GuideL', guideR = 'GuideR' },
+
+	kit.Window('Window', RectTransform { size = {1240, 860} }, '', { CanvasGroup {}, kit.InAndOut(), InputOnceFlickTarget {},
+		Object 'Frame' { At('Top', 0, -290, 800, 420), Box(c.Horizon, { topColor = c.Sky, radius = 40, outline = 5, outlineColor = c.PaperEdge }),
+			kit.Icon(At('Center', 0, 0, 150, 150), 'Tip'),
+			Object 'Loading' { At('Center', 0, -120, 120, 24), BTweenGroup {}, CanvasGroup { alpha = 0 }, HorizontalLayout { spacing = 18, alignment = 'Center' },
+				kit.Tween(BTweenAlpha, 'In', 0.2, 0, 1, { mode = 'CanvasGroup' }), kit.Tween(BTweenAlpha, 'Out', 0.2, 1, 0, { mode = 'CanvasGroup' }),
+				Object 'a' { At('Left', 0, 0, 20, 20), Box(c.White, { radius = 10 }) }, Object 'b' { At('Left', 0, 0, 20, 20), Box(c.White, { radius = 10 }) },
+				Object 'c' { At('Left', 0, 0, 20, 20), Box(c.White, { radius = 10 }) } },
+			Object 'Picture' { Fill(5), active = false, RawImage { radius = 36 } } },
+		Text('Context', At('Top', 0, -596, 1020, 160), '', { size = size.body }),
+		Object 'Dots' (dots),
+		kit.IconButton('ArrowL', At('TopLeft', 104, -290, 104, 104), 'ArrowLeft'),
+		kit.IconButton('ArrowR', At('TopRight', -104, -290, 104, 104), 'ArrowRight'),
+		Guide('GuideL', At('TopLeft', 104, -384, 56, 56)), Guide('GuideR', At('TopRight', -104, -384, 56, 56)),
+		kit.Button('Close', At('Bottom', 0, 86, 320, 100), 'Close') }),
+}

@@ -1,0 +1,50 @@
+#include "game/ui/BackKeyController.h"
+
+#include "engine/Engine.h"
+#include "engine/input/InputActions.h"
+#include "engine/input/Keyboard.h"
+#include "game/event/EventManager.h"
+#include "game/services/input/InputSystemManager.h"
+#include "game/ui/AlwaysOnDisplayUIContainer.h"
+#include "game/ui/FadeManager.h"
+#include "game/ui/LoadingScreen.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/UIPauseUtil.h"
+#include "game/ui/UIUtil.h"
+#include "masterdata/MsgId.h"
+
+using ActionSetId = InputSystemManager::ActionSetId;
+
+bool BackKeyController::CanAsk() {
+	const auto screens = UIManager::Instance();
+	if (!screens || !AlwaysOnDisplayUIContainer::Instance() || screens->IsLockBackKeyController()) return false;
+	if (screens->IsShowingCommonDialog() || screens->IsShowingTipsDialog() || UIUtil::IsShowingMenu()) return false;
+	if (!AlwaysOnDisplayUIContainer::FadeManager().IsFinish()) return false;
+	if (AlwaysOnDisplayUIContainer::LoadingScreen().IsOpen()) return false;
+	const auto events = evet::EventManager::Instance();
+	if (!events || events->EventIsRunning()) return false;
+	const auto input = InputSystemManager::Instance();
+	const ActionSetId actions = input->GetCurrentActionSetId(InputSystemManager::SwitchLockPriority::None);
+	return (actions == ActionSetId::Player || actions == ActionSetId::UI) && input->GetActionMap(actions)->IsEnabled();
+}
+
+void BackKeyController::OnUpdate() {
+	if (!Keyboard::WasReleasedThisFrame(Key::Escape) || !CanAsk()) return;
+	const auto screens = UIManager::Instance();
+	screens->OpenCommonDialog(MsgId::DIALOG_END_OF_GAME, DialogType::YesNo, DialogButton::No,
+							  {this, &BackKeyController::OnAnswer}, false, true, 0, 0, 0, 0, 0,
+							  CommonUIFade::OrderType::DuringFade, false, ActionSetId::AppQuit);
+	if (screens->UIPauseUtil()->IsPause()) return;
+	screens->UIPauseUtil()->Pause(UIPauseUtil::PauseType::OtherMenu, false, true);
+	_selfPause = true;
+}
+
+void BackKeyController::OnAnswer(DialogButton button) {
+	if (button == DialogButton::Yes) {
+		ApplicationQuit();
+	} else if (std::exchange(_selfPause, false)) {
+		UIManager::Instance()->UIPauseUtil()->UnPause();
+	}
+}
+
+void BackKeyController::ApplicationQuit() { Engine::Quit(); }
