@@ -38,7 +38,11 @@ Object 'Kit' { Canvas {}, KitSample { slider = 'Slider', tabs = {'Tab1', 'Tab2',
 		Button('Tips', 'Tip', 0, 2), Button('PopUp', 'Pop up', 1, 2, { look = 'Leafy' }),
 		Button('Travel', 'Travel', 0, 3, { look = 'Warning' }), Button('Disabled', 'Disabled', 1, 3) }),
 	kit.Panel('Bag', At('BottomLeft', 330, 210, 560, 370), { cells }),
+	kit.TipCard('Tip', At('BottomLeft', 810, 210, 370, 370), 'Wet feet', 'Turnips like water in the morning. So do ducks, at any time.'),
 	kit.Panel('Number', At('BottomRight', -470, 200, 860, 150), {
 		kit.IconButton('Less', At('Left', 86, 0, 92, 92), 'Minus'), kit.IconButton('More', At('Right', -86, 0, 92, 92), 'Plus'),
 		kit.Slider('Slider', At('Center', 0, 0, 540, 100)) }),
+	Object 'Guides' { At('BottomRight', -400, 56, 720, 60), HorizontalLayout { spacing = 46, alignment = 'Right' },
+		kit.Guide('Choose', At('Left', 0, 0, 220, 60), 'A', 'Choose'), kit.Guide('Back', At('Left', 0, 0, 170, 60), 'B', 'Back'),
+		kit.Guide('Tabs', At('Left', 0, 0, 170, 60), 'R', 'Tabs') },
 }

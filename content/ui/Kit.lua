@@ -201,6 +201,14 @@ function kit.ScrollBar(name, rect)
 		Object 'Handle' { RectTransform {}, Box(c.Accent, { radius = 10 }) } }
 end
 
+-- Something good to know.
+function kit.TipCard(name, rect, title, text)
+	return Object(name) { rect, Box(c.White, Raised(18, { radius = 44, outline = 5, outlineColor = c.PaperEdge })),
+		Icon(At('TopLeft', 62, -58, 84, 84), 'Tip'),
+		kit.Text('Title', RectTransform { anchors = 'StretchTop', position = {46, -58}, size = {-148, 60} }, title, { size = size.label, align = 'Left', color = c.AccentDark, fit = true }),
+		kit.Text('Text', Fill(40, 30, 36, 112), text, { size = size.label, align = 'TopLeft' }) }
+end
+
 -- Choices
 
 -- A number between two ends. The handle shows it.
@@ -226,11 +234,11 @@ function kit.CheckBox(name, rect, text, style)
 		kit.Cursor() }
 end
 
--- What a button of the gamepad does.
-function kit.Guide(name, rect, icon, text, style)
+-- What a button of the gamepad does: 'A', 'LR', 'Rstick' …
+function kit.Guide(name, rect, button, text, style)
 	style = style or {}
 	return Object(name) { rect, HorizontalLayout { spacing = 12, alignment = 'Left' },
-		Object 'Icon' { At('Left', 0, 0, 56, 56), Image { sprite = icon, keepAspect = true } },
+		Object 'Icon' { At('Left', 0, 0, 56, 56), Image { sprite = 'Assets/ui/guides/icon_guide_btn_' .. button .. '_001_00_xbox.png', keepAspect = true } },
 		kit.Text('Text', At('Left', 0, 0, 300, 56), text, { size = size.label, align = 'Left', color = style.color or c.White, material = 1, message = style.message, wrap = false }) }
 end
 

@@ -25,12 +25,14 @@ void CommonUIFade::OnCreate() {
 }
 
 void CommonUIFade::In(OrderType type) {
+	_isIn = true;
 	_wall->SetActiveTouch(true);
 	_canvas->SetSortingOrder(_sortingOrders.at(std::size_t(type)));
 	_BTweenGroup->Play(CommonTweenID::IN);
 }
 
 void CommonUIFade::Out() {
+	_isIn = false;
 	_BTweenGroup->Play(CommonTweenID::OUT);
 	WaitFadeIn().Forget();
 }
@@ -39,5 +41,5 @@ bool CommonUIFade::IsFinishFade() const { return !_BTweenGroup->IsPlaying(); }
 
 Task<> CommonUIFade::WaitFadeIn() {
 	co_await Until([this] { return IsGone() || IsFinishFade(); });
-	if (!IsGone()) _wall->SetActiveTouch(false);
+	if (!IsGone() && !_isIn) _wall->SetActiveTouch(false); // another window may have come meanwhile
 }

@@ -29,4 +29,5 @@ private:
 	Ref<Image> _image;
 	Ref<InputTouchTarget> _wall;
 	std::vector<int> _sortingOrders; // by OrderType
+	bool _isIn = false;
 };

@@ -5,6 +5,7 @@
 #include "engine/world/Publish.h"
 #include "game/core/RuntimeInitializer.h"
 #include "game/services/input/InputSystemManager.h"
+#include "game/services/sound/SoundManager.h"
 #include "game/ui/AlwaysOnDisplayUIContainer.h"
 #include "game/ui/LoadingScreen.h"
 #include "game/ui/UIButtons.h"
@@ -24,7 +25,8 @@ void KitSample::OnStart() {
 	if (!RuntimeInitializer::IsInitialized()) {
 		RuntimeInitializer::InitializeSingletonUtil();
 		RuntimeInitializer::InitializeInputSystem();
-		RuntimeInitializer::InitializeApplication(false);
+		RuntimeInitializer::InitializeApplication(true);
+		SoundManager::Instance()->Initialize(true);
 	}
 	InputSystemManager::Instance()->SwitchCurrentActionMap(InputSystemManager::ActionSetId::UI);
 

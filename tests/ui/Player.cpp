@@ -15,7 +15,7 @@ Player::Player() : engine({.seed = 1}) {
 	RuntimeInitializer::InitializeSingletonUtil();
 	RuntimeInitializer::InitializeInputSystem();
 	InputSystemManager::Instance()->SwitchCurrentActionMap(InputSystemManager::ActionSetId::UI);
-	RuntimeInitializer::InitializeApplication(false);
+	RuntimeInitializer::InitializeApplication(true);
 	testing::internal::GetCapturedStdout();
 	_pad = ScriptedInput::AddPad();
 	Frames(2);
