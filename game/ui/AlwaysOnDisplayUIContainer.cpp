@@ -9,11 +9,16 @@ COMPONENT(AlwaysOnDisplayUIContainer)
 void AlwaysOnDisplayUIContainer::Publish(Publisher& fields) {
 	fields.Required("loadingScreenControl", &AlwaysOnDisplayUIContainer::_loadingScreenControl);
 	fields.Required("fadeManager", &AlwaysOnDisplayUIContainer::_fadeManager);
+	fields.Required("wipeManager", &AlwaysOnDisplayUIContainer::_wipeManager);
+	fields.Required("achievementNotification", &AlwaysOnDisplayUIContainer::_achievementNotification);
+	fields.Required("loadingIcon", &AlwaysOnDisplayUIContainer::_loadingIcon);
 }
 
 void AlwaysOnDisplayUIContainer::Initialize() {
 	_loadingScreenControl->Initialize();
 	_fadeManager->Initialize();
+	_wipeManager->Initialize();
+	_achievementNotification->Initialize();
 }
 
 ILoadingScreen& AlwaysOnDisplayUIContainer::LoadingScreen() { return *Instance()->_loadingScreenControl; }

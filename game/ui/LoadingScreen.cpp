@@ -8,13 +8,14 @@
 #include "engine/picture/Texture.h"
 #include "engine/world/Publish.h"
 #include "game/core/GameInfo.h"
-#include "game/core/UnbuiltState.h"
 #include "game/debug/DebugRoot.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/mine/MineManager.h"
 #include "game/player/CameraManager.h"
 #include "game/services/input/InputSystemManager.h"
 #include "game/ui/AlwaysOnDisplayUIContainer.h"
+#include "game/ui/TipsDialog.h"
+#include "game/ui/TipsInfo.h"
 #include "game/ui/UITimeLoading.h"
 #include "game/ui/menu/MainMenuManager.h"
 #include "masterdata/TIPSCATEGORY.h"
@@ -23,12 +24,13 @@ COMPONENT(LoadingScreen)
 
 void LoadingScreen::Publish(Publisher& fields) {
 	fields.Required("canvasGroup", &LoadingScreen::_canvasGroup);
-	fields.Optional("mineLoadCanvasGroup", &LoadingScreen::_mineLoadCanvasGroup);
-	fields.Optional("uiTimeLoading", &LoadingScreen::_uiTimeLoading);
-	fields.Optional("loading2DAnimation", &LoadingScreen::_loading2DAnimation);
-	fields.Optional("loading2DRawImage", &LoadingScreen::_loading2DRawImage);
+	fields.Required("mineLoadCanvasGroup", &LoadingScreen::_mineLoadCanvasGroup);
+	fields.Required("uiTimeLoading", &LoadingScreen::_uiTimeLoading);
+	fields.Required("loading2DAnimation", &LoadingScreen::_loading2DAnimation);
+	fields.Required("loading2DRawImage", &LoadingScreen::_loading2DRawImage);
 	fields.Optional("moving2DAnimation", &LoadingScreen::_moving2DAnimation);
 	fields.Optional("moving2DRawImage", &LoadingScreen::_moving2DRawImage);
+	fields.Required("tipsDialog", &LoadingScreen::_tipsDialog);
 }
 
 namespace {
@@ -46,16 +48,22 @@ void LoadingScreen::Initialize() {
 	Show(_mineLoadCanvasGroup, false);
 	Show(_loading2DAnimation, false);
 	Show(_moving2DAnimation, false);
+	Show(_tipsDialog, false);
 	_isOpen = false;
 	_tipsId = TIPSDIALOGPARAM::None;
 	CreateRenderTexture();
 }
 
 void LoadingScreen::CreateRenderTexture() {
-	_loadingRT.reset(new RenderTexture(256, 256));
-	_loadingRT->SetName("loading_sprout");
-	if (_loading2DAnimation) _loading2DAnimation->SetTarget(_loadingRT.get());
-	if (_loading2DRawImage) _loading2DRawImage->SetTexture(_loadingRT.get());
+	auto connect = [](Owned<RenderTexture>& texture, const char* name, Ref<Camera> camera, Ref<RawImage> image) {
+		if (!camera || !image) return;
+		texture.reset(new RenderTexture(256, 256));
+		texture->SetName(name);
+		camera->SetTarget(texture.get());
+		image->SetTexture(texture.get());
+	};
+	connect(_loadingRT, "loading_sprout", _loading2DAnimation, _loading2DRawImage);
+	connect(_movingRT, "loading_moving", _moving2DAnimation, _moving2DRawImage);
 }
 
 void LoadingScreen::DestroyRenderTexture() {
@@ -87,12 +95,29 @@ Task<> LoadingScreen::Open() {
 		Show(_loading2DRawImage, !moves);
 		Show(_moving2DAnimation, moves);
 		Show(_moving2DRawImage, moves);
+		if (moves) Show(_tipsDialog, false);
 	}
 	if (!_isLockedLoadingFade) {
 		AlwaysOnDisplayUIContainer::FadeManager().PlayBlackFadeSimple(DURATION, FadeType::Out).Forget();
 	}
 	co_await ChangeScreenAlpha(0, 1, DURATION);
+	if (_type == LoadingType::Def || _type == LoadingType::Title) ChooseTip();
 	CameraManager::Instance()->SetActiveMainCamera(false);
+}
+
+// Each opening also settles what the next one starts from.
+void LoadingScreen::ChooseTip() {
+	::TipsInfo& tips = GameInfo::Instance()->TipsInfo();
+	if (_tipsId == TIPSDIALOGPARAM::None) {
+		Show(_tipsDialog, false);
+		_tipsId = tips.GetRandomGoTitleTips(-1);
+		return;
+	}
+	const bool isFirst = TableAccessor::TipsDialogParam()->category(_tipsId) == TIPSCATEGORY::GoIngame_LoadingOnly;
+	if (!isFirst) _tipsId = tips.GetRandomFoundTips(-1);
+	Show(_tipsDialog, _tipsId != TIPSDIALOGPARAM::None); // the player may have found none
+	if (_tipsId != TIPSDIALOGPARAM::None) _tipsDialog->Open(_tipsId, nullptr);
+	if (isFirst) _tipsId = TIPSDIALOGPARAM::Tips_Load_001;
 }
 
 Task<> LoadingScreen::Close() {
@@ -116,6 +141,7 @@ Task<> LoadingScreen::Close() {
 	if (!_isLockedLoadingFade) {
 		AlwaysOnDisplayUIContainer::FadeManager().PlayBlackFadeSimple(DURATION, FadeType::In).Forget();
 	}
+	Show(_tipsDialog, false);
 	if (auto menu = MainMenuManager::Instance()) {
 		menu->SetLockOperateGuide(false);
 		menu->CloseOperateGuide();

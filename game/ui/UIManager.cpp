@@ -184,11 +184,34 @@ Ref<SceneObject> UIManager::Make(int32_t pathId, Ref<SceneObject> parent) {
 }
 
 void UIManager::InstantiateUICanvas_DontDestroy() {
+	auto hud = Make(UIASSETPATH::Ingame);
+	_ingameUI = hud->Get<UIIngame>();
+	hud->SetActive(false);
+
+	auto map = Make(UIASSETPATH::WorldMapUI);
+	_worldMapActivater = map->GetBelow<WorldMapManager>();
+	_worldMapActivater->SetActive(false);
+	const int placeOfMap = map->SiblingIndex();
+
+	Make(UIASSETPATH::HappinessView)->GetBelow<ui::HappinessViewManager>()->Initialize();
+
+	auto menu = Make(UIASSETPATH::MainMenu);
+	menu->SetSiblingIndex(placeOfMap); // the map draws over it
+	Make(UIASSETPATH::ItemBag, menu);
+	Make(UIASSETPATH::Storage, menu);
+	Make(UIASSETPATH::OptionMenu);
+
 	_commonUIFade = Make(UIASSETPATH::CommonUIFade)->Get<CommonUIFade>();
+	_ondayFinishCallender = Make(UIASSETPATH::OnDayFinishCalender)->Get<ui::OnDayFinishCalenderControll>();
 	_popupWindow = Make(UIASSETPATH::PopUpWindow)->Get<PopUpWindow>();
 	_popupWindow->Host().SetActive(false);
 	_pauseUtil = Make(UIASSETPATH::PauseUtil)->Get<::UIPauseUtil>();
 	_colorUtil = Host().Get<::UIColorUtil>();
+
+	for (auto& balloon : QuestNorticeBalloons) {
+		balloon = Make(UIASSETPATH::QuestNoticeBalloon)->Get<QuestNorticeBalloon>();
+	}
+	Make(UIASSETPATH::ModelViewer);
 }
 
 // The screens over the field
@@ -199,9 +222,7 @@ void UIManager::StartIngame() {
 }
 
 void UIManager::GoTitle() {
-	for (const auto& balloon : QuestNorticeBalloons) {
-		if (balloon) balloon->SetForceHide(true);
-	}
+	for (const auto& balloon : QuestNorticeBalloons) balloon->SetForceHide(true);
 }
 
 void UIManager::ShowUIIngame(bool isHideCanvas) {

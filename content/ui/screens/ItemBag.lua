@@ -1,0 +1,3 @@
+local kit = Include 'ui/Kit'
+
+Object 'ItemBag' { kit.Fill(), ItemBagMenuManager {} }

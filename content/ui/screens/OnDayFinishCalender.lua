@@ -1,0 +1,3 @@
+local kit = Include 'ui/Kit'
+
+Object 'OnDayFinishCalender' { kit.Screen(450), OnDayFinishCalenderControll {} }

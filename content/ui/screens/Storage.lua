@@ -1,0 +1,3 @@
+local kit = Include 'ui/Kit'
+
+Object 'Storage' { kit.Fill(), StorageController {} }

@@ -1,0 +1,3 @@
+local kit = Include 'ui/Kit'
+
+Object 'WorldMapUI' { Object 'Map' { kit.Screen(300), WorldMapManager {} } }
