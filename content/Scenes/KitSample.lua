@@ -31,7 +31,7 @@ end
 
 Object 'Kit' { Canvas {}, KitSample { slider = 'Slider', tabs = {'Tab1', 'Tab2', 'Tab3', 'Tab4'}, buttons = names },
 	Object 'Tabs' (tabs),
-	kit.Panel('List', At('TopLeft', 450, -390, 800, 500), { rows, kit.ScrollBar('Bar', RectTransform { anchors = 'StretchRight', position = {-30, 0}, size = {16, -76} }) }),
+	kit.Panel('List', At('TopLeft', 450, -390, 800, 500), { rows, kit.ScrollBar('Bar', RectTransform { anchors = 'StretchRight', position = {-30, 0}, size = {16, -76} }, 0.6) }),
 	kit.Window('Windows', At('TopRight', -470, -400, 860, 620), 'Windows', {
 		Button('Ask', 'Ask', 0, 0), Button('Tell', 'Tell', 1, 0, { look = 'Leafy' }),
 		Button('Tick', 'Tick', 0, 1, { look = 'Calm' }), Button('AskName', 'Name', 1, 1, { look = 'Paper' }),

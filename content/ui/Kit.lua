@@ -196,8 +196,8 @@ function kit.Cell(name, rect, icon, style)
 end
 
 -- Stands at the right edge of what scrolls.
-function kit.ScrollBar(name, rect)
-	return Object(name) { rect, Box(c.PaperEdge, { radius = 10 }), ScrollBar { handle = 'Handle' },
+function kit.ScrollBar(name, rect, part)
+	return Object(name) { rect, Box(c.PaperEdge, { radius = 10 }), ScrollBar { handle = 'Handle', size = part or 1 },
 		Object 'Handle' { RectTransform {}, Box(c.Accent, { radius = 10 }) } }
 end
 

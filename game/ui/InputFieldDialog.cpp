@@ -217,7 +217,9 @@ void InputFieldDialog::CancelTaskDelegate(InputTouch&, InputTouchTarget&) {
 	if (IsWait()) Cancel();
 }
 
+// A tap beside the text field ends editing.
 void InputFieldDialog::OnClickOK(int) {
+	_text->Deselect();
 	if (!IsWait() || !HasText()) return;
 	UIUtil::PlaySeUISubmit();
 	ChangeState(DialogState::Out);
@@ -231,6 +233,7 @@ void InputFieldDialog::OnClickField(int) {
 }
 
 void InputFieldDialog::OnTapBack(InputTouch&, InputTouchTarget&) {
+	_text->Deselect();
 	if (!IsWait()) return;
 	RestoreDefault();
 	_inputFieldSelect = false;

@@ -4,7 +4,9 @@
 #include "engine/input/InputActions.h"
 #include "engine/world/Publish.h"
 #include "game/core/RuntimeInitializer.h"
+#include "game/masterdata/TableAccessor.h"
 #include "game/services/input/InputSystemManager.h"
+#include "game/services/message/MessageManager.h"
 #include "game/services/sound/SoundManager.h"
 #include "game/ui/AlwaysOnDisplayUIContainer.h"
 #include "game/ui/LoadingScreen.h"
@@ -75,7 +77,7 @@ void KitSample::OnClick(UIButtonBase& button) {
 	if (name == "Ask") {
 		screens->OpenCommonDialog(COMMONDIALOGPARAM::Mine_Exit, closed);
 	} else if (name == "Tell") {
-		screens->OpenCommonDialog(COMMONDIALOGPARAM::DeliveryBox_BagMax, closed);
+		Tell(closed);
 	} else if (name == "Tick") {
 		screens->OpenCommonDialog(COMMONDIALOGPARAM::Confirmation_CommonQuestCancel, closed, 0,
 								  CommonUIFade::OrderType::Default, true);
@@ -92,6 +94,18 @@ void KitSample::OnClick(UIButtonBase& button) {
 	if (name == "PopUp") screens->OpenPopUpWindow(MsgId::BAG_IS_MAX, 2, 800);
 	if (name == "Less") OnNumChanged(_slider->ValueInt() - 1);
 	if (name == "More") OnNumChanged(_slider->ValueInt() + 1);
+}
+
+// A text that is too long for a window.
+void KitSample::Tell(const DialogClosed& closed) {
+	const auto tips = TableAccessor::TipsDialogParam();
+	const auto messages = Msg::MessageManager::Instance();
+	std::string text;
+	for (uint32_t tip = TIPSDIALOGPARAM::Tips_Com_001; tip <= TIPSDIALOGPARAM::Tips_Com_004; tip++) {
+		text += messages->GetMessage(int(tips->param_mes_id(tip, 0))) + "\n";
+	}
+	UIManager::Instance()->OpenCommonDialog(text, DialogType::OK, DialogButton::OK, closed, true, true,
+											int(tips->title_mes_id(TIPSDIALOGPARAM::Tips_Com_001)));
 }
 
 void KitSample::OnAnswer(DialogButton) { _isAsking = false; }

@@ -25,6 +25,7 @@ private:
 	static constexpr int MAX = 20; // of the slider
 
 	void OnClick(UIButtonBase& button);
+	void Tell(const DialogClosed& closed);
 	void OnAnswer(DialogButton button);
 	Task<> Travel(); // the loading screen comes and goes
 

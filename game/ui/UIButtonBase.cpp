@@ -50,7 +50,10 @@ void UIButtonBase::SetSelectBase(bool enable) {
 	if (_selectBase) _selectBase->SetActive(enable);
 	if (!_selectCursor) return;
 	_selectCursor->SetActive(enable);
-	if (!enable) return;
+	if (!enable) {
+		if (_cursorTweenGroup) _cursorTweenGroup->Pause(); // nobody sees it
+		return;
+	}
 	if (!_tryGetTween) {
 		_tryGetTween = true;
 		_cursorTweenGroup = _selectCursor->Get<BTweenGroup>();

@@ -1,3 +1,5 @@
+#include "engine/assets/Assets.h"
+#include "engine/base/Log.h"
 #include "engine/base/Time.h"
 #include "engine/canvas/RectTransform.h"
 #include "engine/input/ScriptedInput.h"
@@ -9,10 +11,12 @@
 #include "game/services/message/MessageManager.h"
 #include "game/ui/BackKeyController.h"
 #include "game/ui/CommonDialog.h"
+#include "game/ui/ItemGetDialog.h"
 #include "game/ui/TipsInfo.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/UIPauseUtil.h"
 #include "masterdata/CommonDialogParam.h"
+#include "masterdata/ItemParam.h"
 #include "masterdata/MsgId.h"
 #include "masterdata/QuestParam.h"
 #include "tests/ui/Player.h"
@@ -139,7 +143,7 @@ TEST_F(DialogTest, ScrollsWhatIsTooLong) {
 	Ask(DialogType::YesNo, true, longText);
 	EXPECT_TRUE(player.Shows("Bar"));
 	SceneObject& text = player.Find("Moving");
-	const Vector2 middle = player.Find("TextPart").Get<RectTransform>()->ScreenArea().Center();
+	Vector2 middle = player.Find("TextPart").Get<RectTransform>()->ScreenArea().Center();
 	EXPECT_EQ(text.LocalPosition().y, 0);
 	player.Drag(middle, middle + Vector2{0, 15});
 	EXPECT_EQ(text.LocalPosition().y, 0) << "a finger is never quite still";
@@ -152,6 +156,15 @@ TEST_F(DialogTest, ScrollsWhatIsTooLong) {
 	player.Tap("Yes");
 	player.Seconds(0.5f);
 	EXPECT_THAT(answers, ElementsAre(DialogButton::Yes, DialogButton::Yes));
+
+	Ask(DialogType::OK, true, longText);
+	middle = player.Find("TextPart").Get<RectTransform>()->ScreenArea().Center();
+	player.Drag(middle, middle + Vector2{0, 80});
+	player.Seconds(0.5f);
+	EXPECT_TRUE(IsOpen()) << "a tap closes it, not a drag";
+	player.Tap(middle);
+	player.Seconds(0.5f);
+	EXPECT_FALSE(IsOpen());
 }
 
 TEST_F(DialogTest, AnOfferedRequestTakesTheOldOnesPlaceOnlyWithAYes) {
@@ -206,8 +219,10 @@ TEST_F(DialogTest, AsksForAName) {
 	EXPECT_EQ(player.TextOf("Letters"), "Mühle am ");
 	type("   ");
 	EXPECT_EQ(player.TextOf("Letters"), "Dellby") << "blanks are no name";
-	type("Rosehill");
-	player.Tap("OK");
+	player.Tap("Tap");
+	ScriptedInput::Type("Rosehill");
+	player.Frames(2);
+	player.Tap("OK"); // right from the text
 	player.Seconds(0.5f);
 
 	ask("");
@@ -218,6 +233,19 @@ TEST_F(DialogTest, AsksForAName) {
 	player.Press(PadButton::B);
 	player.Seconds(0.5f);
 	EXPECT_THAT(names, ElementsAre("Rosehill", "-"));
+}
+
+TEST_F(DialogTest, ShowsWhatThePlayerHasGot) {
+	LogRecorder log; // items have no pictures yet
+	Ref<ItemGetDialog> dialog =
+		Assets::LoadNow<SceneObject>("Assets/ui/screens/ItemGetDialog.lua")->Copy()->Get<ItemGetDialog>();
+	dialog->Open(ITEMPARAM::Seed_Ags_01, [this](DialogButton button) { answers.push_back(button); }, false, true);
+	player.Seconds(0.5f);
+	EXPECT_EQ(Time::Scale(), 0);
+	player.Tap({300, 300});
+	player.Seconds(0.5f);
+	EXPECT_THAT(answers, ElementsAre(DialogButton::OK));
+	EXPECT_EQ(Time::Scale(), 1);
 }
 
 TEST_F(DialogTest, AMessagePopsUpAndGoes) {
