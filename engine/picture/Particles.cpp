@@ -136,6 +136,7 @@ void ParticleSystem::OnFrame() {
 
 void ParticleSystem::Step(float seconds) {
 	if (seconds <= 0) return;
+	if (_time == 0) _before = Host().Position(); // it begins here, wherever it has been
 	for (Particle& particle : _particles) {
 		particle.age += seconds;
 		particle.velocity.y -= gravity * earth * seconds;
@@ -183,6 +184,7 @@ void ParticleSystem::Emit(int count) {
 	if (count <= 0) return;
 	const Matrix4x4 space = inWorld ? Host().LocalToWorld() : Matrix4x4();
 	const Vector3 moved = inWorld ? Host().Position() - _before : Vector3();
+	const float scale = std::abs(Host().LocalScale().y);
 	for (int i = 0; i < count; i++) {
 		Vector3 at, way = Vector3::Up;
 		switch (shape) {
@@ -210,7 +212,7 @@ void ParticleSystem::Emit(int count) {
 		particle.velocity = space.Direction(way * Draw(speed));
 		particle.age = 0;
 		particle.life = Draw(life);
-		particle.size = Draw(size);
+		particle.size = Draw(size) * scale;
 		particle.rotation = Draw(rotation);
 		particle.spin = Draw(spin);
 		_particles.push_back(particle);

@@ -5,6 +5,7 @@
 #include "engine/sound/AudioClip.h"
 #include "engine/sound/OggReader.h"
 
+#define AL_ALEXT_PROTOTYPES
 #include <AL/al.h>
 #include <AL/alc.h>
 #include <AL/alext.h>
@@ -172,6 +173,13 @@ Speaker::Speaker() : _device(alcOpenDevice(nullptr)) {
 		return;
 	}
 	alcMakeContextCurrent(_context);
+	Engine::PauseNotice().Subscribe([this](bool paused) {
+		if (paused) {
+			alcDevicePauseSOFT(_device);
+		} else {
+			alcDeviceResumeSOFT(_device);
+		}
+	});
 }
 
 Speaker::~Speaker() {

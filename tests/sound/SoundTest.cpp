@@ -9,8 +9,11 @@
 
 #include <gtest/gtest.h>
 
+#include <chrono>
+#include <cstdlib>
 #include <set>
 #include <stdexcept>
+#include <thread>
 
 namespace {
 
@@ -119,6 +122,28 @@ TEST_F(SoundTest, TheListenerEnabledLastHears) {
 	EXPECT_EQ(AudioListener::Current(), first);
 	object->DestroyNow();
 	EXPECT_FALSE(AudioListener::Current());
+}
+
+// A card without a loudspeaker: it plays in real time.
+TEST(SpeakerTest, TheSoundCardRestsWhileTheGameIsPaused) {
+	setenv("ALSOFT_DRIVERS", "null", 1);
+	Engine engine{{.window = true, .width = 64, .height = 64}};
+	Ref<AudioSource> source = SceneObject::Create("Radio")->Add<AudioSource>();
+	source->SetClip(Assets::LoadNow<AudioClip>("Assets/sounds/bgm/home.wav"));
+	source->Play();
+	auto hearsMore = [&] {
+		const float before = source->Time();
+		for (int i = 0; i < 20; i++) {
+			std::this_thread::sleep_for(std::chrono::milliseconds(10));
+			engine.Frame(0.01f);
+		}
+		return source->Time() > before;
+	};
+	EXPECT_TRUE(hearsMore());
+	Engine::PauseNotice()(true);
+	EXPECT_FALSE(hearsMore());
+	Engine::PauseNotice()(false);
+	EXPECT_TRUE(hearsMore());
 }
 
 TEST_F(SoundTest, EverySoundIdHasItsClipAndEveryClipItsId) {
