@@ -66,7 +66,7 @@ TEST_F(SoundManagerTest, MusicCrossFadesThroughASceneChangeWhileTheGameStandsSti
 	EXPECT_EQ(VolumeOf("spring"), 1);
 
 	Scene::Load("Assets/Scenes/Title.lua").Forget(); // has music of its own
-	while (VolumeOf("title") < 0) engine.Frame(0.1f);
+	for (int frames = 0; VolumeOf("title") < 0 && frames < 100; frames++) engine.Frame(0.1f);
 	EXPECT_EQ(VolumeOf("title"), 0); // from its first moment on
 	Play(1);
 	EXPECT_NEAR(VolumeOf("spring"), 0.5f, 1e-4f);

@@ -155,7 +155,11 @@ std::string Keys(const Table& table) {
 	for (const Key& key : table.keys) {
 		out += fmt::format("{}TableKey{{\"{}\", {}}}", &key == &table.keys[0] ? "\n\t" : ",\n\t", key.name, key.value);
 	}
-	return out + "};\n";
+	out += fmt::format("}};\n\n"
+					   "inline void ReadField(const ContentValue& value, {0}::Defs& field, ContentReader&) {{\n"
+					   "\tfield = {0}::Defs(ReadKey(value, TABLE_KEYS<{0}>.data(), TABLE_KEYS<{0}>.size()));\n}}\n",
+					   table.Record());
+	return out;
 }
 } // namespace
 

@@ -3,6 +3,7 @@
 #include "engine/world/Publish.h"
 #include "game/core/GameInfo.h"
 #include "game/services/sound/SoundManager.h"
+#include "masterdata/SoundFileKeys.h"
 
 COMPONENT(BGMStarter)
 

@@ -6,6 +6,7 @@
 #include "game/environment/LocalAreaWall.h"
 #include "game/field/PartMapRoot.h"
 #include "game/services/sound/SoundManager.h"
+#include "masterdata/SoundFileKeys.h"
 
 COMPONENT(SoundTriggerArea)
 
