@@ -11,8 +11,11 @@ for key in pairs(CalenderScheduleParam) do
 	end
 end
 
--- The judges come in the middle of every season.
-Row 'Tournament_00' { day = 14, type = 'Tournament_00' }
+-- The judges come in the middle of every season. The other contests have no day yet.
+for contest = 0, 5 do
+	local key = 'Tournament_0' .. contest
+	Row(key) { type = key, day = contest == 0 and 14 or 0 }
+end
 
 -- A festival closes each season, under a clear sky.
 for season = 1, 4 do

@@ -19,7 +19,7 @@ end
 
 Camera 'Overhead_Default' {}
 Camera 'Overhead_min_test' { Distance = 6 }
-Camera 'Overhead_max_test' { Distance = 16 }
+Camera 'Overhead_max_test' { Distance = 16, DistanceMax = 18 }
 Camera 'Overhead_Room' { Distance = 9, DistanceMax = 12, DistanceMin = 5, PitchAngle = 42, ShadowDitanceMax = 25, ShadowDitanceMin = 15, Far = 80 }
 Camera 'Overhead_CropUpAngle' { Distance = 7, PitchAngle = 48 }
 Camera 'Overhead_CropUpAngle_Wide' { Distance = 9, PitchAngle = 52 }

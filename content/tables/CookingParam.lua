@@ -12,6 +12,8 @@ for key, row in pairs(CookingParam) do
 		for level, prefix in ipairs { 'DishLV1_', 'DishLV2_', 'DishLV3_', 'DishLv4_' } do
 			dishes[level] = { item = rawget(ItemParam, prefix .. names[recipe]) or ItemParam['DishLV1_' .. names[recipe]] }
 		end
-		Row(key) { cooking_item = key, recipi_have_flag = 'Flag_2000', cooking = dishes }
+		Row(key) {
+			cooking_item = key, recipi_have_flag = 'Flag_2000', recipi_buy_flag = 'Recipi_' .. recipe, cooking = dishes,
+		}
 	end
 end

@@ -24,6 +24,11 @@ for flag, who in pairs { [708] = 'the childhood friend', [718] = 'Ana', [728] = 
 	Row(flag) { name = 'Going out with ' .. who }
 end
 
+-- 1601 to 1608: days since love, wedding and the child's steps began
+for key, uid in pairs(ElapsedDayFlag) do
+	if uid > 100 and uid < 109 then Row(1500 + uid) { name = 'Days ' .. key } end
+end
+
 -- 1701 to 1815: tips that were shown, by their uid
 for key, uid in pairs(TipsDialogParam) do
 	Row(1701 + uid) { name = 'Shown: ' .. key }

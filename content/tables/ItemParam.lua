@@ -14,7 +14,7 @@ end
 local function Is(key, item)
 	local plain = key:gsub('^CropL[vV]%d_', 'Crop_'):gsub('^FishLv%d_', 'Fish_'):gsub('^DishL[vV]%d_', 'Dish_')
 	item.iconpath = item.iconpath or First(UIAssetPath, 'ITEM_ICON_' .. plain)
-	item.model_viewer = First(ModelViewerParam, plain, plain:gsub('^Crop_', 'Flower_'))
+	item.model_viewer = First(ModelViewerParam, plain, (plain:gsub('^Crop_', 'Flower_')), (plain:gsub('^(%a+)_%d+_', '%1_01_')))
 	Row(key)(item)
 end
 
@@ -57,14 +57,14 @@ local function Dish(key, uid, level, name)
 	})
 end
 
--- Milk, eggs, wool and cloth: the last number is the size, and counts as stars.
-local function Product(key, kind, size)
+-- Milk, eggs, wool and cloth: the first number is the quality, the second tells the breed.
+local function Product(key, kind, quality, breed)
 	local categories = { Mk = 'Milk', Eg = 'Egg', WL = 'Wool', Cl = 'Wool' }
-	local number = tonumber(key:match '_(%d%d)_')
 	Is(key, {
-		category = categories[kind], kind = kind == 'Cl' and 'WL' or kind, quality = size - 1,
-		subcategory = First(ItemSubCategory, kind .. '_0' .. number), param = kind == 'Eg' and math.min(number, 3) or 0,
-		model = First(StageObjectModel, 'Ob_anl_' .. key:lower(), ('Ob_anl_%s_%02d_01'):format(kind:lower(), number)),
+		category = categories[kind], kind = kind == 'Cl' and 'WL' or kind, quality = tonumber(quality) - 1,
+		subcategory = First(ItemSubCategory, kind .. '_' .. breed), param = kind == 'Eg' and EggParam['Egg_' .. breed] or 0,
+		feature_param = First(ItemsFeature, kind .. '_' .. breed, kind == 'WL' and 'Wl_' .. breed),
+		model = First(StageObjectModel, 'Ob_anl_' .. key:lower(), ('Ob_anl_%s_%s_01'):format(kind:lower(), quality)),
 	})
 end
 
@@ -92,9 +92,12 @@ for key, uid in pairs(ItemParam) do
 	elseif uid >= 70000 and uid < 80000 then
 		Tool(key, uid)
 	elseif uid >= 80000 and uid < 90000 then
-		Product(key, kind, tonumber(key:sub(-2)))
+		Product(key, key:match '^(%a+)_(%d+)_(%d+)$')
 	elseif kind == 'Fertilizer' or kind == 'RoomDirt' then
-		Is(key, { category = 'Fertilizer', kind = kind, param = FertilizerParam[key], model = 'Ob_ntt_fz_01_01' })
+		Is(key, {
+			category = 'Fertilizer', kind = kind, param = FertilizerParam[key],
+			model = kind == 'RoomDirt' and 'Ob_ntt_dt_01_01' or 'Ob_ntt_fz_01_01',
+		})
 	elseif kind == 'Compost' then
 		Is(key, { category = 'Compost', kind = 'Compost', param = CompostParam[key], model = 'Ob_ntt_cp_01_01' })
 	elseif kind == 'Bait' then

@@ -1,3 +1,7 @@
 for key in pairs(MineOreParam) do
-	Row(key) { itemid = rawget(ItemParam, (key:gsub('^Mine_Ore', 'Mtl_00'))) }
+	if key == 'Stone' then
+		Row(key) { itemid = 'Mtl_00_01', assets = 'Stone' }
+	else
+		Row(key) { itemid = rawget(ItemParam, (key:gsub('^Mine_Ore', 'Mtl_00'))) }
+	end
 end

@@ -8,10 +8,18 @@ local function Character(key)
 	return rawget(CharacterParam, people[key] or key) or rawget(CharacterParam, key .. '_01') or 0
 end
 
+-- Kinds of things that all look alike
+local alike = {
+	RoomDirt = 'Ob_ntt_dt_01_01', Fertilizer = 'Ob_ntt_fz_01_01', Compost = 'Ob_ntt_cp_01_01', Food = 'Fn_fod_01_01',
+	Mtl = 'Ob_wod_lg_01_01', Wood = 'Ob_wod_lg_01_01', Cnt = 'Frt_itm_ccn_01',
+}
+
 local function Model(key)
+	local small = key:lower()
 	for _, name in ipairs {
 		key, (key:gsub('^Crop_', 'Item_')), (key:gsub('^Flower_', 'Item_')), 'Item_' .. key, (key:gsub('^CraftItem', 'Craft')),
-		(key:gsub('^Fish_(%a+)_', function(kind) return 'Ob_fis_' .. kind:lower() .. '_01_' end)), 'Ob_pic_' .. key:lower(),
+		(small:gsub('^fish_(%a+)_', 'Ob_fis_%1_01_')), 'Ob_pic_' .. small, 'Frt_itm_' .. small, 'Ob_anl_' .. small,
+		'Ob_anl_' .. small:gsub('%d+$', '01'), (key:gsub('^Mtl_0[01]', 'Ob_min_or_01')), alike[key:match '^%a+'],
 	} do
 		if rawget(StageObjectModel, name) then return StageObjectModel[name] end
 	end

@@ -4,8 +4,12 @@
 #include "engine/base/Log.h"
 #include "engine/world/SceneObject.h"
 #include "game/masterdata/IEventList.h"
+#include "masterdata/AnimalProduct.h"
 #include "masterdata/AreaType.h"
+#include "masterdata/CharacterParam.h"
 #include "masterdata/CropParam.h"
+#include "masterdata/DomesticAnimalParam.h"
+#include "masterdata/EggParam.h"
 #include "masterdata/EventExceptionSettings.h"
 #include "masterdata/EventList_Festival.h"
 #include "masterdata/ItemCategory.h"
@@ -93,6 +97,34 @@ TEST_F(TableAccessorTest, ItemsAreWhatTheirKeysSay) {
 	const ITEMPARAM& axe = items.Item(ITEMPARAM::Axe_01);
 	EXPECT_EQ(axe.category, ITEMCATEGORY::Axe);
 	EXPECT_EQ(axe.param, int32_t(ITEMPARAM::Axe_01) - 69999);
+}
+
+// Animals, what they give and their young are spread over many tables that name each other.
+TEST_F(TableAccessorTest, AnimalsGiveWhatTheirBreedGivesInEachQuality) {
+	const ItemParam_accessor& items = *TableAccessor::ItemParam();
+	for (const ANIMALPRODUCT& animal : *TableAccessor::AnimalProduct()) {
+		const int32_t family = items.Item(animal.product[0].item).subcategory;
+		for (int32_t quality = 0; family != 0 && quality < ANIMALPRODUCT_PRODUCT_NUMBER; quality++) {
+			const ITEMPARAM& item = items.Item(animal.product[quality].item);
+			EXPECT_EQ(item.quality, quality) << item.uid;
+			EXPECT_EQ(item.subcategory, family) << item.uid;
+		}
+	}
+}
+
+TEST_F(TableAccessorTest, AnimalsTurnIntoTheirOwnKind) {
+	const DomesticAnimalParam_accessor& animals = *TableAccessor::DomesticAnimalParam();
+	const auto kindOf = [](int32_t character) { return TableAccessor::CharacterParam()->param(character); };
+	for (int32_t sheep : {DOMESTICANIMALPARAM::Sep_01, DOMESTICANIMALPARAM::Sep_02}) {
+		const int32_t shorn = kindOf(animals.change_chara(sheep));
+		EXPECT_NE(shorn, sheep);
+		EXPECT_EQ(animals.product(shorn), 0);
+		EXPECT_EQ(kindOf(animals.change_chara(shorn)), sheep);
+	}
+	const int32_t egg = TableAccessor::ItemParam()->param(ITEMPARAM::Eg_04_03);
+	const int32_t chick = kindOf(TableAccessor::EggParam()->character(egg));
+	const int32_t hen = kindOf(animals.adult(chick));
+	EXPECT_EQ(TableAccessor::AnimalProduct()->product_item(animals.product(hen), 3), ITEMPARAM::Eg_04_03);
 }
 
 TEST_F(TableAccessorTest, PartMapsAreFoundByTheirPlace) {

@@ -1,0 +1,1 @@
+Row 'Mine_01' { type = 'Mine', facillityType = 'mine' }

@@ -1,0 +1,2 @@
+Row 'None' { IconId = 'None' }
+Row 'Mine_01' { IconId = 'Mine_01', exitFastTravelId = 'Ft_Front_Mine' }
