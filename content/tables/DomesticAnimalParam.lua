@@ -25,7 +25,7 @@ for key in pairs(DomesticAnimalParam) do
 			product = Of(animal.gives, ''), riding = family == 'Horse' and Of(animal.from, '') or nil,
 			love_change = Of(animal.from, '_Love'), health_change = Of(animal.from, '_Health'),
 			harvest_change = Of(animal.harvest, '_Harvest'), grow_change = animal.adult and Of(animal.from, '_Grow'),
-			icon_path = 'ICON_ANIMAL_' .. key,
+			sound = ('SE_%03d'):format(76 + AnimalCategory[family]), icon_path = 'ICON_ANIMAL_' .. key,
 			model_viewer = model and rawget(ModelViewerParam, ('%s_%02d_Encyclopedia'):format(family, model)),
 			model_preview = model and rawget(ModelViewerParam, ('%s_%02d_AnimalNote'):format(family, model)),
 		}
