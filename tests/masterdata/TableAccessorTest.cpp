@@ -129,8 +129,8 @@ TEST_F(TableAccessorTest, AnimalsTurnIntoTheirOwnKind) {
 
 TEST_F(TableAccessorTest, PartMapsAreFoundByTheirPlace) {
 	const PartMap_accessor& maps = *TableAccessor::PartMap();
-	EXPECT_EQ(maps.partmap_uid_from_grid_and_settings({0, 0}, PARTMAPSETTINGS::Settings_Common), PARTMAP::Area_001);
-	EXPECT_EQ(maps.partmap_uid_from_grid_and_settings({4, 4}, PARTMAPSETTINGS::Settings_Common), PARTMAP::Default);
+	EXPECT_EQ(maps.partmap_uid_from_grid_and_settings({0, 0}, PARTMAPSETTINGS::Settings_Default), PARTMAP::Area_001);
+	EXPECT_EQ(maps.partmap_uid_from_grid_and_settings({4, 4}, PARTMAPSETTINGS::Settings_Default), PARTMAP::Default);
 	EXPECT_THAT(
 		PartMap_accessor::CreateTargetGridAddress(5, 1),
 		ElementsAre(GridAddress{4, 0}, GridAddress{4, 1}, GridAddress{4, 2}, GridAddress{5, 0}, GridAddress{5, 2}));
