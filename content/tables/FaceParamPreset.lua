@@ -1,5 +1,5 @@
--- Who sleeps moves nothing but the eyes.
+-- Who sleeps has the last of the brows' and mouths' shapes.
 for face in pairs(FaceParamPreset) do
-	local still = face == 'Sleep' and 'Normal' or face
-	Row(face) { eye = face, eyeblow = still, mouth = still }
+	local others = face == 'Sleep' and 'Unique' or face
+	Row(face) { eye = face, eyeblow = others, mouth = others }
 end

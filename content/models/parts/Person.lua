@@ -8,6 +8,7 @@ local function Both(shape) return { Mirror(1, shape()), Mirror(-1, shape()) } en
 
 -- The expressions, in the order in which the game counts them.
 local order = {'Serious', 'Smile', 'Sad', 'Surprise', 'Amazed', 'Shy', 'Proud', 'Hot', 'Cold', 'Sleep'}
+local looks = {'LookUp', 'LookDown', 'LookLeft', 'LookRight', 'Blink'} -- after them; the brows have these, too
 
 local eyes = { -- tall: open or shut; wide; arch: shut in a happy or in a tired bow
 	Serious = {tall = 0.82}, Smile = {tall = 0.24, arch = 1}, Sad = {tall = 0.8, lid = 0.5}, Surprise = {tall = 1.18, wide = 1.06},
@@ -17,6 +18,7 @@ local eyes = { -- tall: open or shut; wide; arch: shut in a happy or in a tired 
 local brows = { -- rise of the inner and the outer end
 	Serious = {-0.016, 0.008}, Smile = {0.012, 0.006}, Sad = {0.022, -0.014}, Surprise = {0.03, 0.03}, Amazed = {0.036, 0.03}, Shy = {0.016, -0.006},
 	Proud = {-0.006, 0.022}, Hot = {0.012, -0.01}, Cold = {0.018, -0.012}, Sleep = {0, -0.004},
+	LookUp = {0.004, 0.004}, LookDown = {-0.004, -0.004},
 }
 local mouths = { -- width, how the corners rise, how far it opens
 	Serious = {0.8, 0, 0}, Smile = {1.25, 1.5, 0.9}, Sad = {0.9, -1.1, 0}, Surprise = {0.55, 0, 1.6}, Amazed = {0.8, 0.3, 2.1}, Shy = {0.6, 0.7, 0},
@@ -185,9 +187,9 @@ return function(p)
 					} } },
 					Object 'hair_mdl' { MeshRenderer { mesh = Shapes { floats = true, hair[p.style or 'Short'](hairColor, p.hairLight or hairColor) } } },
 					Object 'eye_mdl' { MeshRenderer { castsShadow = false, mesh = Shapes { floats = true, Eyes(eyeColor),
-						Blends(function(e) return Eyes(eyeColor, e) end, eyes, {'Blink', 'LookUp', 'LookDown', 'LookLeft', 'LookRight'}) } } },
+						Blends(function(e) return Eyes(eyeColor, e) end, eyes, looks) } } },
 					Object 'eyebrow_mdl' { MeshRenderer { castsShadow = false, mesh = Shapes { floats = true, Brows(browColor),
-						Blends(function(b) return Brows(browColor, b) end, brows) } } },
+						Blends(function(b) return Brows(browColor, b) end, brows, looks) } } },
 					Object 'mouth_mdl' { MeshRenderer { castsShadow = false, mesh = Shapes { floats = true, Mouth(), Blends(Mouth, mouths) } } },
 				},
 				Arm(-1, 'L'), Arm(1, 'R'),
