@@ -1,13 +1,29 @@
--- Who someone is follows from the key. Paces, names and behaviour are for whoever brings them to life.
+-- Who someone is follows from the key. Names and behaviour are for whoever brings them to life.
 
 local VILLAGER, ANIMAL, COCKLE, FISH = 1, 2, 3, 4
 local FEMALE = 1
+
+-- What many have in common. The paces are those that the animations are made for.
+local ANYONE = { head_obj_name = 'Head', walk_speed = 1.2, run_speed = 3, dash_speed = 5, rot_speed = 600 }
+local SPEAKER = { face_type = 0, search_param = 'NpcCommon', target_priority = 'Human', talk_sound = 'SE_095', balloon_offset_y = 1.7 }
+local HUMAN = { layer_name = 'Chara', nav_mesh_agent_param = 'Human' }
+
+-- The fields that a character has of its own go before those of its kind.
+local function Is(key, fields, ...)
+	for _, kind in ipairs { ... } do
+		for name, value in pairs(kind) do
+			if fields[name] == nil then fields[name] = value end
+		end
+	end
+	Row(key)(fields)
+end
 
 local animalEvents = {
 	Caf = 'CowChild', Cow = 'Cow', Lam = 'SheepChild', Sep = 'Sheep', Ser = 'SheepCut', Cik = 'ChickenChild',
 	Sck = 'ChickenChild', Ckn = 'Chicken', Slk = 'Chicken', Hrs = 'Horse', Unc = 'Horse', Dog = 'Dog', Cgi = 'Dog',
 	Cat = 'Cat', Bct = 'Cat',
 }
+local isLarge = { Caf = true, Cow = true, Lam = true, Sep = true, Ser = true, Hrs = true, Unc = true }
 local animals = {}
 for key, uid in pairs(CharacterParam) do
 	if uid % 100 == 0 then animals[uid] = key end
@@ -16,61 +32,70 @@ end
 -- The breeds that one can buy stand one above their animal.
 local function Animal(key, uid)
 	local name = animals[uid // 100 * 100]
-	Row(key) {
+	Is(key, {
 		category = ANIMAL, param = name == 'Bird_01' and 'Brd_01' or name, character_asset = rawget(CharacterAsset, name),
-		eventlist = animalEvents[name:sub(1, 3)],
-	}
+		eventlist = animalEvents[name:sub(1, 3)], layer_name = 'Animal', target_priority = 'Animal',
+		nav_mesh_agent_param = isLarge[name:sub(1, 3)] and 'Animal_L' or 'Animal_S',
+	}, ANYONE)
 end
 
+local function Player(key)
+	Is(key, { gender = key == 'Player_Female' and FEMALE or 0, customize = key, bustup = key, search_param = 'Player' },
+		SPEAKER, HUMAN, ANYONE)
+end
+
+-- The friend stands in the conversation window as the player does.
 local function ChildhoodFriend(key)
 	local isMale, number = not key:find 'Female', key:match '_(%d%d)$' or '02'
-	Row(key) {
+	Is(key, {
 		category = VILLAGER, gender = not isMale and FEMALE or 0, eventlist = 'Ev_Ptn_Chf_01', schedule_info = 'Chf',
 		character_asset = (isMale and 'Men_' or 'Wmn_') .. number, npc_param = isMale and 'Chf_M' or 'Chf_F',
-	}
+		bustup = isMale and 'Player_Male' or 'Player_Female',
+	}, SPEAKER, HUMAN, ANYONE)
 end
 
 -- Ygo_02_01 is Ygo in other clothes.
 local function Villager(key)
 	local name, clothes = key:match '^(%a+_?%d*)_%d%d$', key:sub(1, 6)
 	local who = key:match '^Unq' and clothes or key:sub(1, 3)
-	Row(key) {
+	Is(key, {
 		category = VILLAGER, character_asset = name, bustup = rawget(BustupCharaPostion, key) or who .. '_01_01',
 		npc_param = rawget(NpcNoteParam, who) or rawget(NpcNoteParam, who .. '_01'), schedule_info = rawget(ScheduleInfo, who),
 		eventlist = rawget(EventPattern, 'Ev_Ptn_' .. (who:match '^Unq' and who or who .. '_01'))
 			or 'Ev_Ptn_np_' .. who:lower() .. '_01',
-	}
+	}, SPEAKER, HUMAN, ANYONE)
 end
 
 local function Passerby(key)
-	Row(key) {
+	Is(key, {
 		gender = key:match '_W_' and FEMALE or 0, character_asset = key, bustup = key,
 		eventlist = rawget(EventPattern, 'Ev_Ptn_' .. key:gsub('^Mb', 'mb')) or 'Npc',
-	}
+	}, SPEAKER, HUMAN, ANYONE)
 end
 
 local function Child(key)
 	local sex, number = key:match '^Kid_(%a)_0(%d)'
-	Row(key) {
+	Is(key, {
 		category = VILLAGER, gender = sex == 'W' and FEMALE or 0, character_asset = ('np_kid_%s_0%s'):format(sex:lower(), number),
 		customize = ('Player_Child_%s_%s'):format(sex, number), bustup = key, npc_param = 'Child_0' .. number,
 		eventlist = 'Ev_Ptn_Kid', schedule_info = 'Child',
-	}
+	}, SPEAKER, HUMAN, ANYONE)
 end
 
 local function Cockle(key)
 	local name = key:match '^Ch_(%a+)'
-	Row(key) {
+	Is(key, {
 		category = COCKLE, character_asset = name .. '_01', bustup = name .. '_01_01', npc_param = name .. '_01',
-		eventlist = 'Ev_Ptn_cl_' .. name:lower() .. '_01', schedule_info = name,
-	}
+		eventlist = 'Ev_Ptn_cl_' .. name:lower() .. '_01', schedule_info = name, face_type = 1, layer_name = 'Coockle',
+		nav_mesh_agent_param = 'Animal_S',
+	}, SPEAKER, ANYONE)
 end
 
 for key, uid in pairs(CharacterParam) do
 	if uid == 0 then
 		Row(key) {}
 	elseif key:match '^Player' then
-		Row(key) { gender = key == 'Player_Female' and FEMALE or 0, customize = key, bustup = key }
+		Player(key)
 	elseif key:match '^Childhood' then
 		ChildhoodFriend(key)
 	elseif uid < 3000 then
@@ -84,6 +109,6 @@ for key, uid in pairs(CharacterParam) do
 	elseif uid < 30000 then
 		Animal(key, uid)
 	else
-		Row(key) { category = FISH }
+		Is(key, { category = FISH, layer_name = 'Default' }, ANYONE)
 	end
 end

@@ -1,3 +1,4 @@
-for key in pairs(CompostParam) do
-	Row(key) { item = key }
+for level = 1, 3 do
+	local key = 'Compost_0' .. level
+	Row(key) { item = key, lv = level }
 end

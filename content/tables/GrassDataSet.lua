@@ -1,5 +1,7 @@
-for key, uid in pairs(GrassDataSet) do
-	if uid > 0 then
-		Row(key) { path = key, isQuestTarget = key:match 'QuestTarget' ~= nil }
-	end
+-- The meadows that requests are about grow and go with the village's.
+local ofRequests = {}
+for i = 1, 7 do
+	ofRequests[i] = 'Area_001_QuestTarget_0' .. i
+	Row(ofRequests[i]) { path = ofRequests[i], isQuestTarget = true }
 end
+Row 'Area_001' { path = 'Area_001', additionalLoad = ofRequests }

@@ -1,0 +1,3 @@
+for key in pairs(TitleBgCamEnvSettings) do
+	Row(key) { name = key }
+end

@@ -1,0 +1,3 @@
+for key in pairs(TitlePlacementFlagType) do
+	Row(key) { name = key }
+end
