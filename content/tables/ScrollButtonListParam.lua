@@ -1,44 +1,50 @@
--- Lists scroll alike; screens say how many buttons stand beside and below each other.
-local function List(key, columns, rows, width, height)
-	Row(key) {
+-- Lists scroll alike; screens say how many buttons stand beside and below each other, and how far apart. The
+-- buttons hang from the top middle of their view.
+local function List(key, columns, rows, width, height, changes)
+	local row = {
 		list_width = columns, list_height = rows, is_set_pos = true,
-		offset_pos = { x = width, y = -height },
-		auto_scroll = true, scroll_animation = true, scroll_rate = 0.05, scroll_sec = 0.25, bar_max_size = 1,
+		first_pos = { x = (1 - columns) / 2 * width, y = -height / 2 }, offset_pos = { x = width, y = -height },
+		auto_scroll = true, scroll_animation = true, scroll_rate = 0.05, scroll_sec = 0.25, bar_max_size = rows * height,
 		hold_time = { 0.4, 0.15, 0.12, 0.1, 0.08, 0.06 },
 	}
+	for field, value in pairs(changes or {}) do row[field] = value end
+	Row(key)(row)
 end
+
+-- How far apart the kit's rows and cells stand.
+local ROW, CELL = 106, 148
 
 List('CM_Appearance', 4, 3, 120, 120)
 List('CM_Birthday', 7, 4, 96, 84)
 List('Furniture', 3, 3, 150, 150)
-List('QuestMenu', 1, 6, 0, 92)
+List('QuestMenu', 1, 6, 0, ROW)
 List('Calender', 7, 4, 120, 110)
 List('NpcNote', 4, 3, 150, 160)
-List('AnimalNote', 1, 6, 0, 92)
+List('AnimalNote', 1, 6, 0, ROW)
 List('Encyclopedia', 6, 4, 120, 120)
 List('PhotoAlbum', 3, 2, 320, 190)
 List('AssetsTournament', 1, 6, 0, 80)
-List('AssetsAchievement', 1, 6, 0, 92)
+List('AssetsAchievement', 1, 6, 0, ROW)
 List('Tips', 1, 8, 0, 72)
 List('OptionSettings', 1, 8, 0, 76)
 List('ItemSearch', 5, 5, 110, 110)
 List('ItemSearch_SubmitList', 1, 6, 0, 80)
-List('BagItemList', 5, 5, 116, 116)
-List('StorageItemList', 5, 5, 116, 116)
-List('DeliveryBoxItemList', 5, 5, 116, 116)
-List('CraftList', 1, 6, 0, 92)
-List('ShopBuyList', 1, 6, 0, 92)
-List('ShopSellList', 5, 5, 116, 116)
+List('BagItemList', 5, 4, CELL, CELL)
+List('StorageItemList', 5, 4, CELL, CELL)
+List('DeliveryBoxItemList', 5, 4, CELL, CELL)
+List('CraftList', 1, 6, 0, ROW)
+List('ShopBuyList', 1, 6, 0, ROW)
+List('ShopSellList', 5, 4, CELL, CELL)
 List('CookSpace', 1, 4, 0, 120)
-List('CookRecipi', 1, 6, 0, 92)
-List('CookIngredient', 3, 1, 160, 0)
-List('CookIngredientSelect', 1, 6, 0, 92)
-List('QuestDelivery', 5, 3, 116, 116)
-List('QuestDelivery_NumSelect', 1, 4, 0, 92)
-List('MovingHome', 1, 5, 0, 92)
+List('CookRecipi', 1, 6, 0, ROW)
+List('CookIngredient', 3, 1, 160, 160)
+List('CookIngredientSelect', 1, 6, 0, ROW)
+List('QuestDelivery', 5, 3, CELL, CELL)
+List('QuestDelivery_NumSelect', 1, 4, 0, ROW, { is_set_pos = false })  -- its window has places for them
+List('MovingHome', 1, 5, 0, ROW)
 List('WorldMapFastTravelMenu', 1, 8, 0, 72)
 List('MusicSelect', 1, 6, 0, 80)
-List('Mailbox', 1, 6, 0, 100)
-List('FeedingCraft', 1, 6, 0, 92)
+List('Mailbox', 1, 6, 0, ROW)
+List('FeedingCraft', 1, 6, 0, ROW)
 List('DayResult', 1, 6, 0, 80)
 List('MineFloorSelect', 1, 6, 0, 80)

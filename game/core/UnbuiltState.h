@@ -67,6 +67,12 @@ public:
 		bool _found = false;
 	};
 	ItemRecord GetItemRecord(uint32_t itemId) const { return {}; }
+
+	// Nobody owns anything yet, and no item is known to come in better kinds.
+	enum InventoryType { Itembag, Storage };
+	int GetHaveItem(uint32_t itemId, InventoryType type, bool containLv) const { return 0; }
+	static uint32_t GetNormalQualityItem(uint32_t itemId) { return itemId; }
+	static std::array<uint32_t, 4> GetAllQualityItem(uint32_t itemId) { return {itemId, itemId, itemId, itemId}; }
 };
 }
 namespace npc {

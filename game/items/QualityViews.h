@@ -12,7 +12,7 @@ public:
 	static void Publish(Publisher& view);
 
 private:
-	Image* Base();
+	void Show(int stars);
 
 	std::vector<Ref<SceneObject>> _starImage;
 	Ref<MeshTextEx> _qualityText;

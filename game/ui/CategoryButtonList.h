@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/base/Object.h"
+#include "engine/base/Math.h"
 #include "game/ui/UIButtonBase.h"
 
 #include <vector>
@@ -95,7 +95,7 @@ private:
 	Ref<UIButtonBase> ButtonAt(int idx) const;
 	void OnClicked(int id);
 	void OnFlick(Vector2 flickVec);
-	void ChangeIndexDPad();
+	void ChangeIndexDPad(Vector2 direction);
 	void ChangeIndexShoulder();
 
 	ICategoryButtonListListener* _listener = nullptr;

@@ -43,7 +43,6 @@ protected:
 
 private:
 	Ref<CanvasGroup> _canvasGroup;
-	ClickAction _action; // for the items to come
 };
 
 // A row of a list, which shows nothing itself: it holds the button T that does. So a long list has its

@@ -11,6 +11,7 @@
 class BTweenGroup;
 class InputAction;
 class ScrollBar;
+struct SCROLLBUTTONLISTPARAM;
 
 template <class T>
 class ScrollButtonList;
@@ -92,6 +93,10 @@ public:
 	void ResetCursorPos();
 	void SetActiveTouch(bool active);
 
+	// Rows of a long list get their looks little by little: at once those in view, then a few a frame. For a
+	// routine of the list's screen, which stops it before it builds the list anew.
+	static Task<> MakeLooks(Ref<AnyScrollButtonList> list, int aFrame, Delegate<void(int)> makeLook);
+
 	void OnUpdate() override;
 	// While the list has the gamepad.
 	void UserInputs() override;
@@ -123,6 +128,8 @@ private:
 		int offset; // free lines before it, and one more for all that follow the first
 	};
 
+	const SCROLLBUTTONLISTPARAM& Param() const;
+
 	// A line goes across the direction of scrolling.
 	int ButtonsInLine() const { return _mode == Mode::Vertical ? _listWidth : _listHeight; }
 	int LinesInView() const { return _mode == Mode::Vertical ? _listHeight : _listWidth; }
@@ -132,10 +139,10 @@ private:
 	float Step() const; // of the scroll position, from one line to the next
 	int GetDivisionIndex(int idx, int& listIndex) const;
 	int DivisionEnd(int listIndex) const;
+	int LastInPlace(int place, int start, int end) const;
 	Vector3 PositionOf(int idx) const;
 
 	void OnClickedButton(Ref<UIButtonBase> button);
-	void HangCursor();
 	void ReturnCursor();
 	void ShowCursor(bool show);
 
@@ -152,9 +159,9 @@ private:
 
 	void OnNormalInput(Vector2 input, bool isPressed);
 	void OnDivisionInput(Vector2 input, bool isPressed);
-	int MoveAcross(Vector2 input, bool isPressed, int place, bool isLast);
-	void MoveTo(int idx, int visibleRowMinBefore);
-	int InputLoop_FindEnableButton(int candidate, Vector2 input);
+	void MoveAcross(Vector2 input, bool isPressed, int place, bool isLast);
+	void MoveTo(int idx, Vector2 input);
+	int InputLoop_FindEnableButton(int candidate, Vector2 input) const;
 
 	Ref<InputTouchTarget> _dragArea;
 	int _currentIdx = 0;

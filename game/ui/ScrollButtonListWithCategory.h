@@ -51,8 +51,12 @@ public:
 	}
 
 	void SetListener(IScrollButtonListWithCategoryListener* listener) { _listener = listener; }
-	void SetCategoryButtonListListener(ICategoryButtonListListener* listener) { _categoryButtonList.SetListener(listener); }
-	void SetScrollButtonListListener(IScrollButtonListListener<T>* listener) { _scrollButtonList.SetListener(listener); }
+	void SetCategoryButtonListListener(ICategoryButtonListListener* listener) {
+		_categoryButtonList.SetListener(listener);
+	}
+	void SetScrollButtonListListener(IScrollButtonListListener<T>* listener) {
+		_scrollButtonList.SetListener(listener);
+	}
 	void SetScrollButtonListDragArea(Ref<InputTouchTarget> target) { _scrollButtonList.SetDragArea(target); }
 	void SetScrollButtonListScrollbar(Ref<ScrollBar> bar) { _scrollButtonList.SetScrollBar(bar); }
 

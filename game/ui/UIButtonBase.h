@@ -61,6 +61,7 @@ public:
 
 protected:
 	virtual void OnReleaseInternalAction() {} // before anybody hears of the click
+	const ClickAction& GetClickAction() const { return _clickAction; }
 
 	State _state = State::Initialize;
 

@@ -29,6 +29,7 @@ public:
 	static std::string TextOf(std::string_view name);
 
 	Engine engine;
+	int Pad() const { return _pad; } // for ScriptedInput
 
 private:
 	int _pad;
