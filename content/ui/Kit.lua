@@ -9,8 +9,8 @@
 --			kit.Button('No', kit.At('Bottom', 180, 90, 300, 100), 'No', { look = 'Calm' }),
 --		}) }
 --
--- Colours are kit.c, sizes of letters kit.size, distances kit.gap; see style/Canvas.lua. Content/Scenes/KitSample.lua
--- shows everything on one screen.
+-- Colours are kit.c, sizes of letters kit.size, distances kit.gap; see style/Canvas.lua. The scenes
+-- KitSample.lua and ListSample.lua show everything.
 local kit = setmetatable({}, { __index = Include 'style/Canvas' })
 local c, size, gap, At, Fill, Box, Raised, Icon = kit.c, kit.size, kit.gap, kit.At, kit.Fill, kit.Box, kit.Raised, kit.Icon
 
@@ -182,8 +182,8 @@ end
 -- A thing in a bag or a shop: its picture, how good it is and how many there are.
 function kit.Cell(name, rect, icon, style)
 	style = style or {}
-	local stars = { At('BottomLeft', 16, 22, 10, 34), HorizontalLayout { spacing = -9, alignment = 'Left' } }
-	for i = 1, style.quality or 0 do table.insert(stars, Icon(At('Left', 0, 0, 34, 34), 'Star')) end
+	local stars = { At('BottomLeft', 14, 21, 10, 30), HorizontalLayout { spacing = -12, alignment = 'Left' } }
+	for i = 1, style.quality or 0 do table.insert(stars, Icon(At('Left', 0, 0, 30, 30), 'Star')) end
 	return Object(name) { rect, Tapped(), Image { touchable = true, style = { color = c.White, radius = 30, outline = 4, outlineColor = c.PaperEdge } },
 		(style.Button or UIButtonBase) { selectBase = 'Chosen', disableIcon = 'Off', cursorParent = 'CursorPlace' },
 		Object 'Chosen' { Fill(-5), active = false, Box(c.Window, { radius = 35, outline = 7, outlineColor = c.Accent }) },
@@ -209,6 +209,24 @@ function kit.TipCard(name, rect, title, text)
 		kit.Text('Text', Fill(40, 30, 36, 112), text, { size = size.label, align = 'TopLeft' }) }
 end
 
+-- Rows or cells that scroll. A screen finds the parts by name and gives them to its ScrollButtonList: Content, Cursor,
+-- View, which is the drag area, and Bar. It copies its buttons from Templates.
+function kit.List(name, rect, templates)
+	return Object(name) { rect,
+		-- Wider to the left, for the hand that points at the rows.
+		Object 'View' { RectTransform { anchors = 'Stretch', pivot = {0.5, 1}, position = {-35, 0}, size = {90, 0} },
+			ClipArea {}, Image { touchable = true, color = '#FFFFFF00' }, InputTouchTarget {},
+			Object 'Content' { RectTransform { anchors = 'Top', pivot = {0.5, 1}, position = {35, 0}, size = {10, 10} },
+				Object 'Templates' { active = false, RectTransform {}, templates }, kit.Cursor() } },
+		kit.ScrollBar('Bar', RectTransform { anchors = 'StretchRight', position = {28, 0}, size = {16, -20} }) }
+end
+
+-- Slides below the tabs of a CategoryButtonList to the one that is chosen.
+function kit.TabCursor(name)
+	return Object(name) { RectTransform { size = {10, 10} }, BTweenGroup {}, Tween(BTweenTransform, 'On', 0.18),
+		Object 'Mark' { At('Center', 0, -34, 66, 9), Box(c.Accent, { radius = 5 }) } }
+end
+
 -- Choices
 
 -- A number between two ends. The handle shows it.
@@ -222,6 +240,15 @@ function kit.Slider(name, rect)
 				Image { touchable = true, touchPadding = {-20, -20, -20, -20}, style = Raised(9, { color = c.White, radius = 50, outline = 7, outlineColor = c.Leafy }) },
 				kit.Text('Number', Fill(4, 4, 4, 0), '0', { size = size.label, fit = true }),
 				kit.Cursor() } } }
+end
+
+-- How many? Style: Picker, the component where it isn't a NumSelectUI, and more of its fields.
+function kit.Picker(name, rect, style)
+	local fields = { minus = 'Minus', plus = 'Plus', slider = 'Slider', cursor = 'Cursor' }
+	for field, value in pairs(style and style.fields or {}) do fields[field] = value end
+	return Object(name) { rect, (style and style.Picker or NumSelectUI)(fields),
+		kit.IconButton('Minus', At('Left', 46, 0, 92, 92), 'Minus'), kit.IconButton('Plus', At('Right', -46, 0, 92, 92), 'Plus'),
+		kit.Slider('Slider', RectTransform { anchors = 'Stretch', size = {-240, 0} }) }
 end
 
 function kit.CheckBox(name, rect, text, style)

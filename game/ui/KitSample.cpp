@@ -23,7 +23,7 @@ void KitSample::Publish(Publisher& sample) {
 	sample.Required("buttons", &KitSample::_buttons);
 }
 
-void KitSample::OnStart() {
+void KitSample::MakeManagers() {
 	if (!RuntimeInitializer::IsInitialized()) {
 		RuntimeInitializer::InitializeSingletonUtil();
 		RuntimeInitializer::InitializeInputSystem();
@@ -31,6 +31,10 @@ void KitSample::OnStart() {
 		SoundManager::Instance()->Initialize(true);
 	}
 	InputSystemManager::Instance()->SwitchCurrentActionMap(InputSystemManager::ActionSetId::UI);
+}
+
+void KitSample::OnStart() {
+	MakeManagers();
 
 	for (const auto& button : _buttons) {
 		button->Init([this, button](int) { OnClick(*button); });

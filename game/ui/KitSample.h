@@ -17,6 +17,9 @@ class KitSample : public Component, public ISliderListener {
 public:
 	void OnNumChanged(int num) override; // by the slider
 
+	// For a sample that is the first scene: what the game's start makes.
+	static void MakeManagers();
+
 	void OnStart() override;
 	void OnUpdate() override;
 	static void Publish(Publisher& sample);
