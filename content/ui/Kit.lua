@@ -130,7 +130,7 @@ function kit.Button(name, rect, text, style)
 			disableIcon = 'Off' },
 		Glow(100),
 		Cushion(look, kit.Text('Label', Fill(24, 0, 24, 4), text, { size = style.size or size.button, color = look.text,
-			material = look.text == c.White and 2 or 0, message = style.message, wrap = false })),
+			material = look.text == c.White and 2 or 0, message = style.message, wrap = false, fit = true })),
 		Object 'CursorPlace' { At('Left', 6, 0, 10, 10), kit.Cursor() } }
 end
 

@@ -180,12 +180,18 @@ void CommonDialog::SetUpButtons() {
 	const bool sleeps = _type == DialogType::Sleep;
 	_buttons[0]->SetTextMsg(sleeps ? MsgId::SLEEP : MsgId::UI_YES);
 	_buttons[1]->SetTextMsg(sleeps ? MsgId::SLEEP_AND_SAVE : MsgId::UI_NO);
+	// Both as wide as the longer text wants, as far as there is room.
+	const auto setWidth = [this](float width) {
+		for (const auto& button : _buttons) button->Host().Get<RectTransform>()->SetWidth(width);
+	};
+	const float room = (_buttonRoot.root->Width() - _buttonRoot.root->Host().Get<HorizontalLayout>()->Spacing()) / 2;
+	setWidth(room); // so that texts that fit themselves are measured in full size
 	float width = _defaultButtonWidth;
-	for (const auto& button : _buttons) width = Max(width, button->TextWidth() + BUTTON_MARGIN);
 	for (const auto& button : _buttons) {
-		button->Host().Get<RectTransform>()->SetWidth(width);
+		width = Clamp(button->TextWidth() + BUTTON_MARGIN, width, room);
 		button->Unselect();
 	}
+	setWidth(width);
 	ShowSelection(InputSystemManager::Instance()->CurrentDevice() == Device::Gamepad);
 }
 

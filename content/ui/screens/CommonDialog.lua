@@ -18,7 +18,7 @@ Object 'CommonDialog' { kit.Screen(700), BTweenGroup {},
 
 	Object 'TapAnywhere' { Fill(), Image { style = { color = '#FFFFFF00' } }, InputTouchTarget {} },
 
-	kit.Panel('Window', RectTransform { size = {1060, 116} }, { CanvasGroup {}, kit.InAndOut(),
+	kit.Panel('Window', RectTransform { size = {1130, 116} }, { CanvasGroup {}, kit.InAndOut(),
 		Object 'Content' { Fill(0, 0, 0, 60),
 			Part('TitlePart', 900, 36, { kit.Sign('Sign', At('Top', 0, 56, 600, 96)) }),
 			Part('ImagePart', 420, 260, { Object 'Picture' { Fill(), Image { keepAspect = true } } }),
