@@ -1,4 +1,4 @@
--- A product without materials stays out of the list: nothing sets its flag.
+-- A product without materials stays out of the list: nothing sets its flag. All but the first need their recipe.
 for key, row in pairs(FertilizerMachineParam) do
 	if row > 0 then
 		local materials = {}
@@ -7,6 +7,7 @@ for key, row in pairs(FertilizerMachineParam) do
 		end
 		Row(key) {
 			item_id = key:gsub('_0', '_'), price_time = 60, request_param = materials, event_flag = 'Flag_2000',
+			recipi_buy_flag = rawget(ShopItemStock, 'stock_' .. key:gsub('_0', '_')) or rawget(ShopItemStock, (key:gsub('_00', '_'))),
 		}
 	end
 end
