@@ -24,6 +24,13 @@ Text 'CLOUD_SAVE_GUIDE_2_ANDROID' { 'Keep the games on this device? They will re
 Text 'CLOUD_SAVE_GUIDE_3_ANDROID' { 'Keep the games of your profile? They will replace those on this device.',
 	'Die Spiele aus deinem Profil behalten? Sie ersetzen die auf diesem Gerät.' }
 Text 'CLOUD_SAVE_GUIDE_4' { 'All is well. Both copies are the same now.', 'Alles gut. Beide Kopien sind jetzt gleich.' }
+Text 'CLOUD_SAVE_FAILED' { 'Some of these games can’t be read, so nothing has been replaced.',
+	'Manche dieser Spiele lassen sich nicht lesen, also wurde nichts ersetzt.' }
+Text 'CLOUD_SAVE_TITLE' { 'Two copies', 'Zwei Kopien' }
+Text 'CLOUD_SAVE_DEVICE' { 'This device', 'Dieses Gerät' }
+Text 'CLOUD_SAVE_PROFILE' { 'Your profile', 'Dein Profil' }
+Text 'CLOUD_SAVE_NEWER' { 'Newer', 'Neuer' }
+Text 'CLOUD_SAVE_NOTE' { 'The other copy will be replaced.', 'Die andere Kopie wird ersetzt.' }
 Text 'CLOUD_SAVE_DIALOG_1_ANDROID' { 'Your games are also kept in your profile.', 'Deine Spiele liegen auch in deinem Profil.' }
 Text 'CLOUD_SAVE_DIALOG_2_ANDROID' { 'The copy there and the one on this device aren’t the same.',
 	'Die Kopie dort und die auf diesem Gerät sind nicht gleich.' }

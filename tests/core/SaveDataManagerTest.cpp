@@ -1,5 +1,6 @@
 #include "tests/core/SavedWorld.h"
 
+#include "engine/assets/Assets.h"
 #include "engine/base/Files.h"
 #include "engine/base/Log.h"
 #include "game/core/GameService.h"
@@ -86,7 +87,8 @@ protected:
 		saves = Make<SaveDataManager>("saves");
 		system->Initialize();
 		std::optional<bool> isSame;
-		saves->LoadSystemFileWithCompare(Make<SaveDataCompare>("compare"), [&](bool skip) { isSame = skip; });
+		const auto screen = Assets::LoadNow<SceneObject>("Assets/ui/title/SaveDataCompare.prefab")->Copy();
+		saves->LoadSystemFileWithCompare(screen->Get<SaveDataCompare>(), [&](bool skip) { isSame = skip; });
 		Finish();
 		EXPECT_TRUE(isSame.has_value());
 		return isSame.value_or(false);

@@ -15,6 +15,7 @@
 #include "game/player/PlayerManager.h"
 #include "game/services/message/MessageGroup.h"
 #include "game/services/message/MessageManager.h"
+#include "game/ui/UIManager.h"
 #include "game/ui/hud/UIIngame.h"
 
 SavedWorld::SavedWorld() {
@@ -37,6 +38,7 @@ SavedWorld::SavedWorld() {
 	Make<PlayerManager>("player");
 	Make<CameraManager>("camera");
 	Assets::LoadNow<SceneObject>("Prefab/Util/SoundManager")->Copy();
+	Make<UIManager>("screens");
 	Make<UIIngame>("hud");
 }
 

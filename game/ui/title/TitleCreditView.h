@@ -1,0 +1,45 @@
+#pragma once
+
+#include "engine/world/Component.h"
+#include "game/ui/KestleScrollRect.h"
+
+#include <string>
+
+class BTweenGroup;
+class MeshTextEx;
+class SizeFitter;
+class UIButtonBase;
+
+// A long text over the title: the credits, an explanation. Its owner updates it each frame until IsClose.
+class TitleCreditView : public Component {
+public:
+	enum class State { Init, Starting, Idle, Finishing, Finished };
+
+	void Init();
+	void SetTxt(const std::string& text);
+	void SetActiveTouch(bool active);
+	void SetEnableCancelPanel(bool active); // whether a tap beside it closes it
+	void Open();
+	void Close() { ChangeState(State::Finishing); }
+	bool IsClose() const { return _state == State::Finished; }
+	void ExternalUpdate();
+
+	static void Publish(Publisher& view);
+
+private:
+	void ChangeState(State state);
+	void Cancel();
+	void OnTouchClose(InputTouch& touch, InputTouchTarget& target) { Cancel(); }
+
+	Ref<RectTransform> _content;
+	Ref<ScrollBar> _scrollbar;
+	Ref<InputTouchTarget> _dragArea;
+	Ref<SizeFitter> _sizeFlitter;
+	Ref<MeshTextEx> _message;
+	Ref<BTweenGroup> _bTweenGroup;
+	Ref<InputTouchTarget> _cancelPanel;
+	Ref<UIButtonBase> _backButton;
+	KestleScrollRect _scrollRect;
+	State _state = State::Init;
+	bool _cancelPanelEnable = true;
+};
