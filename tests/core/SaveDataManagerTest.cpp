@@ -78,6 +78,7 @@ protected:
 		auto service = std::make_unique<CloudService>(folder + "/cloud");
 		cloud = &service->cloud;
 		GameService::Use(std::move(service));
+		game->PlayerInfo().CharaType = 0; // nobody has a portrait yet
 	}
 	~CloudSavesTest() override { GameService::Use(nullptr); }
 

@@ -43,6 +43,7 @@ protected:
 
 	void Save(const char* name) {
 		GameInfo::Instance()->PlayerInfo().PlayerName = name;
+		GameInfo::Instance()->PlayerInfo().CharaType = 0; // nobody has a portrait yet
 		SaveDataManager::Instance()->SaveGameData();
 		player.Frames(10);
 	}
