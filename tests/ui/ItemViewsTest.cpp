@@ -1,7 +1,10 @@
 #include "game/ui/ItemViews.h"
 
+#include "engine/base/Log.h"
 #include "engine/canvas/Label.h"
 #include "game/masterdata/TableAccessor.h"
+#include "game/ui/ItemSelectNumSetData.h"
+#include "game/ui/NumSelectUIRequestItemBase.h"
 #include "game/ui/tween/BTweenGroup.h"
 #include "masterdata/CropParam.h"
 #include "masterdata/ItemParam.h"
@@ -58,4 +61,38 @@ TEST(ItemViewsTest, ShowTheAreasOfEachItemAndTheDaysOfSeeds) {
 	EXPECT_EQ(screen.Find("Text")->Get<Label>()->GetText(), "8");
 	days->SetItemID(ITEMPARAM::CropLv1_Crt_01);
 	EXPECT_FALSE(days->Host().IsActive());
+}
+
+TEST(ItemViewsTest, ShowWhatSomebodyAsksFor) {
+	ListScreen screen(R"(
+		local kit = Include 'ui/Kit'
+		local function Text(name) return kit.Text(name, kit.Fill()) end
+		local function Count(name)
+			return Object(name) { RectTransform {},
+				DeliveryUIQualityUnitNumView { possession = 'Have', use = 'Use', unselected = 'None' },
+				Text 'Have', Text 'Use', Object 'None' { RectTransform {}, Image {} } }
+		end
+		Object 'Screen' { Canvas {}, Object 'Nothing' { RectTransform {} }, Object 'Request' { RectTransform {}, BTweenGroup {},
+			NumSelectUIRequestItemBase { name = 'Name', question = 'Question', icon = 'Icon', area = 'Area', stars = 'Stars',
+				tweens = '.', counts = {'Normal', 'Good'} },
+			Text 'Name', Text 'Question', Object 'Icon' { RectTransform {}, Image {} }, Object 'Area' { RectTransform {}, Image {} },
+			Object 'Stars' { RectTransform {}, ItemBagQualityStarView { stars = {'Star'} }, Object 'Star' { RectTransform {} } },
+			Count 'Normal', Count 'Good' } }
+	)");
+	const Ref<NumSelectUIRequestItemBase> row = screen.Find("Request")->Get<NumSelectUIRequestItemBase>();
+	ItemSelectNumSetData request;
+	row->SetUp(request, screen.Find("Nothing"));
+	EXPECT_FALSE(row->Host().IsActive());
+	EXPECT_TRUE(screen.Find("Nothing")->IsActive());
+
+	LogRecorder log; // items have no pictures yet
+	request.BaseItemId = request.ItemId = ITEMPARAM::CropLv1_Crt_01;
+	request.ItemIds = {ITEMPARAM::CropLv1_Crt_01, ITEMPARAM::None};
+	request.HaveItemNum = {120, 0};
+	request.UseItemNum = {3, 0};
+	row->SetUp(request, screen.Find("Nothing"));
+	EXPECT_TRUE(row->Host().IsActive());
+	EXPECT_EQ(screen.Find("Have")->Get<Label>()->GetText(), "+99");
+	EXPECT_EQ(screen.Find("Use")->Get<Label>()->GetText(), "3");
+	EXPECT_FALSE(screen.Find("Good")->IsActive());
 }

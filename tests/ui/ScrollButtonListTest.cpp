@@ -1,9 +1,10 @@
-#include "game/ui/ScrollButtonList.h"
+#include "game/ui/ScrollButtonListWithCategory.h"
 
 #include "engine/canvas/Graphic.h"
 #include "engine/canvas/RectTransform.h"
 #include "engine/canvas/ScrollBar.h"
 #include "game/masterdata/TableAccessor.h"
+#include "game/ui/ListWithCancel.h"
 #include "masterdata/ScrollButtonListParam.h"
 #include "tests/ui/ListScreen.h"
 
@@ -264,6 +265,54 @@ TEST_F(ScrollButtonListTest, LooksComeFirstWhereThePlayerLooks) {
 	EXPECT_TRUE(looks.IsDone());
 	EXPECT_EQ(made.size(), 20u);
 	EXPECT_EQ(made.back(), 6);
+}
+
+TEST_F(ScrollButtonListTest, ACancelButtonStandsToItsRight) {
+	enum class Place { Cells, Back };
+	struct Menu : IScrollWithCancel_InputGamepadListener<UIButtonBase, Place> {
+		void OnChangeSelect(Place to) override { place = to; }
+		void OnCancel(bool isSubmit) override { answer = isSubmit ? "button" : "key"; }
+		Place place = Place::Back;
+		std::string answer;
+	} menu;
+	FillCells(10);
+	ScrollWithCancel_InputGamepad<UIButtonBase, Place> driver;
+	driver.Initialize(list, Place::Cells, Place::Back);
+	driver.SetListener(&menu);
+	screen.turn = [&] { menu.place == Place::Cells ? driver.UserInputs_ScrollList() : driver.UserInputs_Cancel(); };
+
+	list.SetCurrent(5);
+	screen.Submit();
+	EXPECT_EQ(menu.answer, "button");
+	screen.Press(Left);
+	EXPECT_EQ(menu.place, Place::Cells);
+	EXPECT_EQ(list.GetCurrentIdx(), 7) << "the nearest in that line";
+	screen.Press(Up);
+	EXPECT_EQ(list.GetCurrentIdx(), 3);
+	screen.Press(PadButton::B);
+	EXPECT_EQ(menu.answer, "key");
+}
+
+TEST_F(ScrollButtonListTest, TabsAndRowsShareTheGamepad) {
+	FillCells(0);
+	ScrollButtonListWithCategory<UIButtonBase, UIButtonBase> both;
+	both.Initialize(CategoryButtonList::Mode::Horizontal, CategoryButtonList::ChangeType::Shoulder, nullptr,
+					content->Get<RectTransform>(), SCROLLBUTTONLISTPARAM::NpcNote, area->Find("Cursor"));
+	both.SetScrollButtonListListener(this);
+	both.AddCategoryButtons(screen.Copies("Cell", 3), 1);
+	both.AddScrollButtons(screen.Copies("Cell", 6), 2);
+	screen.turn = [&] {
+		both.OnUpdate();
+		both.UserInputs();
+	};
+	screen.Press(PadButton::RightShoulder);
+	screen.Press(Right);
+	EXPECT_EQ(both.GetCurrentCategoryIdx(), 2);
+	EXPECT_EQ(both.GetCurrentScrollIdx(), 3);
+	const Ref<UIButtonBase> row = both.GetCurrentScrollButton();
+	both.Release(true);
+	screen.Frames(2);
+	EXPECT_FALSE(row);
 }
 
 // Columns of two, three of them in view.
