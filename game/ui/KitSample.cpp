@@ -3,6 +3,7 @@
 #include "engine/canvas/RectTransform.h"
 #include "engine/input/InputActions.h"
 #include "engine/world/Publish.h"
+#include "engine/world/Scene.h"
 #include "game/core/RuntimeInitializer.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/services/input/InputSystemManager.h"
@@ -91,7 +92,7 @@ void KitSample::OnClick(UIButtonBase& button) {
 	} else if (name == "Tips") {
 		screens->OpenTipsDialog(TIPSDIALOGPARAM::Tips_Com_001, closed);
 	} else if (name == "Travel") {
-		Travel().Forget();
+		Travel("Assets/Scenes/ListSample.lua").Forget();
 	} else {
 		_isAsking = false;
 	}
@@ -114,11 +115,11 @@ void KitSample::Tell(const DialogClosed& closed) {
 
 void KitSample::OnAnswer(DialogButton) { _isAsking = false; }
 
-Task<> KitSample::Travel() {
+Task<> KitSample::Travel(std::string scene) {
 	co_await AlwaysOnDisplayUIContainer::LoadingScreen().Open();
-	co_await UnscaledSeconds(4);
+	co_await Scene::Load(scene);
+	co_await UnscaledSeconds(4); // to read the tip
 	co_await AlwaysOnDisplayUIContainer::LoadingScreen().Close();
-	_isAsking = false;
 }
 
 void KitSample::ChangeTab(int tab) {

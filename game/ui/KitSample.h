@@ -5,6 +5,7 @@
 #include "game/ui/CommonSlider.h"
 #include "game/ui/DialogButton.h"
 
+#include <string>
 #include <vector>
 
 class UIButtonBase;
@@ -19,6 +20,8 @@ public:
 
 	// For a sample that is the first scene: what the game's start makes.
 	static void MakeManagers();
+	// To the other sample and back, with the loading screen.
+	static Task<> Travel(std::string scene);
 
 	void OnStart() override;
 	void OnUpdate() override;
@@ -30,7 +33,6 @@ private:
 	void OnClick(UIButtonBase& button);
 	void Tell(const DialogClosed& closed);
 	void OnAnswer(DialogButton button);
-	Task<> Travel(); // the loading screen comes and goes
 
 	void Select(Ref<UIButtonBase> button);
 	void Move(Vector2 direction); // to the nearest button that way

@@ -4,7 +4,9 @@
 #include "engine/canvas/RectTransform.h"
 #include "engine/canvas/ScrollBar.h"
 #include "engine/world/Publish.h"
+#include "game/ui/AlwaysOnDisplayUIContainer.h"
 #include "game/ui/KitSample.h"
+#include "game/ui/LoadingScreen.h"
 #include "game/ui/UIUtil.h"
 #include "masterdata/ScrollButtonListParam.h"
 
@@ -93,6 +95,9 @@ void ListSample::OnUpdate() {
 	_bag.OnUpdate();
 	switch (_place) {
 	case Place::Goods:
+		if (UIUtil::IsPressedCancelAction() && !AlwaysOnDisplayUIContainer::LoadingScreen().IsOpen()) {
+			KitSample::Travel("Assets/Scenes/KitSample.lua").Forget();
+		}
 		_tabs.UserInputs();
 		_goods.UserInputs();
 		break;
