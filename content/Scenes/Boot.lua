@@ -13,5 +13,6 @@ Object 'Boot' { Canvas {},
 	Object 'Paper' { RectTransform { anchors = 'Stretch', size = {0, 0} }, Image { color = c.PaperShade, style = { topColor = c.Paper } } },
 	Logo('Publisher', 'LanternHill', 'Lantern Hill', 'games for long evenings'),
 	Logo('Developer', 'SparrowAndSpade', 'Sparrow & Spade', 'made by hand'),
+	AudioSource { clip = 'Assets/sounds/boot/logos.wav' },
 	BootSceneController { publishGroup = 'Publisher', developGroup = 'Developer' },
 }

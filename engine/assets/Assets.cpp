@@ -219,7 +219,7 @@ std::vector<std::string> Assets::KeysOf(std::string_view label) {
 			std::error_code error;
 			for (const auto& file : fs::recursive_directory_iterator(fs::path(folder) / value.labels[1], error)) {
 				if (!file.is_regular_file()) continue;
-				fs::path name = fs::relative(file.path(), folder);
+				fs::path name = file.path().lexically_relative(folder);
 				keys.try_emplace(fs::path(name).replace_extension().string(), "Assets/" + name.string());
 			}
 		}

@@ -282,6 +282,12 @@ void RenderScene::FindParticles(View& view) {
 				x = right * c + up * s;
 				y = up * c - right * s;
 			}
+			if (!view.orthographic) {
+				// Nearer and smaller it looks the same, and dust on the ground isn't cut off by the ground.
+				const float nearer = std::max(1 - 1.5f * seen.size / Distance(at, view.eye), 0.5f);
+				at = LerpUnclamped(view.eye, at, nearer);
+				seen.size *= nearer;
+			}
 			x *= seen.size;
 			y *= seen.size;
 			Instance& instance = view.instances.emplace_back();

@@ -43,6 +43,7 @@ public:
 		std::array<Plane, 6> planes;
 		std::uint32_t layers = ~0u;
 		bool shadows = false;
+		bool orthographic = false;
 		Vector3 eye;
 		Matrix4x4 camera; // its pose, for what turns towards it
 

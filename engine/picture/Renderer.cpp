@@ -259,6 +259,7 @@ void Renderer::Draw(const Camera& camera, RenderTexture& target) {
 	_view.planes = camera.FrustumPlanes();
 	_view.layers = camera.Layers();
 	_view.eye = camera.Host().Position();
+	_view.orthographic = camera.orthographic;
 	_view.camera = camera.Host().LocalToWorld();
 	RenderScene::Current().Find(_view);
 	seconds += std::chrono::duration<double>(std::chrono::steady_clock::now() - begin).count();

@@ -13,6 +13,7 @@
 #include "engine/assets/Template.h"
 #include "engine/canvas/Canvas.h"
 #include "engine/input/ScriptedInput.h"
+#include "engine/sound/AudioSource.h"
 #include "engine/picture/Camera.h"
 
 #include <gtest/gtest.h>
@@ -75,6 +76,7 @@ protected:
 
 TEST_F(BootTest, LogosPlayInTheirTimeAndLeadToTheTitle) {
 	EXPECT_TRUE(RuntimeInitializer::IsInitialized());
+	EXPECT_TRUE(boot->Host().Get<AudioSource>()->IsPlaying());
 	struct {
 		State state;
 		float seconds;

@@ -1,6 +1,5 @@
 #include "game/services/sound/SoundManager.h"
 
-#include "engine/Engine.h"
 #include "engine/assets/Assets.h"
 #include "engine/assets/Template.h"
 #include "engine/base/Log.h"
@@ -11,11 +10,10 @@
 #include "engine/world/Scene.h"
 #include "game/core/GameInfo.h"
 #include "game/core/OptionInfo.h"
-#include "game/core/RuntimeInitializer.h"
-#include "game/services/effect/EffectManager.h"
 #include "game/services/sound/SoundTriggerArea.h"
 #include "masterdata/SoundFile.h"
 #include "tests/TestFolder.h"
+#include "tests/services/StartedGame.h"
 
 #include <gmock/gmock.h>
 
@@ -26,22 +24,9 @@ using testing::HasSubstr;
 
 namespace {
 
-class SoundManagerTest : public testing::Test {
+class SoundManagerTest : public StartedGame {
 protected:
-	SoundManagerTest() {
-		RuntimeInitializer::InitializeSingletonUtil();
-		RuntimeInitializer::InitializeInputSystem();
-		RuntimeInitializer::InitializeApplication(true);
-		sound = SoundManager::Instance();
-		sound->Initialize(true);
-		EffectManager::Instance()->Initialize(true);
-		for (int frames = 0; !sound->IsInitialized() && frames < 2000; frames++) engine.Frame(0.1f);
-		Time::SetScale(0); // sounds don't mind
-	}
-
-	void Play(float seconds) {
-		for (int frame = 0; frame < int(seconds * 10 + 0.5f); frame++) engine.Frame(0.1f);
-	}
+	SoundManagerTest() { Time::SetScale(0); } // sounds don't mind
 
 	// How loud a clip plays; -1 when it doesn't.
 	static float VolumeOf(std::string_view clip) {
@@ -54,8 +39,7 @@ protected:
 		return Assets::LoadNow<AudioMixer>("Assets/sounds/Mixer.asset")->GetFloat(parameter);
 	}
 
-	Engine engine{{.seed = 1}};
-	Ref<SoundManager> sound;
+	Ref<SoundManager> sound = SoundManager::Instance();
 };
 
 } // namespace

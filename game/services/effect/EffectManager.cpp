@@ -20,8 +20,13 @@ COMPONENT(EffectManager)
 
 namespace {
 
-void SetScale(const SceneObject& effect, Vector3 scale) {
-	for (const auto& particles : effect.GetAllBelow<ParticleSystem>()) particles->Host().SetLocalScale(scale);
+Ref<ParticleSystem> Place(SceneObject& effect, Ref<SceneObject> parent, Vector3 pos, Quaternion rot, Vector3 scale) {
+	effect.SetParent(parent, false);
+	effect.SetLocalPosition(pos);
+	effect.SetLocalRotation(rot);
+	const auto systems = effect.GetAllBelow<ParticleSystem>();
+	for (const auto& particles : systems) particles->Host().SetLocalScale(scale);
+	return systems.front();
 }
 
 // Keeps the asset loaded as long as the effect exists.
@@ -74,26 +79,26 @@ Ref<SceneObject> EffectManager::GetEffectObject(int32_t effectFileId) const {
 
 // Effects and their pool
 
-Ref<ParticleSystem> EffectManager::GetEffectFromPool(int32_t effectFileId) {
+Ref<SceneObject> EffectManager::GetEffectFromPool(int32_t effectFileId) {
 	auto& pool = EffectPool[effectFileId];
 	std::erase(pool, nullptr); // gone with what they were attached to
 	for (const auto& effect : pool) {
-		if (effect->Host().IsActive() && !effect->IsAlive()) return effect;
+		if (effect->IsActive() && !effect->GetBelow<ParticleSystem>()->IsAlive()) return effect;
 	}
 	return nullptr;
 }
 
-Ref<ParticleSystem> EffectManager::CreateEffect(int32_t effectFileId, bool usePool) {
+Ref<SceneObject> EffectManager::CreateEffect(int32_t effectFileId, bool usePool) {
 	if (usePool) {
 		if (auto effect = GetEffectFromPool(effectFileId)) {
-			effect->Play();
+			effect->GetBelow<ParticleSystem>()->Play();
 			return effect;
 		}
 	}
 	const Ref<SceneObject> original = GetEffectObject(effectFileId);
 	if (!original || !original->GetBelow<ParticleSystem>()) return nullptr;
-	const Ref<ParticleSystem> effect = original->Copy()->GetBelow<ParticleSystem>();
-	effect->playOnAwake = false; // it has begun; showing it again shall not restart it
+	const Ref<SceneObject> effect = original->Copy();
+	effect->GetBelow<ParticleSystem>()->playOnAwake = false; // it has begun; showing it again shall not restart it
 	if (usePool) EffectPool[effectFileId].push_back(effect);
 	return effect;
 }
@@ -124,14 +129,8 @@ Ref<ParticleSystem> EffectManager::PlayEffect(int32_t effectFileId, Ref<SceneObj
 											  Quaternion localRot, Vector3 localScale, bool usePool) {
 	if (effectFileId == EFFECTFILE::NONE || TableAccessor::EffectFile()->Item(effectFileId).is_ui_effect)
 		return nullptr;
-	const Ref<ParticleSystem> effect = CreateEffect(effectFileId, usePool);
-	if (!effect) return nullptr;
-	SceneObject& object = effect->Host();
-	object.SetParent(parent ? parent : &Host());
-	object.SetLocalPosition(localPos);
-	object.SetLocalRotation(localRot);
-	SetScale(object, localScale);
-	return effect;
+	const Ref<SceneObject> effect = CreateEffect(effectFileId, usePool);
+	return effect ? Place(*effect, parent ? parent : &Host(), localPos, localRot, localScale) : nullptr;
 }
 
 Ref<SceneObject> EffectManager::PlayObjectEffect(int32_t effectFileId, Ref<SceneObject> parent) {
@@ -151,16 +150,13 @@ Ref<SceneObject> EffectManager::PlayObjectEffect_SetParent(int32_t effectFileId,
 Ref<ParticleSystem> EffectManager::PlayUIEffect(int32_t effectFileId, Vector3 localPos, bool usePool) {
 	if (effectFileId == EFFECTFILE::NONE || !TableAccessor::EffectFile()->Item(effectFileId).is_ui_effect)
 		return nullptr;
-	const Ref<ParticleSystem> effect = CreateEffect(effectFileId, usePool);
+	const Ref<SceneObject> effect = CreateEffect(effectFileId, usePool);
 	if (!effect) return nullptr;
 	const Vector2 middle = Canvas::ScreenSize() * 0.5f;
 	const float scale = UIIngame::Instance()->ScreenScale();
-	SceneObject& object = effect->Host();
-	object.SetParent(_effectParent);
-	object.SetLocalPosition(
-		_effectCamera->ScreenToWorld({middle.x + localPos.x * scale, middle.y + localPos.y * scale, 1}));
-	SetScale(object, Vector3::One);
-	return effect;
+	const Vector3 place =
+		_effectCamera->ScreenToWorld({middle.x + localPos.x * scale, middle.y + localPos.y * scale, 1});
+	return Place(*effect, _effectParent, place, Quaternion(), Vector3::One);
 }
 
 void EffectManager::SetViewSettingsUIEffect(bool isView) {

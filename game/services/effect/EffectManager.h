@@ -66,14 +66,16 @@ private:
 
 	Task<> InitializeFromAssetBundleAsync();
 	Ref<SceneObject> GetEffectObject(int32_t effectFileId) const; // its template
-	Ref<ParticleSystem> GetEffectFromPool(int32_t effectFileId);
-	Ref<ParticleSystem> CreateEffect(int32_t effectFileId, bool usePool);
+	// A free one that was made before; none when all are at work.
+	Ref<SceneObject> GetEffectFromPool(int32_t effectFileId);
+	Ref<SceneObject> CreateEffect(int32_t effectFileId, bool usePool);
 	Ref<SceneObject> CreateFaceEffect(int32_t effectFileId);
 	void ShowTexture(Ref<RenderTexture> texture);
 
 	std::array<LabelledAssets<SceneObject>, std::size_t(EffectCategory::Max)> _templates;
-	std::unordered_map<int32_t, std::vector<Ref<ParticleSystem>>> EffectPool;
-	std::unordered_map<int32_t, std::vector<Ref<SceneObject>>> FaceEffectPool;
+	using Pool = std::unordered_map<int32_t, std::vector<Ref<SceneObject>>>; // by effect
+	Pool EffectPool;
+	Pool FaceEffectPool;
 
 	// The view of the effects on screens: a camera sees them, and an image shows what it sees.
 	Ref<SceneObject> _effectRoot;

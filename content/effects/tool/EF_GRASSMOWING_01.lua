@@ -1,0 +1,3 @@
+-- The sickle goes through grass.
+local look = Include 'effects/Looks'
+Object 'EF_GRASSMOWING_01' { look.Leaves {} }

@@ -1,0 +1,1 @@
+Material 'Drop' { shader = 'Particle', blend = 'Transparent', _hardness = 0.7 }

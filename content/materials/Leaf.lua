@@ -1,0 +1,1 @@
+Material 'Leaf' { shader = 'Particle', blend = 'Transparent', _texture = 'Assets/effects/pictures/Leaf.png', _hardness = 0.99 }

@@ -1,0 +1,1 @@
+Material 'Puff' { shader = 'Particle', blend = 'Transparent', _hardness = 0.55 }
