@@ -84,7 +84,7 @@ void SaveDataManager::OnCreate() {
 
 void SaveDataManager::SetUpdatePriority() { InvalidAllUpdate(); }
 
-void SaveDataManager::SaveGameData(bool isSleep) {
+void SaveDataManager::SaveGameData() {
 	StorePlayerPose();
 	CoSaveGameData().Forget();
 }

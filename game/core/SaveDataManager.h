@@ -23,7 +23,7 @@ public:
 	int32_t SaveDataIdx() const { return _saveDataIdx; }
 	void SetSaveDataIdx(int32_t slot) { _saveDataIdx = slot; }
 
-	void SaveGameData(bool isSleep = false);
+	void SaveGameData();
 	void LoadGameData();
 	// Language and slots. They are read once, at the title.
 	void SaveSystemData();

@@ -71,6 +71,15 @@ TEST_F(AchievementManagerTest, SomeFollowAFlagOfTheStory) {
 	EXPECT_THAT(service->told, ElementsAre("Achievement_03"));
 }
 
+TEST_F(AchievementManagerTest, WithoutAServiceTheyAreKeptInAFile) {
+	GameService::Use(nullptr);
+	for (int id : {4, 2, 4}) AchievementManager::Unlock(id);
+	achievements->ResetAchievements();
+	AchievementManager::Unlock(4);
+	const Bytes file = FileOf("files/achievements");
+	EXPECT_EQ(std::string(file.begin(), file.end()), "Achievement_05\nAchievement_03\n");
+}
+
 TEST_F(AchievementManagerTest, AfterALoadTheServiceHearsOfAllThatItKnows) {
 	records.UnlockAchievement(ACHIEVEMENTPARAM::Achievement_01);
 	records.UnlockAchievement(ACHIEVEMENTPARAM::Achievement_02);

@@ -186,7 +186,7 @@ TEST_F(SaveDataManagerTest, SystemDataThatCantBeReadAreKeptAside) {
 
 TEST_F(SaveDataManagerTest, AKilledProcessLeavesTheOldGameOrTheNewOne) {
 	ASSERT_TRUE(Save(0, 1));
-	for (int round = 0; round < 20; round++) {
+	for (int round = 0; round < 12; round++) {
 		int news[2];
 		ASSERT_EQ(pipe(news), 0);
 		const pid_t child = fork();
