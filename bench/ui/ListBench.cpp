@@ -24,13 +24,10 @@ public:
 COMPONENT(BenchHolder)
 
 constexpr const char* content = R"(
-	local ui = Include 'ui/Lists'
-	Object 'Screen' { Canvas {},
-		ui.List('Mail', ui.At('Center', 0, 0, 800, 552), { width = 740, height = 80 }, {
-			Object 'Holder' { active = false, RectTransform { size = {740, 92} }, Image { color = '#FFFFFF00', touchable = true }, BenchHolder {} },
-			ui.Row('Look', 740, 92, UIButtonBase, {}, {
-				ui.Icon(ui.At('Left', 50, 0, 60, 60), 'Turnip'), ui.Text(ui.At('Left', 280, 0, 360, 50), 'Fresh turnips', 34, ui.c.Ink, 'Left'),
-				ui.Text(ui.At('Right', -120, 0, 160, 50), '120', 34, ui.c.Ink, 'Right'), ui.Icon(ui.At('Right', -30, 0, 36, 36), 'Coin') }) }) }
+	local kit = Include 'ui/Kit'
+	Object 'Screen' { Canvas {}, kit.List('Mail', kit.At('Center', 0, 0, 740, 636), {
+		Object 'Holder' { RectTransform { size = {740, 94} }, Image { color = '#FFFFFF00', touchable = true }, BenchHolder {} },
+		kit.Row('Look', kit.At('Center', 0, 0, 740, 94), 'Turnip', 'Fresh turnips', { value = '120' }) }) }
 )";
 
 struct Screen {
@@ -49,16 +46,14 @@ struct Screen {
 						SCROLLBUTTONLISTPARAM::Mailbox);
 		list.SetDragArea(mail->Find("View")->Get<InputTouchTarget>());
 		const Ref<SceneObject> holder = mail->Find("Holder");
-		const Ref<SceneObject> rows = holder->Parent();
+		const Ref<SceneObject> rows = mail->Find("Content");
 		for (int i = 0; i < count; i++) {
 			const Ref<SceneObject> row = holder->Copy(rows);
-			row->SetActive(true);
 			list.AddButton(row->Get<BenchHolder>(), false);
 		}
 		list.SetCurrent(0);
 		looks = AnyScrollButtonList::MakeLooks(&list, 4, [this, look = mail->Find("Look")](int i) {
 			const Ref<SceneObject> one = look->Copy(&list.GetButton(i)->Host());
-			one->SetActive(true);
 			const Ref<UIButtonBase> button = one->Get<UIButtonBase>();
 			button->Init();
 			list.GetButton(i)->SetItem(button);
