@@ -8,7 +8,7 @@ for key, uid in pairs(TipsDialogParam) do
 	local category = key:match '^GoIngame' and 'GoIngame_LoadingOnly' or categories[kind] or key == 'None' and 'All' or 'Common'
 	local pages = {}
 	for page = 1, 10 do
-		pages[page] = { mes_id = rawget(MsgId, key .. '_' .. page) }
+		pages[page] = { mes_id = rawget(MsgId, key .. '_' .. page), sprite_path = rawget(TipsImageParam, key .. '_0' .. page) }
 	end
 	Row(key) {
 		category = category, enable_cancel = true, showFlag = 1701 + uid, param = pages,

@@ -15,6 +15,7 @@
 #include "game/player/PlayerInfo.h"
 #include "game/services/message/MessageManager.h"
 #include "game/ui/CommonDialog.h"
+#include "game/ui/DeviceReconnectDialog.h"
 #include "game/ui/InputFieldDialog.h"
 #include "game/ui/PopUpWindow.h"
 #include "game/ui/TipsDialog.h"
@@ -212,6 +213,8 @@ void UIManager::InstantiateUICanvas_DontDestroy() {
 		balloon = Make(UIASSETPATH::QuestNoticeBalloon)->Get<QuestNorticeBalloon>();
 	}
 	Make(UIASSETPATH::ModelViewer);
+
+	InputSystemManager::Instance()->SetReconnectDialog({this, &UIManager::OpenDeviceReconnectDialog});
 }
 
 // The screens over the field
@@ -299,6 +302,12 @@ void UIManager::OpenCommonDialog(const std::string& textStr, DialogType dialogTy
 
 void UIManager::SetTextAlignmentCommonDialog(Alignment alignment) {
 	Made(_commonDialog, UIASSETPATH::CommonDialog).SetTextAlignment(alignment);
+}
+
+Ref<SceneObject> UIManager::OpenDeviceReconnectDialog(SceneObject& parent) {
+	auto dialog = Make(UIASSETPATH::DeviceReconnectDialog, &parent);
+	dialog->Get<DeviceReconnectDialog>()->Open();
+	return dialog;
 }
 
 void UIManager::HideCommonDialog() { Hide(_commonDialog); }

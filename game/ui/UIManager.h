@@ -80,18 +80,20 @@ public:
 
 	// Asks or tells the player something. It doesn't pause the game by itself.
 	void OpenCommonDialog(int32_t tableId, DialogClosed dialogClosed, int32_t questId = 0,
-						  CommonUIFade::OrderType orderType = CommonUIFade::OrderType::Default, bool showCheckBox = false,
-						  DialogTapCheckBox checkBoxCallback = nullptr);
+						  CommonUIFade::OrderType orderType = CommonUIFade::OrderType::Default,
+						  bool showCheckBox = false, DialogTapCheckBox checkBoxCallback = nullptr);
 	void OpenCommonDialog(int32_t msgId, DialogType dialogType, DialogButton defaultButton, DialogClosed dialogClosed,
-						  bool enableCancel = true, bool enableFade = true, int32_t titleMsg = 0, int32_t imagePathId = 0,
-						  int32_t guideMsg = 0, int32_t guideIdx = 0, int32_t questId = 0,
-						  CommonUIFade::OrderType orderType = CommonUIFade::OrderType::Default, bool showCheckBox = false,
+						  bool enableCancel = true, bool enableFade = true, int32_t titleMsg = 0,
+						  int32_t imagePathId = 0, int32_t guideMsg = 0, int32_t guideIdx = 0, int32_t questId = 0,
+						  CommonUIFade::OrderType orderType = CommonUIFade::OrderType::Default,
+						  bool showCheckBox = false,
 						  InputSystemManager::ActionSetId actionSetId = InputSystemManager::ActionSetId::None,
 						  DialogTapCheckBox checkBoxCallback = nullptr);
 	void OpenCommonDialog(const std::string& textStr, DialogType dialogType, DialogButton defaultButton,
-						  DialogClosed dialogClosed, bool enableCancel = true, bool enableFade = true, int32_t titleMsg = 0,
-						  int32_t imagePathId = 0, int32_t guideMsg = 0, int32_t guideIdx = 0, int32_t questId = 0,
-						  CommonUIFade::OrderType orderType = CommonUIFade::OrderType::Default, bool showCheckBox = false,
+						  DialogClosed dialogClosed, bool enableCancel = true, bool enableFade = true,
+						  int32_t titleMsg = 0, int32_t imagePathId = 0, int32_t guideMsg = 0, int32_t guideIdx = 0,
+						  int32_t questId = 0, CommonUIFade::OrderType orderType = CommonUIFade::OrderType::Default,
+						  bool showCheckBox = false,
 						  InputSystemManager::ActionSetId actionSetId = InputSystemManager::ActionSetId::None,
 						  DialogTapCheckBox checkBoxCallback = nullptr);
 	void SetTextAlignmentCommonDialog(Alignment alignment); // of the one that shows, or of the next
@@ -150,6 +152,7 @@ private:
 	template <class T>
 	Task<> Preload(AssetCache<T>& cache, int32_t pathId);
 
+	Ref<SceneObject> OpenDeviceReconnectDialog(SceneObject& parent);
 	Ref<InputAction> GetAction(UIAction action);
 	void SetAction();
 	Ref<SceneObject> Make(int32_t pathId, Ref<SceneObject> parent = nullptr); // a copy below the root

@@ -96,7 +96,7 @@ void UIUtil::GetHorizontalDirection(Vector2 vec, bool& left, bool& right) {
 	right = vec.x > 0.5f;
 }
 
-void UIUtil::PlaySeUISubmit() { SoundManager::Instance()->PlaySe(SOUNDFILE::SE_069); }
-void UIUtil::PlaySeUICursorMove() { SoundManager::Instance()->PlaySe(SOUNDFILE::SE_070); }
-void UIUtil::PlaySeUICancel() { SoundManager::Instance()->PlaySe(SOUNDFILE::SE_071); }
-void UIUtil::PlaySeUIWindowOpen() { SoundManager::Instance()->PlaySe(SOUNDFILE::SE_072); }
+AudioHandle UIUtil::PlaySeUISubmit() { return SoundManager::Instance()->PlaySe(SOUNDFILE::SE_069); }
+AudioHandle UIUtil::PlaySeUICursorMove() { return SoundManager::Instance()->PlaySe(SOUNDFILE::SE_070); }
+AudioHandle UIUtil::PlaySeUICancel() { return SoundManager::Instance()->PlaySe(SOUNDFILE::SE_071); }
+AudioHandle UIUtil::PlaySeUIWindowOpen() { return SoundManager::Instance()->PlaySe(SOUNDFILE::SE_072); }

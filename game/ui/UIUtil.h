@@ -2,6 +2,7 @@
 
 #include "engine/base/Math.h"
 #include "engine/base/Object.h"
+#include "game/services/sound/AudioHandle.h"
 
 #include <cstdint>
 #include <string_view>
@@ -27,7 +28,7 @@ public:
 	};
 
 	static bool IsShowingMenu();
-	static bool CanOpenMenu();                // not at the day's end, nor during an event
+	static bool CanOpenMenu();               // not at the day's end, nor during an event
 	static bool IsDisableMenu(int32_t menu); // a MENUOPENSTATETYPE that the story has closed for now
 
 	// Actions of the UI's set.
@@ -60,8 +61,8 @@ public:
 	static void GetVeticalDirection(Vector2 vec, bool& up, bool& down);
 	static void GetHorizontalDirection(Vector2 vec, bool& left, bool& right);
 
-	static void PlaySeUISubmit();
-	static void PlaySeUICursorMove();
-	static void PlaySeUICancel();
-	static void PlaySeUIWindowOpen();
+	static AudioHandle PlaySeUISubmit();
+	static AudioHandle PlaySeUICursorMove();
+	static AudioHandle PlaySeUICancel();
+	static AudioHandle PlaySeUIWindowOpen();
 };

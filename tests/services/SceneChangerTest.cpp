@@ -2,6 +2,7 @@
 
 #include "engine/picture/Camera.h"
 #include "game/core/GameInfo.h"
+#include "game/services/sound/SoundManager.h"
 #include "game/ui/AlwaysOnDisplayUIContainer.h"
 #include "masterdata/EventFlag.h"
 #include "masterdata/MenuOpenState.h"
@@ -17,6 +18,8 @@ namespace {
 
 class SceneChangerTest : public testing::Test {
 protected:
+	SceneChangerTest() { SoundManager::Instance()->Initialize(true); } // the title silences it
+
 	static std::vector<std::string> Loaded() {
 		std::vector<std::string> names;
 		for (const auto& scene : Scene::Loaded()) names.push_back(scene->Name());

@@ -51,6 +51,16 @@ void Player::Press(Key key) {
 	Frames(1);
 }
 
+void Player::UnplugPad() {
+	ScriptedInput::RemovePad(_pad);
+	Frames(2);
+}
+
+void Player::PlugInPad() {
+	_pad = ScriptedInput::AddPad();
+	Frames(2);
+}
+
 SceneObject& Player::Find(std::string_view name) {
 	const std::size_t end = name.find('/');
 	Ref<SceneObject> object = World::FindObject(name.substr(0, end));

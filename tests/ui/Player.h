@@ -22,6 +22,8 @@ public:
 	void Drag(Vector2 from, Vector2 to, int frames = 10);
 	void Press(PadButton button);
 	void Press(Key key);
+	void UnplugPad();
+	void PlugInPad();
 
 	// What lies on the screen; throws when there is none of that name.
 	static SceneObject& Find(std::string_view name);

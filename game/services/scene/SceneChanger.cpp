@@ -12,6 +12,7 @@
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/PlayerManager.h"
 #include "game/services/input/InputSystemManager.h"
+#include "game/services/sound/SoundManager.h"
 #include "game/ui/AlwaysOnDisplayUIContainer.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/map/WorldMapManager.h"
@@ -114,6 +115,7 @@ Task<> SceneChanger::RunGoTitle() {
 	PartMapManager::Instance()->GoTitle();
 	EnvironmentManager::Instance()->GoTitle();
 	gimmick::GimmickManager::Instance()->GoTitle();
+	SoundManager::Instance()->StopEnvBGM();
 	evet::EventManager::Instance()->GoTitle();
 	InputSystemManager::Instance()->GoTitle();
 	UIManager::Instance()->GoTitle();
@@ -128,6 +130,7 @@ void SceneChanger::ClearScene() {
 	PartMapManager::Instance()->GoTitle();
 	EnvironmentManager::Instance()->GoTitle();
 	gimmick::GimmickManager::Instance()->GoTitle();
+	SoundManager::Instance()->StopEnvBGM();
 	evet::EventManager::Instance()->GoTitle();
 	ui::AutoTalkManager::Instance()->GoTitle();
 	AlwaysOnDisplayUIContainer::LoadingScreen().SetLoadingFadeLock(false);
@@ -143,6 +146,7 @@ Task<> SceneChanger::RunGoEndroll() {
 	PartMapManager::Instance()->GoTitle();
 	EnvironmentManager::Instance()->GoEndroll();
 	gimmick::GimmickManager::Instance()->GoTitle();
+	SoundManager::Instance()->StopEnvBGM();
 	evet::EventManager::Instance()->GoTitle();
 	ui::AutoTalkManager::Instance()->GoTitle();
 }

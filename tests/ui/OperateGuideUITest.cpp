@@ -1,0 +1,88 @@
+#include "game/ui/OperateGuideUI.h"
+
+#include "engine/canvas/Canvas.h"
+#include "engine/canvas/Image.h"
+#include "engine/canvas/Label.h"
+#include "engine/canvas/RectTransform.h"
+#include "game/services/message/MessageManager.h"
+#include "game/ui/menu/MainMenuManager.h"
+#include "tests/ui/Player.h"
+
+#include <gmock/gmock.h>
+
+using testing::ElementsAre;
+using testing::IsEmpty;
+using Base = OperateGuideUI::BaseType;
+using Above = OperateGuideUI::CanvasOverride;
+
+namespace {
+
+class OperateGuideUITest : public testing::Test {
+protected:
+	// The captions that show, from left to right.
+	static std::vector<std::string> Captions() {
+		std::vector<std::string> captions;
+		if (!Player::Shows("Guide")) return captions;
+		for (SceneObject* prompt : Player::Find("Guide/Prompts").Children()) {
+			if (prompt->IsActive()) captions.push_back(prompt->GetBelow<Label>()->GetText());
+		}
+		return captions;
+	}
+
+	Player player;
+	Ref<MainMenuManager> menu = MainMenuManager::Instance();
+};
+
+}
+
+TEST_F(OperateGuideUITest, ShowsWhatTheButtonsDo) {
+	EXPECT_THAT(Captions(), IsEmpty());
+	menu->ChangeOperateGuide(OPERATEGUIDEGROUP::ItemBag, Base::Normal, Above::OtherMenu);
+	EXPECT_THAT(Captions(), ElementsAre("Sort", "Details", "Close", "Choose"));
+	Canvas& canvas = *Player::Find("Guide").Get<Canvas>();
+	EXPECT_TRUE(canvas.OverridesSorting());
+	EXPECT_EQ(canvas.SortingOrder(), 410);
+	EXPECT_TRUE(Player::Shows("Strip"));
+
+	menu->ChangeOperateGuide(OPERATEGUIDEGROUP::None, Above::None, Base::Hide);
+	EXPECT_EQ(Captions().size(), 4u) << "the same prompts, elsewhere";
+	EXPECT_FALSE(Player::Shows("Strip") || canvas.OverridesSorting());
+
+	menu->SetLockOperateGuide(true);
+	menu->CloseOperateGuide();
+	EXPECT_EQ(Captions().size(), 4u);
+	menu->SetLockOperateGuide(false);
+	menu->CloseOperateGuide();
+	EXPECT_THAT(Captions(), IsEmpty());
+
+	menu->IsEventMap = true;
+	menu->ChangeOperateGuide(OPERATEGUIDEGROUP::ItemBag, Base::Normal, Above::OtherMenu);
+	EXPECT_THAT(Captions(), IsEmpty());
+}
+
+TEST_F(OperateGuideUITest, SpeaksTheNewLanguage) {
+	menu->ChangeOperateGuide(OPERATEGUIDEGROUP::Decide_Only, Base::Normal, Above::None);
+	EXPECT_THAT(Captions(), ElementsAre("Choose"));
+	Msg::MessageManager::Instance()->ChangeLanguage(SystemLanguage::German);
+	EXPECT_THAT(Captions(), ElementsAre("Wählen"));
+	menu->CloseOperateGuide();
+	Msg::MessageManager::Instance()->ChangeLanguage(SystemLanguage::English);
+	EXPECT_THAT(Captions(), IsEmpty());
+	menu->ChangeOperateGuide(OPERATEGUIDEGROUP::Decide_Only, Base::Normal, Above::None);
+	EXPECT_THAT(Captions(), ElementsAre("Choose"));
+}
+
+TEST_F(OperateGuideUITest, PromptsStandBesideOneAnother) {
+	menu->ChangeOperateGuide(OPERATEGUIDEGROUP::WorldMap_Cursor, Base::CoverdHealth, Above::None);
+	player.Frames(2);
+	float end = 0;
+	for (SceneObject* prompt : Player::Find("Guide/Prompts").Children()) {
+		if (!prompt->IsActive()) continue;
+		const Rect area = prompt->Get<RectTransform>()->ScreenArea();
+		EXPECT_GT(area.x, end);
+		EXPECT_GT(area.width, 90);
+		end = area.x + area.width;
+	}
+	EXPECT_GT(end, 1700);
+	EXPECT_LT(end, 1920);
+}
