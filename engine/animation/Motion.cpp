@@ -2,6 +2,7 @@
 
 #include "engine/animation/Skeleton.h"
 #include "engine/assets/ContentValue.h"
+#include "engine/assets/ContentVector.h"
 #include "engine/base/Curve.h"
 
 #include <algorithm>
@@ -39,13 +40,8 @@ struct Track {
 	}
 };
 
-Vector3 ReadVector(const ContentValue& value) {
-	if (value.items.size() != 3 || !value.fields.empty()) value.Fail("three numbers expected");
-	return {float(value.items[0].Number()), float(value.items[1].Number()), float(value.items[2].Number())};
-}
-
 Vector3 ReadScale(const ContentValue& value) {
-	return value.Is(ContentValue::Kind::Number) ? Vector3::One * float(value.Number()) : ReadVector(value);
+	return value.Is(ContentValue::Kind::Number) ? Vector3::One * float(value.Number()) : content::ReadVector(value);
 }
 
 // Gathers the keys of each part from the moments in which they are written.
@@ -68,14 +64,14 @@ public:
 private:
 	void ReadPart(const ContentValue& part) {
 		if (!part.Is(ContentValue::Kind::Table)) part.Fail("{ } expected");
-		if (!part.items.empty()) return Add(part, Track::Turn, ReadVector(part));
+		if (!part.items.empty()) return Add(part, Track::Turn, content::ReadVector(part));
 		for (const ContentValue& field : part.fields) {
 			if (field.name == "turn")
-				Add(part, Track::Turn, ReadVector(field));
+				Add(part, Track::Turn, content::ReadVector(field));
 			else if (field.name == "move")
-				Add(part, Track::Move, ReadVector(field));
+				Add(part, Track::Move, content::ReadVector(field));
 			else if (field.name == "reach")
-				Add(part, Track::Reach, ReadVector(field));
+				Add(part, Track::Reach, content::ReadVector(field));
 			else if (field.name == "scale")
 				Add(part, Track::Scale, ReadScale(field));
 			else

@@ -2,13 +2,9 @@
 
 #include "engine/animation/Limb.h"
 #include "engine/assets/ContentValue.h"
+#include "engine/assets/ContentVector.h"
 
 #include <algorithm>
-
-static Vector3 ReadVector(const ContentValue& value) {
-	if (value.items.size() != 3) value.Fail("three numbers expected");
-	return {float(value.items[0].Number()), float(value.items[1].Number()), float(value.items[2].Number())};
-}
 
 Skeleton::Skeleton(const ContentValue& content) {
 	for (const ContentValue& bone : content.items) Add(bone, -1);
@@ -19,9 +15,9 @@ void Skeleton::Add(const ContentValue& bone, int parent) {
 	_bones.push_back({std::string(bone.Label()), parent, {}, {}});
 	for (const ContentValue& field : bone.fields) {
 		if (field.name == "at")
-			_bones.back().at = ReadVector(field);
+			_bones.back().at = content::ReadVector(field);
 		else if (field.name == "bend")
-			_bones.back().bend = ReadVector(field);
+			_bones.back().bend = content::ReadVector(field);
 		else
 			field.Fail("a bone has no '" + field.name + "'");
 	}

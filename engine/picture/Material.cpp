@@ -2,12 +2,12 @@
 
 #include "engine/assets/Assets.h"
 #include "engine/assets/ContentValue.h"
+#include "engine/assets/ContentVector.h"
 #include "engine/base/EnumNames.h"
 #include "engine/base/Owned.h"
 #include "engine/picture/Gl.h"
 #include "engine/picture/ImageFile.h"
 #include "engine/picture/Standards.h"
-#include "engine/picture/Values.h"
 
 Material::Material(std::string_view shader, std::string_view name) : _name(name), _shader(Shader::Load(shader)) {}
 
@@ -76,9 +76,9 @@ private:
 		if (field.Is(ContentValue::Kind::Number)) {
 			material.SetFloat(id, float(field.number));
 		} else if (field.Is(ContentValue::Kind::Table)) {
-			material.SetVector(id, values::ReadVector(field));
+			material.SetVector(id, content::ReadNumbers(field, 1, 4));
 		} else if (field.Text().starts_with('#')) {
-			material.SetColor(id, values::ReadColor(field));
+			material.SetColor(id, content::ReadColor(field));
 		} else {
 			material.SetTexture(id, Assets::LoadNow<Texture>(field.text));
 		}

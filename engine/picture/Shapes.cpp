@@ -2,12 +2,12 @@
 
 #include "engine/assets/Assets.h"
 #include "engine/assets/ContentValue.h"
+#include "engine/assets/ContentVector.h"
 #include "engine/base/Owned.h"
 #include "engine/picture/Material.h"
 #include "engine/picture/Openness.h"
 #include "engine/picture/Picture.h"
 #include "engine/picture/Solids.h"
-#include "engine/picture/Values.h"
 #include "engine/world/Publish.h"
 
 #include <algorithm>
@@ -100,10 +100,10 @@ private:
 			} else if (name == "scale") {
 				scale = field.Is(ContentValue::Kind::Number) ? Vector3::One * float(field.number) : Vector(field);
 			} else if (name == "color") {
-				style.color = values::ReadColor(field);
+				style.color = content::ReadColor(field);
 				if (!shape.Find("topColor")) style.topColor.reset();
 			} else if (name == "topColor") {
-				style.topColor = values::ReadColor(field);
+				style.topColor = content::ReadColor(field);
 			} else if (name == "material") {
 				style.material = Assets::LoadNow<Material>(field.Text());
 				if (!style.material) field.Fail("no material '" + field.text + "'");
@@ -116,7 +116,7 @@ private:
 	}
 
 	static Vector3 Vector(const ContentValue& value) {
-		Vector4 v = values::ReadVector(value);
+		Vector4 v = content::ReadNumbers(value, 2, 3);
 		return {v.x, v.y, v.z};
 	}
 	static float Number(const ContentValue& shape, std::string_view name, float standard) {
@@ -283,7 +283,7 @@ private:
 		const ContentValue* size = shape.Find("size");
 		if (!size) shape.Fail("Ground needs its size");
 		Terrain& land = builder._terrain;
-		Vector4 edges = values::ReadVector(*size);
+		Vector4 edges = content::ReadNumbers(*size, 2, 2);
 		land.size = {edges.x, edges.y};
 		const ContentValue* heights = shape.Find("heights");
 		const float cell = Number(shape, "cell", 1);
@@ -334,7 +334,7 @@ private:
 		const float ragged = Number(shape, "raggedness", 0.18f);
 		const ContentValue* level = shape.Find("level"); // water finds its own
 		const ContentValue* edge = shape.Find("edgeColor");
-		const Color edgeColor = edge ? values::ReadColor(*edge) : style.color;
+		const Color edgeColor = edge ? content::ReadColor(*edge) : style.color;
 		struct Column {
 			float across, up;
 			bool isEdge;

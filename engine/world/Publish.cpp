@@ -1,5 +1,6 @@
 #include "engine/world/Publish.h"
 
+#include "engine/assets/ContentVector.h"
 #include "engine/base/Curve.h"
 #include "engine/world/Layers.h"
 
@@ -12,17 +13,6 @@ namespace {
 std::map<std::string_view, const ComponentType*>& Registry() {
 	static std::map<std::string_view, const ComponentType*> registry;
 	return registry;
-}
-
-template <class T>
-void ReadFloats(const ContentValue& value, T& field) {
-	constexpr std::size_t count = sizeof(T) / sizeof(float);
-	if (!value.Is(ContentValue::Kind::Table) || value.items.size() != count) {
-		value.Fail("{ " + std::to_string(count) + " numbers } expected");
-	}
-	float numbers[count];
-	for (std::size_t i = 0; i < count; i++) numbers[i] = float(value.items[i].Number());
-	std::memcpy(&field, numbers, sizeof field);
 }
 
 }
@@ -98,35 +88,20 @@ bool ContentReader::IsAssetKey(const ContentValue& value) {
 
 void ReadField(const ContentValue& value, bool& field, ContentReader&) { field = value.Boolean(); }
 void ReadField(const ContentValue& value, std::string& field, ContentReader&) { field = value.Text(); }
-void ReadField(const ContentValue& value, Vector2& field, ContentReader&) { ReadFloats(value, field); }
-void ReadField(const ContentValue& value, Vector3& field, ContentReader&) { ReadFloats(value, field); }
-void ReadField(const ContentValue& value, Vector4& field, ContentReader&) { ReadFloats(value, field); }
-void ReadField(const ContentValue& value, Rect& field, ContentReader&) { ReadFloats(value, field); }
-
+void ReadField(const ContentValue& value, Vector2& field, ContentReader&) {
+	Vector4 v = content::ReadNumbers(value, 2, 2);
+	field = {v.x, v.y};
+}
+void ReadField(const ContentValue& value, Vector3& field, ContentReader&) { field = content::ReadVector(value); }
+void ReadField(const ContentValue& value, Vector4& field, ContentReader&) { field = content::ReadNumbers(value, 4, 4); }
+void ReadField(const ContentValue& value, Rect& field, ContentReader&) {
+	Vector4 v = content::ReadNumbers(value, 4, 4);
+	field = {v.x, v.y, v.z, v.w};
+}
 void ReadField(const ContentValue& value, Quaternion& field, ContentReader&) {
-	Vector3 degrees;
-	ReadFloats(value, degrees);
-	field = Quaternion::Euler(degrees);
+	field = Quaternion::Euler(content::ReadVector(value));
 }
-
-void ReadField(const ContentValue& value, Color& field, ContentReader&) {
-	if (!value.Is(ContentValue::Kind::Text)) {
-		if (value.items.size() == 3) {
-			field = {float(value.items[0].Number()), float(value.items[1].Number()), float(value.items[2].Number()), 1};
-		} else {
-			ReadFloats(value, field);
-		}
-		return;
-	}
-	const std::string& text = value.text;
-	bool isHex = text.starts_with('#') && (text.size() == 7 || text.size() == 9) &&
-				 text.find_first_not_of("0123456789abcdefABCDEF", 1) == text.npos;
-	if (!isHex) value.Fail("a colour like '#FFCC88' or '#FFCC88FF' expected");
-	unsigned long bits = std::stoul(text.substr(1), nullptr, 16);
-	if (text.size() == 7) bits = bits << 8 | 0xff;
-	auto part = [&](int shift) { return float(bits >> shift & 0xff) / 255.0f; };
-	field = {part(24), part(16), part(8), part(0)};
-}
+void ReadField(const ContentValue& value, Color& field, ContentReader&) { field = content::ReadColor(value); }
 
 void ReadField(const ContentValue& value, LayerMask& field, ContentReader&) {
 	if (!value.Is(ContentValue::Kind::Table)) value.Fail("a list of layers expected");

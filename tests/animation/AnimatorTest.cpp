@@ -491,7 +491,7 @@ TEST(AnimatorGraph, NamesThePlaceOfAMistake) {
 	};
 	const Case cases[] = {
 		{"Clip 'a' { length = 1, At(2) { Arm = {0, 0, 0} } }", "outside of the clip"},
-		{"Clip 'a' { length = 1, At(0) { Arm = {0, 0} } }", "three numbers"},
+		{"Clip 'a' { length = 1, At(0) { Arm = {0, 0} } }", "3 numbers"},
 		{"Clip 'a' { At(0) { Arm = {0, 0, 0} }, late = { Amr = 1 } }", "doesn't move 'Amr'"},
 		{"Clip 'a' { At(0) { Arm = { reach = {0, 0, 0} } } }", "needs a Skeleton"},
 		{"Skeleton { Bone 'Arm' {} } Clip 'a' { At(0) { Arm = { reach = {0, 0, 0} } } }", "limb of two bones"},
