@@ -1,6 +1,7 @@
 #include "app/PlayScript.h"
 
 #include "engine/Engine.h"
+#include "engine/assets/Template.h"
 #include "engine/base/Log.h"
 #include "engine/world/Scene.h"
 #include "game/core/GameService.h"
@@ -32,6 +33,9 @@ For runs that nobody watches:
   --data FOLDER          for saves (else the user's own)
   --cloud FOLDER         keeps a second copy of all saves there, as a game service would
   --strict               fails when the game caught an error
+
+For whoever writes content:
+  --template CLASS       prints an empty template of a component
 )";
 
 struct Options {
@@ -42,6 +46,7 @@ struct Options {
 	std::string picture;
 	std::string scene = "Assets/Scenes/Boot.lua";
 	bool strict = false;
+	std::string templateOf;
 	bool help = false;
 };
 
@@ -91,6 +96,8 @@ Options Read(int argc, char** argv) {
 			GameService::Use(std::make_unique<LocalProfile>(std::filesystem::absolute(value())));
 		} else if (name == "--strict") {
 			options.strict = true;
+		} else if (name == "--template") {
+			options.templateOf = value();
 		} else {
 			throw std::invalid_argument("no option " + name + "; see --help");
 		}
@@ -143,6 +150,12 @@ int main(int argc, char** argv) {
 		Options options = Read(argc, argv);
 		if (options.help) {
 			std::fputs(help, stdout);
+			return 0;
+		}
+		if (!options.templateOf.empty()) {
+			const ComponentType* type = ComponentType::Find(options.templateOf);
+			if (!type) throw std::invalid_argument("no component " + options.templateOf);
+			std::fputs(DescribeForContent(*type).c_str(), stdout);
 			return 0;
 		}
 		return Play(std::move(options));

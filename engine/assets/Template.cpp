@@ -204,18 +204,16 @@ Template::~Template() {
 	for (SceneObject* root : _roots) root->DestroyNow();
 }
 
-Template* Template::Read(const std::string& path) {
+Template* Template::From(const std::vector<ContentValue>& values) {
 	auto target = std::make_unique<Template>();
-	std::vector<ContentValue> values = ContentFile::Read(path);
 	TemplateReader(*target).Read(values);
 	return target.release();
 }
 
+Template* Template::Read(const std::string& path) { return From(ContentFile::Read(path)); }
+
 Template* Template::Parse(std::string_view text, const std::string& name) {
-	auto target = std::make_unique<Template>();
-	std::vector<ContentValue> values = ContentFile::Parse(text, name);
-	TemplateReader(*target).Read(values);
-	return target.release();
+	return From(ContentFile::Parse(text, name));
 }
 
 void Template::CopyInto(Scene& scene) const {
@@ -232,11 +230,14 @@ SceneObject* Template::TakeRoot() {
 }
 
 std::string DescribeForContent(const ComponentType& type) {
-	std::string text = Format("{} {{\n", type.Name());
+	std::string text = Format("Object '{0}' {{\n\t{0} {{\n", type.Name());
 	for (const Field& field : type.Fields()) {
-		text += Format("\t{}{} = , -- {}\n", field.required ? "" : "-- ", field.name, field.type);
+		const std::string kind = Text::Replace(field.type, "std::basic_string<char>", "text");
+		const bool isName = kind == "text" || kind.starts_with("Ref<"), isList = kind.starts_with("std::");
+		text += Format("\t\t{}{} = {}, -- {}\n", field.required ? "" : "-- ", field.name,
+					   isName ? "''" : isList ? "{}" : "", kind);
 	}
-	return text + "}\n";
+	return text + "\t},\n}\n";
 }
 
 namespace {
@@ -247,9 +248,9 @@ bool IsTemplateFile(const std::vector<ContentValue>& values) {
 }
 
 Object* LoadTemplate(const std::string& path, std::string_view) {
-	if (!path.ends_with(".lua") || !IsTemplateFile(ContentFile::Read(path))) return nullptr;
-	std::unique_ptr<Template> content(Template::Read(path));
-	return content->TakeRoot();
+	if (!path.ends_with(".lua")) return nullptr;
+	std::vector<ContentValue> values = ContentFile::Read(path);
+	return IsTemplateFile(values) ? std::unique_ptr<Template>(Template::From(values))->TakeRoot() : nullptr;
 }
 ASSET_LOADER(SceneObject, LoadTemplate)
 

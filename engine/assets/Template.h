@@ -6,6 +6,8 @@
 #include <string>
 #include <vector>
 
+struct ContentValue;
+
 // What a template or scene file holds: objects that are there to be copied.
 //
 //	Object 'Door' {
@@ -28,6 +30,7 @@ public:
 	// Throws for a mistake, naming file, line, object, component and field.
 	static Template* Read(const std::string& path);
 	static Template* Parse(std::string_view text, const std::string& name);
+	static Template* From(const std::vector<ContentValue>& values);
 
 	const std::vector<SceneObject*>& Roots() const { return _roots; }
 	void CopyInto(Scene& scene) const;
@@ -42,5 +45,5 @@ private:
 	Ref<SceneObject> _sun;
 };
 
-// An empty template of a component class, for whoever writes content by hand.
+// An empty template of a component class, for whoever writes content by hand: ./play --template Door
 std::string DescribeForContent(const ComponentType& type);
