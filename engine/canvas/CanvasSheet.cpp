@@ -39,7 +39,9 @@ void CanvasSheet::Begin(int sortingOrder, Ref<SceneObject> standsAt) {
 	std::swap(clips, formerClips);
 	items.clear();
 	clips.clear();
-	All().push_back(this);
+	// Those that were found first lie below others of the same order.
+	auto isBelow = [](int value, const CanvasSheet* sheet) { return value < sheet->order; };
+	All().insert(std::upper_bound(All().begin(), All().end(), order, isBelow), this);
 }
 
 int CanvasSheet::AddClip(const Clip& clip) {

@@ -172,12 +172,6 @@ void CanvasSystem::Layout() {
 		}
 		CanvasWalk::Enter(host, rect, state);
 	}
-	// Those that were found first lie below others of the same order. There are few of them, and
-	// std::stable_sort would allocate in every frame.
-	for (auto sheet = sheets.begin(); sheet != sheets.end(); ++sheet) {
-		const auto isBelow = [](const CanvasSheet* a, const CanvasSheet* b) { return a->order < b->order; };
-		std::rotate(std::upper_bound(sheets.begin(), sheet, *sheet, isBelow), sheet, sheet + 1);
-	}
 
 	figures = {};
 	for (CanvasSheet* sheet : sheets) {

@@ -1,0 +1,53 @@
+#include "engine/Engine.h"
+#include "engine/base/Owned.h"
+#include "engine/picture/Light.h"
+#include "engine/picture/Picture.h"
+#include "engine/world/Scene.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+#include <climits>
+#include <cstdlib>
+#include <new>
+
+static int allocations = 0;
+
+void* operator new(std::size_t size) {
+	allocations++;
+	if (void* memory = std::malloc(size)) return memory;
+	throw std::bad_alloc();
+}
+void operator delete(void* memory) noexcept { std::free(memory); }
+void operator delete(void* memory, std::size_t) noexcept { std::free(memory); }
+
+static int AllocationsOf(auto act) {
+	const int before = allocations;
+	act();
+	return allocations - before;
+}
+
+// Players notice frames that take longer than others.
+TEST(FrameMemoryTest, AnOrdinaryFrameAllocatesNothing) {
+	for (const char* scene : {"VillageSample", "WalkSample", "CanvasSample"}) {
+		Engine engine({.picture = true, .width = 320, .height = 180, .seed = 1});
+		CurrentShadowQuality().resolution = 256; // soon drawn
+		Scene::Load(std::string("Assets/Scenes/") + scene + ".lua").Forget();
+		const auto run = [&](int frames) {
+			for (int i = 0; i < frames; i++) engine.Frame(1 / 60.0f);
+		};
+		run(300);
+		EXPECT_EQ(AllocationsOf([&] { run(300); }), 0) << scene;
+
+		// Some of the first frames that are drawn also prepare shaders, and so does the driver.
+		const Owned<RenderTexture> seen(new RenderTexture(320, 180));
+		int least = INT_MAX;
+		for (int i = 0; i < 5; i++) {
+			least = std::min(least, AllocationsOf([&] {
+								 run(1);
+								 Picture::Capture(*seen);
+							 }));
+		}
+		EXPECT_EQ(least, 0) << scene;
+	}
+}
