@@ -162,7 +162,7 @@ const Transition* GraphPlayer::NextInTime(PlayedLayer& layer, float& seconds) {
 		float wait = PartUntil(layer, transition.exit);
 		if ((next ? wait < part : wait <= part) && Holds(transition)) next = &transition, part = wait;
 	}
-	float passed = next ? part / partsPerSecond : seconds;
+	float passed = !next ? seconds : part > 0 ? part / partsPerSecond : 0; // a state may stand still
 	seconds -= passed;
 	layer.fade += passed;
 	int changes = layer.changes;

@@ -107,8 +107,13 @@ std::optional<ImageFile::Info> ImageFile::Look(const std::string& path) {
 }
 
 std::vector<std::uint8_t> ImageFile::Read(const std::string& path, int width, int height) {
-	Surface read(EndsWith(path, ".svg") ? IMG_LoadSizedSVG_RW(SDL_RWFromFile(path.c_str(), "rb"), width, height)
-										: IMG_Load(path.c_str()));
+	Surface read;
+	if (EndsWith(path, ".svg")) {
+		const std::unique_ptr<SDL_RWops, int (*)(SDL_RWops*)> file(SDL_RWFromFile(path.c_str(), "rb"), SDL_RWclose);
+		if (file) read.reset(IMG_LoadSizedSVG_RW(file.get(), width, height));
+	} else {
+		read.reset(IMG_Load(path.c_str()));
+	}
 	if (!read) Fail("{}: {}", path, IMG_GetError());
 	Surface surface(SDL_ConvertSurfaceFormat(read.get(), SDL_PIXELFORMAT_RGBA32, 0));
 	std::vector<std::uint8_t> pixels(std::size_t(width) * height * 4);

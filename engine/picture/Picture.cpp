@@ -61,9 +61,17 @@ void Picture::Open(const Options& options) {
 	SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 3);
 	Uint32 flags = SDL_WINDOW_OPENGL | SDL_WINDOW_ALLOW_HIGHDPI;
 	flags |= options.window ? SDL_WINDOW_RESIZABLE : SDL_WINDOW_HIDDEN;
+	int width = options.width, height = options.height;
+	SDL_Rect room;
+	if (options.window && SDL_GetDisplayUsableBounds(0, &room) == 0) {
+		// With its frame, the window fits on the display.
+		const float share = std::min({1.0f, float(room.w) * 0.95f / float(width), float(room.h) * 0.92f / float(height)});
+		width = int(float(width) * share);
+		height = int(float(height) * share);
+	}
 	auto device = std::make_unique<Device>();
-	device->window = SDL_CreateWindow(options.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
-									  options.width, options.height, flags);
+	device->window = SDL_CreateWindow(options.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width,
+									  height, flags);
 	if (!device->window) FailWithSdl("no window");
 	device->context = SDL_GL_CreateContext(device->window);
 	if (!device->context) FailWithSdl("no OpenGL 3.3");
