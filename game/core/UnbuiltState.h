@@ -62,6 +62,10 @@ class ItemInfo : public UnbuiltState {
 public:
 	std::array<int, 6> GetSpecialyItemCounts() const { return {}; }
 
+	// What a new player owns, and what a tester does.
+	void InitHaveItem() {}
+	void InitHaveItemForTestMode() {}
+
 	struct ItemRecord {
 		int _getCount = 0;
 		bool _found = false;
@@ -76,12 +80,17 @@ public:
 };
 }
 namespace npc {
-class NpcInfo : public UnbuiltState {};
+class NpcInfo : public UnbuiltState {
+public:
+	enum NewState { NotFound, New };
+	void ChangeAllNpcState(NewState state) {}
+};
 }
 namespace quest {
 class QuestInfo : public UnbuiltState {
 public:
 	std::array<bool, 4> SeasonQuestFlag() const { return {}; }
+	void ChangeAllQuestOrder(bool receive) {}
 	bool IsHappinessLevelMax(int town) const { return false; }
 	float GetHappinessValueTemp(int town) const { return 0; }
 	float GetHappinessValueOneDayMax(int town) const { return 0; }

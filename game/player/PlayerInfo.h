@@ -27,6 +27,7 @@ public:
 	void SetMaxHp(int32_t maxHp); // growing gives the new strength at once
 	Notice<int32_t> HPChange;
 	Notice<int32_t> MaxHpChange;
+	bool DEBUG_IgnoreBreakDown = false; // never too tired
 
 	int32_t GetChildhoodCharacterParamID() const; // the friend from long ago
 

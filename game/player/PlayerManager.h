@@ -5,9 +5,14 @@
 // Owns the player's character: makes it, and finds it for everyone else.
 class PlayerManager : public SingletonBehaviour<PlayerManager> {
 public:
-	Ref<Component> Player() const { return nullptr; } // nobody walks about yet
+	// None while nobody walks about. A player registers when created.
+	Ref<Component> Player() const { return _player; }
+	void RegisterPlayer(Component& player) { _player = &player; }
 
 	void GoTitle() {}
 
 	void SetUpdatePriority() override;
+
+private:
+	Ref<Component> _player;
 };

@@ -1,3 +1,5 @@
+#include "engine/animation/Animator.h"
+#include "engine/assets/ContentValue.h"
 #include "engine/base/Time.h"
 #include "engine/canvas/Canvas.h"
 #include "engine/canvas/Image.h"
@@ -5,6 +7,7 @@
 #include "engine/picture/Sprite.h"
 #include "game/core/GameInfo.h"
 #include "game/mine/MineManager.h"
+#include "game/player/PlayerManager.h"
 #include "game/services/message/MeshTextEx.h"
 #include "game/services/scene/SceneChanger.h"
 #include "game/ui/AlwaysOnDisplayUIContainer.h"
@@ -85,6 +88,35 @@ TEST_F(FlowTest, TheFirstToGoOnEndsEveryPause) {
 	EXPECT_FALSE(pause->FadeImageShowed()) << "a picture that was still to come";
 	EXPECT_TRUE(IsWorldDrawn());
 	EXPECT_EQ(Time::Scale(), 1);
+}
+
+TEST_F(FlowTest, APauseWaitsForThePlayersMotionUntilItIsNoLongerWanted) {
+	AnimatorGraph graph(ContentFile::Parse(R"(
+		Triggers { 'Fall' }
+		Clip 'lie' { length = 2 }
+		Layer 'Body' { State 'Stand' {}, State 'Lie' { clip = 'lie' }, Any { To 'Lie' { when = 'Fall', fade = 0.4 } } })",
+										   "graph"));
+	auto animator = SceneObject::Create("farmer")->Add<Animator>();
+	animator->SetGraph(&graph);
+	PlayerManager::Instance()->RegisterPlayer(*animator);
+	player.Frames(2);
+	for (bool isWanted : {false, true}) {
+		animator->Play("Stand");
+		animator->SetTrigger("Fall");
+		player.Frames(2);
+		ASSERT_TRUE(animator->IsInTransitionFromAny());
+		auto pausing = pause->PauseAsync(PauseType::OtherMenu, false, true);
+		player.Seconds(0.2f);
+		EXPECT_TRUE(pause->IsInvoking());
+		EXPECT_FALSE(pause->IsPause());
+		if (!isWanted) pause->UnPause();
+		player.Seconds(0.4f);
+		EXPECT_TRUE(pausing.IsDone());
+		EXPECT_EQ(pause->IsPause(), isWanted);
+		EXPECT_EQ(Time::Scale(), isWanted ? 0 : 1);
+		pause->UnPause();
+	}
+	animator->Host().DestroyNow();
 }
 
 TEST_F(FlowTest, ATalkStopsTheWorldButNotTheTime) {

@@ -2,6 +2,8 @@
 
 #include "engine/world/Publish.h"
 #include "game/core/GameInfo.h"
+#include "game/core/UnbuiltState.h"
+#include "game/debug/DebugMenuConstructorFastTravel.h"
 #include "game/debug/DebugRoot.h"
 #include "game/environment/EnvironmentManager.h"
 #include "game/event/AutoTalkManager.h"
@@ -10,6 +12,7 @@
 #include "game/fishing/TournamentManager.h"
 #include "game/gimmick/GimmickManager.h"
 #include "game/masterdata/TableAccessor.h"
+#include "game/player/PlayerInfo.h"
 #include "game/player/PlayerManager.h"
 #include "game/services/input/InputSystemManager.h"
 #include "game/services/sound/SoundManager.h"
@@ -80,10 +83,15 @@ void SceneChanger::StartNewGame(bool testMode, SceneLoaded callback) {
 	FASTTRAVEL::Defs target = FASTTRAVEL::Ft_newgame;
 	if (testMode) {
 		target = FASTTRAVEL::Ft_testmode;
+		game.ItemInfo().InitHaveItemForTestMode();
+		game.QuestInfo().ChangeAllQuestOrder(true);
+		game.PlayerInfo().DEBUG_IgnoreBreakDown = true;
+		DebugMenuConstructorFastTravel::OpenAllFastTravel();
 		for (auto group : {GROUPFLAG::TestMode, GROUPFLAG::ExpansionField, GROUPFLAG::VillageFullOpen}) {
 			game.SetAllGroupFlag(group, true);
 		}
 		DebugRoot::Instance()->SetIsEnableDayFinish(false);
+		game.NpcInfo().ChangeAllNpcState(npc::NpcInfo::New);
 		WorldMapManager::Instance()->OnLoadFinished();
 		const UIPARAM& menus = TableAccessor::UIParam()->Item(0);
 		for (auto flag : {menus.enable_menu_all, menus.enble_quest_menu, menus.enbale_mainmenu_noHappiness,
@@ -94,6 +102,7 @@ void SceneChanger::StartNewGame(bool testMode, SceneLoaded callback) {
 		game.SetEventFlag(EVENTFLAG::Flag_81, true);
 		game.SetEventFlag(EVENTFLAG::Flag_100, true);
 		AlwaysOnDisplayUIContainer::LoadingScreen().SetLoadingFadeLock(true);
+		game.ItemInfo().InitHaveItem();
 		weather.DecideTodayWeather();
 	}
 	for (int day = 0; day < 3; day++) weather.DecideTodayWeather(); // the next days of the forecast
