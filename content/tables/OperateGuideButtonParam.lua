@@ -1,4 +1,4 @@
--- Each button with its pictures; combinations show two. The bar shows keys where no pad is there.
+-- Each button with its pictures; combinations show two.
 local SHARED = { ps = '_ps', xbox = '_xbox' }
 local function Picture(button, pad)
 	return button and UIAssetPath['icon_guide_btn_' .. button .. '_001_00' .. (SHARED[pad] or '')] or 0
@@ -11,7 +11,7 @@ local function Button(key, first, second)
 	Row(key) {
 		right_sort_priority = place,
 		button_icon_path = Pictures 'keys', button_icon_path_ps = Pictures 'ps', button_icon_path_xbox = Pictures 'xbox',
-		button_icon_path_switch_android = Pictures 'xbox', button_icon_path_steam = Pictures 'keys',
+		button_icon_path_switch_android = Pictures 'xbox', button_icon_path_steam = Pictures 'xbox',
 	}
 end
 

@@ -24,9 +24,9 @@ local function Address(key, row)
 	return 'Assets/ui/' .. folder .. '/' .. key .. '.png'
 end
 
--- Loaded at the start, because players see them at any moment: questions, and the keys in the bar of prompts.
+-- Loaded at the start, because players see them at any moment: questions, and the buttons and keys in the bar of prompts.
 local atHand = { CommonDialog = true, TipsDialog = true, InputFieldDialog = true }
-local function IsAtHand(key) return atHand[key] or key:match '^icon_guide_btn_%a+_001_00$' end
+local function IsAtHand(key) return atHand[key] or key:gsub('_xbox$', ''):match '^icon_guide_btn_%a+_001_00$' end
 
 for key, row in pairs(UIAssetPath) do
 	if row > 0 then

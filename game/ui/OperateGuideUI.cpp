@@ -2,6 +2,7 @@
 
 #include "engine/canvas/Canvas.h"
 #include "engine/canvas/Image.h"
+#include "engine/input/InputSystem.h"
 #include "engine/picture/Sprite.h"
 #include "engine/world/Publish.h"
 #include "game/masterdata/TableAccessor.h"
@@ -51,8 +52,8 @@ using Group = OPERATEGUIDEGROUP;
 using Button = OPERATEGUIDEBUTTONPARAM;
 
 struct Prompt {
-	int32_t Group::*active;
-	uint32_t Group::*message;
+	int32_t Group::* active;
+	uint32_t Group::* message;
 	Button::Defs button;
 };
 constexpr Prompt prompts[] = {
@@ -102,16 +103,26 @@ void OperateGuideUI::Initialize() {
 	_guideBtnBase->Host().SetActive(false);
 	_guideHoldBtnBase->Host().SetActive(false);
 	Msg::MessageManager::Instance()->LanguageChanged.Subscribe({this, &OperateGuideUI::OnChangeLanguage});
+	InputSystemManager::Instance()->OnChangedControlDevice().Subscribe({this, &OperateGuideUI::OnChangeDevice});
 }
 
 void OperateGuideUI::OnDestroy() {
 	if (auto messages = Msg::MessageManager::Instance()) {
 		messages->LanguageChanged.Unsubscribe({this, &OperateGuideUI::OnChangeLanguage});
 	}
+	if (InputSystemManager::ExistsInstance()) {
+		InputSystemManager::Instance()->OnChangedControlDevice().Unsubscribe({this, &OperateGuideUI::OnChangeDevice});
+	}
 }
 
 void OperateGuideUI::OnChangeLanguage() {
 	_cachedMsgList.clear();
+	ShowAgain();
+}
+
+void OperateGuideUI::OnChangeDevice(InputSystemManager::Device, InputSystemManager::GamepadType) { ShowAgain(); }
+
+void OperateGuideUI::ShowAgain() {
 	const auto group = std::exchange(_currentGuideGroup, OPERATEGUIDEGROUP::None);
 	ChangeGuide(group);
 }
@@ -176,11 +187,17 @@ OperateGuideButton& OperateGuideUI::FreeGuide(bool isHold) {
 }
 
 void OperateGuideUI::SetHoldValue(float val, int idx) {
-	if (idx < int(_instansedGuidHoldList.size())) _instansedGuidHoldList.at(std::size_t(idx))->SetHoldValue(Clamp01(val));
+	if (idx < int(_instansedGuidHoldList.size()))
+		_instansedGuidHoldList.at(std::size_t(idx))->SetHoldValue(Clamp01(val));
 }
 
 int32_t OperateGuideUI::GetOperateButtonAssetPath(OPERATEGUIDEBUTTONPARAM::Defs operate, int idx) {
-	return TableAccessor::OperateGuideButtonParam()->button_icon_path_steam(operate, idx);
+	const auto input = InputSystemManager::Instance();
+	const bool usesPad = input->CurrentDevice() == InputSystemManager::Device::Gamepad &&
+						 input->CurrentGamepadType() != InputSystemManager::GamepadType::None;
+	const auto buttons = TableAccessor::OperateGuideButtonParam();
+	return InputSystem::IsDesktop() && !usesPad ? buttons->button_icon_path(operate, idx)
+												: buttons->button_icon_path_steam(operate, idx);
 }
 
 const std::string& OperateGuideUI::GetCachedMsg(uint32_t id) {

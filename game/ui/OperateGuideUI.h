@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/world/Component.h"
+#include "game/services/input/InputSystemManager.h"
 #include "masterdata/OperateGuideButtonParam.h"
 #include "masterdata/OperateGuideGroup.h"
 
@@ -47,7 +48,7 @@ private:
 // group of prompts that they need.
 class OperateGuideUI : public Component {
 public:
-	enum class BaseType : int32_t { Normal, CoverdHealth, Hide };                       // the strip behind them
+	enum class BaseType : int32_t { Normal, CoverdHealth, Hide };                    // the strip behind them
 	enum class CanvasOverride : int32_t { None, Option, OtherMenu, Dialog, BustUp }; // above what they lie
 
 	bool IsLock = false; // it stays open
@@ -58,6 +59,7 @@ public:
 	bool IsActive() const;
 	void SetHoldValue(float val, int idx);
 
+	// The button's picture, or a key's where no gamepad is in use. idx: 0, and 1 for the second of two buttons.
 	static int32_t GetOperateButtonAssetPath(OPERATEGUIDEBUTTONPARAM::Defs operate, int idx);
 	const std::string& GetCachedMsg(uint32_t id);
 
@@ -71,7 +73,9 @@ private:
 	void ChangeGuide(OPERATEGUIDEGROUP::Defs guidgroup);
 	OperateGuideButton& FreeGuide(bool isHold);
 	void HideInactive();
+	void ShowAgain();
 	void OnChangeLanguage();
+	void OnChangeDevice(InputSystemManager::Device device, InputSystemManager::GamepadType type);
 
 	Ref<SceneObject> _guideParent;
 	Ref<OperateGuideButton> _guideBtnBase;

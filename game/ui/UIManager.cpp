@@ -14,6 +14,8 @@
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/PlayerInfo.h"
 #include "game/services/message/MessageManager.h"
+#include "game/services/scene/SceneChanger.h"
+#include "game/ui/AlwaysOnDisplayUIContainer.h"
 #include "game/ui/CommonDialog.h"
 #include "game/ui/DeviceReconnectDialog.h"
 #include "game/ui/InputFieldDialog.h"
@@ -304,7 +306,17 @@ void UIManager::SetTextAlignmentCommonDialog(Alignment alignment) {
 	Made(_commonDialog, UIASSETPATH::CommonDialog).SetTextAlignment(alignment);
 }
 
+// Not over the ending, and not while something covers the screen, unless the player is being asked there.
+static bool CanAskForPad(const UIManager& ui) {
+	const IFadeManager& fade = AlwaysOnDisplayUIContainer::FadeManager();
+	const bool isAsked = ui.IsShowingTipsDialog() || ui.IsShowingCommonDialog() ||
+						 EnvironmentManager::Instance()->IsActiveInputDayResult();
+	return scene::SceneChanger::Instance()->CurSceneType() != scene::SceneChanger::SceneType::Endroll &&
+		   !AlwaysOnDisplayUIContainer::LoadingScreen().IsOpen() && fade.IsFinish() && (!fade.IsBlackout() || isAsked);
+}
+
 Ref<SceneObject> UIManager::OpenDeviceReconnectDialog(SceneObject& parent) {
+	if (!CanAskForPad(*this)) return nullptr;
 	auto dialog = Make(UIASSETPATH::DeviceReconnectDialog, &parent);
 	dialog->Get<DeviceReconnectDialog>()->Open();
 	return dialog;

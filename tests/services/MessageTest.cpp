@@ -232,6 +232,12 @@ TEST_F(MessageTest, TypesLetterByLetter) {
 	EXPECT_THAT(type("TEST_KEY"), ElementsAre(key + "S", key + "Sp", key + "Spa", key + "Spac", key + "Space</color>",
 											  key + "Space</color>"));
 
+	messages->SetArgNum(12, 0);
+	messages->SetArgMoney(5, 0);
+	typing.SetupMessage(messages->CastMsgId("TEST_SENTENCE"));
+	typing.DisplayAll();
+	EXPECT_EQ(typing.VisibleCharacters(), int(std::string_view("Bob, here are 12 turnips for 5 G.").size()));
+
 	typing.SetupMessage(messages->CastMsgId("TEST_TYPING"));
 	typing.Pause();
 	engine.Frame(1);

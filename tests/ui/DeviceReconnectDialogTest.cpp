@@ -88,6 +88,16 @@ TEST_F(DeviceReconnectDialogTest, AFingerOrAKeyGoesOnWithoutIt) {
 	}
 }
 
+TEST_F(DeviceReconnectDialogTest, WaitsBehindADarkScreen) {
+	AlwaysOnDisplayUIContainer::FadeManager().PlayBlackFadeSimple(0.1f, FadeType::Out).Forget();
+	player.UnplugPad();
+	player.Seconds(0.6f);
+	EXPECT_FALSE(IsAsking());
+	AlwaysOnDisplayUIContainer::FadeManager().PlayBlackFadeSimple(0.1f, FadeType::In).Forget();
+	player.Seconds(0.6f);
+	EXPECT_TRUE(IsAsking());
+}
+
 TEST_F(DeviceReconnectDialogTest, FollowsSwappedButtons) {
 	input->SetInputOptionType(Option::SubmitReversedPad);
 	player.UnplugPad();

@@ -72,6 +72,20 @@ TEST_F(OperateGuideUITest, SpeaksTheNewLanguage) {
 	EXPECT_THAT(Captions(), ElementsAre("Choose"));
 }
 
+TEST_F(OperateGuideUITest, FollowsTheDeviceInUse) {
+	const auto picture = [] {
+		const auto prompts = Player::Find("Guide/Prompts").Children();
+		const auto shown = std::find_if(prompts.begin(), prompts.end(), [](auto prompt) { return prompt->IsActive(); });
+		return (*shown)->template GetBelow<Image>()->GetSprite();
+	};
+	menu->ChangeOperateGuide(OPERATEGUIDEGROUP::Decide_Only, Base::Normal, Above::None);
+	const auto key = picture();
+	player.Press(PadButton::A);
+	EXPECT_NE(picture(), key);
+	player.Press(Key::Enter);
+	EXPECT_EQ(picture(), key);
+}
+
 TEST_F(OperateGuideUITest, PromptsStandBesideOneAnother) {
 	menu->ChangeOperateGuide(OPERATEGUIDEGROUP::WorldMap_Cursor, Base::CoverdHealth, Above::None);
 	player.Frames(2);

@@ -21,6 +21,15 @@ std::size_t SkipMarkup(std::string_view text, std::size_t position) {
 	return position;
 }
 
+int CountCharacters(std::string_view text) {
+	int count = 0;
+	for (std::size_t at = SkipMarkup(text, 0); at < text.size(); at = SkipMarkup(text, at)) {
+		::Text::Next(text, at);
+		count++;
+	}
+	return count;
+}
+
 }
 
 void TextController::SetupMessage(int id) {
@@ -55,18 +64,17 @@ void TextController::Unpause() {
 }
 
 void TextController::Show(int due) {
-	int characters = due;
 	MessageReader reader(_message);
 	_outputMessage.clear();
 	std::string open; // mark-up: c and s
 	bool goesOn = true;
-	while (goesOn && characters > 0) {
+	while (goesOn && due > 0) {
 		const MessageReader::Unit unit = reader.Next();
 		if (unit == MessageReader::Unit::End) {
 			goesOn = false;
 		} else if (unit == MessageReader::Unit::Character) {
 			goesOn = MessageAcquire::Append(_outputMessage, reader.Character());
-			characters--;
+			due--;
 		} else {
 			const MsgCode code = reader.Code();
 			if (code == MsgCode::color || code == MsgCode::size) open += code == MsgCode::color ? 'c' : 's';
@@ -74,7 +82,7 @@ void TextController::Show(int due) {
 
 			MessageAcquire::Insertion inserted = MessageAcquire::Insert(reader);
 			std::size_t end = SkipMarkup(inserted.typed, 0);
-			for (; end < inserted.typed.size() && characters > 0; characters--) {
+			for (; end < inserted.typed.size() && due > 0; due--) {
 				::Text::Next(inserted.typed, end);
 				end = SkipMarkup(inserted.typed, end);
 			}
@@ -83,7 +91,7 @@ void TextController::Show(int due) {
 		}
 	}
 	if (!goesOn) _state = State::Finish;
-	_visibleCharacters = due - characters;
+	_visibleCharacters = CountCharacters(_outputMessage);
 	for (; !open.empty(); open.pop_back()) {
 		MessageAcquire::Append(_outputMessage, open.back() == 'c' ? "</color>" : "</size>");
 	}

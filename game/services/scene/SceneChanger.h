@@ -42,7 +42,6 @@ private:
 	static constexpr std::string_view EXTENTION = ".lua";
 
 	Task<> LoadSceneAsync(SceneCue cue, float* progress, Scene::Mode mode);
-	Task<> LoadSceneAsyncAdditive(SceneCue cue, float* progress);
 	Task<> UnLoadScene(SceneCue cue);
 	Task<> RunGoTitle();
 	Task<> RunGoEndroll();
