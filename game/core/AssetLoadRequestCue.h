@@ -48,14 +48,17 @@ public:
 		if (_isProccesing) co_return nullptr;
 		_isProccesing = true;
 		struct Processing {
-			~Processing() { flag = false; }
-			bool& flag;
-		} processing{_isProccesing};
+			~Processing() {
+				cue._isProccesing = false;
+				cue._finished = true; // also by a failure: the request may be used again
+			}
+			AssetLoadRequestCue& cue;
+		} processing{*this};
 		SetAssetResult(co_await Assets::Load<T>(_assetPath));
 		co_return _asset;
 	}
 
-	// Makes the request ask for another asset. Refused until the first one has arrived, which is not released.
+	// Makes the request ask for another asset. Refused until the first load has ended; its asset is not released.
 	bool ResetCue(std::string assetPath, std::string abName, bool unloadAsssetBundleAfterLoad,
 				  AssetLoadPriority priority) {
 		if (!_finished || _isProccesing) return false;

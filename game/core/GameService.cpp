@@ -1,13 +1,11 @@
 #include "game/core/GameService.h"
 
 #include "engine/base/Files.h"
+#include "engine/base/SystemUser.h"
 #include "engine/base/Text.h"
 #include "game/core/SavedGames.h"
 
 #include <algorithm>
-
-#include <pwd.h>
-#include <unistd.h>
 
 namespace {
 
@@ -32,11 +30,8 @@ LocalProfile::LocalProfile(std::string savedGamesFolder) {
 }
 LocalProfile::~LocalProfile() = default;
 
-std::string LocalProfile::UserName() const {
-	const passwd* user = getpwuid(getuid());
-	return user ? user->pw_name : UserId();
-}
-std::string LocalProfile::UserId() const { return std::to_string(getuid()); }
+std::string LocalProfile::UserName() const { return SystemUserName(); }
+std::string LocalProfile::UserId() const { return SystemUserId(); }
 
 Task<bool> LocalProfile::UnlockAchievement(std::string id) {
 	const Bytes file = Files::Read("achievements").value_or(Bytes());

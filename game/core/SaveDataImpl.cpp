@@ -81,8 +81,12 @@ bool SaveDataImplAndroid::IsNetwork() const { return GameService::Current().Save
 Task<bool> SaveDataImplAndroid::Save(SaveType type, int32_t slot, Side side, Bytes image) {
 	const std::string name = NameOf(type, slot);
 	SavedGames* cloud = GameService::Current().SavedGamesClient();
-	if (!cloud || side == Side::Local) co_return WriteLocal(PathOf(name), image);
+	if (!cloud || side == Side::Local) {
+		Log::Info("[SaveDataImplAndroid] Save Local: SaveToLocal->{}", side == Side::Local ? "True" : "False");
+		co_return WriteLocal(PathOf(name), image);
+	}
 
+	Log::Info("[SaveDataImplAndroid] Save Cloud: SaveToLocal->False");
 	const std::optional<SavedGames::Version> game = co_await cloud->Open(name, IsFirstNewer);
 	if (!game) co_return false;
 	const std::string description = "Saved at " + DateTime::Now().ToString();
@@ -92,8 +96,16 @@ Task<bool> SaveDataImplAndroid::Save(SaveType type, int32_t slot, Side side, Byt
 Task<std::optional<Bytes>> SaveDataImplAndroid::Load(SaveType type, int32_t slot, Side side) {
 	const std::string name = NameOf(type, slot);
 	SavedGames* cloud = GameService::Current().SavedGamesClient();
-	if (!cloud || side == Side::Local) co_return ReadLocal(PathOf(name));
+	if (!cloud || side == Side::Local) {
+		Log::Info("[SaveDataImplAndroid] Load Local: LoadFromLocal ( {} )", side == Side::Local ? "True" : "False");
+		std::optional<Bytes> image = ReadLocal(PathOf(name));
+		if (image && image->empty()) {
+			Log::Warning("[SaveDataImplAndroid] Load Failed : Not Found File {}", PathOf(name));
+		}
+		co_return image;
+	}
 
+	Log::Info("[SaveDataImplAndroid] Load Cloud: LoadFromLocal ( False )");
 	const std::optional<SavedGames::Version> game = co_await cloud->Open(name, IsFirstNewer);
 	if (!game) co_return std::nullopt;
 	co_return co_await cloud->Read(*game);

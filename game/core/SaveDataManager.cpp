@@ -84,6 +84,11 @@ void SaveDataManager::OnCreate() {
 
 void SaveDataManager::SetUpdatePriority() { InvalidAllUpdate(); }
 
+void SaveDataManager::SetSaveDataIdx(int32_t slot) {
+	if (slot < 0 || slot >= SystemDataInfo::S_SAVE_SLOT) Fail("there is no slot {} for saved games", slot);
+	_saveDataIdx = slot;
+}
+
 void SaveDataManager::SaveGameData() {
 	StorePlayerPose();
 	CoSaveGameData().Forget();
@@ -122,10 +127,7 @@ Task<> SaveDataManager::CoSaveGameData() {
 
 Task<> SaveDataManager::CoLoadGameData() {
 	Running running(*this);
-	LoadResult result = LoadResult::Missing;
-	if (_impl->IsNetwork() && !_isCloudOld[_saveDataIdx]) result = co_await Load(SaveType::PlayData, Side::Cloud);
-	if (result != LoadResult::Done) result = co_await Load(SaveType::PlayData, Side::Local);
-	if (result != LoadResult::Done) {
+	if (co_await LoadLatest(SaveType::PlayData) != LoadResult::Done) {
 		Log::Warning("the game in slot {} can't be loaded", _saveDataIdx);
 		co_return;
 	}
@@ -142,18 +144,19 @@ Task<> SaveDataManager::CoSaveSystemData() {
 
 Task<> SaveDataManager::CoLoadSystemFile() {
 	Running running(*this);
-	LoadResult result = co_await Load(SaveType::SystemData, Side::Cloud);
-	if (result == LoadResult::Unreachable) result = co_await Load(SaveType::SystemData, Side::Local);
+	const LoadResult result = co_await LoadLatest(SaveType::SystemData);
 	OnLoadSystemFileFinished();
-	running.EndWith(result != LoadResult::Refused);
+	running.EndWith(IsRead(result));
 }
 
 // The system data say which games there are, and when they were saved. The cloud mustn't say it of games
 // that haven't got there: the next start would find both sides the same, and load the older ones.
 Task<bool> SaveDataManager::SaveSystemDataTo(Side side) {
-	if (side == Side::Cloud && std::ranges::count(_isCloudOld, true)) co_return false;
+	if (side == Side::Cloud && IsCloudOld()) co_return false;
 	co_return co_await Save(SaveType::SystemData, side, Serialize(SaveType::SystemData));
 }
+
+bool SaveDataManager::IsCloudOld() const { return std::ranges::count(_isCloudOld, true) > 0; }
 
 Task<bool> SaveDataManager::Save(SaveType type, Side side, Bytes image) {
 	Task<bool> transfer = _impl->Save(type, _saveDataIdx, side, std::move(image));
@@ -166,6 +169,15 @@ Task<SaveDataManager::LoadResult> SaveDataManager::Load(SaveType type, Side side
 	co_await NextFrame();
 	std::optional<Bytes> image = co_await std::move(transfer);
 	co_return image ? Deserialize(type, std::move(*image)) : LoadResult::Unreachable;
+}
+
+// From the cloud, unless this device has what is newer, or the cloud has nothing that can be read.
+Task<SaveDataManager::LoadResult> SaveDataManager::LoadLatest(SaveType type) {
+	const bool isCloudOld = type == SaveType::PlayData ? _isCloudOld[_saveDataIdx] : IsCloudOld();
+	if (_impl->IsNetwork() && !isCloudOld && co_await Load(type, Side::Cloud) == LoadResult::Done) {
+		co_return LoadResult::Done;
+	}
+	co_return co_await Load(type, Side::Local);
 }
 
 Bytes SaveDataManager::Serialize(SaveType type) const {
@@ -200,14 +212,18 @@ SaveDataManager::LoadResult SaveDataManager::Deserialize(SaveType type, Bytes im
 
 // Copies what can't be read, before something else is written in its place.
 void SaveDataManager::KeepAside(const Bytes& image) {
-	for (int number = 1;; number++) {
-		const std::string path = SaveDataImplAndroid::PathOf(Format("SystemData.kept{}", number));
-		const std::optional<Bytes> other = Files::ReadAt(path);
-		if (other && *other != image) continue;
-		if (!other) Files::WriteAt(path, image);
-		Log::Warning("the system data of version {} can't be read; they are kept as {}",
-					 SystemDataInfo::Instance()->Version(), path);
-		return;
+	const int32_t version = SystemDataInfo::Instance()->Version();
+	try {
+		for (int number = 1;; number++) {
+			const std::string path = SaveDataImplAndroid::PathOf(Format("SystemData.kept{}", number));
+			const std::optional<Bytes> other = Files::ReadAt(path);
+			if (other && *other != image) continue;
+			if (!other) Files::WriteAt(path, image);
+			Log::Warning("the system data of version {} can't be read; they are kept as {}", version, path);
+			return;
+		}
+	} catch (const std::exception& error) { // the title must come all the same
+		Log::Error("the system data of version {} can neither be read nor kept: {}", version, error.what());
 	}
 }
 
@@ -232,8 +248,8 @@ Task<> SaveDataManager::CoLoadSystemFileWithCompare(Ref<SaveDataCompare> compare
 		if (cloud == LoadResult::Unreachable) {
 			// Whatever is there stays as it is until a later start can ask the player.
 			_isCloudOld.fill(true);
-			co_await Load(SaveType::SystemData, Side::Local);
-		} else if (cloud != LoadResult::Refused && !system->IsExistSaveData()) {
+			isSuccess = IsRead(co_await Load(SaveType::SystemData, Side::Local));
+		} else if (IsRead(cloud) && !system->IsExistSaveData()) {
 			Log::Info("[LoadSystemFileWithCompare] : Not Found Cloud Data");
 			isSuccess = co_await OverwriteSaveData(Side::Local, Side::Cloud, false);
 		} else {
@@ -242,11 +258,12 @@ Task<> SaveDataManager::CoLoadSystemFileWithCompare(Ref<SaveDataCompare> compare
 			const LoadResult local = co_await Load(SaveType::SystemData, Side::Local);
 			compareUi->SetLocalVersion(system->Version(), system->TimeStamp(), system->SawCloudSaveUi());
 			compareUi->SetLocalInfo();
-			if (local != LoadResult::Refused && !system->IsExistSaveData()) {
+			if (IsRead(local) && !system->IsExistSaveData()) {
 				Log::Info("[LoadSystemFileWithCompare] : Not Found Local Data");
 				isSuccess = co_await OverwriteSaveData(Side::Cloud, Side::Local, false);
 			} else {
-				isSame = compareUi->IsSameData();
+				isSame = !_impl->IsNetwork() || compareUi->IsSameData(); // without a cloud, both are one file
+				isSuccess = IsRead(cloud) && IsRead(local);
 			}
 		}
 		if (isSame) OnLoadSystemFileFinished();

@@ -21,7 +21,7 @@ public:
 
 	// The slot that is saved to or loaded from next, 0 to 2.
 	int32_t SaveDataIdx() const { return _saveDataIdx; }
-	void SetSaveDataIdx(int32_t slot) { _saveDataIdx = slot; }
+	void SetSaveDataIdx(int32_t slot);
 
 	void SaveGameData();
 	void LoadGameData();
@@ -52,6 +52,7 @@ public:
 private:
 	class Running;
 	enum class LoadResult { Done, Missing, Refused, Unreachable };
+	static bool IsRead(LoadResult result) { return result == LoadResult::Done || result == LoadResult::Missing; }
 	using Side = SaveDataImplBase::Side;
 
 	Task<> CoSaveGameData();
@@ -67,10 +68,12 @@ private:
 	Task<bool> Save(SaveType type, Side side, Bytes image);
 	Task<bool> SaveSystemDataTo(Side side);
 	Task<LoadResult> Load(SaveType type, Side side);
+	Task<LoadResult> LoadLatest(SaveType type);
 	Bytes Serialize(SaveType type) const;
 	LoadResult Deserialize(SaveType type, Bytes image);
 	void KeepAside(const Bytes& image);
 	std::vector<Side> Sides() const;
+	bool IsCloudOld() const;
 
 	void StorePlayerPose();
 	SystemDataInfo::SaveSlotData CreateSummary() const;

@@ -61,6 +61,7 @@ void SystemDataInfo::SetUpdatePriority() { InvalidAllUpdate(); }
 void SystemDataInfo::Initialize() {
 	_data = {};
 	_data.languageCode = DeviceLanguage();
+	_version = 0;
 }
 
 bool SystemDataInfo::ReadData(BinaryReader& reader) {

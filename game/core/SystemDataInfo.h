@@ -71,7 +71,7 @@ public:
 	// False for a version that isn't known. Whenever reading fails, nothing but Version has changed.
 	bool ReadData(BinaryReader& reader);
 	void WriteData(BinaryWriter& writer) const;
-	int32_t Version() const { return _version; } // of the last file read
+	int32_t Version() const { return _version; } // of the last file read; 0: none yet
 
 	bool IsExistSaveData() const;
 	bool IsExistSaveData(int32_t slot) const { return GetSaveSlotData(slot)._isExist; }

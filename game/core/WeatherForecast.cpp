@@ -45,7 +45,11 @@ void WeatherForecast::Fix(DateInfo today, int n, uint32_t area, WEATHERID::Defs 
 }
 
 void WeatherForecast::Read(BinaryReader& reader) {
-	auto readWeather = [&] { return WEATHERID::Defs(reader.ReadInt32()); };
+	auto readWeather = [&] {
+		const int32_t weather = reader.ReadInt32();
+		if (weather < 0 || weather >= WEATHERID::End) Fail("there is no weather {}", weather);
+		return WEATHERID::Defs(weather);
+	};
 	for (WeatherInfo& day : days) day._weather = {readWeather()};
 	yesterday._weather = {readWeather()};
 	additional.Clear();

@@ -42,6 +42,11 @@ TEST_F(AssetLoadingTest, AFailureLeavesTheRequestFree) {
 		engine.Frame(0.01f);
 		EXPECT_THROW(waiting.Result(), std::runtime_error);
 	}
+	EXPECT_TRUE(request->ResetCue("Assets/models/Well.prefab", "", false, AssetLoadPriority::High));
+	auto waiting = request->AwaitRequestFinished();
+	engine.Frame(0.01f);
+	EXPECT_TRUE(waiting.Result());
+	request->Release();
 	EXPECT_FALSE(RequestFor("")->AwaitRequestFinished().Result());
 }
 

@@ -3,8 +3,10 @@
 #include "game/core/RuntimeInitializer.h"
 #include "game/core/SingletonUpdateRoot.h"
 #include "game/debug/DebugRoot.h"
+#include "game/services/effect/EffectManager.h"
 #include "game/services/input/InputSystemManager.h"
 #include "game/services/scene/SceneChanger.h"
+#include "game/services/sound/SoundManager.h"
 #include "game/ui/AlwaysOnDisplayUIContainer.h"
 #include "game/ui/hud/UIIngame.h"
 #include "game/ui/map/WorldMapManager.h"
@@ -107,6 +109,18 @@ TEST_F(BootTest, AKeyOrATouchSkipsALogoAndKeepsItsTime) {
 	PressEnter(); // means nothing now
 	EXPECT_EQ(boot->CurrentState(), State::Fading);
 	ExpectTitle();
+}
+
+TEST(RuntimeInitializerTest, AStartWithoutTheBootSceneLoadsEverythingItself) {
+	Engine engine({.seed = 1});
+	RuntimeInitializer::InitializeSingletonUtil();
+	RuntimeInitializer::InitializeInputSystem();
+	EXPECT_FALSE(RuntimeInitializer::IsInitialized());
+	RuntimeInitializer::InitializeApplication(false);
+	EXPECT_TRUE(RuntimeInitializer::IsInitialized());
+	for (int i = 0; i < 1000 && !SoundManager::Instance()->IsInitialized(); i++) engine.Frame(0.01f);
+	EXPECT_TRUE(SoundManager::Instance()->IsInitialized());
+	EXPECT_TRUE(EffectManager::Instance()->IsInitialized());
 }
 
 // Developers go straight into a game in which everything is open.

@@ -224,6 +224,9 @@ TEST_F(GameInfoTest, ReadsTheGamesOfOlderVersions) {
 TEST_F(GameInfoTest, ADamagedGameIsRefusedAndThePresentOneGoesOn) {
 	Play();
 	const Bytes saved = Image();
+	BinaryWriter clock;
+	game->GetCommonSaveDataInfoes(GameInfo::S_VERSION)[1]->WriteData(clock);
+	const std::size_t month = std::ranges::search(saved, clock.Data()).begin() - saved.begin() + 8;
 	game->Initialize();
 	game->SetEventFlag(20, 1);
 	const Bytes present = Image();
@@ -238,6 +241,8 @@ TEST_F(GameInfoTest, ADamagedGameIsRefusedAndThePresentOneGoesOn) {
 		std::size_t at;
 		std::uint8_t value;
 	} damages[] = {
+		{"weather that isn't there", queue + 4 + 2 * 5, 5},
+		{"fifth season", month, 4},
 		{"unknown version", 0, 4},
 		{"no version", 0, 0},
 		{"endless queue", queue + 3, 0x7F},

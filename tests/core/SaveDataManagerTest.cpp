@@ -25,6 +25,9 @@ namespace {
 
 class SaveDataManagerTest : public SavedWorld {
 protected:
+	SaveDataManagerTest() {
+		game->PlayerInfo().CharaType = 0; // nobody has a portrait yet
+	}
 	void Finish() {
 		for (int frame = 0; frame < 100 && saves->IsSavingOrLoading(); frame++) engine.Frame(0.01f);
 		ASSERT_FALSE(saves->IsSavingOrLoading());
@@ -44,6 +47,18 @@ protected:
 		saves->LoadGameData();
 		Finish();
 		return saves->HasFailed() ? 0 : game->GetEventFlagInt(100);
+	}
+	// The title, as the game has just started: true when the player needn't choose.
+	bool Compare() {
+		saves->Host().DestroyNow();
+		saves = Make<SaveDataManager>("saves");
+		system->Initialize();
+		std::optional<bool> isSame;
+		const auto screen = Assets::LoadNow<SceneObject>("Assets/ui/title/SaveDataCompare.prefab")->Copy();
+		saves->LoadSystemFileWithCompare(screen->Get<SaveDataCompare>(), [&](bool skip) { isSame = skip; });
+		Finish();
+		EXPECT_TRUE(isSame.has_value());
+		return isSame.value_or(false);
 	}
 	void Damage(const std::string& file, std::size_t at, std::uint8_t value) {
 		Bytes bytes = FileOf(file);
@@ -78,22 +93,9 @@ protected:
 		auto service = std::make_unique<CloudService>(folder + "/cloud");
 		cloud = &service->cloud;
 		GameService::Use(std::move(service));
-		game->PlayerInfo().CharaType = 0; // nobody has a portrait yet
 	}
 	~CloudSavesTest() override { GameService::Use(nullptr); }
 
-	// The title, as the game has just started: true when the player needn't choose.
-	bool Compare() {
-		saves->Host().DestroyNow();
-		saves = Make<SaveDataManager>("saves");
-		system->Initialize();
-		std::optional<bool> isSame;
-		const auto screen = Assets::LoadNow<SceneObject>("Assets/ui/title/SaveDataCompare.prefab")->Copy();
-		saves->LoadSystemFileWithCompare(screen->Get<SaveDataCompare>(), [&](bool skip) { isSame = skip; });
-		Finish();
-		EXPECT_TRUE(isSame.has_value());
-		return isSame.value_or(false);
-	}
 	bool Overwrite(bool isCloudToLocal) {
 		bool isDone = false;
 		saves->OverwriteCloudLocal(isCloudToLocal, [&] { isDone = true; });
@@ -151,6 +153,7 @@ TEST_F(SaveDataManagerTest, WhatCantBeLoadedLeavesThePlayAsItIs) {
 	ASSERT_TRUE(Save(0, 7));
 	game->SetEventFlag(101, 1);
 	EXPECT_EQ(Load(1), 0) << "nobody has saved there";
+	EXPECT_ANY_THROW(saves->SetSaveDataIdx(3));
 	Damage("filesSaveData0", 0, 9);
 	EXPECT_EQ(Load(0), 0) << "of a version that isn't known";
 	EXPECT_TRUE(game->GetEventFlag(101));
@@ -210,6 +213,26 @@ TEST_F(SaveDataManagerTest, AKilledProcessLeavesTheOldGameOrTheNewOne) {
 		Finish();
 		ASSERT_TRUE(system->IsExistSaveData(0));
 	}
+}
+
+// Not even between two readings of the same old file.
+TEST_F(SaveDataManagerTest, WithoutACloudThereIsNothingToChoose) {
+	ASSERT_TRUE(Save(0, 7));
+	Damage("filesSystemData", 0, 3); // older, and without a time stamp
+	EXPECT_TRUE(Compare());
+	EXPECT_FALSE(saves->HasFailed());
+	EXPECT_TRUE(system->IsExistSaveData(0));
+}
+
+// A disk that takes nothing mustn't keep the title from coming.
+TEST_F(SaveDataManagerTest, TheTitleComesThoughNothingCanBeKept) {
+	ASSERT_TRUE(Save(0, 7));
+	Damage("filesSystemData", 0, 5);
+	std::filesystem::create_directories(folder + "/filesSystemData.kept1.new/in the way");
+	LogRecorder log;
+	EXPECT_TRUE(Compare());
+	EXPECT_TRUE(saves->HasFailed());
+	EXPECT_THAT(log.Text(), HasSubstr("neither be read nor kept"));
 }
 
 TEST_F(CloudSavesTest, TheFirstStartHasNothingToChoose) {
@@ -273,6 +296,20 @@ TEST_F(CloudSavesTest, TheCloudNeverClaimsAGameThatItHasnt) {
 	Finish();
 	EXPECT_FALSE(saves->HasFailed());
 	EXPECT_FALSE(Compare());
+}
+
+TEST_F(CloudSavesTest, WhoHasntSignedInStillFindsTheGamesOfTheDevice) {
+	ASSERT_TRUE(Save(0, 7));
+	cloud->isDownFor = "S";
+	ASSERT_TRUE(Save(1, 8));
+	cloud->isDownFor = "-";
+	for (bool isInCloud : {true, false}) {
+		if (!isInCloud) std::filesystem::remove(folder + "/cloud/SystemData");
+		system->Initialize();
+		saves->LoadSystemFile();
+		Finish();
+		EXPECT_TRUE(system->IsExistSaveData(1)) << isInCloud;
+	}
 }
 
 TEST_F(CloudSavesTest, ACloudOutOfReachIsLeftAlone) {

@@ -4,6 +4,10 @@
 
 COMPONENT(UIIngame)
 
+void UIIngame::SetUpdatePriority() {
+	SetPriorities(UpdatePriority::Normal, UpdatePriority::InValid, UpdatePriority::Normal);
+}
+
 void UIIngame::SetActiveFieldUIBtns(bool active, UIUtil::ControlFlag flag) {
 	if (active) {
 		_disableFieldUIFlag &= ~flag;

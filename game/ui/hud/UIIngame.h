@@ -19,6 +19,8 @@ public:
 	float ScreenScale() const { return Host().Scale().x; } // pixels a unit of the canvas
 	void OnDayFinished() {}
 
+	void SetUpdatePriority() override;
+
 private:
 	UIVirtualPad _virtualPad;
 	UIPinchingSlider _pinchingSlider;

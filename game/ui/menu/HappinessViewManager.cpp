@@ -6,4 +6,10 @@ namespace ui {
 
 COMPONENT(HappinessViewManager)
 
+void HappinessViewManager::SetUpdatePriority() {
+	SetPriorities(UpdatePriority::Normal, UpdatePriority::InValid, UpdatePriority::InValid);
+}
+
+void HappinessViewManager::SetUpdateType() { SetValidUpdateType(ValidUpdateType::Event); }
+
 } // namespace ui

@@ -9,7 +9,8 @@ class HappinessViewManager : public SingletonBehaviour<HappinessViewManager> {
 public:
 	void Initialize() {}
 
-	void SetUpdatePriority() override { InvalidAllUpdate(); }
+	void SetUpdatePriority() override;
+	void SetUpdateType() override;
 };
 
 } // namespace ui
