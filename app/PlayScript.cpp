@@ -1,7 +1,6 @@
 #include "app/PlayScript.h"
 
 #include "engine/assets/ContentValue.h"
-#include "engine/assets/ContentVector.h"
 #include "engine/base/EnumNames.h"
 #include "engine/input/ScriptedInput.h"
 
@@ -19,8 +18,8 @@ Key KeyOf(const ContentValue& step) {
 }
 
 Vector2 PointOf(const ContentValue& point) {
-	Vector4 p = content::ReadNumbers(point, 2, 2);
-	return {p.x, p.y};
+	if (point.items.size() != 2) point.Fail("{ x, y } expected"); // a table, or the step itself
+	return {float(point.items[0].Number()), float(point.items[1].Number())};
 }
 
 float SecondsOf(const ContentValue& step, std::size_t label) {
