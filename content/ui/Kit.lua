@@ -14,9 +14,16 @@
 local kit = setmetatable({}, { __index = Include 'style/Canvas' })
 local c, size, gap, At, Fill, Box, Raised, Icon = kit.c, kit.size, kit.gap, kit.At, kit.Fill, kit.Box, kit.Raised, kit.Icon
 
--- A screen of its own: the higher the order, the further in front.
+-- A screen of its own: the higher the order, the further in front. Menus stay below 600; fades and the loading
+-- screen lie from 1000 on, and windows that want an answer above them.
+kit.order = { window = 1100 }
 function kit.Screen(order)
 	return { Canvas { sortingOrder = order or 0, overrideSorting = true }, Fill() }
+end
+
+-- Lies behind a window and keeps touches from everything below.
+function kit.Wall()
+	return Object 'Wall' { Fill(), Image { touchable = true, color = '#FFFFFF00' }, InputTouchTarget {} }
 end
 
 -- A text, or with a message the text of that label in the player's language.

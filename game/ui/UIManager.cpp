@@ -357,7 +357,9 @@ void UIManager::SetActivePopUpWindow(bool isActive) {
 bool UIManager::IsClosedPopUpWindow() const { return !_popupWindow || _popupWindow->IsHide(); }
 
 void UIManager::CommonUIFade_In(CommonUIFade::OrderType orderType) { _commonUIFade->In(orderType); }
-void UIManager::CommonUIFade_Out() { _commonUIFade->Out(); }
+void UIManager::CommonUIFade_Out() {
+	if (_commonUIFade) _commonUIFade->Out(); // a window may outlive it when the game ends
+}
 bool UIManager::CommonUIFade_IsFinishFade() const { return _commonUIFade->IsFinishFade(); }
 
 // Input

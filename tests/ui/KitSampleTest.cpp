@@ -1,3 +1,4 @@
+#include "engine/canvas/RectTransform.h"
 #include "engine/input/ScriptedInput.h"
 #include "engine/world/Scene.h"
 #include "game/ui/AlwaysOnDisplayUIContainer.h"
@@ -41,6 +42,10 @@ TEST(KitSampleTest, CanBeWalkedThrough) {
 	player.Tap("Tips");
 	player.Seconds(0.5f);
 	EXPECT_TRUE(screens->IsShowingTipsDialog());
+	const Vector2 besideTheTip = Player::Find("Tell").Get<RectTransform>()->ScreenArea().Center();
+	player.Tap(besideTheTip);
+	player.Seconds(0.2f);
+	EXPECT_FALSE(screens->IsShowingCommonDialog());
 	while (screens->IsShowingTipsDialog()) {
 		player.Press(PadButton::A);
 		player.Seconds(0.3f);
@@ -48,6 +53,8 @@ TEST(KitSampleTest, CanBeWalkedThrough) {
 	player.Tap("Travel");
 	player.Seconds(2);
 	EXPECT_TRUE(AlwaysOnDisplayUIContainer::LoadingScreen().IsOpen());
+	player.Tap("Tab4"); // nobody can see it yet
+	EXPECT_FALSE(isSelected("Tab4"));
 	player.Seconds(4);
 	EXPECT_FALSE(AlwaysOnDisplayUIContainer::LoadingScreen().IsOpen());
 }

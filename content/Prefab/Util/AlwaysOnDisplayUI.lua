@@ -37,14 +37,14 @@ local tip = Object 'Tip' { At('Center', 0, 90, 1240, 600), active = false, BTwee
 		Text('Context', RectTransform { anchors = {0, 0, 1, 1}, position = {275, 4}, size = {-690, -190} }, '', { size = kit.size.body, align = 'Left' }),
 		Object 'Dots' (dots),
 		kit.IconButton('ArrowL', At('Left', 0, 0, 92, 92), 'ArrowLeft'), kit.IconButton('ArrowR', At('Right', 0, 0, 92, 92), 'ArrowRight'),
-		Stick('GuideL', At('Left', 0, -84, 56, 56)), Stick('GuideR', At('Right', 0, -84, 56, 56)),
+		Stick('GuideL', At('Left', 0, -100, 116, 80)), Stick('GuideR', At('Right', 0, -100, 116, 80)),
 		kit.Button('Close', At('Bottom', 0, -20, 320, 100), '') }) }
 
 local function Cloud(name, x, y, width)
 	return Object(name) { At('Top', x, y, width, width * 150 / 360), Image { sprite = 'Assets/ui/loading/Cloud.png' } }
 end
 local general = Object 'General' { Fill(), CanvasGroup {}, Animator { graph = 'Assets/animations/ui/Sky.lua', unscaled = true },
-	Image { touchable = true, style = { color = '#FDF0D8', topColor = '#A5D4E6' } },
+	Image { touchable = true, style = { color = '#FDF0D8', topColor = '#A5D4E6' } }, InputTouchTarget {},
 	Cloud('Far', 560, -110, 230), Cloud('Middle', 250, -250, 300), Cloud('Near', -620, -190, 400),
 	Object 'Valley' { At('Bottom', 0, 420, 2600, 980), Image { sprite = 'Assets/ui/loading/Valley.png' } },
 	tip,
@@ -59,7 +59,7 @@ for i = 0, 23 do
 		size = {size, size * 0.9} }, Box(i % 2 == 0 and '#1F1713' or '#261C17', { radius = 120 }) })
 end
 local mine = Object 'Mine' { Fill(), CanvasGroup {},
-	Image { touchable = true, style = { color = '#2B211C', topColor = '#4B3A31' } },
+	Image { touchable = true, style = { color = '#2B211C', topColor = '#4B3A31' } }, InputTouchTarget {},
 	Object 'Glow' { At('Center', 0, 0, 1900, 1500), Image { sprite = 'Assets/ui/loading/Lantern.png' } },
 	Object 'Rocks' (rocks),
 	Object 'Clock' { At('Center', 0, 0, 640, 300), Box(c.Paper, Raised(30, { radius = 60, outline = 6, outlineColor = c.PaperEdge })),

@@ -6,7 +6,7 @@ local function Part(name, width, height, contents)
 	return Object(name) { RectTransform { anchors = 'Top', pivot = {0.5, 1}, size = {width, height} }, contents }
 end
 
-Object 'CommonDialog' { kit.Screen(700), BTweenGroup {},
+Object 'CommonDialog' { kit.Screen(kit.order.window), BTweenGroup {},
 	CommonDialog { tweens = '.', canvasGroup = 'Window', window = 'Window',
 		titlePart = { root = 'TitlePart', margin = 16, padding = 10 }, imagePart = { root = 'ImagePart', margin = 26 },
 		textPart = { root = 'TextPart', margin = 30 }, checkPart = { root = 'CheckPart', margin = 24 },
@@ -16,6 +16,7 @@ Object 'CommonDialog' { kit.Screen(700), BTweenGroup {},
 		cancelButton = 'Cancel', checkBox = 'CheckPart/Check', checkMark = 'CheckPart/Check/Box/CheckMark',
 		checkBoxCursor = 'CheckPart/Check/Cursor', goOnCursor = 'GoOn' },
 
+	kit.Wall(),
 	Object 'TapAnywhere' { Fill(), Image { style = { color = '#FFFFFF00' } }, InputTouchTarget {} },
 
 	kit.Panel('Window', RectTransform { size = {1130, 116} }, { CanvasGroup {}, kit.InAndOut(),

@@ -16,11 +16,12 @@ local function Guide(name, rect)
 	return Object(name) { rect, OperateGuideIcon { icon = 'Stick' }, Object 'Stick' { Fill(), Image { keepAspect = true } } }
 end
 
-Object 'TipsDialog' { kit.Screen(720), BTweenGroup {},
+Object 'TipsDialog' { kit.Screen(kit.order.window), BTweenGroup {},
 	TipsDialog { tweens = '.', title = 'Sign/Title', context = 'Context', tipsImage = 'Picture', pageCountMarks = counts,
 		pageCurrentMarks = currents, arrowL = 'ArrowL', arrowR = 'ArrowR', flickTarget = 'Window', closeButton = 'Close',
 		closeText = 'Close/Face/Label', loadTween = 'Loading', guideL = 'GuideL', guideR = 'GuideR' },
 
+	kit.Wall(),
 	kit.Window('Window', RectTransform { size = {1240, 860} }, '', { CanvasGroup {}, kit.InAndOut(), InputOnceFlickTarget {},
 		Object 'Frame' { At('Top', 0, -290, 800, 420), Box(c.Horizon, { topColor = c.Sky, radius = 40, outline = 5, outlineColor = c.PaperEdge }),
 			kit.Icon(At('Center', 0, 0, 150, 150), 'Tip'),
@@ -33,6 +34,6 @@ Object 'TipsDialog' { kit.Screen(720), BTweenGroup {},
 		Object 'Dots' (dots),
 		kit.IconButton('ArrowL', At('TopLeft', 104, -290, 104, 104), 'ArrowLeft'),
 		kit.IconButton('ArrowR', At('TopRight', -104, -290, 104, 104), 'ArrowRight'),
-		Guide('GuideL', At('TopLeft', 104, -384, 56, 56)), Guide('GuideR', At('TopRight', -104, -384, 56, 56)),
+		Guide('GuideL', At('TopLeft', 104, -400, 116, 80)), Guide('GuideR', At('TopRight', -104, -400, 116, 80)),
 		kit.Button('Close', At('Bottom', 0, 86, 320, 100), 'Close') }),
 }
