@@ -4,6 +4,8 @@
 #include "game/core/SingletonBehaviour.h"
 #include "game/debug/DebugInfoDisplay.h"
 
+class InputFieldDialog;
+
 // The developers' switches, and the text that lies over the game for them. Whoever has
 // something to show asks the switches first. Nothing here is saved.
 class DebugRoot : public SingletonBehaviour<DebugRoot> {
@@ -75,6 +77,8 @@ public:
 	void SetTestValue(int value) { DispInfo._testValue = value; }
 	int GuideType() const { return DispInfo._guideType; }
 	void SetGuideType(int value) { DispInfo._guideType = value; }
+
+	Ref<InputFieldDialog> DebugInputField; // the one that is open
 
 	::DebugInfoDisplay& DebugInfoDisplay() { return _debugInfoDisplay; }
 

@@ -75,7 +75,7 @@ void CommonDialog::OnCreate() {
 	_defaultBaseSize = _base->Size();
 	_defaultTextHeight = _textRoot.root->Height();
 	_defaultButtonWidth = _buttons[0]->Host().Get<RectTransform>()->Width();
-	_dragArea->OnReleaseCallback = {this, &CommonDialog::OnTapWindow}; // before the scroll view forgets a drag
+	_dragArea->OnReleaseCallback = {this, &CommonDialog::OnTapWindow};
 	_scrollRect.Initialize(_textParent, _dragArea, _scrollBar, _defaultTextHeight);
 	_cancelButton->Init({this, &CommonDialog::OnClickButton});
 	_cancelButton->SetInputIndex(int(DialogButton::Cancel));
@@ -329,6 +329,9 @@ void CommonDialog::OnChangedControlDevice(Device device, GamepadType) {
 // Gives back what the dialog has taken while it is open.
 void CommonDialog::Release() {
 	if (IsClosed()) return;
+	if (_enableFade && (_state == DialogState::In || _state == DialogState::Wait)) {
+		if (const auto screens = UIManager::Instance()) screens->CommonUIFade_Out();
+	}
 	const auto input = InputSystemManager::Instance();
 	if (input) {
 		input->OnChangedControlDevice().Unsubscribe({this, &CommonDialog::OnChangedControlDevice});

@@ -5,6 +5,7 @@
 #include "engine/canvas/TextField.h"
 #include "engine/input/InputActions.h"
 #include "engine/world/Publish.h"
+#include "game/debug/DebugRoot.h"
 #include "game/services/input/InputTouchTarget.h"
 #include "game/services/input/VirtualKeyboard.h"
 #include "game/services/message/MeshTextEx.h"
@@ -98,6 +99,12 @@ void InputFieldDialog::Open(const std::string& defaultText, InputFieldDialogClos
 	_actionSetId = input->GetCurrentActionSetId(InputSystemManager::SwitchLockPriority::None);
 	input->SwitchCurrentActionMap(ActionSetId::UI);
 	ChangeState(DialogState::CalcSize);
+	DebugRoot::Instance()->DebugInputField = this;
+}
+
+void InputFieldDialog::OnDisplayInfo() const {
+	DebugRoot::Instance()->DebugInfoDisplay().AddTextL(
+		Format("[InputField]:KeyboardActive => {}\n", _text->IsScreenKeyboardShown() ? "True" : "False"));
 }
 
 void InputFieldDialog::OnChangedControlDevice(Device, GamepadType) { PlaceCursors(); }
@@ -269,11 +276,15 @@ void InputFieldDialog::InputFieldEditEnd(const std::string&) {
 // Gives back what the dialog has taken while it is open.
 void InputFieldDialog::Release() {
 	if (_state == DialogState::Finish) return;
+	if (_enableFade && (_state == DialogState::In || _state == DialogState::Wait || _state == DialogState::Edit)) {
+		if (const auto screens = UIManager::Instance()) screens->CommonUIFade_Out();
+	}
 	_state = DialogState::Finish;
 	const auto input = InputSystemManager::Instance();
 	if (!input) return;
 	input->OnChangedControlDevice().Unsubscribe({this, &InputFieldDialog::OnChangedControlDevice});
 	if (_actionSetId != ActionSetId::UI) input->SwitchCurrentActionMap(_actionSetId);
+	if (const auto debug = DebugRoot::Instance()) debug->DebugInputField = nullptr;
 }
 
 void InputFieldDialog::OnDestroy() { Release(); }

@@ -35,6 +35,8 @@ public:
 	void InputFieldValueChanged(const std::string& text);
 	void InputFieldEditEnd(const std::string& text);
 
+	void OnDisplayInfo() const; // for developers, while it is open
+
 	void OnCreate() override;
 	void OnUpdate() override;
 	void OnDestroy() override;

@@ -30,7 +30,7 @@ void KestleScrollRect::Initialize(Ref<RectTransform> content, Ref<InputTouchTarg
 }
 
 void KestleScrollRect::SetDragArea(Ref<InputTouchTarget> target) {
-	if (!target) return;
+	if (!target || target == _dragArea) return;
 	target->OnDragCallback = {this, &KestleScrollRect::OnDrag};
 	InputTouchTarget::Join(target->OnPressCallback, {this, &KestleScrollRect::OnPress});
 	InputTouchTarget::Join(target->OnExitCallback, {this, &KestleScrollRect::OnEnd});
@@ -95,9 +95,13 @@ void KestleScrollRect::UserInputs_Pad() {
 	const float y = action.Value().y;
 	const float direction = y < -0.5f ? -1 : y > 0.5f ? 1 : 0;
 	if (direction == 0) return;
-	_flickVector.y = Clamp(_flickVector.y - PAD_STEP * direction, 0.0f, ScrollMax());
+	// From where it is now: a finger may have been there before.
+	_scrollOffSet = 0;
+	_flickVector.y = Clamp(_scrollDes - PAD_STEP * direction, 0.0f, ScrollMax());
 	Scroll({0, direction}, _flickVector, false);
 }
+
+bool KestleScrollRect::IsDragging() const { return _isDragging || _dragEndFrame == Time::FrameCount(); }
 
 void KestleScrollRect::OnPress(InputTouch&, InputTouchTarget&) {
 	_isTapDragArea = true;
@@ -144,6 +148,7 @@ void KestleScrollRect::Scroll(Vector2 direction, Vector2 distance, bool isFlick)
 }
 
 void KestleScrollRect::EndDrag() {
+	if (_isDragging) _dragEndFrame = Time::FrameCount();
 	_isTapDragArea = _isDragging = false;
 	if (_scrollY >= ScrollMax()) _scrollDes = ScrollMax();
 	if (_scrollY <= 0) _scrollDes = 0;

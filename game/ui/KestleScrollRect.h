@@ -33,7 +33,7 @@ public:
 	void UserInputs_Pad();
 	void UpdateAutoScroll();
 
-	bool IsDragging() const { return _isDragging; } // a finger has moved it, and isn't lifted yet
+	bool IsDragging() const; // a finger moves it, or was lifted from that in this frame
 	float GetPosScroll() const { return _scrollY; }
 	float ScrollMax() const;
 	bool IsScrollMax() const { return _scrollY >= ScrollMax() - 0.01f; }
@@ -58,6 +58,7 @@ private:
 	Vector2 _flickVector;
 	bool _isTapDragArea = false;
 	bool _isDragging = false;
+	int _dragEndFrame = -1;
 	float _scrollAreaHeight = 0;
 	Ref<InputAction> _navigationAction;
 	Ref<InputAction> _rightStickAction;

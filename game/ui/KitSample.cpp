@@ -107,7 +107,8 @@ void KitSample::Tell(const DialogClosed& closed) {
 	const auto messages = Msg::MessageManager::Instance();
 	std::string text;
 	for (uint32_t tip = TIPSDIALOGPARAM::Tips_Com_001; tip <= TIPSDIALOGPARAM::Tips_Com_004; tip++) {
-		text += messages->GetMessage(int(tips->param_mes_id(tip, 0))) + "\n";
+		if (!text.empty()) text += "\n";
+		text += messages->GetMessage(int(tips->param_mes_id(tip, 0)));
 	}
 	UIManager::Instance()->OpenCommonDialog(text, DialogType::OK, DialogButton::OK, closed, true, true,
 											int(tips->title_mes_id(TIPSDIALOGPARAM::Tips_Com_001)));

@@ -1,6 +1,7 @@
 #include "engine/assets/Assets.h"
 #include "engine/base/Log.h"
 #include "engine/base/Time.h"
+#include "engine/canvas/Image.h"
 #include "engine/canvas/RectTransform.h"
 #include "engine/input/ScriptedInput.h"
 #include "game/core/GameInfo.h"
@@ -122,6 +123,15 @@ TEST_F(DialogTest, TheAnswerMayOpenTheNextQuestion) {
 	EXPECT_FALSE(ClockRuns());
 }
 
+TEST_F(DialogTest, OneThatTakesAnothersPlaceLeavesNoDarknessBehind) {
+	Ask(DialogType::YesNo);
+	UIManager::Instance()->OpenCommonDialog("It rains.", DialogType::OK, DialogButton::OK, nullptr, false, false);
+	player.Seconds(0.5f);
+	player.Tap({300, 200});
+	player.Seconds(0.5f);
+	EXPECT_EQ(player.Find("CommonUIFade/Dark").Get<Image>()->Alpha(), 0);
+}
+
 TEST_F(DialogTest, TicksItsBox) {
 	Ask(DialogType::YesNo, true, "Go home?", 0, true);
 	player.Tap("Check");
@@ -150,6 +160,9 @@ TEST_F(DialogTest, ScrollsWhatIsTooLong) {
 	player.Drag(middle, middle + Vector2{0, 80});
 	player.Seconds(0.5f);
 	EXPECT_NEAR(text.LocalPosition().y, 80, 1);
+	player.Press(PadButton::Up);
+	player.Seconds(0.5f);
+	EXPECT_LT(text.LocalPosition().y, 79) << "a gamepad goes on from where the finger has left it";
 	player.Drag(middle, middle - Vector2{0, 300});
 	player.Seconds(1);
 	EXPECT_NEAR(text.LocalPosition().y, 0, 0.01f) << "pulled beyond its end, it springs back";
@@ -312,8 +325,7 @@ TEST_F(DialogTest, TheBackKeyAsksWhetherToLeave) {
 	EXPECT_FALSE(Engine::IsQuitting()) << "the first answer is No";
 	EXPECT_EQ(Time::Scale(), 1);
 	pressBack();
-	player.Press(PadButton::Left);
-	player.Press(PadButton::A);
+	player.Tap("Yes"); // which the darkness over a fade leaves free
 	player.Seconds(0.5f);
 	EXPECT_TRUE(Engine::IsQuitting());
 }
