@@ -20,6 +20,8 @@ void CommonSlider::Publish(Publisher& slider) {
 }
 
 void CommonSlider::Initialize(ISliderListener* listener) {
+	_listener = listener;
+	if (_handleRect) return;
 	InputTouchTarget::Join(_slideHandle->OnPressCallback, {this, &CommonSlider::OnDragStart});
 	InputTouchTarget::Join(_slideHandle->OnReleaseCallback, {this, &CommonSlider::OnDragEnd});
 	InputTouchTarget::Join(_slideHandle->OnExitCallback, {this, &CommonSlider::OnDragEnd});
@@ -29,7 +31,6 @@ void CommonSlider::Initialize(ISliderListener* listener) {
 	if (_padCursorTweenGroup) {
 		UIExtensions::PlayIgnoreTimeScale(*_padCursorTweenGroup, CommonTweenID::SELECT_CURSOR_WAIT);
 	}
-	_listener = listener;
 }
 
 void CommonSlider::SetMinMax(int min, int max) {

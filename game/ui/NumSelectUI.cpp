@@ -34,8 +34,8 @@ void NumSelectUI::Initialize(INumSelectListener* listener, int min) {
 	_lShoulderAction = actions->Find("LShoulder");
 	_rShoulderAction = actions->Find("RShoulder");
 	ResetHoldAnimate();
-	if (_minusButton) _minusButton->SetClickAction({this, &NumSelectUI::OnClickMinusButton});
-	if (_plusButton) _plusButton->SetClickAction({this, &NumSelectUI::OnClickPlusButton});
+	if (_minusButton) _minusButton->Init({this, &NumSelectUI::OnClickMinusButton});
+	if (_plusButton) _plusButton->Init({this, &NumSelectUI::OnClickPlusButton});
 	_slider->Initialize(this);
 }
 

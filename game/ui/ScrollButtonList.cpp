@@ -142,6 +142,7 @@ void AnyScrollButtonList::RemoveButton(int idx, bool destroyItem) {
 	const Ref<UIButtonBase> button = At(idx);
 	_buttonList.erase(_buttonList.begin() + idx);
 	_currentIdx = std::clamp(_currentIdx, 0, std::max(0, GetButtonListCount() - 1));
+	CalcScrollMax();
 	if (!button) return;
 	if (destroyItem) {
 		button->Host().Destroy();
@@ -163,6 +164,7 @@ void AnyScrollButtonList::RemoveButtonAll(bool destroyItem) {
 	}
 	_buttonList.clear();
 	_currentIdx = _visibleRowMin = 0;
+	CalcScrollMax();
 }
 
 void AnyScrollButtonList::ReverseButton() {

@@ -45,7 +45,7 @@ void ShowGuide(OPERATEGUIDEGROUP::Defs guide, OperateGuideUI::BaseType base) {
 
 COMPONENT(TipsDialog)
 void TipsDialog::Publish(Publisher& dialog) {
-	dialog.Optional("tweens", &TipsDialog::_BTweenGroup);
+	dialog.Required("tweens", &TipsDialog::_BTweenGroup);
 	dialog.Required("title", &TipsDialog::_title);
 	dialog.Required("context", &TipsDialog::_context);
 	dialog.Required("tipsImage", &TipsDialog::_tipsImage);

@@ -2,6 +2,7 @@
 
 #include "engine/base/Random.h"
 #include "game/masterdata/TableAccessor.h"
+#include "game/ui/title/TitleUI.h"
 #include "masterdata/TIPSCATEGORY.h"
 
 #include <vector>
@@ -32,7 +33,11 @@ TipsInfo::Tip AnyOther(int32_t before, Test test) {
 
 void TipsInfo::Initialize() {
 	_tipsNewStates.fill(TipsNewState::NotFound);
-	ChangeAllTipsState(TipsNewState::NotFound);
+	if (TitleUI::TestMode()) {
+		ForEachTip([this](Tip tip) { _tipsNewStates[tip] = TipsNewState::New; });
+	} else {
+		ChangeAllTipsState(TipsNewState::NotFound);
+	}
 }
 
 void TipsInfo::ChangeAllTipsState(TipsNewState state) {

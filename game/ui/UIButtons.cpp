@@ -32,6 +32,7 @@ void CommonUIButton::Publish(Publisher& button) {
 void CommonUIButton::Init() {
 	UIButtonBase::Init();
 	if (_text) _defaultTextColor = _text->GetColor();
+	_defaultImageColor.clear();
 	for (const Ref<Image>& image : _disableImage) _defaultImageColor.push_back(image->GetColor());
 }
 

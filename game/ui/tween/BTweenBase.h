@@ -109,8 +109,6 @@ protected:
 private:
 	friend class BTweenUpdateManager; // stops one that fails
 
-	void FinishPass() { PlayCountFinishedUpdate(); }
-
 	bool _isPlaying = false;
 	bool _isPause = false;
 };

@@ -58,7 +58,6 @@ public:
 	static void Publish(Publisher& fields);
 
 private:
-	Image& Target();
 	Ref<Image> _image;
 };
 
@@ -69,7 +68,6 @@ public:
 	static void Publish(Publisher& fields);
 
 private:
-	Camera& Target();
 	Ref<Camera> _camera;
 };
 
@@ -80,7 +78,6 @@ public:
 	static void Publish(Publisher& fields);
 
 private:
-	Camera& Target();
 	Ref<Camera> _cam;
 };
 
@@ -214,7 +211,6 @@ protected:
 
 private:
 	void Initialized();
-	void StopInternal();
 
 	bool _isInitialized = false;
 	Ref<ParticleSystem> _particleSystem;
