@@ -1,6 +1,6 @@
 -- What the buttons do, in the bar at the edge of the screen. A caption is a text: GUIDE_ and its name.
 local columns = {
-	A = 'a', B = 'b', X = 'x', Y = 'y', LR = 'lr', StickL = 'stickL', StickR = 'stickR', StickR_UpDown = 'stickR_ud', Plus = 'plus',
+	A = 'a', B = 'b', X = 'x', Y = 'y', LR = 'lr', StickL = 'stickL', StickR = 'stickR', StickR_UpDown = 'stickR_ud', Plus = 'plus', hold_Y = 'hold_y',
 }
 local function Guide(group, captions)
 	local row = {}
@@ -17,7 +17,7 @@ Guide('Decide_Only', { A = 'CHOOSE' })
 Guide('Detail_Model_Stick', { B = 'BACK', StickR = 'TURN' })
 Guide('Detail_Model_Shoulder', { B = 'BACK', LR = 'TURN' })
 Guide('NumSelect', { A = 'CHOOSE', B = 'BACK', LR = 'TENS' })
-Guide('BustUp', { A = 'NEXT', Y = 'SKIP' })
+Guide('BustUp', { A = 'NEXT', hold_Y = 'SKIP' })
 Guide('Option_Settings', { A = 'CHOOSE', B = 'BACK', Y = 'RESET' })
 
 -- The menu

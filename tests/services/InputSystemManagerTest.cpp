@@ -171,6 +171,20 @@ TEST_F(InputSystemManagerTest, TheLastRealPadIsMissedOnceTheScreenIsFree) {
 	EXPECT_TRUE(input->EnabledInputActionSet());
 }
 
+TEST_F(InputSystemManagerTest, WhoLeavesThePadAtTheTitleIsntAskedInPlay) {
+	const int pad = ScriptedInput::AddPad();
+	Frames(1);
+	Start();
+	const Ref<Scene> title = Scene::Create("Title");
+	ScriptedInput::Press(pad, PadButton::A);
+	Frames(1);
+	ScriptedInput::RemovePad(pad);
+	Frames(2);
+	title->Unload().Forget();
+	Frames(3);
+	EXPECT_EQ(questions, 0);
+}
+
 TEST_F(PhoneInputTest, TheOptionChoosesBetweenTouchAndPad) {
 	Start();
 	EXPECT_EQ(input->CurrentDevice(), Device::Touch);

@@ -23,7 +23,7 @@ protected:
 	static std::vector<std::string> Captions() {
 		std::vector<std::string> captions;
 		if (!Player::Shows("Guide")) return captions;
-		for (SceneObject* prompt : Player::Find("Guide/Prompts").Children()) {
+		for (SceneObject* prompt : Player::Find("Prompts").Children()) {
 			if (prompt->IsActive()) captions.push_back(prompt->GetBelow<Label>()->GetText());
 		}
 		return captions;
@@ -60,6 +60,14 @@ TEST_F(OperateGuideUITest, ShowsWhatTheButtonsDo) {
 	EXPECT_THAT(Captions(), IsEmpty());
 }
 
+TEST_F(OperateGuideUITest, AGaugeShowsHowLongAButtonIsHeld) {
+	menu->ChangeOperateGuide(OPERATEGUIDEGROUP::BustUp, Base::Normal, Above::BustUp);
+	EXPECT_THAT(Captions(), ElementsAre("Skip", "Next"));
+	menu->SetOperateGuideHoldValue(1.5f, 0);
+	menu->SetOperateGuideHoldValue(0.5f, 5); // there is no such guide
+	EXPECT_EQ(Player::Find("FirstGauge").Get<Image>()->FillAmount(), 1);
+}
+
 TEST_F(OperateGuideUITest, SpeaksTheNewLanguage) {
 	menu->ChangeOperateGuide(OPERATEGUIDEGROUP::Decide_Only, Base::Normal, Above::None);
 	EXPECT_THAT(Captions(), ElementsAre("Choose"));
@@ -74,7 +82,7 @@ TEST_F(OperateGuideUITest, SpeaksTheNewLanguage) {
 
 TEST_F(OperateGuideUITest, FollowsTheDeviceInUse) {
 	const auto picture = [] {
-		const auto prompts = Player::Find("Guide/Prompts").Children();
+		const auto prompts = Player::Find("Prompts").Children();
 		const auto shown = std::find_if(prompts.begin(), prompts.end(), [](auto prompt) { return prompt->IsActive(); });
 		return (*shown)->template GetBelow<Image>()->GetSprite();
 	};
@@ -90,7 +98,7 @@ TEST_F(OperateGuideUITest, PromptsStandBesideOneAnother) {
 	menu->ChangeOperateGuide(OPERATEGUIDEGROUP::WorldMap_Cursor, Base::CoverdHealth, Above::None);
 	player.Frames(2);
 	float end = 0;
-	for (SceneObject* prompt : Player::Find("Guide/Prompts").Children()) {
+	for (SceneObject* prompt : Player::Find("Prompts").Children()) {
 		if (!prompt->IsActive()) continue;
 		const Rect area = prompt->Get<RectTransform>()->ScreenArea();
 		EXPECT_GT(area.x, end);

@@ -181,6 +181,7 @@ void InputSystemManager::SetInputOptionType(InputOptionType type) {
 void InputSystemManager::GoTitle() {
 	ActivateInputActionSet();
 	_playerTouch.SetForbidTouch(false);
+	if (InputSystem::IsDesktop()) _disconnectingGamepad = false;
 }
 
 void InputSystemManager::ReverseSubmitCancelButton(bool reverse) {
@@ -205,9 +206,10 @@ void InputSystemManager::OnInputSystemDeviceChange(Ref<Gamepad> pad, GamepadChan
 		return;
 	}
 	if (HasConnectedGamePad()) return;
-	// On a desktop, one that lay idle isn't missed.
+	// On a desktop, one that lay idle isn't missed, and none at the title.
 	const bool wasInUse = _latestDevice == Device::Gamepad && _latestDeviceId == pad->Id();
-	_disconnectingGamepad = !InputSystem::IsDesktop() || wasInUse || _inputOptionType != InputOptionType::Touch;
+	_disconnectingGamepad =
+		!InputSystem::IsDesktop() || (!IsTitle() && (wasInUse || _inputOptionType != InputOptionType::Touch));
 	_onChangedHasAnyGamePad(false);
 }
 
@@ -216,7 +218,7 @@ void InputSystemManager::ChangeDisconnectShowFlag(bool up, UIUtil::ControlFlag f
 }
 
 void InputSystemManager::UpdateDisconnectDevice() {
-	const bool isMissed = InputSystem::IsDesktop() ? !IsTitle() : _playerTouch.ForbidTouch();
+	const bool isMissed = InputSystem::IsDesktop() || _playerTouch.ForbidTouch();
 	if (!_disconnectingGamepad || !isMissed || _reconnectDialog || !_openReconnectDialog) return;
 	const Ref<GameInfo> game = GameInfo::Instance();
 	if (game && !game->IsFocus()) return;
