@@ -30,17 +30,16 @@ std::vector<Loader>& Loaders() {
 }
 
 struct Entry {
-	Object* asset = nullptr;
+	Object* asset = nullptr; // none while it is being loaded
 	int count = 0;
-	bool isLoading = false;
-	std::string key;
-	std::vector<Ref<Object>> needs; // what it loaded while it was loaded itself
+	std::vector<Ref<Object>> needs; // what it loaded meanwhile
 };
+using Entries = std::map<std::pair<std::string, std::type_index>, Entry>; // by file and type asked for
 
 struct State {
 	std::vector<std::string> folders{"content"};
-	std::map<std::pair<std::string, std::type_index>, std::unique_ptr<Entry>> entries; // by file and type asked for
-	std::unordered_map<const Object*, Entry*> owners;
+	Entries entries;
+	std::unordered_map<const Object*, Entries::iterator> places;
 	std::unordered_map<std::string, std::string> paths;
 	std::vector<Entry*> loading;
 };
@@ -72,17 +71,28 @@ std::string FindFile(std::string_view key) {
 	return {};
 }
 
-void Drop(const std::pair<std::string, std::type_index>& place) {
-	State& state = Now();
-	std::unique_ptr<Entry> entry = std::move(state.entries.at(place));
-	state.entries.erase(place);
-	state.owners.erase(entry->asset);
-	if (auto* object = dynamic_cast<SceneObject*>(entry->asset)) {
+// An asset on its way. When it comes to nothing, what it has loaded goes again.
+struct Loading {
+	explicit Loading(Entries::iterator p) : place(p) { Now().loading.push_back(&place->second); }
+	~Loading() {
+		Now().loading.pop_back();
+		if (place->second.asset) return;
+		for (const Ref<Object>& need : place->second.needs) Assets::Release(need);
+		Now().entries.erase(place);
+	}
+	Entries::iterator place;
+};
+
+void Drop(Entries::iterator place) {
+	const Entry entry = std::move(place->second);
+	Now().entries.erase(place);
+	Now().places.erase(entry.asset);
+	if (auto* object = dynamic_cast<SceneObject*>(entry.asset)) {
 		object->DestroyNow();
 	} else {
-		Object::Delete(entry->asset);
+		Object::Delete(entry.asset);
 	}
-	for (const Ref<Object>& need : entry->needs) Assets::Release(need);
+	for (const Ref<Object>& need : entry.needs) Assets::Release(need);
 }
 
 Object* RunLoaders(const std::string& path, std::string_view key, const std::type_info& type) {
@@ -110,43 +120,22 @@ std::string Assets::PathOf(std::string_view key) {
 bool Assets::Exists(std::string_view key) { return !PathOf(key).empty(); }
 
 Ref<Object> Assets::LoadOrThrow(std::string_view key, const std::type_info& type) {
-	State& state = Now();
-	std::string path = PathOf(key);
+	const std::string path = PathOf(key);
 	if (path.empty()) throw std::runtime_error("no asset '" + std::string(key) + "'");
-	std::pair place(path, std::type_index(type));
-	std::unique_ptr<Entry>& entry = state.entries[place];
-	if (!entry) {
-		entry = std::make_unique<Entry>();
-		entry->key = key;
-		entry->isLoading = true;
-		Entry* self = entry.get();
-		state.loading.push_back(self);
-		struct Loading {
-			~Loading() { Now().loading.pop_back(); }
-		} loading;
-		auto giveUp = [&] {
-			for (const Ref<Object>& need : self->needs) Release(need);
-			state.entries.erase(place);
-		};
-		try {
-			self->asset = RunLoaders(path, key, type);
-		} catch (...) {
-			giveUp();
-			throw;
-		}
-		self->isLoading = false;
-		if (!self->asset) {
-			giveUp();
-			return nullptr;
-		}
-		state.owners[self->asset] = self;
+	auto [place, isNew] = Now().entries.try_emplace({path, std::type_index(type)});
+	Entry& entry = place->second;
+	if (isNew) {
+		const Loading loading(place);
+		entry.asset = RunLoaders(path, key, type);
+		if (!entry.asset) return nullptr;
+		Now().places[entry.asset] = place;
+	} else if (!entry.asset) {
+		throw std::runtime_error("'" + std::string(key) + "' contains itself");
 	}
-	Entry& found = *state.entries.at(place);
-	if (found.isLoading) throw std::runtime_error("'" + std::string(key) + "' contains itself");
-	found.count++;
+	entry.count++;
 	// The asset that is being loaded right now needs this one as long as it lives.
-	if (!state.loading.empty()) state.loading.back()->needs.push_back(found.asset);
-	return found.asset;
+	if (!Now().loading.empty()) Now().loading.back()->needs.push_back(entry.asset);
+	return entry.asset;
 }
 
 Task<Ref<Object>> Assets::LoadObject(std::string key, const std::type_info& type, float* progress) {
@@ -166,30 +155,19 @@ Ref<Object> Assets::LoadObjectNow(std::string_view key, const std::type_info& ty
 }
 
 void Assets::Release(Ref<Object> asset) {
-	if (!asset) return;
-	auto owner = Now().owners.find(asset.Get());
-	if (owner == Now().owners.end() || --owner->second->count > 0) return;
-	for (const auto& [place, entry] : Now().entries) {
-		if (entry.get() == owner->second) {
-			Drop(std::pair(place));
-			return;
-		}
-	}
+	auto found = Now().places.find(asset.Get());
+	if (found != Now().places.end() && --found->second->second.count == 0) Drop(found->second);
 }
 
 void Assets::Hold(Ref<Object> asset) {
-	auto owner = Now().owners.find(asset.Get());
-	if (owner != Now().owners.end()) owner->second->count++;
+	auto found = Now().places.find(asset.Get());
+	if (found != Now().places.end()) found->second->second.count++;
 }
 
 bool Assets::IsLoaded(std::string_view key) {
-	std::string path = PathOf(key);
-	auto place = Now().entries.lower_bound({path, std::type_index(typeid(void))});
-	for (auto it = place == Now().entries.begin() ? place : std::prev(place); it != Now().entries.end(); ++it) {
-		if (it->first.first == path && !it->second->isLoading) return true;
-		if (it->first.first > path) break;
-	}
-	return false;
+	const std::string path = PathOf(key);
+	return std::ranges::any_of(Now().entries,
+							   [&](const auto& entry) { return entry.first.first == path && entry.second.asset; });
 }
 
 std::vector<std::byte> Assets::Bytes(std::string_view key) {
@@ -235,6 +213,6 @@ void Assets::SetFolders(std::vector<std::string> folders) {
 }
 
 void Assets::Clear() {
-	while (!Now().entries.empty()) Drop(std::pair(Now().entries.begin()->first));
+	while (!Now().entries.empty()) Drop(Now().entries.begin());
 	Now().paths.clear();
 }
