@@ -2,6 +2,7 @@
 
 #include "engine/assets/Assets.h"
 #include "engine/base/Log.h"
+#include "engine/picture/SpriteAtlas.h"
 #include "game/barn/AnimalHouseManager.h"
 #include "game/chara/FamilyManager.h"
 #include "game/core/AccountManager.h"
@@ -66,6 +67,7 @@ void RuntimeInitializer::InitializeInputSystem() { Create<InputSystemManager>("I
 void RuntimeInitializer::InitializeApplication(bool isAsync) {
 	Log::Print("[InitializeApplication] 186");
 
+	SpriteAtlas::SetProvider(&UIManager::OnAtlasRequested);
 	Create<account::AccountManager>("AccountManager")->Initialize();
 	Create<LoadManager>("LoadManager");
 	Create<TableAccessor>("TableAccessor")->Load(TableAccessor::LoadType::AssetAddress);

@@ -4,6 +4,7 @@
 #include "engine/canvas/Canvas.h"
 #include "engine/input/InputActions.h"
 #include "engine/picture/Sprite.h"
+#include "engine/picture/SpriteAtlas.h"
 #include "engine/picture/Texture.h"
 #include "engine/world/Publish.h"
 #include "game/chara/CharaCustomizeController.h"
@@ -31,7 +32,7 @@
 #include "masterdata/CharacterCustomize.h"
 #include "masterdata/CharacterParam.h"
 #include "masterdata/CommonDialogParam.h"
-#include "masterdata/UIAssetPath.h"
+#include "masterdata/UIAssetPathKeys.h"
 
 COMPONENT(UIManager)
 
@@ -92,6 +93,15 @@ void UIManager::ReleaseCachedTexture2D() {
 	if (!_cachedTexture2d) return;
 	Assets::Release(std::exchange(_cachedTexture2d, nullptr));
 	_cachedTexturePathIndex = 0;
+}
+
+void UIManager::OnAtlasRequested(const std::string& tag, Delegate<void(Ref<SpriteAtlas>)> callback) {
+	static std::unordered_map<int64_t, Ref<SpriteAtlas>> atlasList;
+	const int64_t id = FindKey<UIASSETPATH>(tag, -1);
+	if (id < 0) return;
+	Ref<SpriteAtlas>& atlas = atlasList[id];
+	if (!atlas) atlas = Assets::LoadNow<SpriteAtlas>(TableAccessor::UIAssetPath()->name(int32_t(id)));
+	if (callback) callback(atlas);
 }
 
 std::array<int32_t, 3> UIManager::GetCustomizableCharaIconSpriteIDs(bool isPlayer) const {

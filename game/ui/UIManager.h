@@ -22,6 +22,7 @@ class PopUpWindow;
 class QuestNorticeBalloon;
 class RenderTexture;
 class Sprite;
+class SpriteAtlas;
 class Texture;
 class TipsDialog;
 class UIColorUtil;
@@ -54,6 +55,8 @@ public:
 	void ReleaseTemplate(int32_t pathId);
 	Ref<Texture> GetTexture2D(int32_t pathId); // one at a time: the next id releases it
 	void ReleaseCachedTexture2D();
+	// Whoever needs an atlas of sprites asks by its tag, the name of its row.
+	static void OnAtlasRequested(const std::string& tag, Delegate<void(Ref<SpriteAtlas>)> callback);
 
 	// The icons of the player's or the child's chosen skin, hair and eyes.
 	std::array<int32_t, 3> GetCustomizableCharaIconSpriteIDs(bool isPlayer) const;

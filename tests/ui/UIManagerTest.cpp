@@ -2,6 +2,7 @@
 
 #include "engine/assets/Assets.h"
 #include "engine/picture/Sprite.h"
+#include "engine/picture/SpriteAtlas.h"
 #include "engine/picture/Texture.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/ui/UIPauseUtil.h"
@@ -35,6 +36,16 @@ TEST_F(UIManagerTest, GivesPicturesAndTemplatesByTheirId) {
 	auto task = screens->GetSpriteAsync(UIASSETPATH::Weather_Sunny);
 	ASSERT_TRUE(task.IsDone());
 	EXPECT_EQ(task.Result(), sun);
+}
+
+TEST_F(UIManagerTest, ServesAtlasesByTheirTag) {
+	std::vector<Ref<SpriteAtlas>> atlases;
+	const auto keep = [&](Ref<SpriteAtlas> atlas) { atlases.push_back(atlas); };
+	for (const char* tag : {"ui_common_atlas", "ui_common_atlas", "ui_unknown_atlas"}) SpriteAtlas::Request(tag, keep);
+	ASSERT_EQ(atlases.size(), 2u);
+	EXPECT_EQ(atlases[0], atlases[1]);
+	EXPECT_EQ(atlases[0]->Find("Heart"), Assets::LoadNow<Sprite>("Assets/ui/icons/Heart.png"));
+	EXPECT_FALSE(atlases[0]->Find("Hart"));
 }
 
 TEST_F(UIManagerTest, AReleasedTemplateIsLoadedOnceMore) {

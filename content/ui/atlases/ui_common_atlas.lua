@@ -1,0 +1,1 @@
+SpriteAtlas { folders = { 'Assets/ui/icons', 'Assets/ui/guides' } }

@@ -1,0 +1,1 @@
+SpriteAtlas { folders = { 'Assets/ui/people' } }

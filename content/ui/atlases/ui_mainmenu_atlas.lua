@@ -1,0 +1,1 @@
+SpriteAtlas { folders = { 'Assets/ui/items', 'Assets/ui/animals', 'Assets/ui/people' } }
