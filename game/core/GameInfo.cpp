@@ -17,8 +17,8 @@
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/PlayerInfo.h"
 #include "game/services/sound/SoundManager.h"
-#include "game/ui/hud/UIIngame.h"
 #include "game/ui/TipsInfo.h"
+#include "game/ui/hud/UIIngame.h"
 
 #include "masterdata/AreaTypeKeys.h"
 #include "masterdata/ElapsedDayFlag.h"
@@ -349,7 +349,7 @@ void GameInfo::OnDisplayInfo() const {
 								EnumName(GetWeather(area, 1)), EnumName(GetWeather(area, 2))));
 	}
 	if (debug->IsDispFixedWeatherInfo()) {
-		for (const auto& [date, areas] : Forecast().additional) {
+		for (const auto& [date, areas] : Forecast().SpecialDayInfoAdditional) {
 			for (const auto& [area, weather] : areas) {
 				display.AddTextL(Format("Fixed Weather : Month {}, day {}, {}\n",
 										EnumName(SeasonController::SeasonId(date / 100)), date % 100,

@@ -4,6 +4,7 @@
 #include "engine/base/Log.h"
 #include "engine/picture/Camera.h"
 #include "engine/world/Publish.h"
+#include "game/chara/CharaCustomizeController.h"
 #include "game/core/AchievementManager.h"
 #include "game/core/CalenderUtil.h"
 #include "game/core/GameInfo.h"
@@ -372,8 +373,8 @@ SystemDataInfo::SaveSlotData SaveDataManager::CreateSummary() const {
 		._pEye = player.EyeType,
 		._partner = player.ParentType,
 		._child = child.IsDecideName() ? child.CharaParam() : 0,
-		._cSkin = player.ChildSkinType,
-		._cHair = player.ChildHairType,
+		._cSkin = chara::CharaCustomizeController::GetChildSkinIndex(),
+		._cHair = chara::CharaCustomizeController::GetChildHairIndex(),
 		._chapterProgress = GetChapterProgress(),
 		._houseLv = GetPlacementValue(TITLEPLACEMENTFLAGTYPE::HouseLevel),
 		._animalHouseLv = GetPlacementValue(TITLEPLACEMENTFLAGTYPE::AnimalHouseLevel),

@@ -7,40 +7,40 @@
 #include <algorithm>
 
 void WeatherForecast::Initialize() {
-	days = {};
-	yesterday = {};
-	additional.Clear();
-	special.clear();
+	Weather = {};
+	PreWeather = {};
+	SpecialDayInfoAdditional.Clear();
+	SpecialDayInfo.clear();
 	int row = 0;
 	for (const CALENDERSCHEDULEPARAM& entry : *TableAccessor::CalenderScheduleParam()) {
-		if (entry.fix_weather[0].area != 0) special.try_emplace(uint32_t(entry.day + 100 * entry.month), row);
+		if (entry.fix_weather[0].area != 0) SpecialDayInfo.try_emplace(uint32_t(entry.day + 100 * entry.month), row);
 		row++;
 	}
 }
 
 WEATHERID::Defs WeatherForecast::Get(uint32_t area, int day) const {
-	return day < 0 || day >= WEATHER_SAVE_DAYS ? WEATHERID::Sunny : days[day]._weather[AreaIndex(area)];
+	return day < 0 || day >= WEATHER_SAVE_DAYS ? WEATHERID::Sunny : Weather[day]._weather[AreaIndex(area)];
 }
 
-WEATHERID::Defs WeatherForecast::GetYesterday(uint32_t area) const { return yesterday._weather[AreaIndex(area)]; }
+WEATHERID::Defs WeatherForecast::GetYesterday(uint32_t area) const { return PreWeather._weather[AreaIndex(area)]; }
 
 void WeatherForecast::Add(const WeatherInfo& weather) {
-	yesterday = days.front();
-	std::shift_left(days.begin(), days.end(), 1);
-	days.back() = weather;
+	PreWeather = Weather.front();
+	std::shift_left(Weather.begin(), Weather.end(), 1);
+	Weather.back() = weather;
 }
 
 void WeatherForecast::Fix(DateInfo today, int n, uint32_t area, WEATHERID::Defs weather) {
 	if (n < 0) Fail("the weather {} days ago can't be changed", -n);
 	if (n < WEATHER_SAVE_DAYS) {
-		days[n]._weather[AreaIndex(area)] = weather;
+		Weather[n]._weather[AreaIndex(area)] = weather;
 		return;
 	}
-	if (additional.Count() == ADDITIONAL_SPECIAL_DAY_NUM) return;
+	if (SpecialDayInfoAdditional.Count() == ADDITIONAL_SPECIAL_DAY_NUM) return;
 	// The last day of a season is written as day 0 of the next one.
 	const int day = today._day + n + 1;
 	const int key = day < 28 ? day + 100 * today._month : day % 28 + 100 * ((today._month + 1) % 4);
-	AreaWeathers& areas = additional.GetOrAdd(uint32_t(key));
+	AreaWeathers& areas = SpecialDayInfoAdditional.GetOrAdd(uint32_t(key));
 	if (!areas.Contains(area)) areas.Add(area, weather);
 }
 
@@ -50,9 +50,9 @@ void WeatherForecast::Read(BinaryReader& reader) {
 		if (weather < 0 || weather >= WEATHERID::End) Fail("there is no weather {}", weather);
 		return WEATHERID::Defs(weather);
 	};
-	for (WeatherInfo& day : days) day._weather = {readWeather()};
-	yesterday._weather = {readWeather()};
-	additional.Clear();
+	for (WeatherInfo& day : Weather) day._weather = {readWeather()};
+	PreWeather._weather = {readWeather()};
+	SpecialDayInfoAdditional.Clear();
 	const int32_t dates = reader.ReadInt32();
 	if (dates < 0 || dates > ADDITIONAL_SPECIAL_DAY_NUM) Fail("{} days can't have a fixed weather", dates);
 	for (int32_t i = 0; i < dates; i++) {
@@ -64,17 +64,17 @@ void WeatherForecast::Read(BinaryReader& reader) {
 			const uint32_t area = reader.ReadUInt32();
 			areas.Add(area, readWeather());
 		}
-		additional.Set(date, std::move(areas));
+		SpecialDayInfoAdditional.Set(date, std::move(areas));
 	}
 }
 
 void WeatherForecast::Write(BinaryWriter& writer) const {
-	for (const WeatherInfo& day : days) {
+	for (const WeatherInfo& day : Weather) {
 		for (WEATHERID::Defs weather : day._weather) writer.WriteInt32(weather);
 	}
-	for (WEATHERID::Defs weather : yesterday._weather) writer.WriteInt32(weather);
-	writer.WriteInt32(additional.Count());
-	for (const auto& [date, areas] : additional) {
+	for (WEATHERID::Defs weather : PreWeather._weather) writer.WriteInt32(weather);
+	writer.WriteInt32(SpecialDayInfoAdditional.Count());
+	for (const auto& [date, areas] : SpecialDayInfoAdditional) {
 		writer.WriteUInt32(date);
 		writer.WriteInt32(areas.Count());
 		for (const auto& [area, weather] : areas) {

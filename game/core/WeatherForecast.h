@@ -24,10 +24,10 @@ public:
 	using AreaWeathers = OrderedMap<uint32_t, WEATHERID::Defs>;
 	using FixedWeathers = OrderedMap<uint32_t, AreaWeathers>;
 
-	std::array<WeatherInfo, WEATHER_SAVE_DAYS> days; // today first
-	WeatherInfo yesterday;
-	FixedWeathers additional;        // by the story; five days at most
-	std::map<uint32_t, int> special; // the calendar's: rows of CALENDERSCHEDULEPARAM, by day and season from 1
+	std::array<WeatherInfo, WEATHER_SAVE_DAYS> Weather; // today first
+	WeatherInfo PreWeather;                             // yesterday
+	FixedWeathers SpecialDayInfoAdditional;             // by the story; five days at most
+	std::map<uint32_t, int> SpecialDayInfo; // the calendar's: rows of CALENDERSCHEDULEPARAM, by day and season from 1
 
 	void Initialize();
 

@@ -8,15 +8,13 @@
 #include "game/services/scene/SceneChanger.h"
 #include "game/services/sound/SoundManager.h"
 #include "game/ui/AlwaysOnDisplayUIContainer.h"
-#include "game/ui/hud/UIIngame.h"
-#include "game/ui/map/WorldMapManager.h"
 
 #include "engine/Engine.h"
 #include "engine/assets/Template.h"
 #include "engine/canvas/Canvas.h"
 #include "engine/input/ScriptedInput.h"
-#include "engine/sound/AudioSource.h"
 #include "engine/picture/Camera.h"
+#include "engine/sound/AudioSource.h"
 
 #include <gtest/gtest.h>
 
@@ -132,9 +130,6 @@ TEST(BootToTestModeTest, TheTitleSkipStartsATestGame) {
 												   "boot.lua"));
 	boot->CopyInto(*Scene::Create("boot"));
 	engine.Frame(0);
-	// No screen brings these yet.
-	if (!WorldMapManager::Instance()) SceneObject::Create("map")->Add<WorldMapManager>();
-	if (!UIIngame::Instance()) SceneObject::Create("hud")->Add<UIIngame>();
 	auto isInGame = [] {
 		auto changer = scene::SceneChanger::Instance();
 		return changer && changer->CurSceneType() == scene::SceneChanger::SceneType::Ingame;

@@ -112,7 +112,8 @@ TEST_F(GameInfoTest, NightsCountDaysAndThenBringTheChangesThatWait) {
 }
 
 TEST_F(GameInfoTest, TheCalendarKnowsItsFestivals) {
-	EXPECT_THAT(game->Forecast().special, ElementsAre(Pair(124, 33), Pair(224, 34), Pair(324, 35), Pair(424, 36)));
+	EXPECT_THAT(game->Forecast().SpecialDayInfo,
+				ElementsAre(Pair(124, 33), Pair(224, 34), Pair(324, 35), Pair(424, 36)));
 }
 
 TEST_F(GameInfoTest, TellsOfDatesAndTimesAsTheyPass) {
@@ -301,7 +302,7 @@ TEST(WeatherForecast, SettlesFiveLaterDaysAhead) {
 	}
 	forecast.Fix({0, 0}, 6, AREATYPE::Default, WEATHERID::Snow); // the sixth
 	std::vector<uint32_t> keys;
-	for (const auto& [key, areas] : forecast.additional) {
+	for (const auto& [key, areas] : forecast.SpecialDayInfoAdditional) {
 		keys.push_back(key);
 		EXPECT_EQ(areas[AREATYPE::Default], WEATHERID::Snow);
 	}
