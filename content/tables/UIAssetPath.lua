@@ -9,7 +9,22 @@ local SCREENS, ATLASES, DATA, ROOM = UIAssetPath.PopUpWindow, UIAssetPath.ui_com
 local alsoScreens = { ui_ef_longtap_warning = true, ui_cursor_action_001 = true, ui_cursor_move_arrow_001 = true,
 	ui_cursor_noentry = true, LetterPaper = true }
 
+-- Tips share pictures: each kind has one, and some tips of it another.
+local talk, water, gift, weather, mail, fish, graze = 'tips_loading_01', 'tips_loading_02', 'tips_loading_03',
+	'GoIngame_002_01', 'GoIngame_001_01', 'GoIngame_003_01', 'GoIngame_004_01'
+local tips = {
+	com = { 'Village', [2] = talk, [4] = 'Kitchen', [5] = 'Map', [6] = 'Letters', [7] = 'Letters', [8] = talk, [15] = 'Map',
+		[16] = weather, [18] = weather, [19] = gift, [20] = 'Festival', [21] = 'Festival' },
+	crop = { 'Field', [3] = water }, animal = { 'Barn', [5] = graze }, shop = { 'Shop' }, controller = { 'Village' },
+	house = { 'Home', [4] = 'Kitchen', [6] = 'Kitchen', [7] = 'Kitchen', [9] = mail, [17] = talk, [18] = talk, [20] = 'Wayside',
+		[21] = 'Mine', [22] = 'Mine', [23] = fish },
+	other = { 'Wayside', [4] = 'Kitchen', [5] = 'Shop', [6] = 'Shop', [7] = talk },
+}
+
 local function Address(key, row)
+	local kind, number = key:match '^tips_(%a+)_(%d+)_'
+	if key:match '^tips_controller_shop' then kind = 'shop' end
+	if tips[kind] then return 'Assets/ui/tips/' .. (tips[kind][tonumber(number)] or tips[kind][1]) .. '.png' end
 	if row >= SCREENS and row < ATLASES or row == ROOM or alsoScreens[key] then
 		return 'Assets/ui/screens/' .. key .. '.prefab'
 	elseif row >= ATLASES and row < DATA then

@@ -20,6 +20,8 @@
 #include "masterdata/ItemParam.h"
 #include "masterdata/MsgId.h"
 #include "masterdata/QuestParam.h"
+#include "masterdata/TipsImageParam.h"
+#include "masterdata/UIAssetPath.h"
 #include "tests/ui/Player.h"
 
 #include <gmock/gmock.h>
@@ -305,6 +307,18 @@ TEST_F(DialogTest, TipsAreReadPageByPage) {
 	player.Seconds(0.6f);
 	EXPECT_EQ(closed, 1);
 	EXPECT_FALSE(UIManager::Instance()->IsShowingTipsDialog());
+}
+
+TEST_F(DialogTest, EveryTipHasAPicture) {
+	const auto tips = TableAccessor::TipsDialogParam();
+	for (uint32_t tip : tips->GetEnumerator()) {
+		if (tip == TIPSDIALOGPARAM::None) continue;
+		const int32_t picture = tips->param_sprite_path(tip, 0);
+		ASSERT_GT(picture, 0) << tip;
+		const auto file =
+			TableAccessor::UIAssetPath()->name(TableAccessor::TipsImageParam()->sprite_path_android(picture));
+		EXPECT_TRUE(Assets::Exists(file)) << file;
+	}
 }
 
 TEST_F(DialogTest, TheBackKeyAsksWhetherToLeave) {

@@ -23,7 +23,7 @@ Object 'TipsDialog' { kit.Screen(kit.order.window), BTweenGroup {},
 
 	kit.Wall(),
 	kit.Window('Window', RectTransform { size = {1240, 860} }, '', { CanvasGroup {}, kit.InAndOut(), InputOnceFlickTarget {},
-		Object 'Frame' { At('Top', 0, -290, 800, 420), Box(c.Horizon, { topColor = c.Sky, radius = 40, outline = 5, outlineColor = c.PaperEdge }),
+		Object 'Frame' { At('Top', 0, -294, 610, 444), Box(c.Horizon, { topColor = c.Sky, radius = 40, outline = 5, outlineColor = c.PaperEdge }),
 			kit.Icon(At('Center', 0, 0, 150, 150), 'Tip'),
 			Object 'Loading' { At('Center', 0, -120, 120, 24), BTweenGroup {}, CanvasGroup { alpha = 0 }, HorizontalLayout { spacing = 18, alignment = 'Center' },
 				kit.Tween(BTweenAlpha, 'In', 0.2, 0, 1, { mode = 'CanvasGroup' }), kit.Tween(BTweenAlpha, 'Out', 0.2, 1, 0, { mode = 'CanvasGroup' }),
