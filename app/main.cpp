@@ -91,7 +91,8 @@ Options Read(int argc, char** argv) {
 		} else if (name == "--scene") {
 			options.scene = value();
 		} else if (name == "--data") {
-			options.engine.dataFolder = value();
+			// Saved games lie beside the folder and begin with its name, so it needs one.
+			options.engine.dataFolder = std::filesystem::weakly_canonical(std::filesystem::absolute(value()));
 		} else if (name == "--cloud") {
 			GameService::Use(std::make_unique<LocalProfile>(std::filesystem::absolute(value())));
 		} else if (name == "--strict") {

@@ -51,3 +51,18 @@ TEST(FrameMemoryTest, AnOrdinaryFrameAllocatesNothing) {
 		EXPECT_EQ(least, 0) << scene;
 	}
 }
+
+// The title, with all managers that live from the first scene to the last.
+TEST(FrameMemoryTest, ManagersAllocateNothingInAFrame) {
+	Engine engine({.seed = 1});
+	testing::internal::CaptureStdout(); // of the tables' headers
+	Scene::Load("Assets/Scenes/Boot.lua").Forget();
+	for (int i = 0; i < 3000 && !Scene::Find("Title_BackGround"); i++) engine.Frame(0.05f);
+	for (int i = 0; i < 1000; i++) engine.Frame(1 / 60.0f); // until the smoke of the chimneys needs no more room
+	testing::internal::GetCapturedStdout();
+	ASSERT_TRUE(Scene::Find("Title"));
+	EXPECT_EQ(AllocationsOf([&] {
+				  for (int i = 0; i < 300; i++) engine.Frame(1 / 60.0f);
+			  }),
+			  0);
+}
