@@ -9,6 +9,7 @@
 #include "engine/world/Scene.h"
 #include "game/core/GameInfo.h"
 #include "game/core/OptionInfo.h"
+#include "game/debug/DebugRoot.h"
 #include "game/services/input/VibrationPlayer.h"
 #include "game/services/input/VirtualKeyboard.h"
 
@@ -256,7 +257,9 @@ void InputSystemManager::SetDebugMode(bool flag) {
 	SwitchCurrentActionMap(ActionSetId::Debug, flag, SwitchLockPriority::Debug);
 }
 
-std::string InputSystemManager::DebugInfo() const {
+void InputSystemManager::OnDisplayInfo() const {
+	auto debug = DebugRoot::Instance();
+	if (!debug->IsDispInfo() || !DebugDispInfoInput) return;
 	std::string text = Format("pinch value : {}\n", _playerTouch.GetPinchDeltaRate());
 	for (std::size_t i = 0; i < _actionSets.size(); i++) {
 		text += Format("inputMode : {}{}\n", EnumName(_actionSets[i]), i == std::size_t(_currentLock) ? "*" : "");
@@ -271,7 +274,7 @@ std::string InputSystemManager::DebugInfo() const {
 	for (std::size_t bit = 0; bit < std::size(flags); bit++) {
 		if (_disconnectShowFlag & 1 << bit) text += Format(" {}", flags[bit]);
 	}
-	return text + "\n";
+	debug->DebugInfoDisplay().AddTextL(text + "\n");
 }
 
 bool InputUtil::GetFirstGamepad(Ref<Gamepad>& pad) {

@@ -90,7 +90,8 @@ public:
 	void SetDebugMode(bool flag);
 	void DebugDisconnectDevice(bool isDisconnect) { _disconnectingGamepad = isDisconnect; }
 	void DebugChangeDevice(Device device) { OnCloseReconnectDialog(device); }
-	std::string DebugInfo() const;
+	bool DebugDispInfoInput = false; // show the lines of OnDisplayInfo
+	void OnDisplayInfo() const;
 
 	void OnCreate() override;
 	void OnDestroy() override;
