@@ -20,13 +20,6 @@ using Device = InputSystemManager::Device;
 
 namespace {
 
-Ref<Gamepad> FindPad() {
-	for (const Ref<Gamepad>& pad : Gamepad::All()) {
-		if (!pad->IsKeyboard()) return pad;
-	}
-	return nullptr;
-}
-
 // The game's button for yes, which the player may have swapped with the one for no.
 PadButton SubmitButton() { return InputSystemManager::Instance()->IsReversedSubmit() ? PadButton::B : PadButton::A; }
 
@@ -119,7 +112,8 @@ void DeviceReconnectDialog::OnUpdate() {
 }
 
 void DeviceReconnectDialog::FollowPad() {
-	const Ref<Gamepad> pad = FindPad();
+	Ref<Gamepad> pad;
+	InputUtil::GetFirstGamepad(pad);
 	if (pad == _pad) return;
 	_pad = pad;
 	CommonUIButton& withPad = *_buttons[0];

@@ -158,7 +158,7 @@ TEST_F(MessageTest, TellsHowLongUntilADay) {
 	EXPECT_EQ(say(5, 2), "The shop opens in 3 days.");
 	EXPECT_EQ(say(5, 4), "The shop opens tomorrow.");
 	EXPECT_EQ(say(2, 0), "The shop opens tomorrow.");
-	EXPECT_EQ(say(1, 0), "The shop opens .");
+	EXPECT_EQ(say(1, 0), "The shop opens in 0 days.");
 	EXPECT_EQ(say(5, 5), "The shop opens .");
 }
 

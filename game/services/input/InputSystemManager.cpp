@@ -31,8 +31,6 @@ void OverrideFirst(InputAction& action, const char* from, const char* to) {
 	}
 }
 
-bool IsReal(Ref<Gamepad> pad) { return !pad->IsKeyboard(); }
-
 bool IsTitle() { return bool(Scene::Find("Title")); }
 // Where the device in use changes by itself.
 bool FollowsLastInput() { return InputSystem::IsDesktop() || IsTitle(); }
@@ -120,7 +118,8 @@ void InputSystemManager::DeactivateInputActionSet() {
 // The device in use.
 
 bool InputSystemManager::HasConnectedGamePad() const {
-	return std::any_of(Gamepad::All().begin(), Gamepad::All().end(), IsReal);
+	Ref<Gamepad> pad;
+	return InputUtil::GetFirstGamepad(pad);
 }
 
 void InputSystemManager::SingleExecChangeControlDeviceCurrent(const Delegate<void(Device, GamepadType)>&) {
@@ -279,6 +278,7 @@ void InputSystemManager::OnDisplayInfo() const {
 
 bool InputUtil::GetFirstGamepad(Ref<Gamepad>& pad) {
 	pad = Gamepad::All().empty() ? nullptr : Gamepad::All().front();
+	if (pad && pad->IsKeyboard()) pad = nullptr; // it is the last of them
 	return bool(pad);
 }
 

@@ -61,8 +61,7 @@ public:
 	Notice<Device, GamepadType>& OnChangedControlDevice() { return _onChangedControlDevice; }
 	// Tells everyone who has subscribed, so that a screen that opens late can lay out its prompts.
 	void SingleExecChangeControlDeviceCurrent(const Delegate<void(Device, GamepadType)>& callBack);
-	// A real one: the keyboard doesn't count here.
-	bool HasConnectedGamePad() const;
+	bool HasConnectedGamePad() const; // the keyboard doesn't count
 	Notice<bool>& OnChangedHasAnyGamePad() { return _onChangedHasAnyGamePad; }
 
 	// The player's choice among the options.
@@ -134,7 +133,7 @@ private:
 
 class InputUtil {
 public:
-	static bool GetFirstGamepad(Ref<Gamepad>& pad);
+	static bool GetFirstGamepad(Ref<Gamepad>& pad); // a real one
 	static InputSystemManager::GamepadType RecognizeDeviceType(const std::string& deviceName,
 															   const std::string& dispName);
 	static InputSystemManager::GamepadType RecognizeDeviceType(const Gamepad& pad);

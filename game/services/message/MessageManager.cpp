@@ -192,8 +192,8 @@ std::string MessageManager::GetKeyAction(int idx) const {
 std::string MessageManager::GetQuestElapsed(int paramId) const {
 	const int counted = GameInfo::Instance()->GetElapsedDayFlag(uint32_t(paramId));
 	int remaining = TableAccessor::ElapsedDayFlag()->target_day(uint32_t(paramId)) - counted;
-	if (counted < 1) remaining--; // today counts too, once the counting has begun
 	if (remaining < 1) return {};
+	if (counted < 1) remaining--; // today counts too, once the counting has begun
 	if (remaining == 1) return _tomorrowQuestElapsedMsg;
 	return Format("{}{}{}", _beforeQuestElapsedMsg, remaining, _afterQuestElapsedMsg);
 }
