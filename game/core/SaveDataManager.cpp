@@ -111,7 +111,7 @@ Task<> SaveDataManager::CoSaveGameData() {
 	bool isInCloud = false;
 	bool isSaved = false;
 	for (Side side : Sides()) {
-		if (!co_await Save(SaveType::PlayData, side, image)) continue;
+		if (!co_await Save(SaveType::PlayData, side, image, slot)) continue;
 		if (side == Side::Cloud) {
 			isInCloud = true;
 			_isCloudOld[slot] = false;
@@ -128,8 +128,9 @@ Task<> SaveDataManager::CoSaveGameData() {
 
 Task<> SaveDataManager::CoLoadGameData() {
 	Running running(*this);
-	if (co_await LoadLatest(SaveType::PlayData) != LoadResult::Done) {
-		Log::Warning("the game in slot {} can't be loaded", _saveDataIdx);
+	const int32_t slot = _saveDataIdx;
+	if (co_await LoadLatest(SaveType::PlayData, slot) != LoadResult::Done) {
+		Log::Warning("the game in slot {} can't be loaded", slot);
 		co_return;
 	}
 	AchievementManager::Instance()->CheckAllUnlockAchievement();
@@ -159,26 +160,26 @@ Task<bool> SaveDataManager::SaveSystemDataTo(Side side) {
 
 bool SaveDataManager::IsCloudOld() const { return std::ranges::count(_isCloudOld, true) > 0; }
 
-Task<bool> SaveDataManager::Save(SaveType type, Side side, Bytes image) {
-	Task<bool> transfer = _impl->Save(type, _saveDataIdx, side, std::move(image));
+Task<bool> SaveDataManager::Save(SaveType type, Side side, Bytes image, int32_t slot) {
+	Task<bool> transfer = _impl->Save(type, slot, side, std::move(image));
 	co_await NextFrame();
 	co_return co_await std::move(transfer);
 }
 
-Task<SaveDataManager::LoadResult> SaveDataManager::Load(SaveType type, Side side) {
-	Task<std::optional<Bytes>> transfer = _impl->Load(type, _saveDataIdx, side);
+Task<SaveDataManager::LoadResult> SaveDataManager::Load(SaveType type, Side side, int32_t slot) {
+	Task<std::optional<Bytes>> transfer = _impl->Load(type, slot, side);
 	co_await NextFrame();
 	std::optional<Bytes> image = co_await std::move(transfer);
 	co_return image ? Deserialize(type, std::move(*image)) : LoadResult::Unreachable;
 }
 
 // From the cloud, unless this device has what is newer, or the cloud has nothing that can be read.
-Task<SaveDataManager::LoadResult> SaveDataManager::LoadLatest(SaveType type) {
-	const bool isCloudOld = type == SaveType::PlayData ? _isCloudOld[_saveDataIdx] : IsCloudOld();
-	if (_impl->IsNetwork() && !isCloudOld && co_await Load(type, Side::Cloud) == LoadResult::Done) {
+Task<SaveDataManager::LoadResult> SaveDataManager::LoadLatest(SaveType type, int32_t slot) {
+	const bool isCloudOld = type == SaveType::PlayData ? _isCloudOld[slot] : IsCloudOld();
+	if (_impl->IsNetwork() && !isCloudOld && co_await Load(type, Side::Cloud, slot) == LoadResult::Done) {
 		co_return LoadResult::Done;
 	}
-	co_return co_await Load(type, Side::Local);
+	co_return co_await Load(type, Side::Local, slot);
 }
 
 Bytes SaveDataManager::Serialize(SaveType type) const {
@@ -306,11 +307,12 @@ Task<bool> SaveDataManager::OverwriteSaveData(Side from, Side to, bool fromCompa
 		for (int32_t slot = 0; slot < SystemDataInfo::S_SAVE_SLOT; slot++) {
 			if (!system->IsExistSaveData(slot)) continue;
 			_saveDataIdx = slot;
-			if (co_await Load(SaveType::PlayData, from) != LoadResult::Done) {
+			if (co_await Load(SaveType::PlayData, from, slot) != LoadResult::Done) {
 				Log::Warning("the game in slot {} can't be read: no game has been copied", slot);
 				co_return false;
 			}
-			if (isWriting && !co_await Save(SaveType::PlayData, to, Serialize(SaveType::PlayData))) co_return false;
+			if (isWriting && !co_await Save(SaveType::PlayData, to, Serialize(SaveType::PlayData), slot))
+				co_return false;
 		}
 	}
 	_isCloudOld.fill(false);

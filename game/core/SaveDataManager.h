@@ -65,10 +65,11 @@ private:
 	Task<> CoDebugLoad(std::string filePath);
 	Task<bool> OverwriteSaveData(Side from, Side to, bool fromCompareUi);
 
-	Task<bool> Save(SaveType type, Side side, Bytes image);
+	// Only play data have a slot. It stays the same for an operation, whatever is chosen meanwhile.
+	Task<bool> Save(SaveType type, Side side, Bytes image, int32_t slot = 0);
 	Task<bool> SaveSystemDataTo(Side side);
-	Task<LoadResult> Load(SaveType type, Side side);
-	Task<LoadResult> LoadLatest(SaveType type);
+	Task<LoadResult> Load(SaveType type, Side side, int32_t slot = 0);
+	Task<LoadResult> LoadLatest(SaveType type, int32_t slot = 0);
 	Bytes Serialize(SaveType type) const;
 	LoadResult Deserialize(SaveType type, Bytes image);
 	void KeepAside(const Bytes& image);

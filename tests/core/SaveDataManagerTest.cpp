@@ -255,6 +255,17 @@ TEST_F(CloudSavesTest, AGameIsSavedOnBothSidesAlike) {
 	EXPECT_EQ(system->GetLanguage(), SystemLanguage::German);
 }
 
+TEST_F(CloudSavesTest, ASlotThatIsChosenMeanwhileWaitsForTheNextSave) {
+	saves->SetSaveDataIdx(0);
+	saves->SaveGameData();
+	saves->SetSaveDataIdx(1);
+	Finish();
+	EXPECT_THAT(Differences(), ElementsAre());
+	EXPECT_FALSE(FileOf("filesSaveData0").empty());
+	EXPECT_TRUE(FileOf("filesSaveData1").empty());
+	EXPECT_FALSE(system->IsExistSaveData(1));
+}
+
 TEST_F(CloudSavesTest, ANewDeviceGetsTheGamesOfTheOther) {
 	ASSERT_TRUE(Save(0, 7));
 	ASSERT_TRUE(Save(2, 9));
