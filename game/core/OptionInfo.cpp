@@ -20,6 +20,10 @@ OptionInfo::OptionData OptionInfo::GetDefaultOptionData() {
 
 void OptionInfo::Initialize() {
 	_data = GetDefaultOptionData();
+	ClearDialogFlags();
+}
+
+void OptionInfo::ClearDialogFlags() {
 	_dialogShowFlags.Clear();
 	for (uint32_t type : TableAccessor::OptionDialogType()->GetEnumerator()) {
 		if (type != OPTIONDIALOGTYPE::None) _dialogShowFlags.Add(type, false);
@@ -42,6 +46,7 @@ bool OptionInfo::ReadData(BinaryReader& reader) {
 		if (*volume < 0 || *volume > 14) Fail("there is no volume step {}", *volume);
 	}
 	_data._inputType = version == 1 ? 0 : reader.ReadInt32();
+	ClearDialogFlags(); // those of another saved game
 	for (int32_t count = reader.ReadInt32(); count > 0; count--) {
 		const uint32_t type = reader.ReadUInt32();
 		SetDialogFlag(type, reader.ReadBool());

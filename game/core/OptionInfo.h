@@ -34,6 +34,8 @@ public:
 	void WriteData(BinaryWriter& writer) const override;
 
 private:
+	void ClearDialogFlags();
+
 	OptionData _data;
 	OrderedMap<uint32_t, bool> _dialogShowFlags;
 };

@@ -176,6 +176,14 @@ TEST_F(GameInfoTest, ASavedGameLoadsToTheSameBytes) {
 	EXPECT_EQ(game->GetWeather(AREATYPE::Default, 3), WEATHERID::Snow);
 }
 
+TEST_F(GameInfoTest, ALoadLeavesNothingOfTheGameBefore) {
+	const Bytes other = Image();
+	Play();
+	game->OptionInfo().SetDialogFlag(77, true); // a question that no table knows
+	ASSERT_TRUE(Load(other));
+	EXPECT_EQ(Image(), other);
+}
+
 // Nothing in a saved game tells where a part ends: one that reads another number of bytes than it wrote
 // spoils all that follow.
 TEST_F(GameInfoTest, EachPartReadsWhatItWrote) {
