@@ -41,22 +41,26 @@ Task<> FadeManager::PlayFadeSimple(float duration, FadeType type, Color color) {
 	const bool isIn = type == FadeType::In || type == FadeType::HalfIn;
 	if (!isIn) _image->Host().SetActive(true);
 	_image->SetColor(color);
-	co_await PlaySimpleFade(way.from, way.to, duration);
-	if (isIn) _image->Host().SetActive(false);
+	Task<> fade = PlaySimpleFade(way.from, way.to, duration);
+	const int number = _latestFade;
+	co_await std::move(fade);
+	if (isIn && number == _latestFade) _image->Host().SetActive(false);
 }
 
+// A later fade takes the screen over. Whoever waits for the earlier one still waits its time.
 Task<> FadeManager::PlaySimpleFade(float startVal, float endVal, float duration) {
-	if (_canvasGroup->Alpha() != endVal && duration > 0) {
-		_isFinish = false;
-		struct Playing {
-			~Playing() { isFinish = true; }
-			bool& isFinish;
-		} playing{_isFinish};
-		for (float elapsed = 0; elapsed < duration;) {
-			elapsed += Time::UnscaledDelta();
-			_canvasGroup->SetAlpha(Lerp(startVal, endVal, elapsed / duration));
-			co_await NextFrame();
-		}
+	struct Playing {
+		~Playing() { fade._isFinish |= IsLatest(); }
+		bool IsLatest() const { return number == fade._latestFade; }
+		FadeManager& fade;
+		const int number = ++fade._latestFade;
+	} playing{*this};
+	_isFinish = false;
+	if (_canvasGroup->Alpha() == endVal) duration = 0;
+	for (float elapsed = 0; elapsed < duration;) {
+		elapsed += Time::UnscaledDelta();
+		if (playing.IsLatest()) _canvasGroup->SetAlpha(Lerp(startVal, endVal, elapsed / duration));
+		co_await NextFrame();
 	}
-	_canvasGroup->SetAlpha(endVal);
+	if (playing.IsLatest()) _canvasGroup->SetAlpha(endVal);
 }

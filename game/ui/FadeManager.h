@@ -57,4 +57,5 @@ private:
 	Ref<Canvas> _canvas;
 	Ref<InputTouchTarget> _touchObstruct;
 	bool _isFinish = true;
+	int _latestFade = 0;
 };

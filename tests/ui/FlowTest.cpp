@@ -159,6 +159,20 @@ TEST_F(FlowTest, FadesCoverTheScreenWhileTheGameStandsStill) {
 	EXPECT_EQ(fade.Transform().GetBelow<Image>()->GetColor(), Color(1, 0, 0));
 }
 
+TEST_F(FlowTest, ALaterFadeTakesTheScreenOver) {
+	fade.PlayBlackFadeSimple(0, FadeType::Out).Forget();
+	auto in = fade.PlayBlackFadeSimple(0.4f, FadeType::In);
+	player.Seconds(0.2f);
+	fade.PlayBlackFadeSimple(0.3f, FadeType::Out).Forget();
+	player.Seconds(0.24f);
+	EXPECT_TRUE(in.IsDone());
+	EXPECT_FALSE(fade.IsFinish());
+	player.Seconds(0.1f);
+	EXPECT_TRUE(fade.IsFinish());
+	EXPECT_EQ(Cover(), 1);
+	EXPECT_TRUE(fade.Transform().Child(0).IsActive());
+}
+
 TEST_F(FlowTest, AWipeCoversAndUncoversWhileTheGameStandsStill) {
 	Time::SetScale(0);
 	auto in = wipe.PlayWipeIn();
