@@ -57,7 +57,7 @@ void KitSample::OnStart() {
 void KitSample::OnNumChanged(int num) { _slider->SetValueInt(Clamp(num, 0, MAX)); }
 
 void KitSample::OnUpdate() {
-	if (_isAsking) return;
+	if (_isAsking || AlwaysOnDisplayUIContainer::LoadingScreen().IsOpen()) return;
 	const auto screens = UIManager::Instance();
 	bool up, down, left, right;
 	if (UIUtil::GetNavigationDirection(up, down, left, right)) {

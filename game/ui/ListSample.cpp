@@ -93,11 +93,10 @@ void ListSample::OnUpdate() {
 	_tabs.OnUpdate();
 	_goods.OnUpdate();
 	_bag.OnUpdate();
+	if (AlwaysOnDisplayUIContainer::LoadingScreen().IsOpen()) return;
 	switch (_place) {
 	case Place::Goods:
-		if (UIUtil::IsPressedCancelAction() && !AlwaysOnDisplayUIContainer::LoadingScreen().IsOpen()) {
-			KitSample::Travel("Assets/Scenes/KitSample.lua").Forget();
-		}
+		if (UIUtil::IsPressedCancelAction()) KitSample::Travel("Assets/Scenes/KitSample.lua").Forget();
 		_tabs.UserInputs();
 		_goods.UserInputs();
 		break;
