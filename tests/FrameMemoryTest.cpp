@@ -1,3 +1,5 @@
+#if !__has_feature(address_sanitizer) // it has an operator new of its own
+
 #include "engine/Engine.h"
 #include "engine/base/Owned.h"
 #include "engine/picture/Light.h"
@@ -66,3 +68,4 @@ TEST(FrameMemoryTest, ManagersAllocateNothingInAFrame) {
 			  }),
 			  0);
 }
+#endif

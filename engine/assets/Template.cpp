@@ -19,7 +19,7 @@ public:
 			if (value.IsCall("Scene")) {
 				settings = &value;
 			} else {
-				_template._roots.push_back(ReadObject(value, nullptr));
+				ReadObject(value, nullptr);
 			}
 		}
 		// References last, when everything has its name and place.
@@ -50,7 +50,7 @@ private:
 		Found found;
 	};
 
-	SceneObject* ReadObject(const ContentValue& value, SceneObject* parent) {
+	void ReadObject(const ContentValue& value, SceneObject* parent) {
 		SceneObject* object;
 		if (value.IsCall("Object")) {
 			object = new SceneObject(value.Label(), true);
@@ -63,8 +63,8 @@ private:
 			value.Fail("an Object or a Copy expected, not '" + value.text + "'");
 		}
 		object->Attach(parent, nullptr);
+		if (!parent) _template._roots.push_back(object); // at once: it goes with the template when its body has a mistake
 		ReadBody(value, *object);
-		return object;
 	}
 
 	static ContentValue Key(const ContentValue& copy) {
