@@ -18,6 +18,7 @@
 #include <chrono>
 #include <filesystem>
 #include <stdexcept>
+#include <thread>
 
 namespace {
 
@@ -99,11 +100,13 @@ void Engine::Frame(float seconds) {
 void Engine::Run() {
 	using Clock = std::chrono::steady_clock;
 	constexpr float longest = 0.1f; // after a halt, the game goes on slowly rather than in one leap
+	constexpr auto shortest = std::chrono::milliseconds(4); // where no screen makes us wait, as for a hidden window
 	Clock::time_point before = Clock::now();
 	while (!IsQuitting()) {
 		Clock::time_point now = Clock::now();
 		Frame(std::min(std::chrono::duration<float>(now - before).count(), longest));
 		before = now;
+		std::this_thread::sleep_until(now + shortest);
 	}
 }
 

@@ -124,8 +124,15 @@ TEST_F(WorldTest, CallbacksComeInTheFramesOrder) {
 		co_await EndOfFrame();
 		turns.push_back("end");
 	}).Forget();
-	engine.Frame(0.02f);
-	EXPECT_THAT(turns, ElementsAre("a start", "a fixed", "a update", "posted", "task", "a late", "end"));
+	RunTask([]() -> Task<> {
+		for (int step = 0; step < 2; step++) {
+			co_await NextFixedStep();
+			turns.push_back("step");
+		}
+	}).Forget();
+	engine.Frame(0.04f);
+	EXPECT_THAT(turns, ElementsAre("a start", "a fixed", "step", "a fixed", "step", "a update", "posted", "task", "a late",
+								   "end"));
 
 	turns.clear();
 	hidden->SetActive(true);
