@@ -54,7 +54,10 @@ void Picture::Open(const Options& options) {
 	GlobalProperties().Clear();
 	if (!options.window && !options.offscreen) return;
 
-	if (!options.window) SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
+	if (!options.window) {
+		SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
+		SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"); // else Ctrl-C would only be an event, which nobody reads here
+	}
 	if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) FailWithSdl("no display");
 	SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
 	SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 3);
