@@ -129,9 +129,10 @@ std::array<Ref<Sprite>, 3> UIManager::GetCustomizableCharaIconSprites(bool isPla
 namespace {
 
 void MakeAsLargeAsTheScreen(Owned<RenderTexture>& texture, const char* name, bool depth, Texture::Format format) {
-	if (texture) return;
 	const Vector2 size = Canvas::ScreenSize();
-	texture.reset(new RenderTexture(int(size.x), int(size.y), depth, format));
+	const int width = int(size.x), height = int(size.y);
+	if (texture && texture->Width() == width && texture->Height() == height) return;
+	texture.reset(new RenderTexture(width, height, depth, format));
 	texture->SetName(name);
 }
 

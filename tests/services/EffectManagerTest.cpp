@@ -4,6 +4,7 @@
 #include "engine/canvas/Canvas.h"
 #include "engine/picture/Camera.h"
 #include "engine/picture/Particles.h"
+#include "engine/picture/Picture.h"
 #include "engine/world/Scene.h"
 #include "game/chara/CharacterBase.h"
 #include "game/masterdata/TableAccessor.h"
@@ -111,6 +112,10 @@ TEST_F(EffectManagerTest, EffectsOnScreensPlaySoFarFromTheMiddle) {
 	EXPECT_GT(placeOf({300, 0, 0}).x, middle.x + 100);
 	effects->SetViewSettingsUIEffect(false);
 	EXPECT_FALSE(camera->IsActiveAndEnabled());
+
+	Picture::Resize(1280, 960); // the player resizes the window
+	effects->SetViewSettingsUIEffect(true);
+	EXPECT_NEAR(Distance(placeOf({}), {640, 480, 1}), 0, 0.1f);
 }
 
 TEST_F(EmptyEffectTest, LeavesNothingBehind) {

@@ -145,6 +145,16 @@ TEST_F(InputTouchTest, ForbiddenTouchesAreOnlyAnnounced) {
 	Frames(5);
 	EXPECT_THAT(events, ElementsAre("forbidden"));
 	touch->SetForbidTouch(false);
+
+	events.clear();
+	ScriptedInput::Touch(0, {100, 100});
+	Frames(1);
+	touch->SetForbidTouch(true); // while a finger is down: nothing stays pressed
+	ScriptedInput::Lift(0);
+	Frames(1);
+	EXPECT_THAT(events, ElementsAre("Button press", "started", "Button exit"));
+	touch->SetForbidTouch(false);
+
 	touch->SetActiveDevMode(true);
 	EXPECT_THAT(Swipe({{100, 100}}), ElementsAre("ended"));
 }

@@ -67,7 +67,6 @@ Task<> EffectManager::InitializeFromAssetBundleAsync() {
 		{EffectCategory::Stage, "effect_stage"},   {EffectCategory::Tool, "effect_tool"},
 	};
 	for (const auto& [category, label] : groups) co_await _templates[std::size_t(category)].Load(label);
-	ShowTexture(UIManager::Instance()->CreateStarRenderTexture());
 	_isInitialized = true;
 }
 
@@ -152,14 +151,16 @@ Ref<ParticleSystem> EffectManager::PlayUIEffect(int32_t effectFileId, Vector3 lo
 		return nullptr;
 	const Ref<SceneObject> effect = CreateEffect(effectFileId, usePool);
 	if (!effect) return nullptr;
-	const Vector2 middle = Canvas::ScreenSize() * 0.5f;
+	const Vector2 screen = Canvas::ScreenSize();
 	const float scale = UIIngame::Instance()->ScreenScale();
 	const Vector3 place =
-		_effectCamera->ScreenToWorld({middle.x + localPos.x * scale, middle.y + localPos.y * scale, 1});
+		_effectCamera->ViewportToWorld({0.5f + localPos.x * scale / screen.x, 0.5f + localPos.y * scale / screen.y, 1});
 	return Place(*effect, _effectParent, place, Quaternion(), Vector3::One);
 }
 
 void EffectManager::SetViewSettingsUIEffect(bool isView) {
+	// As large as the window is by now.
+	if (isView && !_testTexture) ShowTexture(UIManager::Instance()->CreateStarRenderTexture());
 	_effectCamera->SetEnabled(isView);
 	_effectRoot->SetActive(isView);
 }

@@ -35,6 +35,17 @@ void InputTouch::Update() {
 
 void InputTouch::LateUpdate() { _cachedHit = {}; }
 
+void InputTouch::SetForbidTouch(bool forbid) {
+	if (forbid && !_forbidTouch) { // what is pressed would stay so
+		for (std::size_t i = 0; i < _touchTargets.size(); i++) {
+			if (_touchTargets[i]) _touchTargets[i]->OnExit(*this, i == 0);
+		}
+		_touchTargets.clear();
+		ReleaseFlick();
+	}
+	_forbidTouch = forbid;
+}
+
 // Queries.
 
 int InputTouch::GetCurrentIndex() const { return Touchscreen::Find(_currentIndex) ? _currentIndex : -1; }
@@ -158,8 +169,9 @@ void InputTouch::OnFingerUp(const Finger& finger) {
 void InputTouch::ReleaseTargets() {
 	FindTargets(_releaseTargets);
 	if (_forbidTouch) return;
-	for (std::size_t i = 0; i < _touchTargets.size(); i++) {
-		const Ref<InputTouchTarget> target = _touchTargets[i];
+	const Targets pressed = std::exchange(_touchTargets, {}); // a tap may forbid touches
+	for (std::size_t i = 0; i < pressed.size(); i++) {
+		const Ref<InputTouchTarget> target = pressed[i];
 		if (!target) continue;
 		const auto place = std::find(_releaseTargets.begin(), _releaseTargets.end(), target);
 		const bool isFirst = place == _releaseTargets.begin() && place != _releaseTargets.end();

@@ -31,7 +31,7 @@ public:
 	Callback& StartedForbidden() { return _startedForbidden; }
 
 	bool ForbidTouch() const { return _forbidTouch; }
-	void SetForbidTouch(bool forbid) { _forbidTouch = forbid; }
+	void SetForbidTouch(bool forbid);
 	// New fingers are ignored while developers have their tools open.
 	void SetActiveDevMode(bool active) { _isActiveDevMode = active; }
 
