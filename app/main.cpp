@@ -112,13 +112,13 @@ void RunOffscreen(Engine& engine, const Options& options) {
 	Task<> script;
 	if (!options.script.empty()) {
 		script = FollowPlayScript(options.script, [&](const std::string& path) { engine.SavePicture(path); });
-		script.Supervise();
 	}
 	int frames = options.frames.value_or(options.script.empty() ? 1800 : INT_MAX);
 	for (int i = 0; i < frames && !Engine::IsQuitting(); i++) {
 		if (!options.script.empty() && script.IsDone()) break;
 		engine.Frame(options.step);
 	}
+	if (script.IsDone()) script.await_resume(); // its mistakes are the run's
 }
 
 int Play(Options options) {
@@ -132,14 +132,16 @@ int Play(Options options) {
 	options.engine.picture = !options.engine.window && (!options.picture.empty() || !options.script.empty());
 
 	Engine engine(options.engine);
-	Scene::Load(options.scene).Forget();
+	Task<Ref<Scene>> first = Scene::Load(options.scene);
+	while (!first.IsDone()) engine.Frame(0);
+	first.Result(); // throws when there is no such scene
 	if (options.engine.window) {
 		engine.Run();
 	} else {
 		RunOffscreen(engine, options);
 	}
 	if (!options.picture.empty() && !engine.SavePicture(options.picture)) {
-		Log::Error("no picture could be written to {}", options.picture);
+		throw std::runtime_error("no picture could be written to " + options.picture);
 	}
 	return options.strict && Log::ErrorCount() > 0 ? 1 : 0;
 }
