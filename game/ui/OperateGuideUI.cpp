@@ -192,12 +192,14 @@ void OperateGuideUI::SetHoldValue(float val, int idx) {
 }
 
 int32_t OperateGuideUI::GetOperateButtonAssetPath(OPERATEGUIDEBUTTONPARAM::Defs operate, int idx) {
+	using Pad = InputSystemManager::GamepadType;
 	const auto input = InputSystemManager::Instance();
-	const bool usesPad = input->CurrentDevice() == InputSystemManager::Device::Gamepad &&
-						 input->CurrentGamepadType() != InputSystemManager::GamepadType::None;
-	const auto buttons = TableAccessor::OperateGuideButtonParam();
-	return InputSystem::IsDesktop() && !usesPad ? buttons->button_icon_path(operate, idx)
-												: buttons->button_icon_path_steam(operate, idx);
+	const bool usesPad = input->CurrentDevice() == InputSystemManager::Device::Gamepad;
+	const Pad pad = usesPad ? input->CurrentGamepadType() : Pad::None;
+	const OPERATEGUIDEBUTTONPARAM& button = TableAccessor::OperateGuideButtonParam()->Item(operate);
+	if (pad == Pad::DualShock || pad == Pad::DualSense) return button.button_icon_path_ps[idx];
+	if (pad == Pad::None && InputSystem::IsDesktop()) return button.button_icon_path[idx];
+	return button.button_icon_path_steam[idx];
 }
 
 const std::string& OperateGuideUI::GetCachedMsg(uint32_t id) {
