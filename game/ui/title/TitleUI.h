@@ -3,7 +3,8 @@
 #include "engine/base/Task.h"
 #include "engine/world/Component.h"
 
-// The title. So far it only lifts the loading screen once its view of the village is there.
+// The title. So far it lifts the loading screen once its view of the village is there, signs the
+// player in, and reads which saved games and settings there are.
 class TitleUI : public Component {
 public:
 	static bool TestMode() { return false; }
@@ -12,4 +13,10 @@ public:
 
 private:
 	Task<> Open();
+	Task<> SignIn();
+	void OnSystemDataRead(bool areSame);
+	void OnGamesChosen() { _isRead = true; }
+
+	Ref<SceneObject> _compare; // asks which games to keep
+	bool _isRead = false;
 };
