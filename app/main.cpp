@@ -5,6 +5,8 @@
 #include "engine/base/Log.h"
 #include "engine/world/Scene.h"
 #include "game/core/GameService.h"
+#include "game/debug/DebugRoot.h"
+#include "game/debug/DebugViewActiveTouchArea.h"
 
 #include <climits>
 #include <cstdio>
@@ -34,7 +36,9 @@ For runs that nobody watches:
   --cloud FOLDER         keeps a second copy of all saves there, as a game service would
   --strict               fails when the game caught an error
 
-For whoever writes content:
+For developers:
+  --info                 shows the state of the game over it
+  --touch-areas          shows what takes touches
   --template CLASS       prints an empty template of a component
 )";
 
@@ -46,6 +50,8 @@ struct Options {
 	std::string picture;
 	std::string scene = "Assets/Scenes/Boot.lua";
 	bool strict = false;
+	bool info = false;
+	bool touchAreas = false;
 	std::string templateOf;
 	bool help = false;
 };
@@ -97,6 +103,10 @@ Options Read(int argc, char** argv) {
 			GameService::Use(std::make_unique<LocalProfile>(std::filesystem::absolute(value())));
 		} else if (name == "--strict") {
 			options.strict = true;
+		} else if (name == "--info") {
+			options.info = true;
+		} else if (name == "--touch-areas") {
+			options.touchAreas = true;
 		} else if (name == "--template") {
 			options.templateOf = value();
 		} else {
@@ -107,6 +117,12 @@ Options Read(int argc, char** argv) {
 }
 
 bool HasDisplay() { return std::getenv("DISPLAY") || std::getenv("WAYLAND_DISPLAY"); }
+
+Task<> ShowToDevelopers(bool info, bool touchAreas) {
+	co_await Until([] { return DebugRoot::ExistsInstance(); }); // it comes with the game's other managers
+	if (info) DebugRoot::Instance()->SetIsDispInfo(true);
+	if (touchAreas) DebugViewActiveTouchArea::Instance()->ViewTouchArea();
+}
 
 void RunOffscreen(Engine& engine, const Options& options) {
 	Task<> script;
@@ -132,6 +148,7 @@ int Play(Options options) {
 	options.engine.picture = !options.engine.window && (!options.picture.empty() || !options.script.empty());
 
 	Engine engine(options.engine);
+	ShowToDevelopers(options.info, options.touchAreas).Forget();
 	Task<Ref<Scene>> first = Scene::Load(options.scene);
 	while (!first.IsDone()) engine.Frame(0);
 	first.Result(); // throws when there is no such scene

@@ -1,10 +1,15 @@
 #pragma once
 
+#include "engine/base/Object.h"
+
 #include <string>
 #include <string_view>
 
+class Label;
+class Publisher;
+
 // The text that lies over the game for developers, in two panes. Writers add whole lines,
-// each with its own line feed.
+// each with its own line feed, and the panes show them after Reflection.
 class DebugInfoDisplay {
 public:
 	enum class ColorTag : int { Red = 0, Blue = 1, White = 2 };
@@ -17,10 +22,18 @@ public:
 
 	const std::string& Text(Target target) const { return target == Target::R ? _builderR : _builderL; }
 	void Reset();
+	void Reflection();
+
+	bool IsEnable() const;
+	void SetEnable(bool flag);
+
+	static void Publish(Publisher& display);
 
 private:
 	std::string& Builder(Target target) { return target == Target::R ? _builderR : _builderL; }
 
+	Ref<Label> _textL;
+	Ref<Label> _textR;
 	std::string _builderL;
 	std::string _builderR;
 };

@@ -3,12 +3,16 @@
 #include "engine/base/Notice.h"
 #include "game/core/SingletonBehaviour.h"
 #include "game/debug/DebugInfoDisplay.h"
+#include "game/debug/IDebugRoot.h"
 
+class DebugGameParam;
 class InputFieldDialog;
 
 // The developers' switches, and the text that lies over the game for them. Whoever has
 // something to show asks the switches first. Nothing here is saved.
-class DebugRoot : public SingletonBehaviour<DebugRoot> {
+//
+// The text is for those who ask for it (--info): until somebody sets IsDispInfo, its panes are hidden.
+class DebugRoot : public SingletonBehaviour<DebugRoot>, public IDebugRoot {
 public:
 	struct DisplayInfo {
 		bool _isDispInfo = true;
@@ -35,57 +39,68 @@ public:
 	};
 	DisplayInfo DispInfo;
 
-	bool IsDispInfo() const { return DispInfo._isDispInfo; }
-	void SetIsDispInfo(bool value) { DispInfo._isDispInfo = value; }
-	bool IsDispCameraInfo() const { return DispInfo._isDispCameraInfo; }
-	void SetIsDispCameraInfo(bool value) { DispInfo._isDispCameraInfo = value; }
-	bool IsDispCropInfo() const { return DispInfo._isDispCropInfo; }
-	void SetIsDispCropInfo(bool value) { DispInfo._isDispCropInfo = value; }
-	bool IsDispNpcInfo() const { return DispInfo._isDispNpcInfo; }
-	void SetIsDispNpcInfo(bool value) { DispInfo._isDispNpcInfo = value; }
-	bool IsDispAnimalInfo() const { return DispInfo._isDispAnimalInfo; }
-	void SetIsDispAnimalInfo(bool value) { DispInfo._isDispAnimalInfo = value; }
-	bool IsDispWeatherInfo() const { return DispInfo._isDispWeatherInfo; }
-	void SetIsDispWeatherInfo(bool value) { DispInfo._isDispWeatherInfo = value; }
-	bool IsDispChildInfo() const { return DispInfo._isDispChildInfo; }
-	void SetIsDispChildInfo(bool value) { DispInfo._isDispChildInfo = value; }
-	bool IsDispLoadingScreenLock() const { return DispInfo._isDispLoadingScreenLock; }
-	void SetIsDispLoadingScreenLock(bool value) { DispInfo._isDispLoadingScreenLock = value; }
-	bool IsDispSoundLocalArea() const { return DispInfo._isDispSoundLocalArea; }
-	void SetIsDispSoundLocalArea(bool value) { DispInfo._isDispSoundLocalArea = value; }
-	bool IsDispSceneLoadInfo() const { return DispInfo._isDispSceneLoadInfo; }
-	void SetIsDispSceneLoadInfo(bool value) { DispInfo._isDispSceneLoadInfo = value; }
-	bool IsDispAccountInfo() const { return DispInfo._isDispAccountInfo; }
-	void SetIsDispAccountInfo(bool value) { DispInfo._isDispAccountInfo = value; }
-	bool IsDispSystemInfo() const { return DispInfo._isDispSystemInfo; }
-	void SetIsDispSystemInfo(bool value) { DispInfo._isDispSystemInfo = value; }
-	bool IsDispDeliveryNum() const { return DispInfo._isDispDeliveryNum; }
-	void SetIsDispDeliveryNum(bool value) { DispInfo._isDispDeliveryNum = value; }
-	bool IsDispTournamentInfo() const { return DispInfo._isDispTournamentInfo; }
-	void SetIsDispTournamentInfo(bool value) { DispInfo._isDispTournamentInfo = value; }
-	bool IsEnableDayFinish() const { return DispInfo._isEnableDayFinish; }
-	void SetIsEnableDayFinish(bool value) { DispInfo._isEnableDayFinish = value; }
-	bool IsDoneDayFinish() const { return DispInfo._isDoneDayFinish; }
-	void SetIsDoneDayFinish(bool value) { DispInfo._isDoneDayFinish = value; }
-	bool IsPlural() const { return DispInfo._isPlural; }
-	void SetIsPlural(bool value) { DispInfo._isPlural = value; }
-	bool IsDispFixedWeatherInfo() const { return DispInfo._isDispFixedWeatherInfo; }
-	void SetIsDispFixedWeatherInfo(bool value) { DispInfo._isDispFixedWeatherInfo = value; }
-	bool TestFlag2() const { return DispInfo._testFlag2; }
-	void SetTestFlag2(bool value) { DispInfo._testFlag2 = value; }
-	int TestValue() const { return DispInfo._testValue; }
-	void SetTestValue(int value) { DispInfo._testValue = value; }
-	int GuideType() const { return DispInfo._guideType; }
-	void SetGuideType(int value) { DispInfo._guideType = value; }
+	// There is no free camera and no menu yet.
+	bool IsActiveDebugCamera() const override { return false; }
+	void SetActivateDebugCamera(bool active) override {}
+	void CloseDebugMenu() override {}
+
+	bool IsDispInfo() const override { return DispInfo._isDispInfo; }
+	void SetIsDispInfo(bool value) override; // also shows or hides the panes
+	bool IsDispCameraInfo() const override { return DispInfo._isDispCameraInfo; }
+	void SetIsDispCameraInfo(bool value) override { DispInfo._isDispCameraInfo = value; }
+	bool IsDispCropInfo() const override { return DispInfo._isDispCropInfo; }
+	void SetIsDispCropInfo(bool value) override { DispInfo._isDispCropInfo = value; }
+	bool IsDispNpcInfo() const override { return DispInfo._isDispNpcInfo; }
+	void SetIsDispNpcInfo(bool value) override { DispInfo._isDispNpcInfo = value; }
+	bool IsDispAnimalInfo() const override { return DispInfo._isDispAnimalInfo; }
+	void SetIsDispAnimalInfo(bool value) override { DispInfo._isDispAnimalInfo = value; }
+	bool IsDispWeatherInfo() const override { return DispInfo._isDispWeatherInfo; }
+	void SetIsDispWeatherInfo(bool value) override { DispInfo._isDispWeatherInfo = value; }
+	bool IsDispChildInfo() const override { return DispInfo._isDispChildInfo; }
+	void SetIsDispChildInfo(bool value) override { DispInfo._isDispChildInfo = value; }
+	bool IsDispLoadingScreenLock() const override { return DispInfo._isDispLoadingScreenLock; }
+	void SetIsDispLoadingScreenLock(bool value) override { DispInfo._isDispLoadingScreenLock = value; }
+	bool IsDispSoundLocalArea() const override { return DispInfo._isDispSoundLocalArea; }
+	void SetIsDispSoundLocalArea(bool value) override { DispInfo._isDispSoundLocalArea = value; }
+	bool IsDispSceneLoadInfo() const override { return DispInfo._isDispSceneLoadInfo; }
+	void SetIsDispSceneLoadInfo(bool value) override { DispInfo._isDispSceneLoadInfo = value; }
+	bool IsDispAccountInfo() const override { return DispInfo._isDispAccountInfo; }
+	void SetIsDispAccountInfo(bool value) override { DispInfo._isDispAccountInfo = value; }
+	bool IsDispSystemInfo() const override { return DispInfo._isDispSystemInfo; }
+	void SetIsDispSystemInfo(bool value) override { DispInfo._isDispSystemInfo = value; }
+	bool IsDispDeliveryNum() const override { return DispInfo._isDispDeliveryNum; }
+	void SetIsDispDeliveryNum(bool value) override { DispInfo._isDispDeliveryNum = value; }
+	bool IsDispTournamentInfo() const override { return DispInfo._isDispTournamentInfo; }
+	void SetIsDispTournamentInfo(bool value) override { DispInfo._isDispTournamentInfo = value; }
+	bool IsEnableDayFinish() const override { return DispInfo._isEnableDayFinish; }
+	void SetIsEnableDayFinish(bool value) override { DispInfo._isEnableDayFinish = value; }
+	bool IsDoneDayFinish() const override { return DispInfo._isDoneDayFinish; }
+	void SetIsDoneDayFinish(bool value) override { DispInfo._isDoneDayFinish = value; }
+	bool IsPlural() const override { return DispInfo._isPlural; }
+	void SetIsPlural(bool value) override { DispInfo._isPlural = value; }
+	bool IsDispFixedWeatherInfo() const override { return DispInfo._isDispFixedWeatherInfo; }
+	void SetIsDispFixedWeatherInfo(bool value) override { DispInfo._isDispFixedWeatherInfo = value; }
+	bool TestFlag2() const override { return DispInfo._testFlag2; }
+	void SetTestFlag2(bool value) override { DispInfo._testFlag2 = value; }
+	int TestValue() const override { return DispInfo._testValue; }
+	void SetTestValue(int value) override { DispInfo._testValue = value; }
+	int GuideType() const override { return DispInfo._guideType; }
+	void SetGuideType(int value) override { DispInfo._guideType = value; }
 
 	Ref<InputFieldDialog> DebugInputField; // the one that is open
 
 	::DebugInfoDisplay& DebugInfoDisplay() { return _debugInfoDisplay; }
+	Ref<::DebugGameParam> DebugGameParam() const { return _debugGameParam; }
 
 	// The average of the frames since the start; not a number when there was none.
 	void StartMeasureFps();
 	float StopMeasureFps();
 	bool IsMeasureFps() const { return _isMeasureFps; }
+	// The same for the seconds that a frame's picture takes to prepare; what the device then does with it
+	// can't be measured.
+	void StartMeasureGpuFt();
+	float StopMeasureGpuFt();
+	bool IsMeasureGpuFt() const { return _isMeasureGpuFrameTime; }
 
 	Notice<> OnChangeGuideType;
 	void OnDebugChangeGuideType() { OnChangeGuideType(); }
@@ -93,10 +108,17 @@ public:
 	void ExternalUpdate(float dt) override;
 	void SetUpdatePriority() override;
 	void SetUpdateType() override;
+	static void Publish(Publisher& root);
 
 private:
+	void UpdateInfo();
+
 	::DebugInfoDisplay _debugInfoDisplay;
+	Ref<::DebugGameParam> _debugGameParam;
 	float _fpsStack = 0;
 	int _stackFpsCount = 0;
 	bool _isMeasureFps = false;
+	float _gpuFtStack = 0;
+	int _stackGpuFtCount = 0;
+	bool _isMeasureGpuFrameTime = false;
 };

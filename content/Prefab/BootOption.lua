@@ -1,0 +1,1 @@
+BootOption { bootInitialize = true, enableEnvironment = true }

@@ -1,0 +1,2 @@
+-- As a game starts. Each run remembers its own from here on.
+DebugGameParam {}
