@@ -101,6 +101,7 @@ void Engine::Run() {
 	using Clock = std::chrono::steady_clock;
 	constexpr float longest = 0.1f; // after a halt, the game goes on slowly rather than in one leap
 	constexpr auto shortest = std::chrono::milliseconds(4); // where no screen makes us wait, as for a hidden window
+	Picture::PrepareShaders().Forget();
 	Clock::time_point before = Clock::now();
 	while (!IsQuitting()) {
 		Clock::time_point now = Clock::now();

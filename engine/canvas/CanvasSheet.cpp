@@ -39,6 +39,7 @@ void CanvasSheet::Begin(int sortingOrder, Ref<SceneObject> standsAt) {
 	std::swap(clips, formerClips);
 	items.clear();
 	clips.clear();
+	layers.clear();
 	// Those that were found first lie below others of the same order.
 	auto isBelow = [](int value, const CanvasSheet* sheet) { return value < sheet->order; };
 	All().insert(std::upper_bound(All().begin(), All().end(), order, isBelow), this);
@@ -49,10 +50,40 @@ int CanvasSheet::AddClip(const Clip& clip) {
 	return int(clips.size()) - 1;
 }
 
-void CanvasSheet::Add(Graphic& graphic, const Placement& place, const Rect& area, float alpha, int clip,
-					  bool touchable) {
-	if (clip >= 0 && !clips[clip].area.Overlaps(place.Bounds(area))) return;
-	items.push_back({&graphic, place, area, alpha * graphic.Alpha(), clip, touchable});
+void CanvasSheet::Add(const Item& item) {
+	if (item.clip < 0 || clips[item.clip].area.Overlaps(item.place.Bounds(item.area))) items.push_back(item);
+}
+
+int CanvasSheet::BeginLayer(PaintList::Layer layer) {
+	layers.push_back(layer);
+	return int(layers.size()) - 1;
+}
+
+void CanvasSheet::EndLayer(int layer, std::size_t firstItem) {
+	if (HasOverlaps(firstItem)) return;
+	// Nothing can show through anything else: each graphic fades by itself, which costs less.
+	for (std::size_t i = firstItem; i < items.size(); i++) {
+		if (items[i].layer != layer) continue;
+		items[i].alpha *= layers[layer].opacity;
+		items[i].layer = layers[layer].outer;
+	}
+}
+
+bool CanvasSheet::HasOverlaps(std::size_t firstItem) const {
+	for (std::size_t i = firstItem; i < items.size(); i++) {
+		if (items[i].alpha <= 0) continue;
+		Rect area = items[i].place.Bounds(items[i].area);
+		for (std::size_t below = firstItem; below < i; below++) {
+			if (items[below].alpha > 0 && area.Overlaps(items[below].place.Bounds(items[below].area))) return true;
+		}
+	}
+	return false;
+}
+
+float CanvasSheet::OpacityOf(int layer) const {
+	float opacity = 1;
+	for (; layer >= 0; layer = layers[layer].outer) opacity *= layers[layer].opacity;
+	return opacity;
 }
 
 bool CanvasSheet::HasChanged() const {
@@ -64,14 +95,19 @@ bool CanvasSheet::HasChanged() const {
 		const Item &now = items[i], &former = formerItems[i];
 		if (now.graphic->_changed && now.alpha > 0) return true;
 		if (now.graphic.GetLife() != former.graphic.GetLife() || now.clip != former.clip || now.alpha != former.alpha ||
-			!(now.area == former.area) || std::memcmp(&now.place, &former.place, sizeof now.place) != 0) {
+			now.layer != former.layer || !(now.area == former.area) ||
+			std::memcmp(&now.place, &former.place, sizeof now.place) != 0) {
 			return true;
 		}
 	}
 	return false;
 }
 
-int CanvasSheet::End() { return HasChanged() ? Redraw() : 0; }
+int CanvasSheet::End() {
+	int remade = HasChanged() ? Redraw() : 0;
+	list.layers = layers;
+	return remade;
+}
 
 int CanvasSheet::Redraw() {
 	int remade = 0;
@@ -110,12 +146,12 @@ void CanvasSheet::Append(const Item& item, const CanvasMesh& mesh) {
 		PaintList::Run* last = list.runs.empty() ? nullptr : &list.runs.back();
 		bool same = last && last->kind == part.kind && last->additive == part.additive &&
 					last->texture == part.texture && last->grow == part.grow && last->clip == clip &&
-					last->clipRadius == clipRadius;
+					last->clipRadius == clipRadius && last->layer == item.layer;
 		if (same) {
 			last->count += end - part.first;
 		} else {
 			list.runs.push_back({part.kind, part.additive, part.texture, clip, clipRadius, part.grow,
-								 firstIndex + part.first, end - part.first});
+								 firstIndex + part.first, end - part.first, item.layer});
 		}
 	}
 

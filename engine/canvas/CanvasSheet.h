@@ -32,6 +32,7 @@ struct CanvasSheet {
 		Rect area; // of its rectangle
 		float alpha;
 		int clip;
+		int layer;
 		bool touchable; // as far as groups are concerned
 	};
 
@@ -39,11 +40,16 @@ struct CanvasSheet {
 	Ref<SceneObject> world; // of a canvas that stands in the scene; none: on the screen
 	std::vector<Clip> clips, formerClips;
 	std::vector<Item> items, formerItems;
+	std::vector<PaintList::Layer> layers;
 	PaintList list;
 
 	void Begin(int sortingOrder, Ref<SceneObject> standsAt);
 	int AddClip(const Clip& clip);
-	void Add(Graphic& graphic, const Placement& place, const Rect& area, float alpha, int clip, bool touchable);
+	void Add(const Item& item);
+	// What is added in between fades together.
+	int BeginLayer(PaintList::Layer layer);
+	void EndLayer(int layer, std::size_t firstItem);
+	float OpacityOf(int layer) const; // with those around it
 	// Returns how many graphics had to draw themselves.
 	int End();
 
@@ -51,6 +57,7 @@ struct CanvasSheet {
 	static std::vector<CanvasSheet*>& All();
 
 private:
+	bool HasOverlaps(std::size_t firstItem) const;
 	bool HasChanged() const;
 	int Redraw();
 	void Append(const Item& item, const CanvasMesh& mesh);

@@ -21,28 +21,44 @@ public:
 		Rect area;
 		float alpha = 1;
 		int clip = -1;
+		int layer = -1;
 		bool touchable = true;
 	};
 
 	// The object's own place is part of the state already.
 	static void Enter(SceneObject& object, RectTransform& rect, State state) {
+		float fade = 1; // of this object and all below it, together
 		if (rect._canvas) {
 			if (!rect._canvas->IsEnabled()) return;
-			if (rect._canvas->OverridesSorting() || !state.sheet) OpenSheet(*rect._canvas, state);
+			if (rect._canvas->OverridesSorting() || !state.sheet) {
+				if (state.sheet) fade = state.sheet->OpacityOf(std::exchange(state.layer, -1));
+				OpenSheet(*rect._canvas, state);
+			}
 		}
 		if (const CanvasGroup* group = rect._group) {
 			if (group->IgnoresOuterGroups()) {
-				state.alpha = 1;
+				state.alpha = fade = 1;
+				state.layer = -1;
 				state.touchable = true;
 			}
-			state.alpha *= group->Alpha();
+			fade *= group->Alpha();
 			state.touchable = state.touchable && group->IsTouchable();
 		}
-		if (rect._graphic) {
-			state.sheet->Add(*rect._graphic, state.place, state.area, state.alpha, state.clip, state.touchable);
+		CanvasSheet& sheet = *state.sheet;
+		const std::size_t firstItem = sheet.items.size();
+		const bool isLayer = fade > 0 && fade < 1;
+		if (isLayer) {
+			state.layer = sheet.BeginLayer({state.layer, fade});
+		} else {
+			state.alpha *= fade;
+		}
+		if (const Graphic* graphic = rect._graphic) {
+			sheet.Add({rect._graphic, state.place, state.area, state.alpha * graphic->Alpha(), state.clip, state.layer,
+					   state.touchable});
 		}
 		if (rect._clip) Narrow(*rect._clip, state);
 		for (SceneObject* child : object.Children()) Descend(*child, state);
+		if (isLayer) sheet.EndLayer(state.layer, firstItem);
 	}
 
 	static void FitToScreen(Canvas& canvas) { canvas.FitToScreen(); }

@@ -69,6 +69,7 @@ struct Shader {
 
 	// Full-screen shaders have one program a pass, surfaces one a variant.
 	const Program& Use(int variant) const;
+	int ProgramCount() const;
 
 	static std::shared_ptr<const Shader> Load(std::string_view name);
 

@@ -79,8 +79,21 @@ struct PaintProgram {
 	GLint space = program.Place("space"), target = program.Place("target"), kind = program.Place("kind"),
 		  clip = program.Place("clip"), clipRadius = program.Place("clipRadius"), grow = program.Place("grow"),
 		  opacity = program.Place("opacity"), adds = program.Place("adds");
+
+	void Paint(const PaintList::Run& run) const {
+		gl::Bind(0, run.texture);
+		glUniform1i(kind, int(run.kind));
+		Vector2 middle = run.clip.Center();
+		glUniform4f(clip, middle.x, middle.y, run.clip.width / 2, run.clip.height / 2);
+		glUniform1f(clipRadius, run.clipRadius);
+		glUniform1f(grow, run.grow);
+		glUniform1f(adds, run.additive ? 1.0f : 0.0f);
+		glDrawElements(GL_TRIANGLES, run.count, GL_UNSIGNED_INT,
+					   reinterpret_cast<void*>(std::size_t(run.first) * sizeof(std::uint32_t)));
+	}
 };
 std::unique_ptr<PaintProgram> paint;
+std::unique_ptr<PaintList> cover; // the whole target, from 0 to 1
 
 }
 
@@ -108,13 +121,64 @@ void PaintList::Clear() {
 	vertices.clear();
 	indices.clear();
 	runs.clear();
+	layers.clear();
 	Update();
 }
 
-void Painter::Close() { paint.reset(); }
+void Painter::Close() {
+	paint.reset();
+	cover.reset();
+}
+
+Painter::Painter(RenderTexture& target) : _target(target) {
+	gl::Target(target);
+	glDisable(GL_DEPTH_TEST);
+	glDisable(GL_CULL_FACE);
+	glEnable(GL_BLEND);
+	glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
+}
+
+int Painter::Width() const { return _target.Width(); }
+int Painter::Height() const { return _target.Height(); }
 
 void Painter::Paint(PaintList& list, const Matrix4x4& space, float opacity) {
 	if (!Picture::IsDrawing() || list.runs.empty()) return;
+	PaintLayer(list, -1, 0, space, opacity);
+}
+
+// Begins with a run, and returns the first one after it that isn't part of the layer.
+std::size_t Painter::PaintLayer(PaintList& list, int layer, std::size_t run, const Matrix4x4& space, float opacity) {
+	Use(list, space, opacity);
+	while (run < list.runs.size()) {
+		int inner = list.runs[run].layer;
+		if (inner == layer) {
+			paint->Paint(list.runs[run++]);
+			continue;
+		}
+		while (inner >= 0 && list.layers[inner].outer != layer) inner = list.layers[inner].outer;
+		if (inner < 0) break;
+		const RenderTexture::Loan picture = RenderTexture::Borrow(Width(), Height());
+		picture->Fill(Color::Clear);
+		run = Painter(*picture).PaintLayer(list, inner, run, space, 1);
+		gl::Target(_target);
+		LayOver(*picture, opacity * list.layers[inner].opacity);
+		Use(list, space, opacity);
+	}
+	return run;
+}
+
+void Painter::LayOver(RenderTexture& picture, float opacity) {
+	if (!cover) {
+		cover = std::make_unique<PaintList>();
+		for (Vector2 corner : {Vector2{0, 0}, {0, 1}, {1, 1}, {1, 0}}) cover->vertices.push_back({corner, corner});
+		cover->indices = {0, 1, 2, 0, 2, 3};
+		cover->runs.push_back({.count = 6});
+	}
+	cover->runs[0].texture = &picture;
+	Paint(*cover, Matrix4x4::Pose({}, Quaternion::Identity, {float(Width()), float(Height()), 1}), opacity);
+}
+
+void Painter::Use(PaintList& list, const Matrix4x4& space, float opacity) {
 	if (!paint) paint = std::make_unique<PaintProgram>();
 	if (!list._device) list._device = std::make_unique<PaintList::Device>();
 	PaintList::Device& device = *list._device;
@@ -140,37 +204,15 @@ void Painter::Paint(PaintList& list, const Matrix4x4& space, float opacity) {
 	}
 	glUseProgram(paint->program.name);
 	glUniformMatrix4fv(paint->space, 1, false, space.Data());
-	glUniform2f(paint->target, float(_width), float(_height));
+	glUniform2f(paint->target, float(Width()), float(Height()));
 	glUniform1f(paint->opacity, opacity);
-	for (const PaintList::Run& run : list.runs) {
-		gl::Bind(0, run.texture);
-		glUniform1i(paint->kind, int(run.kind));
-		Vector2 middle = run.clip.Center();
-		glUniform4f(paint->clip, middle.x, middle.y, run.clip.width / 2, run.clip.height / 2);
-		glUniform1f(paint->clipRadius, run.clipRadius);
-		glUniform1f(paint->grow, run.grow);
-		glUniform1f(paint->adds, run.additive ? 1.0f : 0.0f);
-		glDrawElements(GL_TRIANGLES, run.count, GL_UNSIGNED_INT,
-					   reinterpret_cast<void*>(std::size_t(run.first) * sizeof(std::uint32_t)));
-	}
-}
-
-void Painter::Prepare(RenderTexture& target) {
-	gl::Target(target);
-	glDisable(GL_DEPTH_TEST);
-	glDisable(GL_CULL_FACE);
-	glEnable(GL_BLEND);
-	glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
 }
 
 void Painter::Run(RenderTexture& target, void (*overlay)(Painter&, Ref<Camera>), Ref<Camera> camera) {
-	Prepare(target);
-	Painter painter(target.Width(), target.Height());
+	Painter painter(target);
 	overlay(painter, camera);
 }
 
 void Painter::PaintInto(RenderTexture& target, PaintList& list, const Matrix4x4& space) {
-	if (!Picture::IsDrawing()) return;
-	Prepare(target);
-	Painter(target.Width(), target.Height()).Paint(list, space);
+	if (Picture::IsDrawing()) Painter(target).Paint(list, space);
 }

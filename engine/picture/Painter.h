@@ -42,6 +42,12 @@ public:
 		// Of letters: how far the outline moves outwards (-1 to 1, of the distance that the texture tells).
 		float grow = 0;
 		int first = 0, count = 0; // of indices
+		int layer = -1;
+	};
+	// What fades together: its runs are painted by themselves, and then laid over the rest as one picture.
+	struct Layer {
+		int outer = -1; // that it is a part of
+		float opacity = 1;
 	};
 
 	PaintList();
@@ -51,6 +57,7 @@ public:
 	std::vector<PaintVertex> vertices;
 	std::vector<std::uint32_t> indices;
 	std::vector<Run> runs;
+	std::vector<Layer> layers; // may change at any time
 
 	void Clear();
 	// Call it after changing the fields.
@@ -70,8 +77,8 @@ public:
 	// Space takes the positions of a list to pixels of the target, from the bottom left.
 	void Paint(PaintList& list, const Matrix4x4& space = {}, float opacity = 1);
 
-	int Width() const { return _width; }
-	int Height() const { return _height; }
+	int Width() const;
+	int Height() const;
 
 	// Paints into a texture outside of the frame's drawing.
 	static void PaintInto(RenderTexture& target, PaintList& list, const Matrix4x4& space = {});
@@ -79,9 +86,12 @@ public:
 private:
 	friend class Picture;
 	static void Run(RenderTexture& target, void (*overlay)(Painter&, Ref<Camera>), Ref<Camera> camera);
-	static void Prepare(RenderTexture& target);
 	static void Close();
-	Painter(int width, int height) : _width(width), _height(height) {}
 
-	int _width, _height;
+	explicit Painter(RenderTexture& target);
+	void Use(PaintList& list, const Matrix4x4& space, float opacity);
+	std::size_t PaintLayer(PaintList& list, int layer, std::size_t run, const Matrix4x4& space, float opacity);
+	void LayOver(RenderTexture& picture, float opacity);
+
+	RenderTexture& _target;
 };

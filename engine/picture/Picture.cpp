@@ -1,5 +1,6 @@
 #include "engine/picture/Picture.h"
 
+#include "engine/assets/Assets.h"
 #include "engine/base/Log.h"
 #include "engine/picture/Atmosphere.h"
 #include "engine/picture/Camera.h"
@@ -26,6 +27,7 @@ struct Device {
 	Owned<RenderTexture> screen;
 	std::optional<Renderer> renderer;
 	Owned<Material> copy;
+	std::vector<std::shared_ptr<const Shader>> shaders; // prepared, for whoever will wear them
 };
 struct State {
 	std::unique_ptr<Device> device;
@@ -68,13 +70,14 @@ void Picture::Open(const Options& options) {
 	SDL_Rect room;
 	if (options.window && SDL_GetDisplayUsableBounds(0, &room) == 0) {
 		// With its frame, the window fits on the display.
-		const float share = std::min({1.0f, float(room.w) * 0.95f / float(width), float(room.h) * 0.92f / float(height)});
+		const float share =
+			std::min({1.0f, float(room.w) * 0.95f / float(width), float(room.h) * 0.92f / float(height)});
 		width = int(float(width) * share);
 		height = int(float(height) * share);
 	}
 	auto device = std::make_unique<Device>();
-	device->window = SDL_CreateWindow(options.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width,
-									  height, flags);
+	device->window =
+		SDL_CreateWindow(options.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height, flags);
 	if (!device->window) FailWithSdl("no window");
 	device->context = SDL_GL_CreateContext(device->window);
 	if (!device->context) FailWithSdl("no OpenGL 3.3");
@@ -108,6 +111,18 @@ void Picture::Close() {
 	SDL_GL_DeleteContext(device->context);
 	SDL_DestroyWindow(device->window);
 	SDL_QuitSubSystem(SDL_INIT_VIDEO);
+}
+
+Task<> Picture::PrepareShaders() {
+	if (!IsDrawing()) co_return;
+	for (const std::string& key : Assets::KeysOf("shader")) {
+		std::shared_ptr<const Shader> shader = Shader::Load(ImageFile::NameOf(key));
+		Now().device->shaders.push_back(shader);
+		for (int program = 0; program < shader->ProgramCount(); program++) {
+			co_await EndOfFrame();
+			shader->Use(program);
+		}
+	}
 }
 
 bool Picture::IsDrawing() { return Now().device != nullptr; }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/base/Math.h"
+#include "engine/base/Task.h"
 #include "engine/picture/Texture.h"
 
 #include <string>
@@ -25,6 +26,10 @@ public:
 	static void Open(const Options& options);
 	static void Draw();
 	static void Close();
+
+	// Compiles all shaders of the game, one program after each frame. One that is compiled only when something
+	// first wears it makes that frame a long one.
+	static Task<> PrepareShaders();
 
 	static bool IsDrawing();
 	static SDL_Window* Window(); // none offscreen

@@ -160,6 +160,14 @@ const Program& Shader::Use(int variant) const {
 	return *program;
 }
 
+int Shader::ProgramCount() const {
+	if (source.find("void Surface(") != source.npos) return VariantCount;
+	// Passes are told apart by their numbers; the last one is what remains.
+	int count = 1;
+	for (std::size_t at = 0; (at = source.find("PASS == ", at)) != source.npos; at++) count++;
+	return count;
+}
+
 std::shared_ptr<const Shader> Shader::Load(std::string_view name) {
 	static std::unordered_map<std::string, std::weak_ptr<const Shader>> shaders;
 	std::weak_ptr<const Shader>& place = shaders[std::string(name)];

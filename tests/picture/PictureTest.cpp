@@ -257,6 +257,16 @@ TEST_F(DrawnPictureTest, TheSunThrowsShadows) {
 	EXPECT_LT(groundAt(0, 3), groundAt(2, 3) * 0.85f);
 }
 
+// One that doesn't compile is an error in the log.
+TEST_F(DrawnPictureTest, AllShadersCompileBeforeTheyAreNeeded) {
+	Task<> preparing = Picture::PrepareShaders();
+	int frames = 0;
+	for (; !preparing.IsDone() && frames < 1000; frames++) engine.Frame(0.02f);
+	EXPECT_GT(frames, 15) << "one after each frame";
+	EXPECT_LT(frames, 100);
+	preparing.await_resume(); // throws what went wrong
+}
+
 TEST_F(SilentPictureTest, PicturesAreMeasuredWithoutReadingThem) {
 	std::vector<std::uint8_t> pixels(5 * 3 * 4, 255);
 	pixels[4 * 4] = 0; // the lower right corner lacks its red
