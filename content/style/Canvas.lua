@@ -37,7 +37,7 @@ end
 -- Materials: 0 plain, 1 outlined, 2 with a soft shadow.
 function ui.Text(rect, text, size, color, alignment, material)
 	return Object 'Text' { rect, Label { text = text, size = size, color = color or c.Ink, alignment = alignment or 'Center',
-		material = 'Assets/fonts/House_00' .. (material or 0) .. '.asset' } }
+		material = 'Assets/Font/House_00' .. (material or 0) .. '.asset' } }
 end
 
 function ui.Icon(rect, name)

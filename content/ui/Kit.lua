@@ -31,7 +31,7 @@ function kit.Text(name, rect, text, style)
 	style = style or {}
 	return Object(name) { rect, MeshTextEx { text = text or '', size = style.size or size.body, color = style.color or c.Ink,
 		alignment = style.align or 'Center', wrap = style.wrap ~= false, autoSize = style.fit == true,
-		material = 'Assets/fonts/House_00' .. (style.material or 0) .. '.asset' },
+		material = 'Assets/Font/House_00' .. (style.material or 0) .. '.asset' },
 		style.message and TextDefaultMessage { message = style.message } or {} }
 end
 

@@ -31,7 +31,7 @@ FontFace& Font::FaceFor(char32_t character) const {
 
 Font& Font::House() {
 	static Ref<Font> font;
-	if (!font) font = Assets::LoadNow<Font>("Assets/fonts/House.asset");
+	if (!font) font = Assets::LoadNow<Font>("Assets/Font/MainFont-B.otf");
 	return *font;
 }
 

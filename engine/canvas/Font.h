@@ -8,7 +8,7 @@
 class FontFace;
 
 // A typeface, with others that lend it the characters it hasn't got. Files are looked for in
-// content/fonts and among the system's fonts.
+// content/Font and among the system's fonts.
 //
 //	Font { files = { 'Quicksand-Bold.ttf', 'DejaVuSans-Bold.ttf' } }
 class Font : public DataAsset {

@@ -34,7 +34,7 @@ FT_Library Library() {
 }
 
 std::string PathOf(const std::string& file) {
-	if (std::string own = Assets::PathOf("Assets/fonts/" + file); !own.empty()) return own;
+	if (std::string own = Assets::PathOf("Assets/Font/" + file); !own.empty()) return own;
 	std::error_code none;
 	for (const char* folder : {"/usr/share/fonts", "/usr/local/share/fonts"}) {
 		for (auto& entry : std::filesystem::recursive_directory_iterator(folder, none)) {
