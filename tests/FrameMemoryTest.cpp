@@ -31,14 +31,16 @@ static int AllocationsOf(auto act) {
 
 // Players notice frames that take longer than others.
 TEST(FrameMemoryTest, AnOrdinaryFrameAllocatesNothing) {
-	for (const char* scene : {"VillageSample", "WalkSample", "CanvasSample"}) {
+	for (const char* scene : {"Title_BackGround", "WalkSample", "KitSample"}) {
 		Engine engine({.picture = true, .width = 320, .height = 180, .seed = 1});
 		CurrentShadowQuality().resolution = 256; // soon drawn
 		Scene::Load(std::string("Assets/Scenes/") + scene + ".lua").Forget();
 		const auto run = [&](int frames) {
 			for (int i = 0; i < frames; i++) engine.Frame(1 / 60.0f);
 		};
+		testing::internal::CaptureStdout(); // of the tables' headers
 		run(300);
+		testing::internal::GetCapturedStdout();
 		EXPECT_EQ(AllocationsOf([&] { run(300); }), 0) << scene;
 
 		// Some of the first frames that are drawn also prepare shaders, and so does the driver.

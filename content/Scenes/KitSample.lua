@@ -1,14 +1,7 @@
 -- Everything that screens are made of, to look at and to try.
 local kit = Include 'ui/Kit'
-local c, size, At, Fill, Box, Text = kit.c, kit.size, kit.At, kit.Fill, kit.Box, kit.Text
-
-local function Hill(x, top, width, color)
-	return Object 'Hill' { At('Bottom', x, top - width / 2, width, width), Box(color, { radius = width }) }
-end
-
-Object 'Backdrop' { Canvas { sortingOrder = -10 },
-	Object 'Sky' { Fill(), Box(c.Horizon, { topColor = c.Sky }) },
-	Hill(-700, 560, 2600, c.GrassLight), Hill(900, 480, 3000, c.Grass), Hill(-300, 300, 5200, c.GrassSummer) }
+local At = kit.At
+Include 'ui/Meadow'
 
 local names = { 'Ask', 'Tell', 'Tick', 'AskName', 'Tips', 'PopUp', 'Travel', 'Disabled', 'Less', 'More' }
 local tabs = { At('TopLeft', 420, -92, 700, 130) }

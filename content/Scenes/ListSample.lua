@@ -1,14 +1,7 @@
 -- A market stall: lists, tabs and a number picker, to look at and to try.
 local kit = Include 'ui/Kit'
-local c, size, At, Fill, Box = kit.c, kit.size, kit.At, kit.Fill, kit.Box
-
-local function Hill(x, top, width, color)
-	return Object 'Hill' { At('Bottom', x, top - width / 2, width, width), Box(color, { radius = width }) }
-end
-
-Object 'Backdrop' { Canvas { sortingOrder = -10 },
-	Object 'Sky' { Fill(), Box(c.Horizon, { topColor = c.Sky }) },
-	Hill(-700, 560, 2600, c.GrassLight), Hill(900, 480, 3000, c.Grass), Hill(-300, 300, 5200, c.GrassSummer) }
+local At, Fill = kit.At, kit.Fill
+Include 'ui/Meadow'
 
 local rows, cells, tabs = {}, {}, {}
 for i, kind in ipairs { { 'Turnip', 'Turnip', 120 }, { 'Carrot', 'Carrot', 300, 2 }, { 'Tomato', 'Tomato', 180, 1 },

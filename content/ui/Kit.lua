@@ -9,10 +9,44 @@
 --			kit.Button('No', kit.At('Bottom', 180, 90, 300, 100), 'No', { look = 'Calm' }),
 --		}) }
 --
--- Colours are kit.c, sizes of letters kit.size, distances kit.gap; see style/Canvas.lua. The scenes
--- KitSample.lua and ListSample.lua show everything.
-local kit = setmetatable({}, { __index = Include 'style/Canvas' })
-local c, size, gap, At, Fill, Box, Raised, Icon = kit.c, kit.size, kit.gap, kit.At, kit.Fill, kit.Box, kit.Raised, kit.Icon
+-- The scenes KitSample.lua and ListSample.lua show everything.
+local c = Include 'style/Palette'
+local kit = { c = c }
+
+-- Sizes of letters, for a canvas of 1920 by 1080: readable on a phone at arm's length.
+kit.size = { hero = 84, title = 48, button = 40, body = 40, label = 35, small = 27 }
+local size = kit.size
+
+-- Places and looks
+
+-- A rectangle whose middle stands so far from a point of its parent.
+function kit.At(anchors, x, y, width, height)
+	return RectTransform { anchors = anchors, position = {x, y}, size = {width, height} }
+end
+
+-- Fills the parent, but for margins.
+function kit.Fill(left, bottom, right, top)
+	left, bottom, right, top = left or 0, bottom or left or 0, right or left or 0, top or left or 0
+	return RectTransform { anchors = 'Stretch', position = {(left - right) / 2, (bottom - top) / 2},
+		size = {-left - right, -bottom - top} }
+end
+
+function kit.Box(color, style)
+	style = style or {}
+	style.color = color
+	return Image { style = style }
+end
+
+-- Something that lies on the screen casts a shadow: the higher, the softer.
+function kit.Raised(height, style)
+	style.shadow, style.shadowOffset, style.shadowColor = height, {0, -height / 2}, c.Shadow
+	return style
+end
+
+function kit.Icon(rect, name)
+	return Object(name) { rect, Image { sprite = 'Assets/ui/icons/' .. name .. '.png', keepAspect = true } }
+end
+local At, Fill, Box, Raised, Icon = kit.At, kit.Fill, kit.Box, kit.Raised, kit.Icon
 
 -- A screen of its own: the higher the order, the further in front. Menus stay below 600; fades and the loading
 -- screen lie from 1000 on, and windows that want an answer above them.
@@ -208,6 +242,17 @@ function kit.ScrollBar(name, rect, part)
 		Object 'Handle' { RectTransform {}, Box(c.Accent, { radius = 10 }) } }
 end
 
+-- A dot for each page of something, the current one coloured. Also gives the names of the dots and of their colours.
+function kit.PageDots(rect, pages)
+	local dots, marks, currents = { rect, HorizontalLayout { spacing = 12, alignment = 'Center' } }, {}, {}
+	for page = 1, pages do
+		marks[page], currents[page] = 'Page' .. page, 'Current' .. page
+		table.insert(dots, Object(marks[page]) { At('Left', 0, 0, 22, 22), Box(c.PaperEdge, { radius = 11 }),
+			Object(currents[page]) { Fill(), Box(c.Accent, { radius = 11 }) } })
+	end
+	return Object 'Dots' (dots), marks, currents
+end
+
 -- Something good to know.
 function kit.TipCard(name, rect, title, text)
 	return Object(name) { rect, Box(c.White, Raised(18, { radius = 44, outline = 5, outlineColor = c.PaperEdge })),
@@ -266,6 +311,11 @@ function kit.CheckBox(name, rect, text, style)
 				Tween(BTweenScale, 'On', 0.22, {0.4, 0.4, 1}, {1, 1, 1}, { curve = spring }) } },
 		kit.Text('Text', Fill(84, 2, 0, 0), text, { size = size.label, align = 'Left', message = style.message, fit = true }),
 		kit.Cursor() }
+end
+
+-- The button of the gamepad in use that does something; a screen says which.
+function kit.GuideIcon(name, rect)
+	return Object(name) { rect, OperateGuideIcon { icon = 'Button' }, Object 'Button' { Fill(), Image { keepAspect = true } } }
 end
 
 -- What a button of the gamepad does: 'A', 'LR', 'Rstick' …

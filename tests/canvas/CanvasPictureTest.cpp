@@ -1,4 +1,5 @@
 #include "engine/Engine.h"
+#include "engine/base/Text.h"
 #include "engine/canvas/Canvas.h"
 #include "engine/canvas/Image.h"
 #include "engine/canvas/RectTransform.h"
@@ -6,19 +7,22 @@
 #include "engine/picture/Picture.h"
 #include "engine/picture/Texture.h"
 #include "engine/world/Scene.h"
-#include "tests/TestFolder.h"
 
 #include <gtest/gtest.h>
 
 #include <array>
+#include <filesystem>
 
-// Draws the sample screen in both shapes of screens; look at the pictures when you change how things are drawn.
-TEST(CanvasPictureTest, TheSampleScreenIsDrawn) {
+// The pictures stay beside the tests, for people to look at.
+TEST(CanvasPictureTest, TheKitIsDrawn) {
 	for (auto [width, height] : {std::pair{1920, 1080}, {1280, 960}}) {
 		Engine engine({.picture = true, .width = width, .height = height});
-		Scene::Load("Assets/Scenes/CanvasSample.lua").Forget();
-		for (int i = 0; i < 3; i++) engine.Frame(0.02f);
-		EXPECT_TRUE(engine.SavePicture(TestFolder() + "CanvasSample" + std::to_string(width) + ".png"));
+		testing::internal::CaptureStdout(); // of the tables' headers
+		Scene::Load("Assets/Scenes/KitSample.lua").Forget();
+		for (int i = 0; i < 20; i++) engine.Frame(0.02f);
+		testing::internal::GetCapturedStdout();
+		std::filesystem::create_directories("pictures");
+		EXPECT_TRUE(engine.SavePicture(Format("pictures/Kit{}x{}.png", width, height)));
 	}
 }
 

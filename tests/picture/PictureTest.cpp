@@ -299,11 +299,11 @@ TEST_F(SilentPictureTest, PicturesAreMeasuredWithoutReadingThem) {
 }
 
 // The pictures stay beside the tests, for people to look at.
-TEST(VillageSampleTest, LooksAsItShould) {
+TEST(VillageTest, LooksAsItShould) {
 	for (auto [width, height] : {std::pair{1920, 1080}, {1280, 960}}) {
 		Engine engine({.picture = true, .width = width, .height = height, .seed = 1});
 		const int errors = Log::ErrorCount();
-		Scene::Load("Assets/Scenes/VillageSample.lua").Forget();
+		Scene::Load("Assets/Scenes/Title_BackGround.lua").Forget();
 		for (int i = 0; i < 90; i++) engine.Frame(1 / 30.0f);
 		std::filesystem::create_directories("pictures");
 		ASSERT_TRUE(engine.SavePicture(Format("pictures/Village{}x{}.png", width, height)));

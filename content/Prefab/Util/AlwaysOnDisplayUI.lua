@@ -16,17 +16,7 @@ local window = Object 'Window' { At('BottomRight', -210, 200, 300, 300), Box(c.W
 	Object 'Sprout' { Fill(13), RawImage { radius = 137 } }, Object 'Moving' { Fill(13), RawImage { radius = 137 } } }
 
 -- Tips for whoever waits. They turn their pages by themselves.
-local PAGES = 10
-local dots, counts, currents = { At('Bottom', 0, 44, 600, 22), HorizontalLayout { spacing = 12, alignment = 'Center' } }, {}, {}
-for page = 1, PAGES do
-	table.insert(dots, Object('Page' .. page) { At('Left', 0, 0, 20, 20), Box(c.PaperEdge, { radius = 10 }),
-		Object('Current' .. page) { Fill(), Box(c.Accent, { radius = 10 }) } })
-	table.insert(counts, 'Page' .. page)
-	table.insert(currents, 'Current' .. page)
-end
-local function Stick(name, rect)
-	return Object(name) { rect, OperateGuideIcon { icon = 'Stick' }, Object 'Stick' { Fill(), Image { keepAspect = true } } }
-end
+local dots, counts, currents = kit.PageDots(At('Bottom', 0, 44, 600, 22), 10)
 local tip = Object 'Tip' { At('Center', 0, 90, 1240, 600), active = false, BTweenGroup {}, CanvasGroup {}, Tween(BTweenAlpha, 'Wait', 0.3, 0, 1, { mode = 'CanvasGroup' }),
 	TipsDialog { isLoading = true, tweens = '.', title = 'Title', context = 'Context', tipsImage = 'Picture', pageCountMarks = counts, pageCurrentMarks = currents,
 		arrowL = 'ArrowL', arrowR = 'ArrowR', flickTarget = 'Card', closeButton = 'Close', closeText = 'Close/Face/Label', loadTween = 'Coming', guideL = 'GuideL', guideR = 'GuideR' },
@@ -35,9 +25,9 @@ local tip = Object 'Tip' { At('Center', 0, 90, 1240, 600), active = false, BTwee
 			Icon(At('Center', 0, 0, 150, 150), 'Tip'), Object 'Coming' { BTweenGroup {}, RectTransform {} },
 			Object 'Picture' { Fill(5), active = false, RawImage { radius = 36 } } },
 		Text('Context', RectTransform { anchors = {0, 0, 1, 1}, position = {275, 4}, size = {-690, -190} }, '', { size = kit.size.body, align = 'Left' }),
-		Object 'Dots' (dots),
+		dots,
 		kit.IconButton('ArrowL', At('Left', 0, 0, 92, 92), 'ArrowLeft'), kit.IconButton('ArrowR', At('Right', 0, 0, 92, 92), 'ArrowRight'),
-		Stick('GuideL', At('Left', 0, -100, 116, 80)), Stick('GuideR', At('Right', 0, -100, 116, 80)),
+		kit.GuideIcon('GuideL', At('Left', 0, -100, 116, 80)), kit.GuideIcon('GuideR', At('Right', 0, -100, 116, 80)),
 		kit.Button('Close', At('Bottom', 0, -20, 320, 100), '') }) }
 
 local function Cloud(name, x, y, width)

@@ -2,19 +2,7 @@
 local kit = Include 'ui/Kit'
 local c, size, At, Fill, Box, Text = kit.c, kit.size, kit.At, kit.Fill, kit.Box, kit.Text
 
-local PAGES = 10
-local dots, counts, currents = { At('Bottom', 0, 168, 600, 24), HorizontalLayout { spacing = 12, alignment = 'Center' } }, {}, {}
-for page = 1, PAGES do
-	table.insert(dots, Object('Page' .. page) { At('Left', 0, 0, 22, 22), Box(c.PaperEdge, { radius = 11 }),
-		Object('Current' .. page) { Fill(), Box(c.Accent, { radius = 11 }) } })
-	table.insert(counts, 'Page' .. page)
-	table.insert(currents, 'Current' .. page)
-end
-
--- The stick that turns the pages, beside its arrow.
-local function Guide(name, rect)
-	return Object(name) { rect, OperateGuideIcon { icon = 'Stick' }, Object 'Stick' { Fill(), Image { keepAspect = true } } }
-end
+local dots, counts, currents = kit.PageDots(At('Bottom', 0, 168, 600, 24), 10)
 
 Object 'TipsDialog' { kit.Screen(kit.order.window), BTweenGroup {},
 	TipsDialog { tweens = '.', title = 'Sign/Title', context = 'Context', tipsImage = 'Picture', pageCountMarks = counts,
@@ -31,9 +19,9 @@ Object 'TipsDialog' { kit.Screen(kit.order.window), BTweenGroup {},
 				Object 'c' { At('Left', 0, 0, 20, 20), Box(c.White, { radius = 10 }) } },
 			Object 'Picture' { Fill(5), active = false, RawImage { radius = 36 } } },
 		Text('Context', At('Top', 0, -596, 1020, 160), '', { size = size.body }),
-		Object 'Dots' (dots),
+		dots,
 		kit.IconButton('ArrowL', At('TopLeft', 104, -290, 104, 104), 'ArrowLeft'),
 		kit.IconButton('ArrowR', At('TopRight', -104, -290, 104, 104), 'ArrowRight'),
-		Guide('GuideL', At('TopLeft', 104, -400, 116, 80)), Guide('GuideR', At('TopRight', -104, -400, 116, 80)),
+		kit.GuideIcon('GuideL', At('TopLeft', 104, -400, 116, 80)), kit.GuideIcon('GuideR', At('TopRight', -104, -400, 116, 80)),
 		kit.Button('Close', At('Bottom', 0, 86, 320, 100), 'Close') }),
 }
