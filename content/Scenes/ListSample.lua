@@ -15,7 +15,7 @@ for i, icon in ipairs { 'Turnip', 'Carrot', 'Egg', 'Heart' } do
 end
 
 Object 'Market' { Canvas {},
-	ListSample { tabs = {'Tab1', 'Tab2', 'Tab3', 'Tab4'}, tabCursor = 'TabCursor', picker = 'HowMany', take = 'Take' },
+	ListSample { tabs = {'Tab1', 'Tab2', 'Tab3', 'Tab4'}, tabCursor = 'TabCursor', picker = 'HowMany', take = 'Take' }, kit.Safe {
 	Object 'Shelf' { At('Center', -470, 96, 900, 620), tabs,
 		kit.Panel('Paper', Fill(), { kit.List('Goods', At('Center', -10, 0, 760, 530), rows) }), kit.TabCursor 'TabCursor' },
 	kit.Window('Basket', At('Center', 480, 96, 860, 620), 'Basket', { kit.List('Bag', At('Center', -10, -24, 740, 444), cells) }),
@@ -26,4 +26,4 @@ Object 'Market' { Canvas {},
 	Object 'Guides' { At('BottomRight', -400, 44, 720, 60), HorizontalLayout { spacing = 46, alignment = 'Right' },
 		kit.Guide('Choose', At('Left', 0, 0, 220, 60), 'A', 'Choose'), kit.Guide('Back', At('Left', 0, 0, 170, 60), 'B', 'Back'),
 		kit.Guide('Kinds', At('Left', 0, 0, 170, 60), 'R', 'Kinds') },
-}
+} }

@@ -55,6 +55,12 @@ function kit.Screen(order)
 	return { Canvas { sortingOrder = order or 0, overrideSorting = true }, Fill() }
 end
 
+-- For what stands at the edges of a screen: keeps clear of notches and round corners. The bar that a phone shows
+-- at the bottom is thin, and the height too precious.
+function kit.Safe(contents)
+	return Object 'Safe' { Fill(), SafeAreaAdjuster { sidesOnly = true }, contents }
+end
+
 -- Lies behind a window and keeps touches from everything below.
 function kit.Wall()
 	return Object 'Wall' { Fill(), Image { touchable = true, color = '#FFFFFF00' }, InputTouchTarget {} }

@@ -22,6 +22,7 @@ void KitSample::Publish(Publisher& sample) {
 	sample.Required("slider", &KitSample::_slider);
 	sample.Required("tabs", &KitSample::_tabs);
 	sample.Required("buttons", &KitSample::_buttons);
+	sample.Required("guides", &KitSample::_guides);
 }
 
 void KitSample::MakeManagers() {
@@ -78,7 +79,7 @@ void KitSample::OnClick(UIButtonBase& button) {
 	const auto screens = UIManager::Instance();
 	const DialogClosed closed = {this, &KitSample::OnAnswer};
 	const std::string& name = button.Host().Name();
-	_isAsking = true;
+	SetAsking(true);
 	if (name == "Ask") {
 		screens->OpenCommonDialog(COMMONDIALOGPARAM::Mine_Exit, closed);
 	} else if (name == "Tell") {
@@ -88,13 +89,13 @@ void KitSample::OnClick(UIButtonBase& button) {
 								  CommonUIFade::OrderType::Default, true);
 	} else if (name == "AskName") {
 		screens->OpenInputFieldDialog(
-			"Dellby", [this](DialogButton button, const std::string&) { OnAnswer(button); }, true, true, MsgId::UI_OK);
+			"Dellby", [this](DialogButton button, const std::string&) { OnAnswer(button); }, true, true, MsgId::UI_INPUT_NAME);
 	} else if (name == "Tips") {
 		screens->OpenTipsDialog(TIPSDIALOGPARAM::Tips_Com_001, closed);
 	} else if (name == "Travel") {
 		Travel("Assets/Scenes/ListSample.lua").Forget();
 	} else {
-		_isAsking = false;
+		SetAsking(false);
 	}
 	if (name == "PopUp") screens->OpenPopUpWindow(MsgId::BAG_IS_MAX, 2, 800);
 	if (name == "Less") OnNumChanged(_slider->ValueInt() - 1);
@@ -114,7 +115,13 @@ void KitSample::Tell(const DialogClosed& closed) {
 											int(tips->title_mes_id(TIPSDIALOGPARAM::Tips_Com_001)));
 }
 
-void KitSample::OnAnswer(DialogButton) { _isAsking = false; }
+void KitSample::OnAnswer(DialogButton) { SetAsking(false); }
+
+// A window brings button prompts of its own.
+void KitSample::SetAsking(bool asking) {
+	_isAsking = asking;
+	_guides->SetActive(!asking);
+}
 
 Task<> KitSample::Travel(std::string scene) {
 	co_await AlwaysOnDisplayUIContainer::LoadingScreen().Open();

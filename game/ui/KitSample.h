@@ -33,6 +33,7 @@ private:
 	void OnClick(UIButtonBase& button);
 	void Tell(const DialogClosed& closed);
 	void OnAnswer(DialogButton button);
+	void SetAsking(bool asking);
 
 	void Select(Ref<UIButtonBase> button);
 	void Move(Vector2 direction); // to the nearest button that way
@@ -42,6 +43,7 @@ private:
 	std::vector<Ref<UITabButtonBase>> _tabs;
 	std::vector<Ref<UIButtonBase>> _buttons; // all others
 	Ref<UIButtonBase> _current;
+	Ref<SceneObject> _guides;
 	int _tab = 0;
 	bool _isAsking = false; // a window has the player's attention
 };

@@ -8,6 +8,7 @@ COMPONENT(SafeAreaAdjuster)
 
 void SafeAreaAdjuster::Publish(Publisher& fields) {
 	fields.Optional("rectTransform", &SafeAreaAdjuster::_rectTransform);
+	fields.Optional("sidesOnly", &SafeAreaAdjuster::_sidesOnly);
 }
 
 void SafeAreaAdjuster::OnCreate() {
@@ -27,6 +28,6 @@ void SafeAreaAdjuster::DetectSafeAreaAnchor() {
 	const float left = safe.x / screen.x, bottom = safe.y / screen.y;
 	const float right = 1 - std::min(1.f, (safe.x + safe.width) / screen.x);
 	const float top = 1 - std::min(1.f, (safe.y + safe.height) / screen.y);
-	const Vector2 margin(std::max(left, right), std::max(bottom, top));
+	const Vector2 margin(std::max(left, right), _sidesOnly ? 0 : std::max(bottom, top));
 	_rectTransform->SetAnchors({margin, Vector2::One - margin});
 }

@@ -17,4 +17,5 @@ public:
 
 private:
 	Ref<RectTransform> _rectTransform; // its own, unless another one is named
+	bool _sidesOnly = false;           // keeps the whole height
 };

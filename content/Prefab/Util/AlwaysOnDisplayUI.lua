@@ -38,8 +38,8 @@ local general = Object 'General' { Fill(), CanvasGroup {}, Animator { graph = 'A
 	Cloud('Far', 560, -110, 230), Cloud('Middle', 250, -250, 300), Cloud('Near', -620, -190, 400),
 	Object 'Valley' { At('Bottom', 0, 420, 2600, 980), Image { sprite = 'Assets/ui/loading/Valley.png' } },
 	tip,
-	Text('Loading', At('BottomRight', -590, 130, 420, 70), '', { message = 'UI_NOW_LOADING', size = kit.size.title, color = c.White, align = 'Right', material = 1 }),
-	window }
+	kit.Safe { Text('Loading', At('BottomRight', -590, 130, 420, 70), '', { message = 'UI_NOW_LOADING', size = kit.size.title, color = c.White, align = 'Right', material = 1 }),
+		window } }
 
 -- The way into the mine: a lantern's light, and the clock that runs.
 local rocks = { Fill() }
@@ -87,9 +87,9 @@ Object 'AlwaysOnDisplayUI' {
 	Object 'Wipe' { kit.Screen(1010), CanvasGroup { alpha = 0 }, BTweenGroup {}, WipeManager { canvasGroup = '.', tweens = '.' },
 		Hedge('Back', c.GrassLight, 0), Hedge('Middle', c.Leafy, 1), Hedge('Front', c.LeafyDark, 2) },
 	Object 'LoadingIcon' { kit.Screen(1020), BTweenGroup {},
-		Object 'Leaf' { At('BottomRight', -90, 90, 96, 96), CanvasGroup { alpha = 0 }, Image { sprite = 'Assets/ui/icons/Leaves.png' },
+		kit.Safe { Object 'Leaf' { At('BottomRight', -90, 90, 96, 96), CanvasGroup { alpha = 0 }, Image { sprite = 'Assets/ui/icons/Leaves.png' },
 			Tween(BTweenAlpha, 'In', 0.2, 0, 1, { mode = 'CanvasGroup' }), Tween(BTweenAlpha, 'Out', 0.2, 1, 0, { mode = 'CanvasGroup' }),
-			Tween(BTweenRotation, 'In', 0.6, {0, 0, -12}, {0, 0, 12}, { style = 'PingPong' }) } },
+			Tween(BTweenRotation, 'In', 0.6, {0, 0, -12}, {0, 0, 12}, { style = 'PingPong' }) } } },
 	Object 'Achievement' { UIAchievementNotification {} },
 	Stage('SproutStage', {0, -500, 0}, 12, 4.1, 0.48, 'Sprout'),
 	Stage('MovingStage', {100, -500, 0}, 8, 12.5, 1.8, 'MovingHouse'),

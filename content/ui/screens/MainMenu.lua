@@ -15,14 +15,14 @@ local function Gauge(name)
 end
 
 Object 'MainMenu' { kit.Screen(380), MainMenuManager { guideUI = 'Guide' },
-	Object 'Guide' { RectTransform { anchors = 'StretchBottom', position = {0, 38}, size = {0, 76} }, Canvas {},
+	kit.Safe { Object 'Guide' { RectTransform { anchors = 'StretchBottom', position = {0, 38}, size = {0, 76} }, Canvas {},
 		OperateGuideUI { guideParent = 'Prompts', guideBtnBase = 'Prompt', guideHoldBtnBase = 'HeldPrompt', canvas = '.', baseObj = {'Strip', 'LongStrip'} },
-		Object 'LongStrip' { Fill(), Box('#3B2A20B8') },
+		Object 'LongStrip' { Fill(-300, 0), Box('#3B2A20B8') },
 		Object 'AsNeeded' { RectTransform { anchors = {1, 0, 1, 1}, pivot = {1, 0.5}, size = {0, 0} },
 			HorizontalLayout { sizeWidth = true, sizeHeight = true, spreadHeight = true }, SizeFitter { width = 'Preferred' },
-			Object 'Strip' { Fill(0, 0, -40, 0), LayoutElement { ignored = true }, Box('#3B2A20B8', { radius = 38 }) },
+			Object 'Strip' { Fill(0, 0, -300, 0), LayoutElement { ignored = true }, Box('#3B2A20B8', { radius = 38 }) },
 			Object 'Prompts' { RectTransform {}, HorizontalLayout { spacing = 44, alignment = 'Right', sizeWidth = true, padding = { left = 40, right = 44 } } } },
 		Prompt('Prompt', { OperateGuideButton { iconImage = {'First', 'Second'}, operateBrief = 'Words' }, Key 'First', Key 'Second', Words() }),
 		Prompt('HeldPrompt', { OperateGuideHoldButton { iconImage = {'First', 'Second'}, operateBrief = 'Words', holdImage = {'FirstGauge', 'SecondGauge'} },
-			Key('First', Gauge 'FirstGauge'), Key('Second', Gauge 'SecondGauge'), Words() }) },
+			Key('First', Gauge 'FirstGauge'), Key('Second', Gauge 'SecondGauge'), Words() }) } },
 }
