@@ -6,6 +6,7 @@
 #include "game/services/input/InputSystemManager.h"
 #include "game/ui/CommonTweenID.h"
 #include "game/ui/UIExtensions.h"
+#include "game/ui/UIUtil.h"
 #include "game/ui/tween/BTweenGroup.h"
 #include "game/ui/tween/BTweens.h"
 
@@ -44,12 +45,11 @@ void CategoryButtonList::Initialize(Mode mode, ChangeType changeType, DecideType
 	_categoryCursor = Cursor(cursor);
 	_categoryPadCursor = Cursor(padCursor);
 
-	const auto actions = InputSystemManager::Instance()->GetActionMap(InputSystemManager::ActionSetId::UI);
-	_navigationAction = actions->Find("Navigate");
-	_rStickAction = actions->Find("RightStick");
-	_submitAction = actions->Find("Submit");
-	_nextTabAction = actions->Find("RShoulder");
-	_prevTabAction = actions->Find("LShoulder");
+	_navigationAction = UIUtil::GetAction(UIUtil::Actions_Navigation);
+	_rStickAction = UIUtil::GetAction(UIUtil::Actions_RightStrick);
+	_submitAction = UIUtil::GetAction(UIUtil::Actions_Submit);
+	_nextTabAction = UIUtil::GetAction(UIUtil::Actions_RShoulder);
+	_prevTabAction = UIUtil::GetAction(UIUtil::Actions_LShoulder);
 }
 
 void CategoryButtonList::SetFlickTarget(Ref<InputOnceFlickTarget> target) {

@@ -112,10 +112,10 @@ void CommonDialog::Open(const std::string& textStr, DialogType dialogType, Dialo
 	_preAction = input->GetCurrentActionSetId(InputSystemManager::SwitchLockPriority::None);
 	input->SwitchCurrentActionMap(actionSetId);
 	const auto actions = input->GetActionMap(actionSetId);
-	_submitAction = actions->Find("Submit");
-	_cancelAction = actions->Find("Cancel");
-	_xButtonAction = actions->Find("XButton");
-	_navigateAction = actions->Find("Navigate");
+	_submitAction = actions->Find(UIUtil::Actions_Submit);
+	_cancelAction = actions->Find(UIUtil::Actions_Cancel);
+	_xButtonAction = actions->Find(UIUtil::Actions_Xbutton);
+	_navigateAction = actions->Find(UIUtil::Actions_Navigation);
 	input->OnChangedControlDevice().Subscribe({this, &CommonDialog::OnChangedControlDevice});
 	EnvironmentManager::Instance()->SetActiveTimeElapsed(TimeLockId::Dialog, false);
 

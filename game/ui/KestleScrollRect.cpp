@@ -5,8 +5,10 @@
 #include "engine/canvas/RectTransform.h"
 #include "engine/canvas/ScrollBar.h"
 #include "engine/input/InputActions.h"
-#include "game/services/input/InputSystemManager.h"
+#include "engine/world/SceneObject.h"
+#include "game/services/input/InputTouch.h"
 #include "game/services/input/InputTouchTarget.h"
+#include "game/ui/UIUtil.h"
 
 namespace {
 
@@ -24,9 +26,8 @@ void KestleScrollRect::Initialize(Ref<RectTransform> content, Ref<InputTouchTarg
 	SetScrollBar(bar);
 	_scrollDes = _scrollY = 0;
 	CalcScrollSize();
-	const auto actions = InputSystemManager::Instance()->GetActionMap(InputSystemManager::ActionSetId::UI);
-	_navigationAction = actions->Find("Navigate");
-	_rightStickAction = actions->Find("RightStick");
+	_navigationAction = UIUtil::GetAction(UIUtil::Actions_Navigation);
+	_rightStickAction = UIUtil::GetAction(UIUtil::Actions_RightStrick);
 }
 
 void KestleScrollRect::SetDragArea(Ref<InputTouchTarget> target) {

@@ -3,7 +3,6 @@
 #include "engine/base/Time.h"
 #include "engine/input/InputActions.h"
 #include "engine/world/Publish.h"
-#include "game/services/input/InputSystemManager.h"
 #include "game/services/message/MeshTextEx.h"
 #include "game/services/message/MessageManager.h"
 #include "game/ui/CommonTweenID.h"
@@ -29,10 +28,9 @@ void NumSelectUI::Publish(Publisher& picker) {
 void NumSelectUI::Initialize(INumSelectListener* listener, int min) {
 	_min = _currentNum = min;
 	_listener = listener;
-	const auto actions = InputSystemManager::Instance()->GetActionMap(InputSystemManager::ActionSetId::UI);
-	_navigateAction = actions->Find("Navigate");
-	_lShoulderAction = actions->Find("LShoulder");
-	_rShoulderAction = actions->Find("RShoulder");
+	_navigateAction = UIUtil::GetAction(UIUtil::Actions_Navigation);
+	_lShoulderAction = UIUtil::GetAction(UIUtil::Actions_LShoulder);
+	_rShoulderAction = UIUtil::GetAction(UIUtil::Actions_RShoulder);
 	ResetHoldAnimate();
 	if (_minusButton) _minusButton->Init({this, &NumSelectUI::OnClickMinusButton});
 	if (_plusButton) _plusButton->Init({this, &NumSelectUI::OnClickPlusButton});

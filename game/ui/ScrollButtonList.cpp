@@ -10,6 +10,7 @@
 #include "game/services/input/InputSystemManager.h"
 #include "game/ui/CommonTweenID.h"
 #include "game/ui/UIExtensions.h"
+#include "game/ui/UIUtil.h"
 #include "game/ui/tween/BTweenGroup.h"
 #include "masterdata/ScrollButtonListParam.h"
 
@@ -37,8 +38,7 @@ void AnyScrollButtonList::Initialize(Ref<RectTransform> parent, Ref<SceneObject>
 	_scrollDesMaxOffset = row.des_max_offset;
 	_autoScroll = row.auto_scroll != 0;
 	_playScrollAnimation = row.scroll_animation != 0;
-	_navigationAction =
-		InputSystemManager::Instance()->GetActionMap(InputSystemManager::ActionSetId::UI)->Find("Navigate");
+	_navigationAction = UIUtil::GetAction(UIUtil::Actions_Navigation);
 
 	if (!cursor) return;
 	_scrollCursor = cursor;

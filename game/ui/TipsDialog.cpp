@@ -75,7 +75,7 @@ void TipsDialog::OnCreate() {
 	_flickTarget->OnFlickCallback = {this, &TipsDialog::OnFlick};
 	_closeText->SetText(
 		Msg::MessageManager::Instance()->GetMessage(_isLoading ? MsgId::UI_NEXT_TIPS : MsgId::OPERATE_GUIDE_CLOSE));
-	_rStick = InputSystemManager::Instance()->GetActionMap(ActionSetId::UI)->Find("RightStick");
+	_rStick = UIUtil::GetAction(UIUtil::Actions_RightStrick);
 }
 
 bool TipsDialog::IsOnGamepad() const { return InputSystemManager::Instance()->CurrentDevice() == Device::Gamepad; }

@@ -5,14 +5,14 @@
 #include "engine/canvas/Image.h"
 #include "engine/canvas/RectTransform.h"
 #include "engine/input/InputActions.h"
-#include "game/services/input/InputSystemManager.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/UIUtil.h"
 #include "masterdata/UIAssetPath.h"
 
 void UIGamepadPointer::Initialize(SceneObject& parent) {
 	Release();
 	_pointer = UIManager::Instance()->GetTemplate(UIASSETPATH::CropSelectCursor)->Copy(&parent)->Get<RectTransform>();
-	_navAction = InputSystemManager::Instance()->GetActionMap(InputSystemManager::ActionSetId::UI)->Find("Navigate");
+	_navAction = UIUtil::GetAction(UIUtil::Actions_Navigation);
 	_image = _pointer->Host().GetBelow<Image>();
 }
 

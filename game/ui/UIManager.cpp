@@ -377,9 +377,8 @@ bool UIManager::CommonUIFade_IsFinishFade() const { return _commonUIFade->IsFini
 
 void UIManager::SetAction() {
 	if (!_actionSet.empty()) return;
-	auto actions = InputSystemManager::Instance()->GetActionMap(InputSystemManager::ActionSetId::UI);
 	for (int32_t i = 0; i < int32_t(UIAction::Max); i++) {
-		_actionSet[UIAction(i)] = actions->Find(EnumName(UIAction(i)));
+		_actionSet[UIAction(i)] = UIUtil::GetAction(EnumName(UIAction(i)));
 	}
 }
 

@@ -2,7 +2,6 @@
 
 #include "engine/input/InputActions.h"
 #include "engine/world/Publish.h"
-#include "game/services/input/InputSystemManager.h"
 #include "game/services/message/MeshTextEx.h"
 #include "game/services/sound/SoundManager.h"
 #include "game/ui/CommonTweenID.h"
@@ -36,10 +35,9 @@ void SelectNumWithQualityWindow::Publish(Publisher& window) {
 }
 
 void SelectNumWithQualityWindow::Initialize() {
-	const auto actions = InputSystemManager::Instance()->GetActionMap(InputSystemManager::ActionSetId::UI);
-	_navigateAction = actions->Find("Navigate");
-	_submitAction = actions->Find("Submit");
-	_cancelAction = actions->Find("Cancel");
+	_navigateAction = UIUtil::GetAction(UIUtil::Actions_Navigation);
+	_submitAction = UIUtil::GetAction(UIUtil::Actions_Submit);
+	_cancelAction = UIUtil::GetAction(UIUtil::Actions_Cancel);
 
 	_scrollButtonList.Initialize(nullptr, _cursor, SCROLLBUTTONLISTPARAM::QuestDelivery_NumSelect);
 	_scrollButtonList.SetListener(this);

@@ -12,15 +12,7 @@
 #include "masterdata/MenuOpenState.h"
 #include "masterdata/SoundFile.h"
 
-namespace {
-
-InputAction& ActionOf(std::string_view name) {
-	return *InputSystemManager::Instance()->GetActionMap(InputSystemManager::ActionSetId::UI)->Find(name);
-}
-
-bool WasPressed(std::string_view name) { return ActionOf(name).WasPressedThisFrame(); }
-
-}
+static bool WasPressed(std::string_view name) { return UIUtil::GetAction(name)->WasPressedThisFrame(); }
 
 bool UIUtil::IsShowingMenu() {
 	auto menu = MainMenuManager::Instance();
@@ -39,6 +31,10 @@ bool UIUtil::IsDisableMenu(int32_t menu) {
 	return TableAccessor::MenuOpenState()->disable_menu(GameInfo::Instance()->MenuOpenState(), menu) == 1;
 }
 
+Ref<InputAction> UIUtil::GetAction(std::string_view name) {
+	return InputSystemManager::Instance()->GetActionMap(InputSystemManager::ActionSetId::UI)->Find(name);
+}
+
 bool UIUtil::IsPressedSubmitAction() { return WasPressed(Actions_Submit); }
 bool UIUtil::IsPressedCancelAction() { return WasPressed(Actions_Cancel); }
 bool UIUtil::IsPressedXAction() { return WasPressed(Actions_Xbutton); }
@@ -46,7 +42,7 @@ bool UIUtil::IsPressedYAction() { return WasPressed(Actions_Ybutton); }
 bool UIUtil::IsPressedStartAction() { return WasPressed(Actions_Start); }
 
 bool UIUtil::GetNavigationDirection(bool& up, bool& down, bool& left, bool& right) {
-	return GetNavigationDirection(ActionOf(Actions_Navigation), up, down, left, right);
+	return GetNavigationDirection(*GetAction(Actions_Navigation), up, down, left, right);
 }
 
 bool UIUtil::GetNavigationDirection(InputAction& action, bool& up, bool& down, bool& left, bool& right) {
@@ -55,23 +51,23 @@ bool UIUtil::GetNavigationDirection(InputAction& action, bool& up, bool& down, b
 }
 
 bool UIUtil::GetNavigationDirectionHorizontal(bool& left, bool& right) {
-	return GetDirectionHorizontal(ActionOf(Actions_Navigation), left, right);
+	return GetDirectionHorizontal(*GetAction(Actions_Navigation), left, right);
 }
 
 bool UIUtil::GetNavigationDirectionVertical(bool& up, bool& down) {
-	return GetDirectionVertical(ActionOf(Actions_Navigation), up, down);
+	return GetDirectionVertical(*GetAction(Actions_Navigation), up, down);
 }
 
 bool UIUtil::GetRightStickDirection(bool& up, bool& down, bool& left, bool& right) {
-	return GetNavigationDirection(ActionOf(Actions_RightStrick), up, down, left, right);
+	return GetNavigationDirection(*GetAction(Actions_RightStrick), up, down, left, right);
 }
 
 bool UIUtil::GetRightStickDirectionHorizonta(bool& left, bool& right) {
-	return GetDirectionHorizontal(ActionOf(Actions_RightStrick), left, right);
+	return GetDirectionHorizontal(*GetAction(Actions_RightStrick), left, right);
 }
 
 bool UIUtil::GetRightStickDirectionVertical(bool& up, bool& down) {
-	return GetDirectionVertical(ActionOf(Actions_RightStrick), up, down);
+	return GetDirectionVertical(*GetAction(Actions_RightStrick), up, down);
 }
 
 bool UIUtil::GetDirectionHorizontal(InputAction& action, bool& left, bool& right) {

@@ -31,7 +31,7 @@ public:
 	static bool CanOpenMenu();               // not at the day's end, nor during an event
 	static bool IsDisableMenu(int32_t menu); // a MENUOPENSTATETYPE that the story has closed for now
 
-	// Actions of the UI's set.
+	// Actions of the UI's set, by name.
 	static constexpr std::string_view Actions_Navigation = "Navigate";
 	static constexpr std::string_view Actions_Submit = "Submit";
 	static constexpr std::string_view Actions_Cancel = "Cancel";
@@ -39,6 +39,9 @@ public:
 	static constexpr std::string_view Actions_Ybutton = "YButton";
 	static constexpr std::string_view Actions_Start = "StartButton";
 	static constexpr std::string_view Actions_RightStrick = "RightStick";
+	static constexpr std::string_view Actions_LShoulder = "LShoulder";
+	static constexpr std::string_view Actions_RShoulder = "RShoulder";
+	static Ref<InputAction> GetAction(std::string_view name);
 
 	// In the frame in which they are pressed.
 	static bool IsPressedSubmitAction();
