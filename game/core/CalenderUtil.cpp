@@ -16,11 +16,13 @@ int32_t Nth(int32_t first, int32_t index, int32_t count) {
 
 }
 
-int32_t CalenderUtil::GetSeasonTexturePathId(int32_t season) { return Nth(UIASSETPATH::icon_season_001_00, season, 4); }
-int32_t CalenderUtil::GetSeasonMiniTexturePathId(int32_t season) {
-	return Nth(UIASSETPATH::icon_season_002_00, season, 4);
+int32_t CalenderUtil::GetSeasonTexturePathId(int32_t season) {
+	return Nth(UIASSETPATH::icon_season_001_00, season, SEASONS);
 }
-uint32_t CalenderUtil::GetSeasonMsgId(int32_t season) { return uint32_t(Nth(MsgId::CALENDER_SPRING, season, 4)); }
+int32_t CalenderUtil::GetSeasonMiniTexturePathId(int32_t season) {
+	return Nth(UIASSETPATH::icon_season_002_00, season, SEASONS);
+}
+uint32_t CalenderUtil::GetSeasonMsgId(int32_t season) { return uint32_t(Nth(MsgId::CALENDER_SPRING, season, SEASONS)); }
 uint32_t CalenderUtil::GetWeekMsgId(int32_t weekday) {
 	return uint32_t(Nth(MsgId::CALENDER_SUNDAY, weekday, WEEK_MAX));
 }

@@ -12,6 +12,7 @@
 #include "game/environment/EnvironmentManager.h"
 #include "game/environment/GameTimeController.h"
 #include "game/environment/SeasonController.h"
+#include "game/environment/WeatherForecast.h"
 #include "game/event/AutoTalkManager.h"
 #include "game/gimmick/GimmickManager.h"
 #include "game/masterdata/TableAccessor.h"
@@ -306,6 +307,12 @@ void GameInfo::SetTime(int32_t hour, int32_t minute) {
 }
 
 WeatherForecast& GameInfo::Forecast() const { return _states->forecast; }
+WEATHERID::Defs GameInfo::GetWeather(uint32_t area, int day) const { return Forecast().Get(area, day); }
+WEATHERID::Defs GameInfo::GetPreWeather(uint32_t area) const { return Forecast().GetYesterday(area); }
+void GameInfo::AddWeather(const WeatherInfo& weather) { Forecast().Add(weather); }
+void GameInfo::RegisterFixedWeather(int days, uint32_t area, WEATHERID::Defs weather) {
+	Forecast().Fix(Date(), days, area, weather);
+}
 
 void GameInfo::SetMenuOpenState(int32_t state) {
 	_menuOpenState = state;

@@ -4,10 +4,11 @@
 #include "game/core/EventFlags.h"
 #include "game/core/ISaveDataInfo.h"
 #include "game/core/SingletonBehaviour.h"
-#include "game/core/WeatherForecast.h"
 #include "game/environment/GameTime.h"
+#include "game/environment/WeatherInfo.h"
 
 #include <memory>
+#include <vector>
 
 class AchievementInfo;
 class FarmInfo;
@@ -17,6 +18,7 @@ class MineInfo;
 class OptionInfo;
 class PlayerInfo;
 class TipsInfo;
+class WeatherForecast;
 class WorldMapInfo;
 namespace chara {
 class ChildInfo;
@@ -70,7 +72,7 @@ class GameInfo : public SingletonBehaviour<GameInfo> {
 public:
 	using ISaveDataInfo = ::ISaveDataInfo;
 	using FlagSet = EventFlags::FlagSet;
-	using WeatherInfo = WeatherForecast::WeatherInfo;
+	using WeatherInfo = ::WeatherInfo;
 
 	static constexpr int32_t S_VERSION = 3;
 
@@ -126,12 +128,10 @@ public:
 	float PlayTime() const; // seconds that the player has spent here
 
 	// Weather by area (AREATYPE): of today and the next three days, and of yesterday.
-	WEATHERID::Defs GetWeather(uint32_t area, int day) const { return Forecast().Get(area, day); }
-	WEATHERID::Defs GetPreWeather(uint32_t area) const { return Forecast().GetYesterday(area); }
-	void AddWeather(const WeatherInfo& weather) { Forecast().Add(weather); }
-	void RegisterFixedWeather(int days, uint32_t area, WEATHERID::Defs weather) {
-		Forecast().Fix(Date(), days, area, weather);
-	}
+	WEATHERID::Defs GetWeather(uint32_t area, int day) const;
+	WEATHERID::Defs GetPreWeather(uint32_t area) const;
+	void AddWeather(const WeatherInfo& weather);
+	void RegisterFixedWeather(int days, uint32_t area, WEATHERID::Defs weather);
 	WeatherForecast& Forecast() const;
 
 	// Once at each day's end.

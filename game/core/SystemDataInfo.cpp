@@ -2,6 +2,7 @@
 
 #include "engine/base/Text.h"
 #include "engine/world/Publish.h"
+#include "game/environment/GameTime.h"
 
 #include "masterdata/TitlePlacementFlagType.h"
 
@@ -112,7 +113,7 @@ const SystemDataInfo::SaveSlotData* SystemDataInfo::LastSlot() const {
 
 SeasonController::SeasonId SystemDataInfo::GetSeasonId() const {
 	const SaveSlotData* slot = LastSlot();
-	return SeasonController::SeasonId(slot ? slot->_month % 4 : 0);
+	return SeasonController::SeasonId(slot ? slot->_month % SEASONS : 0);
 }
 
 int32_t SystemDataInfo::ChapterProgressState() const {

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "game/core/ISaveDataInfo.h"
-#include "masterdata/TipsDialogParam.h"
 
 #include <array>
 #include <string>

@@ -6,6 +6,9 @@
 // Dates and times of the game's own calendar: four seasons of 28 days. Everything counts from 0; what
 // players read counts from 1.
 
+inline constexpr int32_t SEASONS = 4;
+inline constexpr int32_t DAYS_IN_SEASON = 28;
+
 struct DateInfo {
 	int32_t _month = 0; // the season
 	int32_t _day = 0;

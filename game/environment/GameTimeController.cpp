@@ -22,8 +22,8 @@ bool GameTimeController::ReadData(BinaryReader& reader) {
 	_playTime = reader.ReadFloat();
 	const auto& [year, date, time] = _gameTime;
 	auto isIn = [](int32_t value, int32_t end) { return value >= 0 && value < end; };
-	if (!isIn(year, MAX_YEAR + 1) || !isIn(date._month, 4) || !isIn(date._day, 28) || !isIn(time._hour, 24) ||
-		!isIn(time._minute, 60) || !(_playTime >= 0 && _playTime <= MAX_PLAY_TIME)) {
+	if (!isIn(year, MAX_YEAR + 1) || !isIn(date._month, SEASONS) || !isIn(date._day, DAYS_IN_SEASON) ||
+		!isIn(time._hour, 24) || !isIn(time._minute, 60) || !(_playTime >= 0 && _playTime <= MAX_PLAY_TIME)) {
 		Fail("no clock shows day {} of month {}, {}:{}, after {} seconds of play", date._day, date._month, time._hour,
 			 time._minute, _playTime);
 	}

@@ -9,8 +9,7 @@ TimeScheduleController::TimeZoneId TimeScheduleController::GetTimeZoneByHour(int
 }
 
 DateInfo TimeScheduleController::GetNextDay() {
-	constexpr int32_t days = 28, seasons = 4;
 	DateInfo date = GameInfo::Instance()->Date();
-	if (++date._day < days) return date;
-	return {(date._month + 1) % seasons, 0};
+	if (++date._day < DAYS_IN_SEASON) return date;
+	return {(date._month + 1) % SEASONS, 0};
 }

@@ -11,6 +11,8 @@
 #include "game/ui/UIManager.h"
 #include "game/ui/menu/MainMenuManager.h"
 
+#include <algorithm>
+
 COMPONENT(OperateGuideButton)
 COMPONENT(OperateGuideHoldButton)
 COMPONENT(OperateGuideUI)

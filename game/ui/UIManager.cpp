@@ -9,6 +9,7 @@
 #include "engine/world/Publish.h"
 #include "game/chara/CharaCustomizeController.h"
 #include "game/core/AssetLoadRequestCue.h"
+#include "game/core/Cache.h"
 #include "game/core/GameInfo.h"
 #include "game/core/UnbuiltState.h"
 #include "game/environment/EnvironmentManager.h"
@@ -36,7 +37,15 @@
 
 COMPONENT(UIManager)
 
-UIManager::UIManager() = default;
+template <class T>
+using AssetCache = LRUCache<int32_t, Ref<T>>;
+
+struct UIManager::Caches {
+	AssetCache<Sprite> _spriteCache{30};
+	AssetCache<SceneObject> _templateCache{10};
+};
+
+UIManager::UIManager() : _caches(std::make_unique<Caches>()) {}
 UIManager::~UIManager() = default;
 
 void UIManager::SetUpdatePriority() { InvalidAllUpdate(); }
@@ -46,7 +55,7 @@ void UIManager::SetUpdateType() { SetValidUpdateType(ValidUpdateType::Default | 
 // Pictures and templates
 
 template <class T>
-Ref<T> UIManager::Get(AssetCache<T>& cache, int32_t pathId) {
+static Ref<T> Get(AssetCache<T>& cache, int32_t pathId) {
 	if (pathId < 1) return nullptr;
 	Ref<T> asset;
 	if (cache.TryGetData(pathId, asset) && asset) return asset;
@@ -56,7 +65,7 @@ Ref<T> UIManager::Get(AssetCache<T>& cache, int32_t pathId) {
 }
 
 template <class T>
-Task<Ref<T>> UIManager::GetAsync(AssetCache<T>& cache, int32_t pathId) {
+static Task<Ref<T>> GetAsync(AssetCache<T>& cache, int32_t pathId) {
 	if (pathId < 1) co_return nullptr;
 	Ref<T> asset;
 	if (cache.TryGetData(pathId, asset) && asset) co_return asset;
@@ -67,16 +76,16 @@ Task<Ref<T>> UIManager::GetAsync(AssetCache<T>& cache, int32_t pathId) {
 	co_return asset;
 }
 
-Ref<Sprite> UIManager::GetSprite(int32_t pathId) { return Get(_spriteCache, pathId); }
-Task<Ref<Sprite>> UIManager::GetSpriteAsync(int32_t pathId) { return GetAsync(_spriteCache, pathId); }
-Ref<SceneObject> UIManager::GetTemplate(int32_t pathId) { return Get(_templateCache, pathId); }
-Task<Ref<SceneObject>> UIManager::GetTemplateAsync(int32_t pathId) { return GetAsync(_templateCache, pathId); }
+Ref<Sprite> UIManager::GetSprite(int32_t pathId) { return Get(_caches->_spriteCache, pathId); }
+Task<Ref<Sprite>> UIManager::GetSpriteAsync(int32_t pathId) { return GetAsync(_caches->_spriteCache, pathId); }
+Ref<SceneObject> UIManager::GetTemplate(int32_t pathId) { return Get(_caches->_templateCache, pathId); }
+Task<Ref<SceneObject>> UIManager::GetTemplateAsync(int32_t pathId) { return GetAsync(_caches->_templateCache, pathId); }
 
 void UIManager::ReleaseTemplate(int32_t pathId) {
 	Ref<SceneObject> asset;
-	if (!_templateCache.TryGetData(pathId, asset)) return;
-	_templateCache.RemoveCache(pathId);
-	_templateCache.RemoveFromMemory(pathId); // else every later request would find it gone, and load it again
+	if (!_caches->_templateCache.TryGetData(pathId, asset)) return;
+	_caches->_templateCache.RemoveCache(pathId);
+	_caches->_templateCache.RemoveFromMemory(pathId); // else every later request would find it gone, and load it again
 	Assets::Release(asset);
 }
 
@@ -165,15 +174,15 @@ void UIManager::LoadUI() {
 		if (paths->cache(id) != 1) continue;
 		const std::string_view name = paths->name(id);
 		if (name.ends_with(SPRITE_EX)) {
-			if (auto sprite = Assets::LoadNow<Sprite>(name)) _spriteCache.AddToMemory(id, sprite);
+			if (auto sprite = Assets::LoadNow<Sprite>(name)) _caches->_spriteCache.AddToMemory(id, sprite);
 		} else if (name.ends_with(TEMPLATE_EX)) {
-			if (auto screen = Assets::LoadNow<SceneObject>(name)) _templateCache.AddToMemory(id, screen);
+			if (auto screen = Assets::LoadNow<SceneObject>(name)) _caches->_templateCache.AddToMemory(id, screen);
 		}
 	}
 }
 
 template <class T>
-Task<> UIManager::Preload(AssetCache<T>& cache, int32_t pathId) {
+static Task<> Preload(AssetCache<T>& cache, int32_t pathId) {
 	const auto paths = TableAccessor::UIAssetPath();
 	auto request = std::make_shared<util::AssetLoadRequestCue<T>>(
 		std::string(paths->asset_bundle(pathId)), std::string(paths->name(pathId)), false, AssetLoadPriority::Default);
@@ -186,9 +195,9 @@ Task<> UIManager::LoadUIAsync() {
 		if (paths->cache(id) != 1) continue;
 		const std::string_view name = paths->name(id);
 		if (name.ends_with(SPRITE_EX)) {
-			co_await Preload(_spriteCache, id);
+			co_await Preload(_caches->_spriteCache, id);
 		} else if (name.ends_with(TEMPLATE_EX)) {
-			co_await Preload(_templateCache, id);
+			co_await Preload(_caches->_templateCache, id);
 		}
 	}
 }

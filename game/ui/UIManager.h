@@ -2,7 +2,6 @@
 
 #include "engine/base/Owned.h"
 #include "engine/canvas/Layout.h"
-#include "game/core/Cache.h"
 #include "game/core/SingletonBehaviour.h"
 #include "game/services/input/InputSystemManager.h"
 #include "game/ui/CommonUIFade.h"
@@ -10,6 +9,7 @@
 #include "masterdata/TipsDialogParam.h"
 
 #include <array>
+#include <memory>
 #include <string>
 #include <string_view>
 #include <unordered_map>
@@ -145,15 +145,7 @@ public:
 	void SetUpdateType() override;
 
 private:
-	template <class T>
-	using AssetCache = LRUCache<int32_t, Ref<T>>;
-
-	template <class T>
-	Ref<T> Get(AssetCache<T>& cache, int32_t pathId);
-	template <class T>
-	Task<Ref<T>> GetAsync(AssetCache<T>& cache, int32_t pathId);
-	template <class T>
-	Task<> Preload(AssetCache<T>& cache, int32_t pathId);
+	struct Caches;
 
 	Ref<SceneObject> OpenDeviceReconnectDialog(SceneObject& parent);
 	Ref<InputAction> GetAction(UIAction action);
@@ -165,8 +157,7 @@ private:
 	static void Hide(Ref<T>& window);
 
 	std::unordered_map<UIAction, Ref<InputAction>> _actionSet;
-	AssetCache<Sprite> _spriteCache{30};
-	AssetCache<SceneObject> _templateCache{10};
+	std::unique_ptr<Caches> _caches; // of pictures and templates
 	int32_t _cachedTexturePathIndex = 0;
 	Ref<Texture> _cachedTexture2d;
 

@@ -4,6 +4,7 @@
 #include "engine/base/Time.h"
 #include "game/core/AchievementInfo.h"
 #include "game/core/OptionInfo.h"
+#include "game/environment/WeatherForecast.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/PlayerInfo.h"
 

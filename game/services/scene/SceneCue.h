@@ -2,7 +2,6 @@
 
 #include "masterdata/Scene.h"
 
-#include <functional>
 #include <string>
 #include <string_view>
 

@@ -4,11 +4,11 @@
 #include "engine/canvas/Image.h"
 #include "engine/picture/Sprite.h"
 #include "engine/world/Publish.h"
+#include "game/core/CalenderUtil.h"
 #include "game/core/SystemDataInfo.h"
 #include "game/services/message/MeshTextEx.h"
 #include "game/services/message/MessageManager.h"
 #include "game/ui/UIManager.h"
-#include "masterdata/MsgId.h"
 #include "masterdata/UIAssetPath.h"
 
 COMPONENT(UITime)
@@ -36,8 +36,9 @@ void Show(Ref<MeshTextEx> label, std::string_view text) {
 }
 
 void UITime::OnDateChange(DateInfo date) {
-	Show(SeasonIcon, UIASSETPATH::icon_season_001_00 + date._month);
-	Show(Week, Msg::MessageManager::Instance()->GetMessage(MsgId::CALENDER_SUNDAY + date._day % 7));
+	Show(SeasonIcon, CalenderUtil::GetSeasonTexturePathId(date._month));
+	Show(Week, Msg::MessageManager::Instance()->GetMessage(
+				   int(CalenderUtil::GetWeekMsgId(date._day % CalenderUtil::WEEK_MAX))));
 	Show(Date, Msg::MessageManager::GetDayToString(date._day + 1));
 }
 

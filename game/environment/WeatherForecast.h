@@ -3,8 +3,7 @@
 #include "engine/base/Binary.h"
 #include "engine/base/OrderedMap.h"
 #include "game/environment/GameTime.h"
-
-#include "masterdata/WEATHERID.h"
+#include "game/environment/WeatherInfo.h"
 
 #include <array>
 #include <map>
@@ -13,13 +12,9 @@
 // before: by the calendar, or by the story.
 class WeatherForecast {
 public:
-	static constexpr int AREA_NUM = 1; // areas that have a weather of their own
 	static constexpr int WEATHER_SAVE_DAYS = 4;
 	static constexpr int ADDITIONAL_SPECIAL_DAY_NUM = 5;
 
-	struct WeatherInfo {
-		std::array<WEATHERID::Defs, AREA_NUM> _weather = {}; // by area; sunny at first
-	};
 	// The weather of single areas (AREATYPE), by day: its number from 1 plus 100 for each season.
 	using AreaWeathers = OrderedMap<uint32_t, WEATHERID::Defs>;
 	using FixedWeathers = OrderedMap<uint32_t, AreaWeathers>;

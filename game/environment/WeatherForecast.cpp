@@ -1,4 +1,4 @@
-#include "game/core/WeatherForecast.h"
+#include "game/environment/WeatherForecast.h"
 
 #include "game/masterdata/TableAccessor.h"
 
@@ -39,7 +39,8 @@ void WeatherForecast::Fix(DateInfo today, int n, uint32_t area, WEATHERID::Defs 
 	if (SpecialDayInfoAdditional.Count() == ADDITIONAL_SPECIAL_DAY_NUM) return;
 	// The last day of a season is written as day 0 of the next one.
 	const int day = today._day + n + 1;
-	const int key = day < 28 ? day + 100 * today._month : day % 28 + 100 * ((today._month + 1) % 4);
+	const int key =
+		day < DAYS_IN_SEASON ? day + 100 * today._month : day % DAYS_IN_SEASON + 100 * ((today._month + 1) % SEASONS);
 	AreaWeathers& areas = SpecialDayInfoAdditional.GetOrAdd(uint32_t(key));
 	if (!areas.Contains(area)) areas.Add(area, weather);
 }
