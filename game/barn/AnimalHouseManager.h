@@ -3,6 +3,7 @@
 #include "game/core/SingletonBehaviour.h"
 
 // Knows the barn that the player is in, and drives it.
+// Stand-in: there is no barn.
 class AnimalHouseManager : public SingletonBehaviour<AnimalHouseManager> {
 public:
 	void SetUpdatePriority() override;

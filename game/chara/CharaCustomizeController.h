@@ -5,6 +5,7 @@
 namespace chara {
 
 // The looks that the player has chosen, for themselves and for their children.
+// Stand-in: nothing changes them.
 class CharaCustomizeController {
 public:
 	static int32_t GetPlayerSkinIndex();

@@ -8,7 +8,8 @@
 
 namespace chara {
 
-// Whoever walks about: the player, villagers, animals. So far, one only has a name in the tables and bones.
+// Whoever walks about: the player, villagers, animals.
+// Stand-in: one only has a name in the tables and bones.
 class CharacterBase : public Component {
 public:
 	CHARACTERPARAM::Defs _characterParam = CHARACTERPARAM::None;

@@ -5,6 +5,7 @@
 namespace chara {
 
 // Knows the player's family at home, and tells it that the day is over.
+// Stand-in: there is no family.
 class FamilyManager : public SingletonBehaviour<FamilyManager> {
 public:
 	void SetUpdatePriority() override;

@@ -5,7 +5,7 @@
 #include <array>
 #include <string>
 
-// Stands for a part of the saved game whose real class isn't built yet. It writes version 0 and nothing
+// Stand-in: for a part of the saved game whose real class isn't built yet. It writes version 0 and nothing
 // else. No real class accepts that, so a game saved now is refused later, never misread.
 //
 // Whoever builds one of those below removes its line here and includes the real header in GameInfo.cpp.

@@ -2,7 +2,8 @@
 
 #include "engine/assets/DataAsset.h"
 
-// What developers want of a start, in Prefab/BootOption. Nobody asks yet: the menu's page of the environment will.
+// What developers want of a start, in Prefab/BootOption.
+// Stand-in: nobody asks. The developers' menu will.
 class BootOption : public DataAsset {
 public:
 	bool BootInitialize = false;

@@ -39,7 +39,7 @@ public:
 	};
 	DisplayInfo DispInfo;
 
-	// There is no free camera and no menu yet.
+	// Stand-in: there is no free camera and no menu.
 	bool IsActiveDebugCamera() const override { return false; }
 	void SetActivateDebugCamera(bool active) override {}
 	void CloseDebugMenu() override {}

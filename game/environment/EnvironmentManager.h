@@ -7,9 +7,18 @@
 #include "game/environment/WeatherController.h"
 
 // Who has stopped the game's clock: bits of a mask. It runs while there are none.
-enum class TimeLockId : int32_t { None = 0, Event = 1, FastTravel = 2, UI = 4, Self = 8, Dialog = 16, DeviceReconnect = 32 };
+enum class TimeLockId : int32_t {
+	None = 0,
+	Event = 1,
+	FastTravel = 2,
+	UI = 4,
+	Self = 8,
+	Dialog = 16,
+	DeviceReconnect = 32
+};
 
 // Lets time pass, and with it the light, the weather and the seasons.
+// Stand-in: only the locks of the clock are real. No day ends.
 class EnvironmentManager : public SingletonBehaviour<EnvironmentManager> {
 public:
 	env::ClimateAreaChecker& ClimateAreaChecker() { return _climateAreaChecker; }
@@ -20,7 +29,7 @@ public:
 	bool IsActiveTimeSchedule() const { return _isActiveTimeSchedule == 0; }
 	TimeScheduleController::TimeZoneId TimeZone() const;
 
-	// The day's end. It doesn't come yet.
+	// The day's end.
 	bool CanFinishToday() const { return false; }
 	bool IsActiveInputDayResult() const { return false; }
 	bool SleepSaveFlag() const { return false; }

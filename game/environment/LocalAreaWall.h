@@ -2,9 +2,10 @@
 
 #include "engine/world/Component.h"
 
-// The border of a place of the field, a square or a mountain path. It doesn't notice who crosses it yet.
+// The border of a place of the field, a square or a mountain path.
+// Stand-in: it doesn't notice who crosses it.
 class LocalAreaWall : public Component {
 public:
-	// The player, if the collider is theirs; else none. Nobody rides yet.
+	// The player, if the collider is theirs; else none.
 	static Ref<Component> GetPlayerTarget(Ref<Collider> other);
 };

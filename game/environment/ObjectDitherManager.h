@@ -3,6 +3,7 @@
 #include "game/core/SingletonBehaviour.h"
 
 // Fades out whatever stands between the camera and the player.
+// Stand-in: nothing fades.
 class ObjectDitherManager : public SingletonBehaviour<ObjectDitherManager> {
 public:
 	void SetUpdatePriority() override;

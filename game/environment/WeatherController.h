@@ -5,9 +5,10 @@
 namespace env {
 
 // Makes the weather.
+// Stand-in: the sun always shines.
 class WeatherController {
 public:
-	WEATHERID::Defs CurrentWeather() const { return WEATHERID::Sunny; } // always, as yet
+	WEATHERID::Defs CurrentWeather() const { return WEATHERID::Sunny; }
 	void DecideTodayWeather() {}
 };
 

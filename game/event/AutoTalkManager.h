@@ -5,6 +5,7 @@
 namespace ui {
 
 // Moves the balloons in which villagers talk to themselves.
+// Stand-in: nobody does.
 class AutoTalkManager : public SingletonBehaviour<AutoTalkManager> {
 public:
 	// Something has changed that the talk may depend on.

@@ -12,6 +12,6 @@ void EventManager::SetUpdatePriority() {
 
 void EventManager::SetUpdateType() { SetValidUpdateType(ValidUpdateType::Event); }
 
-void EventManager::InitActionArea() {} // there are no areas yet
+void EventManager::InitActionArea() {}
 
 } // namespace evet

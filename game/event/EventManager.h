@@ -7,11 +7,11 @@
 namespace evet {
 
 // Runs the events of the story, one at a time.
+// Stand-in: there are no events.
 class EventManager : public SingletonBehaviour<EventManager> {
 public:
 	void InitActionArea();
 
-	// There are no events yet.
 	bool EventIsRunning() const { return false; }
 	bool HasNextEvent() const { return false; }
 	void CallEvent(std::string_view name) {}

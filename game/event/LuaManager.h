@@ -5,6 +5,7 @@
 namespace Kestle::Lua {
 
 // Runs the scripts in which events are written.
+// Stand-in: there are none.
 class LuaManager : public SingletonBehaviour<LuaManager> {
 public:
 	void SetUpdatePriority() override;

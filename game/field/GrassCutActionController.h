@@ -3,6 +3,7 @@
 #include "game/core/SingletonBehaviour.h"
 
 // Counts the grass that one stroke of the sickle cuts.
+// Stand-in: nobody cuts any.
 class GrassCutActionController : public SingletonBehaviour<GrassCutActionController> {
 public:
 	void SetUpdatePriority() override;

@@ -5,6 +5,7 @@
 namespace grass {
 
 // Draws the grass of the field and cuts it.
+// Stand-in: there is none.
 class InstancedGrassManager : public SingletonBehaviour<InstancedGrassManager> {
 public:
 	void SetUpdatePriority() override;

@@ -11,6 +11,6 @@ void PartMapManager::SetUpdatePriority() {
 
 void PartMapManager::SetUpdateType() { SetValidUpdateType(ValidUpdateType::Event); }
 
-bool PartMapManager::IsRunning() const { return false; } // nobody can travel yet
+bool PartMapManager::IsRunning() const { return false; }
 
 void PartMapManager::InitPlayerScene() { scene::SceneChanger::Instance()->InitPlayerScene(false).Forget(); }

@@ -4,13 +4,13 @@
 #include "masterdata/FastTravel.h"
 
 // Loads the parts of the field that lie around the player.
+// Stand-in: there is only the scene that the player walks about in.
 class PartMapManager : public SingletonBehaviour<PartMapManager> {
 public:
 	// The PARTMAP that the player stands in.
 	int32_t CurrentPlayerPartMapId() const { return 0; }
 	bool IsRunning() const;
 
-	// Loads the scene that the player walks about in. There is no travelling yet.
 	void InitPlayerScene();
 	void OnInitPlayerScene() {}
 	void SetReloadRequest() {}

@@ -6,7 +6,8 @@
 
 class SoundTriggerArea;
 
-// The root of a part of the field, which passes on to it what happens in the world. So far that is the weather.
+// The root of a part of the field, which passes on to it what happens in the world.
+// Stand-in: only the weather is passed on.
 class PartMapRoot : public Component {
 public:
 	void AddSoundTriggerArea(Ref<SoundTriggerArea> soundTrigger) { _soundTriggerAreaList.push_back(soundTrigger); }

@@ -6,10 +6,11 @@
 namespace tournament {
 
 // Runs the contests of the festivals.
+// Stand-in: there are none.
 class TournamentManager : public SingletonBehaviour<TournamentManager> {
 public:
-	TOURNAMENTTYPE::Defs TournamentType() const { return TOURNAMENTTYPE::None; } // there is no contest yet
-	void GoTitle() {}                                                            // nothing to finish yet
+	TOURNAMENTTYPE::Defs TournamentType() const { return TOURNAMENTTYPE::None; }
+	void GoTitle() {}
 
 	void SetUpdatePriority() override;
 };

@@ -8,4 +8,4 @@ void DropIconItemManager::SetUpdatePriority() {
 	SetPriorities(UpdatePriority::Normal, UpdatePriority::InValid, UpdatePriority::InValid);
 }
 
-void DropIconItemManager::Initialize() {} // there are no dropped items yet
+void DropIconItemManager::Initialize() {}

@@ -3,6 +3,7 @@
 #include "game/core/SingletonBehaviour.h"
 
 // Shows the items that lie on the ground until somebody picks them up.
+// Stand-in: nobody drops anything.
 class DropIconItemManager : public SingletonBehaviour<DropIconItemManager> {
 public:
 	void Initialize();

@@ -6,7 +6,8 @@
 
 class MeshTextEx;
 
-// The look of a slot of the bag. So far it has only its text; item, stars and marks come with the bag.
+// The look of a slot of the bag.
+// Stand-in: it has only its text. Item, stars and marks come with the bag.
 class ItemBagListItem : public UIButtonBase {
 public:
 	void SetText(std::string_view text);

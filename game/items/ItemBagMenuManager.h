@@ -2,7 +2,8 @@
 
 #include "game/core/SingletonBehaviour.h"
 
-// The menu of the player's bag. It can't be opened yet.
+// The menu of the player's bag.
+// Stand-in: it can't be opened.
 class ItemBagMenuManager : public SingletonBehaviour<ItemBagMenuManager> {
 public:
 	bool IsClosed() const { return true; }

@@ -2,7 +2,8 @@
 
 #include "game/core/SingletonBehaviour.h"
 
-// Moves things between the bag and the shelves at home. It can't be opened yet.
+// Moves things between the bag and the shelves at home.
+// Stand-in: it can't be opened.
 class StorageController : public SingletonBehaviour<StorageController> {
 public:
 	bool IsClose() const { return true; }

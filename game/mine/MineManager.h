@@ -3,6 +3,7 @@
 #include "game/core/SingletonBehaviour.h"
 
 // Leads into the mines: knows which one is entered, and at which floor.
+// Stand-in: nobody can enter one.
 class MineManager : public SingletonBehaviour<MineManager> {
 public:
 	// How long the way into the mine or out of it takes.

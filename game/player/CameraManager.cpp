@@ -11,7 +11,7 @@ void CameraManager::SetUpdatePriority() {
 
 void CameraManager::SetUpdateType() { SetValidUpdateType(ValidUpdateType::Event); }
 
-void CameraManager::Initialize(bool isAsync) {} // there are no camera assets yet
+void CameraManager::Initialize(bool isAsync) {}
 
 Ref<Camera> CameraManager::MainCamera() const {
 	if (!_mainCamera) _mainCamera = Camera::Main();

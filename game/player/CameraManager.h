@@ -5,9 +5,9 @@
 class Camera;
 
 // Owns the game's main camera and lets it follow the player.
+// Stand-in: the camera is the one of the scene, and stands still.
 class CameraManager : public SingletonBehaviour<CameraManager> {
 public:
-	// The one that the scene has, as yet.
 	Ref<Camera> MainCamera() const;
 	void SetActiveMainCamera(bool active);
 

@@ -3,6 +3,7 @@
 #include "game/core/SingletonBehaviour.h"
 
 // Owns the player's character: makes it, and finds it for everyone else.
+// Stand-in: nobody makes one.
 class PlayerManager : public SingletonBehaviour<PlayerManager> {
 public:
 	// None while nobody walks about. A player registers when created.

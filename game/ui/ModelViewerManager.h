@@ -2,7 +2,8 @@
 
 #include "game/core/SingletonBehaviour.h"
 
-// Shows a model that the player can turn, inside a menu. There are no such menus yet.
+// Shows a model that the player can turn, inside a menu.
+// Stand-in: there are no such menus.
 class ModelViewerManager : public SingletonBehaviour<ModelViewerManager> {
 public:
 	void SetUpdatePriority() override { InvalidAllUpdate(); }

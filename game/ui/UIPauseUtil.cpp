@@ -8,7 +8,7 @@
 #include "engine/picture/Sprite.h"
 #include "engine/picture/Texture.h"
 #include "engine/world/Publish.h"
-#include "game/core/RenderHelpers.h"
+#include "game/core/Blur.h"
 #include "game/player/CameraManager.h"
 #include "game/player/PlayerManager.h"
 
@@ -123,11 +123,15 @@ void UIPauseUtil::SetSortOrder(PauseType type) { _canvas->SetSortingOrder(SortOr
 
 void UIPauseUtil::SetColor(PauseType type) {
 	switch (type) {
-	case PauseType::ItemStrage: return _image->SetColor(_itemStrageColor);
+	case PauseType::ItemStrage:
+		return _image->SetColor(_itemStrageColor);
 	case PauseType::MainMenu:
-	case PauseType::OptionTitle: return _image->SetColor(_mainMenuColor);
-	case PauseType::OtherMenu: return _image->SetColor(_otherMenuColor);
-	default: return _image->SetColor(Color::White.WithAlpha(_image->Alpha()));
+	case PauseType::OptionTitle:
+		return _image->SetColor(_mainMenuColor);
+	case PauseType::OtherMenu:
+		return _image->SetColor(_otherMenuColor);
+	default:
+		return _image->SetColor(Color::White.WithAlpha(_image->Alpha()));
 	}
 }
 

@@ -2,7 +2,8 @@
 
 #include "engine/world/Component.h"
 
-// Floats over a villager who has something to ask. There are no requests yet, so it stays hidden.
+// Floats over a villager who has something to ask.
+// Stand-in: there are no requests, so it stays hidden.
 class QuestNorticeBalloon : public Component {
 public:
 	void SetForceHide(bool isHide) { _isForceHide = isHide; }

@@ -13,7 +13,7 @@ protected:
 	~IAchievementNotification() = default;
 };
 
-// Its banner isn't built yet, so notices pass unseen.
+// Stand-in: it has no banner, so notices pass unseen.
 class UIAchievementNotification : public Component, public IAchievementNotification {
 public:
 	void Initialize() {}

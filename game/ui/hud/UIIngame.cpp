@@ -16,4 +16,4 @@ void UIIngame::SetActiveFieldUIBtns(bool active, UIUtil::ControlFlag flag) {
 	}
 }
 
-void UIIngame::GrayoutFieldUIBtn(bool active) {} // there are no buttons yet
+void UIIngame::GrayoutFieldUIBtn(bool active) {}

@@ -6,6 +6,7 @@
 #include "game/ui/hud/UIVirtualPad.h"
 
 // What lies over the field while the player walks about.
+// Stand-in: only the masks that say who hides its parts are real.
 class UIIngame : public SingletonBehaviour<UIIngame> {
 public:
 	// The buttons for bag and menu show while nobody hides them.

@@ -6,4 +6,4 @@ COMPONENT(WorldMapManager)
 
 void WorldMapManager::SetUpdateType() { SetValidUpdateType(ValidUpdateType::OpenMenu); }
 
-Task<> WorldMapManager::Initialize() { co_return; } // there is no map yet
+Task<> WorldMapManager::Initialize() { co_return; }

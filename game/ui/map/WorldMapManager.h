@@ -12,6 +12,7 @@ protected:
 };
 
 // The map of the world: a small one on the field, a large one in the menu.
+// Stand-in: there is no map.
 class WorldMapManager : public SingletonBehaviour<WorldMapManager>, public IWorldMapManagerUIIngame {
 public:
 	Task<> Initialize();

@@ -1,6 +1,7 @@
 #pragma once
 
-// What the player has found so far. There is no encyclopedia yet, so nothing is complete.
+// What the player has found so far.
+// Stand-in: there is no encyclopedia, so nothing is complete.
 class EncyclopediaUtil {
 public:
 	static bool IsFoundAllFlower() { return false; }

@@ -4,7 +4,8 @@
 
 namespace ui {
 
-// Shows how happy the villages are. Nothing measures that yet.
+// Shows how happy the villages are.
+// Stand-in: nothing measures that.
 class HappinessViewManager : public SingletonBehaviour<HappinessViewManager> {
 public:
 	void Initialize() {}

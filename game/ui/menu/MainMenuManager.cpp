@@ -20,7 +20,7 @@ void MainMenuManager::SetUpdatePriority() {
 	SetPriorities(UpdatePriority::Normal, UpdatePriority::InValid, UpdatePriority::InValid);
 }
 
-bool MainMenuManager::IsOpenMainMenu() const { return false; } // there is no menu yet
+bool MainMenuManager::IsOpenMainMenu() const { return false; }
 
 void MainMenuManager::ChangeOperateGuide(OPERATEGUIDEGROUP::Defs guideId, OperateGuideUI::BaseType type,
 										 OperateGuideUI::CanvasOverride canvasOverride) {

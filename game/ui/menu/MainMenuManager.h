@@ -3,7 +3,8 @@
 #include "game/core/SingletonBehaviour.h"
 #include "game/ui/OperateGuideUI.h"
 
-// The main menu, with its pages. It can't be opened yet, but its strip of button prompts serves all screens.
+// The main menu, with its pages, and the strip of button prompts that it lends to all screens.
+// Stand-in: only the strip is real. The menu can't be opened.
 class MainMenuManager : public SingletonBehaviour<MainMenuManager> {
 public:
 	bool IsOpenMainMenu() const;

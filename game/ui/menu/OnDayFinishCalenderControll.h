@@ -4,7 +4,8 @@
 
 namespace ui {
 
-// Turns the calendar's page to the new day. It has no pages yet, and closes as soon as it opens.
+// Turns the calendar's page to the new day.
+// Stand-in: it has no pages, and closes as soon as it opens.
 class OnDayFinishCalenderControll : public Component {
 public:
 	void Initialize() {}

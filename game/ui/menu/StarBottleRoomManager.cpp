@@ -6,6 +6,6 @@ namespace ui {
 
 COMPONENT(StarBottleRoomManager)
 
-void StarBottleRoomManager::Load(bool isAsync) {} // there is no room yet
+void StarBottleRoomManager::Load(bool isAsync) {}
 
 } // namespace ui

@@ -5,6 +5,7 @@
 namespace ui {
 
 // Owns the room in which star bottles are kept.
+// Stand-in: there is no room.
 class StarBottleRoomManager : public SingletonBehaviour<StarBottleRoomManager> {
 public:
 	void Load(bool isAsync);

@@ -10,4 +10,4 @@ void OptionMenuManager::SetUpdatePriority() {
 
 void OptionMenuManager::SetUpdateType() { SetValidUpdateType(ValidUpdateType::Event); }
 
-bool OptionMenuManager::IsOpenOptionMenu() const { return false; } // there is no menu yet
+bool OptionMenuManager::IsOpenOptionMenu() const { return false; }

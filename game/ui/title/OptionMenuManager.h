@@ -3,6 +3,7 @@
 #include "game/core/SingletonBehaviour.h"
 
 // The menu of options, saves and languages.
+// Stand-in: it can't be opened.
 class OptionMenuManager : public SingletonBehaviour<OptionMenuManager> {
 public:
 	bool IsOpenOptionMenu() const;

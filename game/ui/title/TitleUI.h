@@ -3,8 +3,9 @@
 #include "engine/base/Task.h"
 #include "engine/world/Component.h"
 
-// The title. So far it lifts the loading screen once its view of the village is there, signs the
-// player in, and reads which saved games and settings there are.
+// The title: lifts the loading screen once its view of the village is there, signs the player in, and reads
+// which saved games and settings there are.
+// Stand-in: it has no menu, so nobody can begin to play.
 class TitleUI : public Component {
 public:
 	static bool TestMode() { return false; }

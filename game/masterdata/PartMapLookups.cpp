@@ -1,8 +1,6 @@
-#include <algorithm>
+#include "game/masterdata/PartMapLookups.h"
 
-#include "masterdata/ItemCategoryGroup.h"
-#include "masterdata/MapIconNpc.h"
-#include "masterdata/PartMap.h"
+#include <algorithm>
 
 PARTMAP::Defs PartMap_accessor::partmap_uid_from_grid_and_settings(GridAddress gridAddress,
 																   int32_t partmapSettings) const {
@@ -48,25 +46,4 @@ std::vector<GridAddress> PartMap_accessor::CreateTargetGridAddress(int32_t gridA
 		}
 	}
 	return neighbours;
-}
-
-ITEMCATEGORYGROUP::Defs ItemCategoryGroup_accessor::GetCategoryGroupByCategory(int32_t category) const {
-	for (uint32_t i = 0; i < GetSize(); i++) {
-		const auto& members = GetDataFromIndex(i).members;
-		if (std::find(members.begin(), members.end(), category) != members.end()) {
-			return ITEMCATEGORYGROUP::Defs(i);
-		}
-	}
-	return ITEMCATEGORYGROUP::None;
-}
-
-uint32_t MapIconNpc_accessor::uid_from_charcter_id(uint32_t id) const {
-	if (id != 0) {
-		for (const MAPICONNPC& icon : *this) {
-			if (int64_t(icon.NpcId) == int64_t(id)) {
-				return icon.uid;
-			}
-		}
-	}
-	return MAPICONNPC::None;
 }

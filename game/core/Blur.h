@@ -1,0 +1,21 @@
+#pragma once
+
+#include "engine/world/Component.h"
+
+class Material;
+class RenderTexture;
+
+// Makes a picture soft, for what lies behind an open menu.
+class Blur : public Component {
+public:
+	// The source and the destination may be the same.
+	void RenderImage(RenderTexture& sourceTexture, RenderTexture& destTexture);
+
+	static void Publish(Publisher& fields);
+
+private:
+	Ref<Material> _material; // pass 0 copies it smaller, 1 and 2 blur it
+	int _downSampleNum = 1;  // how often each side is halved
+	float _blurSpreadSize = 1;
+	int _blurIterations = 3;
+};
