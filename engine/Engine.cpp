@@ -49,7 +49,8 @@ Engine::Engine(const Options& options) {
 	ContentFile::SetRoot(content);
 	Assets::SetFolders({(program / "packed").string(), content});
 	Time::Reset();
-	Picture::Open({.window = options.window, .offscreen = options.picture, .width = options.width, .height = options.height});
+	Picture::Open(
+		{.window = options.window, .offscreen = options.picture, .width = options.width, .height = options.height});
 	InputSystem::Open();
 	PhysicsWorld::Open();
 	CanvasSystem::Open();

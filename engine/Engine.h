@@ -13,12 +13,12 @@
 class Engine {
 public:
 	struct Options {
-		bool window = false;        // else offscreen
-		bool picture = false;       // offscreen: draw into memory, so that pictures can be taken
+		bool window = false;  // else offscreen
+		bool picture = false; // offscreen: draw into memory, so that pictures can be taken
 		int width = 1920;
 		int height = 1080;
-		std::string contentFolder;  // empty: beside the program
-		std::string dataFolder;     // empty: the user's own
+		std::string contentFolder;         // empty: beside the program
+		std::string dataFolder;            // empty: the user's own
 		std::optional<std::uint32_t> seed; // of all chance; else the clock's
 	};
 

@@ -20,9 +20,15 @@ void BuildVillage() {
 		object->SetPosition({Random::Range(-100.0f, 100.0f), 0.5f, Random::Range(-100.0f, 100.0f)});
 		object->SetEulerAngles({0, Random::Range(0.0f, 360.0f), 0});
 		switch (i % 3) {
-		case 0: object->Add<BoxCollider>(); break;
-		case 1: object->Add<CapsuleCollider>(); break;
-		case 2: object->Add<SphereCollider>(); break;
+		case 0:
+			object->Add<BoxCollider>();
+			break;
+		case 1:
+			object->Add<CapsuleCollider>();
+			break;
+		case 2:
+			object->Add<SphereCollider>();
+			break;
 		}
 	}
 }

@@ -178,7 +178,8 @@ private:
 
 	void MarkInner(int index) {
 		if (!lua_istable(_lua, index)) return;
-		if (lua_gettop(_lua) > deepest || !lua_checkstack(_lua, 8)) throw std::runtime_error("a table nested too deeply");
+		if (lua_gettop(_lua) > deepest || !lua_checkstack(_lua, 8))
+			throw std::runtime_error("a table nested too deeply");
 		if (IsCall(index)) {
 			lua_pushvalue(_lua, index);
 			lua_pushboolean(_lua, true);
@@ -219,7 +220,8 @@ private:
 				value.Fail("unknown name '" + Text(-1) + "'");
 			}
 			[[fallthrough]];
-		default: value.Fail(std::string("a ") + luaL_typename(_lua, index) + " can't stand here");
+		default:
+			value.Fail(std::string("a ") + luaL_typename(_lua, index) + " can't stand here");
 		}
 		return value;
 	}
@@ -318,7 +320,8 @@ std::string ContentValue::AsText() const {
 }
 
 void ContentValue::Fail(std::string_view message) const {
-	throw std::runtime_error((file ? *file : std::string("?")) + ":" + std::to_string(line) + ": " + std::string(message));
+	throw std::runtime_error((file ? *file : std::string("?")) + ":" + std::to_string(line) + ": " +
+							 std::string(message));
 }
 
 void ContentFile::SetRoot(std::string folder) { Root() = std::move(folder); }

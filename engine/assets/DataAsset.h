@@ -39,9 +39,9 @@ public:
 
 	template <class T>
 	static DataAssetType TypeOf(const char* name) {
-		return {name, []() -> DataAsset* { return new T; }, [](DataAsset& asset) -> void* { return static_cast<T*>(&asset); },
-				&PublishedBy<T>};
+		return {name, []() -> DataAsset* { return new T; },
+				[](DataAsset& asset) -> void* { return static_cast<T*>(&asset); }, &PublishedBy<T>};
 	}
 };
-#define DATA_ASSET(Class) \
+#define DATA_ASSET(Class)                                                                                              \
 	static const DataAssetRegistration COMPONENT_NAME(__LINE__){DataAssetRegistration::TypeOf<Class>(#Class)};

@@ -25,7 +25,8 @@ public:
 		// References last, when everything has its name and place.
 		for (const Reference& reference : _references) {
 			SceneObject* object = Resolve(*reference.value, *reference.from);
-			if (!object) reference.value->Fail("no object '" + reference.value->text + "' near " + reference.from->Path());
+			if (!object)
+				reference.value->Fail("no object '" + reference.value->text + "' near " + reference.from->Path());
 			reference.found(reference.field, *object, *reference.value);
 		}
 		if (settings) ReadSettings(*settings);
@@ -63,7 +64,8 @@ private:
 			value.Fail("an Object or a Copy expected, not '" + value.text + "'");
 		}
 		object->Attach(parent, nullptr);
-		if (!parent) _template._roots.push_back(object); // at once: it goes with the template when its body has a mistake
+		if (!parent)
+			_template._roots.push_back(object); // at once: it goes with the template when its body has a mistake
 		ReadBody(value, *object);
 	}
 
@@ -141,13 +143,15 @@ private:
 			try {
 				known->read(*known, component, field, *this);
 			} catch (const std::exception& error) {
-				throw std::runtime_error(Format("{} ({}, field '{}')", error.what(), component->Describe(), field.name));
+				throw std::runtime_error(
+					Format("{} ({}, field '{}')", error.what(), component->Describe(), field.name));
 			}
 		}
 		if (!value.items.empty()) value.items[0].Fail(component->Describe() + " takes only fields with names");
 		if (!isNew) return;
 		for (const Field& field : type->Fields()) {
-			if (field.required && !value.Find(field.name)) value.Fail(component->Describe() + " needs '" + field.name + "'");
+			if (field.required && !value.Find(field.name))
+				value.Fail(component->Describe() + " needs '" + field.name + "'");
 		}
 	}
 
@@ -225,7 +229,8 @@ void Template::CopyInto(Scene& scene) const {
 }
 
 SceneObject* Template::TakeRoot() {
-	if (_roots.size() != 1) throw std::runtime_error("a template has one object at its top, not " + std::to_string(_roots.size()));
+	if (_roots.size() != 1)
+		throw std::runtime_error("a template has one object at its top, not " + std::to_string(_roots.size()));
 	return std::exchange(_roots, {}).front();
 }
 
@@ -235,7 +240,10 @@ std::string DescribeForContent(const ComponentType& type) {
 		const std::string kind = Text::Replace(field.type, "std::basic_string<char>", "text");
 		const bool isName = kind == "text" || kind.starts_with("Ref<"), isList = kind.starts_with("std::");
 		text += Format("\t\t{}{} = {}, -- {}\n", field.required ? "" : "-- ", field.name,
-					   isName ? "''" : isList ? "{}" : "", kind);
+					   isName   ? "''"
+					   : isList ? "{}"
+								: "",
+					   kind);
 	}
 	return text + "\t},\n}\n";
 }

@@ -17,7 +17,8 @@ namespace enum_names {
 
 template <auto Value>
 constexpr std::string_view NameOf() {
-	std::string_view function = __PRETTY_FUNCTION__; // "… [Value = farm::Crop::Turnip]", or "(farm::Crop)7" for no member
+	std::string_view function =
+		__PRETTY_FUNCTION__; // "… [Value = farm::Crop::Turnip]", or "(farm::Crop)7" for no member
 	std::size_t begin = function.rfind("Value = ") + 8;
 	std::string_view name = function.substr(begin, function.size() - begin - 1);
 	std::size_t scope = name.rfind("::");

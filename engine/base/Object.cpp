@@ -52,8 +52,8 @@ Object::~Object() { End(_life); }
 
 std::string Object::Describe() const {
 	int status = 0;
-	std::unique_ptr<char, decltype(&std::free)> name(abi::__cxa_demangle(typeid(*this).name(), nullptr, nullptr, &status),
-													 &std::free);
+	std::unique_ptr<char, decltype(&std::free)> name(
+		abi::__cxa_demangle(typeid(*this).name(), nullptr, nullptr, &status), &std::free);
 	return status == 0 ? name.get() : typeid(*this).name();
 }
 
@@ -73,6 +73,7 @@ Pin::~Pin() {
 void ThrowNone(const char* function) {
 	std::string_view name = function;
 	std::size_t begin = name.find("T = ");
-	std::string type = begin == name.npos ? "object" : std::string(name.substr(begin + 4, name.find_last_of(']') - begin - 4));
+	std::string type =
+		begin == name.npos ? "object" : std::string(name.substr(begin + 4, name.find_last_of(']') - begin - 4));
 	throw std::logic_error("a reference to a " + type + " is none");
 }

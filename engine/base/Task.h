@@ -337,9 +337,13 @@ private:
 };
 
 // Waits. Those in the update phase go on in the order in which they began to wait.
-inline auto NextFrame(CancellationToken token = {}) { return tasks::Waiter(tasks::Waiter::Phase::Update, std::move(token)); }
+inline auto NextFrame(CancellationToken token = {}) {
+	return tasks::Waiter(tasks::Waiter::Phase::Update, std::move(token));
+}
 inline auto Frames(int count, CancellationToken token = {}) { return tasks::FrameWaiter(count, std::move(token)); }
-inline auto Seconds(float seconds, CancellationToken token = {}) { return tasks::TimeWaiter(seconds, true, std::move(token)); }
+inline auto Seconds(float seconds, CancellationToken token = {}) {
+	return tasks::TimeWaiter(seconds, true, std::move(token));
+}
 inline auto UnscaledSeconds(float seconds, CancellationToken token = {}) {
 	return tasks::TimeWaiter(seconds, false, std::move(token));
 }

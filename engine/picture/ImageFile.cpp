@@ -143,7 +143,8 @@ std::vector<std::uint8_t> ImageFile::EncodeWebP(int width, int height, const std
 												float quality) {
 	const int row = width * 4;
 	std::uint8_t* file = nullptr;
-	const std::size_t size = WebPEncodeRGBA(&pixels[std::size_t(height - 1) * row], width, height, -row, quality, &file);
+	const std::size_t size =
+		WebPEncodeRGBA(&pixels[std::size_t(height - 1) * row], width, height, -row, quality, &file);
 	const std::unique_ptr<std::uint8_t, decltype(&WebPFree)> owned(file, WebPFree);
 	return {file, file + size};
 }

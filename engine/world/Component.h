@@ -101,8 +101,9 @@ public:
 
 	template <class T>
 	static const ComponentType& Of() {
-		static const ComponentType type(__PRETTY_FUNCTION__, TurnsOf<T>(), requires { T::StandsSeveralTimes; },
-										[] { return static_cast<Component*>(new T); }, &T::Publish);
+		static const ComponentType type(
+			__PRETTY_FUNCTION__, TurnsOf<T>(), requires { T::StandsSeveralTimes; },
+			[] { return static_cast<Component*>(new T); }, &T::Publish);
 		return type;
 	}
 

@@ -27,7 +27,8 @@ static std::string ClassName(std::string_view function) {
 
 ComponentType::ComponentType(std::string_view function, int turns, bool standsSeveralTimes, Component* (*make)(),
 							 void (*publish)(Publisher&))
-	: _name(ClassName(function)), _turns(turns), _standsSeveralTimes(standsSeveralTimes), _make(make), _publish(publish) {}
+	: _name(ClassName(function)), _turns(turns), _standsSeveralTimes(standsSeveralTimes), _make(make),
+	  _publish(publish) {}
 
 ComponentType::~ComponentType() = default;
 
@@ -122,7 +123,8 @@ void ReadField(const ContentValue& value, Curve& field, ContentReader&) {
 	}
 	std::vector<Keyframe> keys;
 	for (const ContentValue& item : value.items) {
-		if (item.items.size() != 2 && item.items.size() != 4) item.Fail("a key is {time, value} or {time, value, in, out}");
+		if (item.items.size() != 2 && item.items.size() != 4)
+			item.Fail("a key is {time, value} or {time, value, in, out}");
 		Keyframe key{float(item.items[0].Number()), float(item.items[1].Number())};
 		if (!keys.empty() && key.time <= keys.back().time) item.Fail("keys stand in the order of their times");
 		if (item.items.size() == 4) {

@@ -108,8 +108,7 @@ public:
 };
 #define COMPONENT_JOIN(a, b) a##b
 #define COMPONENT_NAME(line) COMPONENT_JOIN(componentRegistration, line)
-#define COMPONENT(Class) \
-	static const ComponentRegistration COMPONENT_NAME(__LINE__){ComponentType::Of<Class>()};
+#define COMPONENT(Class) static const ComponentRegistration COMPONENT_NAME(__LINE__){ComponentType::Of<Class>()};
 
 // Reading and copying of field types.
 

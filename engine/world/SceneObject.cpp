@@ -28,7 +28,8 @@ std::vector<SceneObject*> SceneObject::CopyAll(const std::vector<SceneObject*>& 
 	if (!copier) copier = &own;
 	Twins components;
 	std::vector<SceneObject*> copies;
-	for (const SceneObject* original : originals) copies.push_back(original->CopyTree(asTemplates, components, *copier));
+	for (const SceneObject* original : originals)
+		copies.push_back(original->CopyTree(asTemplates, components, *copier));
 	for (auto [original, twin] : components) {
 		for (const Field& field : original->_type->Fields()) field.copy(field, original, twin, *copier);
 	}
@@ -262,9 +263,7 @@ void SceneObject::SetLocalScale(Vector3 scale) {
 	MarkPose();
 }
 
-void SceneObject::SetPosition(Vector3 position) {
-	SetLocalPosition(_parent ? _parent->ToLocal(position) : position);
-}
+void SceneObject::SetPosition(Vector3 position) { SetLocalPosition(_parent ? _parent->ToLocal(position) : position); }
 
 void SceneObject::SetRotation(Quaternion rotation) {
 	SetLocalRotation(_parent ? _parent->Rotation().Inverse() * rotation : rotation);

@@ -197,7 +197,8 @@ private:
 	void MarkActive(bool active, std::vector<Ref<Component>>& changed);
 
 	// Copies that stand nowhere yet. References between the originals lead to the copies.
-	static std::vector<SceneObject*> CopyAll(const std::vector<SceneObject*>& originals, bool asTemplates, Copier* copier);
+	static std::vector<SceneObject*> CopyAll(const std::vector<SceneObject*>& originals, bool asTemplates,
+											 Copier* copier);
 	using Twins = std::vector<std::pair<const Component*, Component*>>;
 	SceneObject* CopyTree(bool asTemplate, Twins& components, Copier& copier) const;
 

@@ -149,9 +149,15 @@ void World::RunStarts() {
 void World::RunPass(Pass pass) {
 	Turns& turns = Now().turns[int(pass)];
 	switch (pass) {
-	case Pass::FixedUpdate: turns.Run([](Component& component) { component.OnFixedUpdate(); }); break;
-	case Pass::Update: turns.Run([](Component& component) { component.OnUpdate(); }); break;
-	case Pass::LateUpdate: turns.Run([](Component& component) { component.OnLateUpdate(); }); break;
+	case Pass::FixedUpdate:
+		turns.Run([](Component& component) { component.OnFixedUpdate(); });
+		break;
+	case Pass::Update:
+		turns.Run([](Component& component) { component.OnUpdate(); });
+		break;
+	case Pass::LateUpdate:
+		turns.Run([](Component& component) { component.OnLateUpdate(); });
+		break;
 	}
 	auto& posted = Now().posted[int(pass)];
 	if (posted.empty()) return;

@@ -44,7 +44,8 @@ private:
 
 	template <class Visitor>
 	static void Walk(Search search, Visitor visitor) {
-		Walk(search, &visitor, [](void* self, Component& component) { return bool((*static_cast<Visitor*>(self))(component)); });
+		Walk(search, &visitor,
+			 [](void* self, Component& component) { return bool((*static_cast<Visitor*>(self))(component)); });
 	}
 	static void Walk(Search search, void* visitor, bool (*visit)(void*, Component&));
 

@@ -10,7 +10,9 @@
 //
 //	class LuaManager : public SingletonBehaviour<LuaManager> {
 //		void ExternalUpdate(float dt) override;
-//		void SetUpdatePriority() override { SetPriorities(UpdatePriority::Normal, UpdatePriority::InValid, UpdatePriority::InValid); }
+//		void SetUpdatePriority() override {
+//			SetPriorities(UpdatePriority::Normal, UpdatePriority::InValid, UpdatePriority::InValid);
+//		}
 //		void SetUpdateType() override { SetValidUpdateType(ValidUpdateType::Event); }
 //	};
 template <class T>
@@ -39,7 +41,9 @@ public:
 	void ExternalLateUpdate(float dt) override {}
 
 	// Declare the phases, once, and the locks under which the manager still runs.
-	virtual void SetUpdatePriority() { SetPriorities(UpdatePriority::Normal, UpdatePriority::Normal, UpdatePriority::Normal); }
+	virtual void SetUpdatePriority() {
+		SetPriorities(UpdatePriority::Normal, UpdatePriority::Normal, UpdatePriority::Normal);
+	}
 	virtual void SetUpdateType() { SetValidUpdateType(ValidUpdateType::Default); }
 
 	ValidUpdateType m_ValidUpdateType() const final { return _validUpdateType; }
@@ -48,7 +52,9 @@ public:
 	UpdatePriority m_LateUpdatePriority() const final { return _lateUpdatePriority; }
 
 protected:
-	void InvalidAllUpdate() { SetPriorities(UpdatePriority::InValid, UpdatePriority::InValid, UpdatePriority::InValid); }
+	void InvalidAllUpdate() {
+		SetPriorities(UpdatePriority::InValid, UpdatePriority::InValid, UpdatePriority::InValid);
+	}
 	void SetPriorities(UpdatePriority update, UpdatePriority fixed, UpdatePriority late) {
 		_updatePriority = update;
 		_fixedUpdatePriority = fixed;

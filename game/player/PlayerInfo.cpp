@@ -36,7 +36,8 @@ void PlayerInfo::Initialize() {
 }
 
 int32_t PlayerInfo::GetChildhoodCharacterParamID() const {
-	return CharaType == CHARACTERPARAM::Player_Male ? CHARACTERPARAM::ChildhoodFriend_Female : CHARACTERPARAM::ChildhoodFriend_Male;
+	return CharaType == CHARACTERPARAM::Player_Male ? CHARACTERPARAM::ChildhoodFriend_Female
+													: CHARACTERPARAM::ChildhoodFriend_Male;
 }
 
 void PlayerInfo::InitializePlayerHp() {

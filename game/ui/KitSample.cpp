@@ -89,7 +89,8 @@ void KitSample::OnClick(UIButtonBase& button) {
 								  CommonUIFade::OrderType::Default, true);
 	} else if (name == "AskName") {
 		screens->OpenInputFieldDialog(
-			"Dellby", [this](DialogButton button, const std::string&) { OnAnswer(button); }, true, true, MsgId::UI_INPUT_NAME);
+			"Dellby", [this](DialogButton button, const std::string&) { OnAnswer(button); }, true, true,
+			MsgId::UI_INPUT_NAME);
 	} else if (name == "Tips") {
 		screens->OpenTipsDialog(TIPSDIALOGPARAM::Tips_Com_001, closed);
 	} else if (name == "Travel") {

@@ -28,7 +28,7 @@ public:
 	virtual void SelectSetCursor(); // with its own cursor in its place
 	virtual void Unselect();
 	virtual bool IsSelected() const { return _state == State::Select || _state == State::DisableSelect; }
-	virtual void SetSelectBase(bool enable); // the look alone
+	virtual void SetSelectBase(bool enable);                    // the look alone
 	virtual bool SetCursorParent(Ref<SceneObject> cursorTrans); // hangs a list's cursor here
 	virtual void Decide() { _state = State::Decide; }
 	State CurrentState() const { return _state; }

@@ -21,7 +21,7 @@ private:
 	static constexpr float ANIMATION_TIME = 1.5f;
 
 	float _moveTime = 0; // in minutes
-	DateInfo _dateInfo; // as shown
+	DateInfo _dateInfo;  // as shown
 	DateInfo _nextDate;
 	TimeInfo _timeInfo; // at the start
 	TimeInfo _curTime;

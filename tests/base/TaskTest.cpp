@@ -1,6 +1,6 @@
+#include "engine/base/Task.h"
 #include "engine/base/Log.h"
 #include "engine/base/Notice.h"
-#include "engine/base/Task.h"
 
 #include <gtest/gtest.h>
 

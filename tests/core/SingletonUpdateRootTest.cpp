@@ -44,7 +44,8 @@ protected:
 	}
 
 	template <int N>
-	static Ref<Manager<N>> Add(UpdatePriority update, UpdatePriority late, ValidUpdateType type = ValidUpdateType::Default) {
+	static Ref<Manager<N>> Add(UpdatePriority update, UpdatePriority late,
+							   ValidUpdateType type = ValidUpdateType::Default) {
 		Manager<N>::update = update;
 		Manager<N>::late = late;
 		Manager<N>::type = type;

@@ -131,8 +131,8 @@ TEST_F(WorldTest, CallbacksComeInTheFramesOrder) {
 		}
 	}).Forget();
 	engine.Frame(0.04f);
-	EXPECT_THAT(turns, ElementsAre("a start", "a fixed", "step", "a fixed", "step", "a update", "posted", "task", "a late",
-								   "end"));
+	EXPECT_THAT(turns, ElementsAre("a start", "a fixed", "step", "a fixed", "step", "a update", "posted", "task",
+								   "a late", "end"));
 
 	turns.clear();
 	hidden->SetActive(true);
@@ -152,8 +152,8 @@ TEST_F(WorldTest, CallbacksComeInTheFramesOrder) {
 	engine.Frame(0.02f);
 	EXPECT_FALSE(a);
 	EXPECT_FALSE(World::FindObject("a"));
-	EXPECT_THAT(turns, ElementsAre("a fixed", "b fixed", "a update", "b update", "woke", "a late", "b late", "a disable",
-								   "a destroy"));
+	EXPECT_THAT(turns, ElementsAre("a fixed", "b fixed", "a update", "b update", "woke", "a late", "b late",
+								   "a disable", "a destroy"));
 }
 
 TEST_F(WorldTest, AFailingComponentDoesNotStopItsNeighbours) {
@@ -185,7 +185,7 @@ TEST_F(WorldTest, CopiesHavePublishedFieldsAndPointIntoThemselves) {
 			Recorder { friend = 'Door', friends = {'Leaf', '.'}, tint = '#FF8000', onCall = {'Door', 'Shout', 'hello'} },
 			Object 'Door' { active = false, Recorder { friend = '..' }, Object 'Leaf' { scale = 2 } },
 		})",
-															  "house.lua"));
+													  "house.lua"));
 	Ref<SceneObject> house = content->Roots()[0]->Copy();
 	Ref<Recorder> first = house->Get<Recorder>();
 	first->unpublished = 7;
@@ -220,7 +220,8 @@ TEST_F(WorldTest, MistakesInContentNameTheirPlace) {
 		const char* text;
 		const char* error;
 	} cases[] = {
-		{"Object 'A' {\n Recorder { fale = true } }", "door.lua:2: Recorder of A has no field 'fale'; it has fails, friend"},
+		{"Object 'A' {\n Recorder { fale = true } }",
+		 "door.lua:2: Recorder of A has no field 'fale'; it has fails, friend"},
 		{"Object 'A' {\n\n Recorder { tint = 'red' } }", "door.lua:3: a colour like"},
 		{"Object 'A' { Recoder { } }", "door.lua:1: no component 'Recoder', for the object A"},
 		{"Object 'A' { Hinge { } }", "door.lua:1: Hinge of A needs 'leaf'"},
@@ -291,7 +292,8 @@ TEST_F(WorldTest, AssetsAreSharedCountedAndTyped) {
 	Write("data/Turnip.lua", "Price { coins = 60 }");
 	Write("data/Apple.lua", "Price { coins = 100 }");
 	Write("doors/Door.lua", "Object 'Door' { Object 'Leaf' {} }");
-	Write("doors/House.lua", "Object 'House' { Copy 'Assets/doors/Door.prefab' 'Front' { At 'Leaf' { position = {0, 1, 0} } } }");
+	Write("doors/House.lua",
+		  "Object 'House' { Copy 'Assets/doors/Door.prefab' 'Front' { At 'Leaf' { position = {0, 1, 0} } } }");
 	Write("doors/Endless.lua", "Object 'A' { Copy 'Assets/doors/Endless.prefab' }");
 
 	Ref<Price> price = Assets::LoadNow<Price>("Assets/data/Turnip.asset");
