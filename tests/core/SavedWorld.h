@@ -2,6 +2,7 @@
 
 #include "engine/Engine.h"
 #include "game/core/GameInfo.h"
+#include "tests/TestFolder.h"
 
 #include <filesystem>
 
@@ -21,7 +22,7 @@ protected:
 	// The whole content of a file of the test's folder.
 	Bytes FileOf(const std::string& name) const;
 
-	std::string folder = std::filesystem::temp_directory_path() / ("dellby-test-" + std::to_string(getpid()));
+	std::string folder = TestFolder() + "saved";
 	Engine engine{{.dataFolder = folder + "/files", .seed = 1}};
 	Ref<GameInfo> game;
 };

@@ -270,8 +270,8 @@ TEST_F(DrawnPictureTest, AllShadersCompileBeforeTheyAreNeeded) {
 TEST_F(SilentPictureTest, PicturesAreMeasuredWithoutReadingThem) {
 	std::vector<std::uint8_t> pixels(5 * 3 * 4, 255);
 	pixels[4 * 4] = 0; // the lower right corner lacks its red
-	std::string png = testing::TempDir() + "five.png", webp = testing::TempDir() + "five.webp",
-				svg = testing::TempDir() + "five.svg";
+	std::string png = TestFolder() + "five.png", webp = TestFolder() + "five.webp",
+				svg = TestFolder() + "five.svg";
 	ASSERT_TRUE(ImageFile::Write(png, 5, 3, pixels));
 	std::uint8_t* encoded = nullptr;
 	std::vector<std::uint8_t> topDown(pixels.begin() + 5 * 2 * 4, pixels.end());
@@ -295,7 +295,7 @@ TEST_F(SilentPictureTest, PicturesAreMeasuredWithoutReadingThem) {
 	EXPECT_EQ(drawing->shownWidth, 5);
 	EXPECT_EQ(drawing->border[2], 2);
 	EXPECT_EQ(ImageFile::Read(svg, 10, 6), std::vector<std::uint8_t>(10 * 6 * 4, 255));
-	EXPECT_FALSE(ImageFile::Look(testing::TempDir()));
+	EXPECT_FALSE(ImageFile::Look(TestFolder()));
 }
 
 // The pictures stay beside the tests, for people to look at.

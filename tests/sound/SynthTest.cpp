@@ -1,38 +1,25 @@
 #include "engine/sound/OggReader.h"
+#include "tests/PackerTest.h"
 
 #include <gmock/gmock.h>
 
 #include <algorithm>
 #include <cmath>
-#include <cstdio>
-#include <filesystem>
-#include <fstream>
-#include <iterator>
 
 namespace {
 
 // Plays a score with the program that the build uses.
-class SynthTest : public testing::Test {
+class SynthTest : public PackerTest {
 protected:
-	~SynthTest() override { std::filesystem::remove_all(folder); }
-
 	// Returns what the program has to say.
 	std::string Play(const std::string& score) {
-		std::filesystem::create_directories(folder);
-		std::ofstream(folder / "score.lua") << score;
-		std::filesystem::path program = std::filesystem::read_symlink("/proc/self/exe").parent_path();
-		std::string command = (program / "tools/synth/synth").string() + " " + (folder / "out.ogg").string() + " " +
-							  (folder / "score.lua").string() + " 2>&1";
-		std::string said;
-		FILE* pipe = popen(command.c_str(), "r");
-		for (int c; (c = std::fgetc(pipe)) != EOF;) said += char(c);
-		pclose(pipe);
-		return said;
+		Write("score.lua", score);
+		return Run("synth", "packed/out.ogg score.lua");
 	}
 
 	std::vector<char> File() const {
-		std::ifstream file(folder / "out.ogg", std::ios::binary);
-		return {std::istreambuf_iterator<char>(file), {}};
+		const std::string file = Packed("out.ogg");
+		return {file.begin(), file.end()};
 	}
 
 	// Left channel.
@@ -45,8 +32,6 @@ protected:
 		for (std::size_t i = 0; i < left.size(); i++) left[i] = both[i * std::size_t(reader.Channels())];
 		return left;
 	}
-
-	std::filesystem::path folder = std::filesystem::temp_directory_path() / ("synth" + std::to_string(getpid()));
 };
 
 float Hertz(const std::vector<float>& samples, float from, float to) {
@@ -101,7 +86,7 @@ TEST_F(SynthTest, ABadScoreIsRefusedWithFileAndLine) {
 	};
 	for (const auto& [score, message] : scores) {
 		EXPECT_THAT(Play(organ + score), testing::HasSubstr(message)) << score;
-		EXPECT_FALSE(std::filesystem::exists(folder / "out.ogg"));
+		EXPECT_TRUE(File().empty());
 	}
 }
 

@@ -14,7 +14,8 @@ struct UIStaticTextMsgIdSet {
 	static void Publish(Publisher& fields);
 };
 
-// Fills the fixed texts of a screen, at its start or when the screen asks for it.
+// Fills the fixed texts of a screen all together, at its start or when the screen asks for it. Texts that
+// look after themselves have a TextDefaultMessage.
 class UIStaticTextSetUpEntity : public Component {
 public:
 	void ApplyMessage();
