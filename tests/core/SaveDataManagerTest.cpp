@@ -54,7 +54,7 @@ protected:
 		saves = Make<SaveDataManager>("saves");
 		system->Initialize();
 		std::optional<bool> isSame;
-		const auto screen = Assets::LoadNow<SceneObject>("Assets/ui/title/SaveDataCompare.prefab")->Copy();
+		const auto screen = Assets::LoadNow<SceneObject>("Assets/ui/screens/SaveDataCompare.prefab")->Copy();
 		saves->LoadSystemFileWithCompare(screen->Get<SaveDataCompare>(), [&](bool skip) { isSame = skip; });
 		Finish();
 		EXPECT_TRUE(isSame.has_value());

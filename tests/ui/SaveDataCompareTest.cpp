@@ -30,7 +30,7 @@ protected:
 		Save("Bob");
 		GameService::Use(std::make_unique<LocalProfile>(cloud));
 
-		screen = Assets::LoadNow<SceneObject>("Assets/ui/title/SaveDataCompare.prefab")->Copy()->Get<SaveDataCompare>();
+		screen = Assets::LoadNow<SceneObject>("Assets/ui/screens/SaveDataCompare.prefab")->Copy()->Get<SaveDataCompare>();
 		screen->Initialize();
 		bool isSame = true;
 		SaveDataManager::Instance()->LoadSystemFileWithCompare(screen, [&](bool skip) { isSame = skip; });

@@ -30,7 +30,7 @@ Task<> TitleUI::SignIn() {
 		saves->LoadSystemFile();
 		co_return;
 	}
-	_compare = co_await Assets::Load<SceneObject>("Assets/ui/title/SaveDataCompare.prefab");
+	_compare = co_await Assets::Load<SceneObject>("Assets/ui/screens/SaveDataCompare.prefab");
 	_compare = _compare->Copy();
 	auto question = _compare->Get<SaveDataCompare>();
 	question->Initialize();
