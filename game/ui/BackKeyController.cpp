@@ -29,8 +29,10 @@ bool BackKeyController::CanAsk() {
 }
 
 void BackKeyController::OnUpdate() {
-	if (!Keyboard::WasReleasedThisFrame(Key::Escape) || !CanAsk()) return;
 	const auto screens = UIManager::Instance();
+	// Another question may have taken the place of this one, which then has no answer.
+	if (_selfPause && !screens->IsShowingCommonDialog()) OnAnswer(DialogButton::No);
+	if (!Keyboard::WasReleasedThisFrame(Key::Escape) || !CanAsk()) return;
 	screens->OpenCommonDialog(MsgId::DIALOG_END_OF_GAME, DialogType::YesNo, DialogButton::No,
 							  {this, &BackKeyController::OnAnswer}, false, true, 0, 0, 0, 0, 0,
 							  CommonUIFade::OrderType::DuringFade, false, ActionSetId::AppQuit);

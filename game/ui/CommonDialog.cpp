@@ -15,6 +15,7 @@
 #include "game/services/message/MessageManager.h"
 #include "game/services/message/MessageUtil.h"
 #include "game/ui/CommonTweenID.h"
+#include "game/ui/GameHold.h"
 #include "game/ui/UIButtons.h"
 #include "game/ui/UIExtensions.h"
 #include "game/ui/UIManager.h"
@@ -70,6 +71,7 @@ void CommonDialog::Publish(Publisher& dialog) {
 }
 
 void CommonDialog::OnCreate() {
+	_hold = Host().Add<GameHold>();
 	UIExtensions::SetIgnoreTimeScale(*_BTweenGroup, true);
 	_canvasGroup->SetAlpha(0);
 	_defaultBaseSize = _base->Size();
@@ -94,32 +96,28 @@ void CommonDialog::Open(const std::string& textStr, DialogType dialogType, Dialo
 						DialogClosed dialogClosed, bool enableCancel, bool enableFade, int titleMsg, int imagePathId,
 						int, int, int questId, CommonUIFade::OrderType orderType, bool openCheckBox,
 						ActionSetId actionSetId, DialogTapCheckBox checkBoxTapCallback) {
-	Release();
+	const GameHold::Opening opening(*_hold);
+	ChangeState(DialogState::Finish);
 	_type = dialogType;
 	_currentButton = defaultButton;
 	_dialogClosed = std::move(dialogClosed);
 	_checkBoxTapCallback = std::move(checkBoxTapCallback);
 	_enableCancel = enableCancel;
-	_enableFade = enableFade;
-	_orderType = orderType;
 	_nextToDoId = questId;
 	_toDoDialog = false;
 	_openCheckBox = openCheckBox;
-	ChangeState(DialogState::CalcSize);
+	LayOut(textStr, titleMsg, imagePathId);
 
-	const auto input = InputSystemManager::Instance();
 	if (actionSetId == ActionSetId::None) actionSetId = ActionSetId::UI;
-	_preAction = input->GetCurrentActionSetId(InputSystemManager::SwitchLockPriority::None);
-	input->SwitchCurrentActionMap(actionSetId);
-	const auto actions = input->GetActionMap(actionSetId);
+	const auto actions = InputSystemManager::Instance()->GetActionMap(actionSetId);
 	_submitAction = actions->Find(UIUtil::Actions_Submit);
 	_cancelAction = actions->Find(UIUtil::Actions_Cancel);
 	_xButtonAction = actions->Find(UIUtil::Actions_Xbutton);
 	_navigateAction = actions->Find(UIUtil::Actions_Navigation);
-	input->OnChangedControlDevice().Subscribe({this, &CommonDialog::OnChangedControlDevice});
-	EnvironmentManager::Instance()->SetActiveTimeElapsed(TimeLockId::Dialog, false);
-
-	LayOut(textStr, titleMsg, imagePathId);
+	_hold->FollowDevice({this, &CommonDialog::OnChangedControlDevice});
+	_hold->TakeInput(actionSetId);
+	_hold->StopClock(TimeLockId::Dialog);
+	if (enableFade) _hold->Dim(orderType);
 	ChangeState(DialogState::In);
 }
 
@@ -196,25 +194,22 @@ void CommonDialog::SetUpButtons() {
 }
 
 void CommonDialog::ChangeState(DialogState state) {
-	const auto screens = UIManager::Instance();
-	const auto input = InputSystemManager::Instance();
 	switch (state) {
 	case DialogState::CalcSize:
 	case DialogState::Finish:
 		_canvasGroup->SetAlpha(0);
 		break;
 	case DialogState::In:
-		if (_enableFade) screens->CommonUIFade_In(_orderType);
 		_BTweenGroup->PlayAndOthersPause(CommonTweenID::IN);
 		UIUtil::PlaySeUIWindowOpen();
 		break;
 	case DialogState::Wait:
-		input->ChangeDisconnectShowFlag(true, UIUtil::CommonDialog);
+		_hold->AskForPad(UIUtil::CommonDialog);
 		_BTweenGroup->PlayAndOthersPause(CommonTweenID::WAIT);
 		break;
 	case DialogState::Out:
-		input->ChangeDisconnectShowFlag(false, UIUtil::CommonDialog);
-		if (_enableFade) screens->CommonUIFade_Out();
+		_hold->GiveBack(GameHold::PadQuestion);
+		_hold->GiveBack(GameHold::Light);
 		_BTweenGroup->PlayAndOthersPause(CommonTweenID::OUT);
 		break;
 	}
@@ -326,28 +321,8 @@ void CommonDialog::OnChangedControlDevice(Device device, GamepadType) {
 	ShowSelection(device == Device::Gamepad);
 }
 
-// Gives back what the dialog has taken while it is open.
-void CommonDialog::Release() {
-	if (IsClosed()) return;
-	if (_enableFade && (_state == DialogState::In || _state == DialogState::Wait)) {
-		if (const auto screens = UIManager::Instance()) screens->CommonUIFade_Out();
-	}
-	const auto input = InputSystemManager::Instance();
-	if (input) {
-		input->OnChangedControlDevice().Unsubscribe({this, &CommonDialog::OnChangedControlDevice});
-		input->ChangeDisconnectShowFlag(false, UIUtil::CommonDialog);
-		if (_preAction != ActionSetId::None) input->SwitchCurrentActionMap(_preAction);
-	}
-	if (const auto environment = EnvironmentManager::Instance()) {
-		environment->SetActiveTimeElapsed(TimeLockId::Dialog, true);
-	}
-	_state = DialogState::Finish;
-}
-
-void CommonDialog::OnDestroy() { Release(); }
-
 void CommonDialog::Close() {
-	Release();
+	_hold->GiveBack();
 	ChangeState(DialogState::Finish);
 	UIManager::Instance()->HideCommonDialog(); // the answer may open a new one
 	if (_toDoDialog) {

@@ -11,6 +11,7 @@
 
 class CanvasGroup;
 class CommonUIButton;
+class GameHold;
 class MeshTextEx;
 class UIButtonBase;
 
@@ -30,7 +31,6 @@ public:
 
 	void OnCreate() override;
 	void OnUpdate() override;
-	void OnDestroy() override;
 	static void Publish(Publisher& dialog);
 
 private:
@@ -51,7 +51,6 @@ private:
 	void FitText(const std::string& textStr);
 	void SetUpButtons();
 	void ChangeState(DialogState state);
-	void Release();
 	void Close();
 	void AskToReplaceToDo();
 
@@ -97,7 +96,7 @@ private:
 	float _nextPart = 0; // below the top, while the parts are placed
 	KestleScrollRect _scrollRect;
 	DialogState _state = DialogState::Finish;
-	InputSystemManager::ActionSetId _preAction = InputSystemManager::ActionSetId::None;
+	Ref<GameHold> _hold;
 	Ref<InputAction> _submitAction;
 	Ref<InputAction> _cancelAction;
 	Ref<InputAction> _xButtonAction;
@@ -107,8 +106,6 @@ private:
 	DialogClosed _dialogClosed;
 	DialogTapCheckBox _checkBoxTapCallback;
 	bool _enableCancel = false;
-	bool _enableFade = false;
-	CommonUIFade::OrderType _orderType = CommonUIFade::OrderType::Default;
 	int _nextToDoId = 0;      // the request that is offered
 	bool _toDoDialog = false; // another one would have to make room for it
 	bool _openCheckBox = true;

@@ -28,12 +28,12 @@ void CommonUIFade::In(OrderType type) {
 	_isIn = true;
 	_wall->SetActiveTouch(true);
 	_canvas->SetSortingOrder(_sortingOrders.at(std::size_t(type)));
-	_BTweenGroup->Play(CommonTweenID::IN);
+	_BTweenGroup->PlayAndOthersPause(CommonTweenID::IN);
 }
 
 void CommonUIFade::Out() {
 	_isIn = false;
-	_BTweenGroup->Play(CommonTweenID::OUT);
+	_BTweenGroup->PlayAndOthersPause(CommonTweenID::OUT);
 	WaitFadeIn().Forget();
 }
 

@@ -5,14 +5,13 @@
 #include "engine/input/Keyboard.h"
 #include "engine/world/Publish.h"
 #include "game/environment/EnvironmentManager.h"
-#include "game/services/input/InputSystemManager.h"
 #include "game/ui/AlwaysOnDisplayUIContainer.h"
 #include "game/ui/CommonTweenID.h"
+#include "game/ui/GameHold.h"
 #include "game/ui/OperateGuideIcon.h"
 #include "game/ui/UIButtons.h"
 #include "game/ui/UIExtensions.h"
 #include "game/ui/UIManager.h"
-#include "game/ui/UIPauseUtil.h"
 #include "game/ui/tween/BTweenGroup.h"
 
 using ActionSetId = InputSystemManager::ActionSetId;
@@ -43,16 +42,13 @@ void DeviceReconnectDialog::OnCreate() {
 Task<> DeviceReconnectDialog::OpenAsync() {
 	co_await Until([&] { return IsGone() || !AlwaysOnDisplayUIContainer::LoadingScreen().IsOpen(); });
 	if (IsGone()) co_return;
-	HoldGame(true);
+	HoldGame();
 
 	const auto pause = UIManager::Instance()->UIPauseUtil();
-	_prePause = pause->IsInvoking();
 	co_await Until([&] {
 		if (IsGone() || pause->IsPause()) return true;
-		if (!pause->IsInvoking()) { // at first, or when somebody has ended the pause meanwhile
-			_prePause = false;
-			pause->Pause(UIPauseUtil::PauseType::OtherMenu, false, true);
-		}
+		// At first, or when somebody has ended the pause meanwhile.
+		if (!pause->IsInvoking()) _hold->Pause(UIPauseUtil::PauseType::OtherMenu, false, true);
 		return pause->IsPause();
 	});
 	if (IsGone()) co_return;
@@ -60,21 +56,21 @@ Task<> DeviceReconnectDialog::OpenAsync() {
 	ChangeState(DialogState::In);
 }
 
-// Takes the player's input and the game's clock, and gives them back.
-void DeviceReconnectDialog::HoldGame(bool hold) {
-	if (hold == _holdsGame) return;
-	_holdsGame = hold;
-	const auto input = InputSystemManager::Instance();
-	if (hold) {
-		input->DeactivateInputActionSet();
-	} else {
-		input->ActivateInputActionSet();
-	}
-	input->PlayerTouch().SetForbidTouch(hold);
-	input->SwitchCurrentActionMap(hold ? ActionSetId::UI : ActionSetId::None, hold,
-								  InputSystemManager::SwitchLockPriority::DeviceReconnect);
-	EnvironmentManager::Instance()->SetActiveTimeElapsed(TimeLockId::DeviceReconnect, !hold);
-	UIManager::Instance()->LockBackKeyControll(hold);
+// Whatever else has the input, this comes first.
+void DeviceReconnectDialog::HoldGame() {
+	const auto hold = [](bool on) {
+		if (!InputSystemManager::ExistsInstance() || !UIManager::ExistsInstance()) return;
+		const auto input = InputSystemManager::Instance();
+		on ? input->DeactivateInputActionSet() : input->ActivateInputActionSet();
+		input->PlayerTouch().SetForbidTouch(on);
+		input->SwitchCurrentActionMap(on ? ActionSetId::UI : ActionSetId::None, on,
+									  InputSystemManager::SwitchLockPriority::DeviceReconnect);
+		UIManager::Instance()->LockBackKeyControll(on);
+	};
+	_hold = Host().GetOrAdd<GameHold>();
+	_hold->Take(GameHold::Input, [hold] { hold(false); });
+	hold(true);
+	_hold->StopClock(TimeLockId::DeviceReconnect);
 }
 
 void DeviceReconnectDialog::ChangeState(DialogState state) {
@@ -157,13 +153,8 @@ void DeviceReconnectDialog::Choose(DialogButton button) {
 
 void DeviceReconnectDialog::OnClosed() {
 	ChangeState(DialogState::Finish);
-	HoldGame(false);
-	if (!_prePause) UIManager::Instance()->UIPauseUtil()->UnPause();
+	_hold->GiveBack();
 	InputSystemManager::Instance()->OnCloseReconnectDialog(_currentButton == DialogButton::Yes ? Device::Gamepad
 																							   : Device::Touch);
 	Host().Destroy();
-}
-
-void DeviceReconnectDialog::OnDestroy() {
-	if (_holdsGame && InputSystemManager::ExistsInstance() && UIManager::ExistsInstance()) HoldGame(false);
 }

@@ -9,6 +9,7 @@
 class BTweenGroup;
 class CanvasGroup;
 class CommonUIButton;
+class GameHold;
 class Gamepad;
 class InputTouch;
 class OperateGuideIcon;
@@ -25,12 +26,11 @@ public:
 
 	void OnCreate() override;
 	void OnUpdate() override;
-	void OnDestroy() override;
 	static void Publish(Publisher& dialog);
 
 private:
 	void ChangeState(DialogState state);
-	void HoldGame(bool hold);
+	void HoldGame();
 	void FollowPad();
 	void UserInputs();
 	void OnTouchStarted(InputTouch& touch);
@@ -43,7 +43,6 @@ private:
 	Ref<OperateGuideIcon> _padIcon;            // the button that confirms
 	DialogState _state = DialogState::Finish;
 	DialogButton _currentButton = DialogButton::No;
-	Ref<Gamepad> _pad;      // a real one that is connected
-	bool _prePause = false; // the game stood still before
-	bool _holdsGame = false;
+	Ref<Gamepad> _pad; // a real one that is connected
+	Ref<GameHold> _hold;
 };

@@ -11,13 +11,12 @@
 #include "game/services/message/MeshTextEx.h"
 #include "game/services/message/MessageManager.h"
 #include "game/ui/CommonTweenID.h"
+#include "game/ui/GameHold.h"
 #include "game/ui/UIButtons.h"
 #include "game/ui/UIExtensions.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/UIUtil.h"
 #include "game/ui/tween/BTweenGroup.h"
-
-using ActionSetId = InputSystemManager::ActionSetId;
 
 namespace {
 
@@ -65,6 +64,7 @@ void InputFieldDialog::Publish(Publisher& dialog) {
 }
 
 void InputFieldDialog::OnCreate() {
+	_hold = Host().Add<GameHold>();
 	UIExtensions::SetIgnoreTimeScale(*_BTweenGroup, true);
 	_canvasGroup->SetAlpha(0);
 	_button->Init({this, &InputFieldDialog::OnClickOK});
@@ -79,7 +79,8 @@ void InputFieldDialog::OnCreate() {
 
 void InputFieldDialog::Open(const std::string& defaultText, InputFieldDialogClosed dialogClosed, bool enableCancel,
 							bool enableFade, int titleId) {
-	Release();
+	const GameHold::Opening opening(*_hold);
+	ChangeState(DialogState::Finish);
 	_defaultText = defaultText;
 	_text->SetText(defaultText);
 	_dialogClosed = std::move(dialogClosed);
@@ -94,10 +95,8 @@ void InputFieldDialog::Open(const std::string& defaultText, InputFieldDialogClos
 	_inputFieldSelect ? _button->Unselect() : _button->Select();
 	PlaceCursors();
 
-	const auto input = InputSystemManager::Instance();
-	input->OnChangedControlDevice().Subscribe({this, &InputFieldDialog::OnChangedControlDevice});
-	_actionSetId = input->GetCurrentActionSetId(InputSystemManager::SwitchLockPriority::None);
-	input->SwitchCurrentActionMap(ActionSetId::UI);
+	_hold->FollowDevice({this, &InputFieldDialog::OnChangedControlDevice});
+	_hold->TakeInput();
 	ChangeState(DialogState::CalcSize);
 	DebugRoot::Instance()->DebugInputField = this;
 }
@@ -126,14 +125,13 @@ void InputFieldDialog::BackButtonActive(bool flag) {
 }
 
 void InputFieldDialog::ChangeState(DialogState state) {
-	const auto screens = UIManager::Instance();
 	switch (state) {
 	case DialogState::CalcSize:
 	case DialogState::Finish:
 		_canvasGroup->SetAlpha(0);
 		break;
 	case DialogState::In:
-		if (_enableFade) screens->CommonUIFade_In(CommonUIFade::OrderType::Default);
+		if (_enableFade) _hold->Dim();
 		_BTweenGroup->PlayAndOthersPause(CommonTweenID::IN);
 		UIUtil::PlaySeUIWindowOpen();
 		break;
@@ -143,7 +141,7 @@ void InputFieldDialog::ChangeState(DialogState state) {
 	case DialogState::Edit:
 		break;
 	case DialogState::Out:
-		if (_enableFade) screens->CommonUIFade_Out();
+		_hold->GiveBack(GameHold::Light);
 		_BTweenGroup->PlayAndOthersPause(CommonTweenID::OUT);
 		break;
 	}
@@ -273,26 +271,11 @@ void InputFieldDialog::InputFieldEditEnd(const std::string&) {
 	ChangeState(DialogState::Wait);
 }
 
-// Gives back what the dialog has taken while it is open.
-void InputFieldDialog::Release() {
-	if (_state == DialogState::Finish) return;
-	if (_enableFade && (_state == DialogState::In || _state == DialogState::Wait || _state == DialogState::Edit)) {
-		if (const auto screens = UIManager::Instance()) screens->CommonUIFade_Out();
-	}
-	_state = DialogState::Finish;
-	const auto input = InputSystemManager::Instance();
-	if (!input) return;
-	input->OnChangedControlDevice().Unsubscribe({this, &InputFieldDialog::OnChangedControlDevice});
-	if (_actionSetId != ActionSetId::UI) input->SwitchCurrentActionMap(_actionSetId);
-	if (const auto debug = DebugRoot::Instance()) debug->DebugInputField = nullptr;
-}
-
-void InputFieldDialog::OnDestroy() { Release(); }
-
 void InputFieldDialog::Close() {
-	Release();
+	_hold->GiveBack();
 	ChangeState(DialogState::Finish);
 	const std::string text = _currentButton == DialogButton::No ? std::string() : _text->GetText();
+	DebugRoot::Instance()->DebugInputField = nullptr;
 	UIManager::Instance()->HideInputFieldDialog();
 	if (_dialogClosed) _dialogClosed(_currentButton, text); // last: it may ask for the next name
 }

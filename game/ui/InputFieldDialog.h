@@ -6,6 +6,7 @@
 class BTweenGroup;
 class CanvasGroup;
 class CommonUIButton;
+class GameHold;
 class InputAction;
 class InputTouchTarget;
 class MeshTextEx;
@@ -39,7 +40,6 @@ public:
 
 	void OnCreate() override;
 	void OnUpdate() override;
-	void OnDestroy() override;
 	static void Publish(Publisher& dialog);
 
 private:
@@ -52,7 +52,6 @@ private:
 	void MoveCursor();
 	void PlaceCursors();
 	void Cancel();
-	void Release();
 	void Close();
 	bool HasText() const;
 	void UpdateOK();
@@ -74,7 +73,7 @@ private:
 
 	std::string _defaultText;
 	DialogState _state = DialogState::Finish;
-	InputSystemManager::ActionSetId _actionSetId = InputSystemManager::ActionSetId::None; // before it
+	Ref<GameHold> _hold;
 	Ref<InputAction> _navigateAction;
 	Ref<InputAction> _submitAction;
 	Ref<InputAction> _cancelAction;

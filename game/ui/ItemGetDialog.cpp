@@ -8,15 +8,13 @@
 #include "game/services/message/MessageManager.h"
 #include "game/services/message/MessageUtil.h"
 #include "game/ui/CommonTweenID.h"
+#include "game/ui/GameHold.h"
 #include "game/ui/UIExtensions.h"
 #include "game/ui/UIManager.h"
-#include "game/ui/UIPauseUtil.h"
 #include "game/ui/UIUtil.h"
 #include "game/ui/tween/BTweenGroup.h"
 #include "masterdata/ItemParam.h"
 #include "masterdata/MsgId.h"
-
-using ActionSetId = InputSystemManager::ActionSetId;
 
 COMPONENT(ItemGetDialog)
 void ItemGetDialog::Publish(Publisher& dialog) {
@@ -27,9 +25,14 @@ void ItemGetDialog::Publish(Publisher& dialog) {
 	dialog.Required("icon", &ItemGetDialog::_icon);
 }
 
-void ItemGetDialog::OnCreate() { UIExtensions::SetIgnoreTimeScale(*_BTweenGroup, true); }
+void ItemGetDialog::OnCreate() {
+	_hold = Host().Add<GameHold>();
+	UIExtensions::SetIgnoreTimeScale(*_BTweenGroup, true);
+}
 
 void ItemGetDialog::Open(uint32_t itemId, DialogClosed dialogClosed, bool, bool enableFade) {
+	const GameHold::Opening opening(*_hold);
+	_state = DialogState::Finish;
 	const ITEMPARAM& item = TableAccessor::ItemParam()->Item(itemId);
 	const auto messages = Msg::MessageManager::Instance();
 	_header->SetText(messages->GetMessage(MsgId::ITEM_FIRSTGET));
@@ -38,31 +41,30 @@ void ItemGetDialog::Open(uint32_t itemId, DialogClosed dialogClosed, bool, bool 
 	_desc->SetText(messages->GetMessage(int(item.detail)));
 	_icon->SetSprite(UIManager::Instance()->GetSprite(item.iconpath));
 	_dialogClosed = std::move(dialogClosed);
-	_enableFade = enableFade;
 
-	Release();
-	const auto input = InputSystemManager::Instance();
-	_actionSetId = input->GetCurrentActionSetId(InputSystemManager::SwitchLockPriority::None);
-	input->SwitchCurrentActionMap(ActionSetId::UI);
-	input->PlayerTouch().Ended().Subscribe({this, &ItemGetDialog::TouchEnded});
+	_hold->TakeInput();
+	_hold->Take(GameHold::Other, [this] {
+		if (!InputSystemManager::ExistsInstance()) return;
+		InputSystemManager::Instance()->PlayerTouch().Ended().Unsubscribe({this, &ItemGetDialog::TouchEnded});
+	});
+	InputSystemManager::Instance()->PlayerTouch().Ended().Subscribe({this, &ItemGetDialog::TouchEnded});
+	if (enableFade) {
+		_hold->Pause(UIPauseUtil::PauseType::Ingame, false, true);
+		_hold->Dim();
+	}
 	ChangeState(DialogState::In);
 }
 
 void ItemGetDialog::ChangeState(DialogState state) {
-	const auto screens = UIManager::Instance();
 	switch (state) {
 	case DialogState::In:
-		if (_enableFade) {
-			screens->UIPauseUtil()->Pause(UIPauseUtil::PauseType::Ingame, false, true);
-			screens->CommonUIFade_In(CommonUIFade::OrderType::Default);
-		}
 		_BTweenGroup->PlayAndOthersPause(CommonTweenID::IN);
 		break;
 	case DialogState::Wait:
 		_BTweenGroup->PlayAndOthersPause(CommonTweenID::WAIT);
 		break;
 	case DialogState::Out:
-		if (_enableFade) screens->CommonUIFade_Out();
+		_hold->GiveBack(GameHold::Light);
 		_BTweenGroup->PlayAndOthersPause(CommonTweenID::OUT);
 		break;
 	case DialogState::Finish:
@@ -77,27 +79,17 @@ void ItemGetDialog::OnUpdate() {
 	_state == DialogState::In ? ChangeState(DialogState::Wait) : Close();
 }
 
-void ItemGetDialog::TouchEnded(InputTouch& touch) {
+void ItemGetDialog::TouchEnded(InputTouch&) {
 	if (_state != DialogState::Wait) return;
-	touch.Ended().Unsubscribe({this, &ItemGetDialog::TouchEnded});
+	_hold->GiveBack(GameHold::Other);
 	UIUtil::PlaySeUISubmit();
 	ChangeState(DialogState::Out);
 }
 
-// Gives back what the dialog has taken while it is open.
-void ItemGetDialog::Release() {
-	if (_state == DialogState::Finish) return;
-	_state = DialogState::Finish;
-	if (const auto input = InputSystemManager::Instance()) {
-		input->PlayerTouch().Ended().Unsubscribe({this, &ItemGetDialog::TouchEnded});
-		if (_actionSetId != ActionSetId::UI) input->SwitchCurrentActionMap(_actionSetId);
-	}
-	if (const auto screens = UIManager::Instance()) screens->UIPauseUtil()->UnPause();
-}
-
-void ItemGetDialog::OnDestroy() { Release(); }
-
 void ItemGetDialog::Close() {
-	Release();
+	_state = DialogState::Finish;
+	_hold->GiveBack();
+	UIManager::Instance()->UIPauseUtil()->UnPause(); // also when somebody else has paused
+	Host().SetActive(false);
 	if (_dialogClosed) _dialogClosed(DialogButton::OK);
 }

@@ -1,12 +1,14 @@
 #pragma once
 
-#include "game/services/input/InputSystemManager.h"
+#include "engine/world/Component.h"
 #include "game/ui/DialogButton.h"
 
 #include <cstdint>
 
 class BTweenGroup;
+class GameHold;
 class Image;
+class InputTouch;
 class MeshTextEx;
 
 // Shows something that the player has got for the first time, until they tap.
@@ -18,13 +20,11 @@ public:
 
 	void OnCreate() override;
 	void OnUpdate() override;
-	void OnDestroy() override;
 	static void Publish(Publisher& dialog);
 
 private:
 	void ChangeState(DialogState state);
 	void TouchEnded(InputTouch& touch);
-	void Release();
 	void Close();
 
 	Ref<BTweenGroup> _BTweenGroup;
@@ -33,7 +33,6 @@ private:
 	Ref<MeshTextEx> _desc;
 	Ref<Image> _icon;
 	DialogState _state = DialogState::Finish;
-	InputSystemManager::ActionSetId _actionSetId = InputSystemManager::ActionSetId::None; // before it
+	Ref<GameHold> _hold;
 	DialogClosed _dialogClosed;
-	bool _enableFade = false;
 };

@@ -12,6 +12,7 @@
 #include "game/ui/AlwaysOnDisplayUIContainer.h"
 #include "game/ui/CommonTweenID.h"
 #include "game/ui/FadeManager.h"
+#include "game/ui/GameHold.h"
 #include "game/ui/OperateGuideIcon.h"
 #include "game/ui/TipsImageLoadHolder.h"
 #include "game/ui/TipsInfo.h"
@@ -22,8 +23,6 @@
 #include "game/ui/tween/BTweenGroup.h"
 #include "masterdata/MsgId.h"
 #include "masterdata/TIPSCATEGORY.h"
-
-using ActionSetId = InputSystemManager::ActionSetId;
 
 namespace {
 
@@ -63,6 +62,7 @@ void TipsDialog::Publish(Publisher& dialog) {
 }
 
 void TipsDialog::OnCreate() {
+	_hold = Host().Add<GameHold>();
 	UIExtensions::SetIgnoreTimeScale(*_BTweenGroup, true);
 	UIExtensions::SetIgnoreTimeScale(*_loadTween, true);
 	_closeButton->Init({this, &TipsDialog::OnTapClose});
@@ -81,7 +81,8 @@ void TipsDialog::OnCreate() {
 bool TipsDialog::IsOnGamepad() const { return InputSystemManager::Instance()->CurrentDevice() == Device::Gamepad; }
 
 void TipsDialog::Open(TIPSDIALOGPARAM::Defs tableIdx, DialogClosed dialogClosed) {
-	GiveBack();
+	const GameHold::Opening opening(*_hold);
+	_state = DialogState::Finish;
 	Release();
 	const TIPSDIALOGPARAM& tip = TableAccessor::TipsDialogParam()->Item(tableIdx);
 	_tableIdx = tableIdx;
@@ -110,9 +111,7 @@ void TipsDialog::Open(TIPSDIALOGPARAM::Defs tableIdx, DialogClosed dialogClosed)
 		return;
 	}
 	UpdateCloseButton();
-	const auto input = InputSystemManager::Instance();
-	_prevActionSet = input->GetCurrentActionSetId(InputSystemManager::SwitchLockPriority::None);
-	input->SwitchCurrentActionMap(ActionSetId::UI);
+	_hold->TakeInput();
 	ChangeState(DialogState::In);
 }
 
@@ -194,27 +193,36 @@ void TipsDialog::ChangeState(DialogState state) {
 	if (_state == DialogState::Wait) SetActiveTouch(false);
 	switch (state) {
 	case DialogState::In:
-		input->OnChangedControlDevice().Subscribe({this, &TipsDialog::OnChangedControlDevice});
+		_hold->FollowDevice({this, &TipsDialog::OnChangedControlDevice});
 		OnChangedControlDevice(input->CurrentDevice(), input->CurrentGamepadType());
 		_BTweenGroup->PlayAndOthersPause(CommonTweenID::IN);
-		if (_useFade) AlwaysOnDisplayUIContainer::FadeManager().PlayBlackFadeSimple(0.2f, FadeType::HalfOut).Forget();
+		if (_useFade) Darken();
 		break;
 	case DialogState::Wait:
 		SetActiveTouch(true);
 		_BTweenGroup->PlayAndOthersPause(CommonTweenID::WAIT);
-		input->ChangeDisconnectShowFlag(true, UIUtil::Tips);
+		_hold->AskForPad(UIUtil::Tips);
 		break;
 	case DialogState::Out:
-		input->OnChangedControlDevice().Unsubscribe({this, &TipsDialog::OnChangedControlDevice});
+		_hold->GiveBack(GameHold::Device);
 		_BTweenGroup->PlayAndOthersPause(CommonTweenID::OUT);
 		_closeButton->SetSceneObjActive(false);
-		if (_useFade) AlwaysOnDisplayUIContainer::FadeManager().PlayBlackFadeSimple(0.2f, FadeType::HalfIn).Forget();
+		_hold->GiveBack(GameHold::Light);
 		break;
 	case DialogState::Finish:
 		Close();
 		break;
 	}
 	_state = state;
+}
+
+void TipsDialog::Darken() {
+	const auto fade = [](FadeType type) {
+		if (!AlwaysOnDisplayUIContainer::ExistsInstance()) return;
+		AlwaysOnDisplayUIContainer::FadeManager().PlayBlackFadeSimple(0.2f, type).Forget();
+	};
+	_hold->Take(GameHold::Light, [fade] { fade(FadeType::HalfIn); });
+	fade(FadeType::HalfOut);
 }
 
 void TipsDialog::OnChangedControlDevice(Device device, GamepadType) {
@@ -299,25 +307,13 @@ void TipsDialog::PreviewRomdomTips() {
 	if (next != TIPSDIALOGPARAM::None) Open(next, nullptr);
 }
 
-// What the dialog has taken while it is open.
-void TipsDialog::GiveBack() {
-	if (_state == DialogState::Finish || _isLoading) return;
-	_state = DialogState::Finish;
-	const auto input = InputSystemManager::Instance();
-	if (!input) return;
-	input->OnChangedControlDevice().Unsubscribe({this, &TipsDialog::OnChangedControlDevice});
-	input->ChangeDisconnectShowFlag(false, UIUtil::Tips);
-	input->SwitchCurrentActionMap(_prevActionSet);
-}
-
 void TipsDialog::OnDestroy() {
-	GiveBack();
 	for (const auto& [page, holder] : _imageHolderDic) holder->Release();
 }
 
 void TipsDialog::Close() {
 	Release();
-	GiveBack();
+	_hold->GiveBack();
 	UIManager::Instance()->HideTipsDialog();
 	if (const auto menu = MainMenuManager::Instance()) menu->CloseOperateGuide();
 	if (_dialogClosed) _dialogClosed(DialogButton::OK); // last: it may open the next tip

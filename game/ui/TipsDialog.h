@@ -10,6 +10,7 @@
 #include <vector>
 
 class BTweenGroup;
+class GameHold;
 class InputAction;
 class InputOnceFlickTarget;
 class MeshTextEx;
@@ -44,7 +45,7 @@ private:
 	using GamepadType = InputSystemManager::GamepadType;
 
 	void ChangeState(DialogState state);
-	void GiveBack();
+	void Darken();
 	void Close();
 	void Next();
 	void Prev();
@@ -80,7 +81,6 @@ private:
 	std::map<int, std::shared_ptr<TipsImageLoadHolder>> _imageHolderDic; // by page
 	DialogState _state = DialogState::Finish;
 	DialogClosed _dialogClosed;
-	InputSystemManager::ActionSetId _prevActionSet = InputSystemManager::ActionSetId::None;
 	TIPSDIALOGPARAM::Defs _tableIdx = TIPSDIALOGPARAM::None;
 	int _current = 0; // page
 	int _pageMax = 0;
@@ -88,5 +88,6 @@ private:
 	bool _isPageMax = false; // the last one shows
 	float _timeCount = 0;    // since the last page
 	bool _useFade = false;
+	Ref<GameHold> _hold;
 	Ref<InputAction> _rStick;
 };

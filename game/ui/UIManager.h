@@ -105,7 +105,7 @@ public:
 
 	void OpenTipsDialog(TIPSDIALOGPARAM::Defs tableIdx, DialogClosed dialogClosed = nullptr);
 	void HideTipsDialog();
-	bool IsShowingTipsDialog() const { return bool(_tipsDialog); }
+	bool IsShowingTipsDialog() const;
 
 	void OpenInputFieldDialog(const std::string& defaultText, InputFieldDialogClosed dialogClosed, bool enableCancel,
 							  bool enableFade, int32_t titleId);

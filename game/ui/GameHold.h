@@ -1,0 +1,61 @@
+#pragma once
+
+#include "game/services/input/InputSystemManager.h"
+#include "game/ui/CommonUIFade.h"
+#include "game/ui/UIPauseUtil.h"
+
+#include <array>
+
+enum class TimeLockId : int32_t;
+
+// What a window takes from the game while it has the player's attention: their input, the clock, the light
+// behind it. All of it goes back when the window says so, and at the latest when its object is hidden or
+// destroyed.
+//
+//	void Question::OnCreate() { _hold = Host().Add<GameHold>(); }
+//
+//	void Question::Open() {
+//		const GameHold::Opening opening(*_hold);
+//		_text->SetText(…);
+//		_hold->TakeInput();
+//		_hold->Dim();
+//	}
+//
+//	void Question::Close() {
+//		_hold->GiveBack();
+//		if (_closed) _closed(_answer); // last: the answer may open the next window
+//	}
+class GameHold : public Component {
+public:
+	// Stands first in the function that opens the window, which may be open already: what it holds from then
+	// goes back. The window shows, unless the function fails.
+	class [[nodiscard]] Opening {
+	public:
+		explicit Opening(GameHold& hold);
+		Opening(const Opening&) = delete;
+		~Opening();
+
+	private:
+		GameHold& _hold;
+		const int _exceptions; // that were under way before
+	};
+
+	// Taking the same thing again replaces what was taken before.
+	enum Thing { Device, Input, Pausing, Clock, PadQuestion, Light, Other, Count };
+	void FollowDevice(Delegate<void(InputSystemManager::Device, InputSystemManager::GamepadType)> onChanged);
+	void TakeInput(InputSystemManager::ActionSetId actions = InputSystemManager::ActionSetId::UI);
+	void Pause(UIPauseUtil::PauseType type, bool enableScreenShot, bool isImmediately);
+	void StopClock(TimeLockId by);
+	void AskForPad(UIUtil::ControlFlag window); // a lost gamepad is asked for even during a story
+	void Dim(CommonUIFade::OrderType order = CommonUIFade::OrderType::Default);
+	void Take(Thing thing, Delegate<void()> giveBack); // in a way of the window's own
+
+	void GiveBack();
+	void GiveBack(Thing thing); // before the rest
+
+	~GameHold() override { GiveBack(); }
+	void OnDisable() override { GiveBack(); }
+
+private:
+	std::array<Delegate<void()>, Count> _giveBack; // by Thing
+};
