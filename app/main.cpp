@@ -10,7 +10,6 @@
 
 #include <climits>
 #include <cstdio>
-#include <cstdlib>
 #include <filesystem>
 #include <memory>
 #include <optional>
@@ -116,29 +115,31 @@ Options Read(int argc, char** argv) {
 	return options;
 }
 
-bool HasDisplay() { return std::getenv("DISPLAY") || std::getenv("WAYLAND_DISPLAY"); }
-
 Task<> ShowToDevelopers(bool info, bool touchAreas) {
 	co_await Until([] { return DebugRoot::ExistsInstance(); }); // it comes with the game's other managers
 	if (info) DebugRoot::Instance()->SetIsDispInfo(true);
 	if (touchAreas) DebugViewActiveTouchArea::Instance()->ViewTouchArea();
 }
 
-void RunOffscreen(Engine& engine, const Options& options) {
+// Until the player or the game quits, or what was asked for is over.
+void Run(Engine& engine, const Options& options) {
 	Task<> script;
 	if (!options.script.empty()) {
 		script = FollowPlayScript(options.script, [&](const std::string& path) { engine.SavePicture(path); });
 	}
-	int frames = options.frames.value_or(options.script.empty() ? 1800 : INT_MAX);
-	for (int i = 0; i < frames && !Engine::IsQuitting(); i++) {
-		if (!options.script.empty() && script.IsDone()) break;
-		engine.Frame(options.step);
+	const bool isEndless = options.engine.window || !options.script.empty();
+	int framesLeft = options.frames.value_or(isEndless ? INT_MAX : 1800);
+	auto isOver = [&] { return (!options.script.empty() && script.IsDone()) || framesLeft-- <= 0; };
+	if (options.engine.window) {
+		engine.Run(isOver);
+	} else {
+		while (!Engine::IsQuitting() && !isOver()) engine.Frame(options.step);
 	}
 	if (script.IsDone()) script.await_resume(); // its mistakes are the run's
 }
 
 int Play(Options options) {
-	if (options.engine.window && !HasDisplay()) {
+	if (options.engine.window && !Engine::HasDisplay()) {
 		options.engine.window = false;
 		if (options.picture.empty()) options.picture = std::filesystem::absolute("screen.png");
 		std::printf("There is no display here: the game runs without one and leaves a picture in %s\n",
@@ -152,11 +153,7 @@ int Play(Options options) {
 	Task<Ref<Scene>> first = Scene::Load(options.scene);
 	while (!first.IsDone()) engine.Frame(0);
 	first.Result(); // throws when there is no such scene
-	if (options.engine.window) {
-		engine.Run();
-	} else {
-		RunOffscreen(engine, options);
-	}
+	Run(engine, options);
 	if (!options.picture.empty() && !engine.SavePicture(options.picture)) {
 		throw std::runtime_error("no picture could be written to " + options.picture);
 	}

@@ -38,7 +38,7 @@ State& Now() {
 }
 
 Engine::Engine(const Options& options) {
-	if (std::exchange(Now().exists, true)) throw std::logic_error("there is an engine already");
+	if (Now().exists) throw std::logic_error("there is an engine already");
 	Now().offscreen = !options.window;
 	Now().quitting = false;
 	if (options.seed) Random::Seed(*options.seed);
@@ -54,6 +54,7 @@ Engine::Engine(const Options& options) {
 	InputSystem::Open();
 	PhysicsWorld::Open();
 	CanvasSystem::Open();
+	Now().exists = true;
 }
 
 Engine::~Engine() {
@@ -98,13 +99,13 @@ void Engine::Frame(float seconds) {
 	World::RemoveDoomed();
 }
 
-void Engine::Run() {
+void Engine::Run(Delegate<bool()> isOver) {
 	using Clock = std::chrono::steady_clock;
 	constexpr float longest = 0.1f; // after a halt, the game goes on slowly rather than in one leap
 	constexpr auto shortest = std::chrono::milliseconds(4); // where no screen makes us wait, as for a hidden window
 	Picture::PrepareShaders().Forget();
 	Clock::time_point before = Clock::now();
-	while (!IsQuitting()) {
+	while (!IsQuitting() && !isOver()) {
 		Clock::time_point now = Clock::now();
 		Frame(std::min(std::chrono::duration<float>(now - before).count(), longest));
 		before = now;
@@ -113,6 +114,8 @@ void Engine::Run() {
 }
 
 bool Engine::SavePicture(const std::string& path) { return Picture::Save(path); }
+
+bool Engine::HasDisplay() { return Picture::HasDisplay(); }
 
 bool Engine::IsOffscreen() { return Now().offscreen; }
 

@@ -29,12 +29,14 @@ public:
 	// One frame that takes so many seconds. Measured times are capped by the caller's loop, Run.
 	void Frame(float seconds);
 
-	// Frames at the pace of the screen until the game or the player quits.
-	void Run();
+	// Frames at the pace of the screen until the game or the player quits, or it is over.
+	void Run(Delegate<bool()> isOver);
 
 	// Writes what the player sees as a PNG. False when nothing is drawn or the file can't be written.
 	bool SavePicture(const std::string& path);
 
+	// Whether a window could be seen by somebody. Ask before there is an engine.
+	static bool HasDisplay();
 	static bool IsOffscreen();
 	static void Quit();
 	static bool IsQuitting();

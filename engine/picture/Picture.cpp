@@ -15,7 +15,9 @@
 #include <SDL.h>
 
 #include <algorithm>
+#include <cstdlib>
 #include <optional>
+#include <string_view>
 
 namespace {
 
@@ -44,6 +46,16 @@ State& Now() {
 
 [[noreturn]] void FailWithSdl(const char* what) { Fail("{}: {}", what, SDL_GetError()); }
 
+}
+
+bool Picture::HasDisplay() {
+	// A display may be named and not be there: SDL then draws where nobody looks, without a word.
+	if (!std::getenv("DISPLAY") && !std::getenv("WAYLAND_DISPLAY")) return false;
+	if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) return false;
+	const std::string_view driver = SDL_GetCurrentVideoDriver();
+	const bool isSeen = driver != "offscreen" && driver != "dummy" && driver != "evdev";
+	SDL_QuitSubSystem(SDL_INIT_VIDEO);
+	return isSeen;
 }
 
 void Picture::Open(const Options& options) {

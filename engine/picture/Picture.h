@@ -23,6 +23,7 @@ public:
 		int height = 1080;
 		std::string title = "Dellby";
 	};
+	static bool HasDisplay(); // before it is opened
 	static void Open(const Options& options);
 	static void Draw();
 	static void Close();
