@@ -4,7 +4,7 @@
 #include "engine/assets/Template.h"
 #include "engine/base/Log.h"
 #include "engine/world/Scene.h"
-#include "game/core/GameService.h"
+#include "game/core/platform/GameService.h"
 #include "game/debug/DebugRoot.h"
 #include "game/debug/DebugViewActiveTouchArea.h"
 

@@ -1,4 +1,4 @@
-#include "game/core/SingletonUpdateRoot.h"
+#include "game/core/update/SingletonUpdateRoot.h"
 
 #include "engine/Engine.h"
 #include "engine/input/ScriptedInput.h"

@@ -1,8 +1,8 @@
 #include "engine/Engine.h"
 #include "engine/base/Files.h"
-#include "game/core/GameInfo.h"
-#include "game/core/SaveDataManager.h"
-#include "game/core/SingletonUpdateRoot.h"
+#include "game/core/save/SaveDataManager.h"
+#include "game/core/state/GameInfo.h"
+#include "game/core/update/SingletonUpdateRoot.h"
 #include "game/masterdata/TableAccessor.h"
 
 #include <benchmark/benchmark.h>

@@ -1,5 +1,5 @@
 #include "engine/Engine.h"
-#include "game/core/RuntimeInitializer.h"
+#include "game/core/boot/RuntimeInitializer.h"
 #include "game/services/input/InputSystemManager.h"
 #include "game/ui/UIManager.h"
 #include "masterdata/CommonDialogParam.h"

@@ -4,11 +4,11 @@
 #include "engine/canvas/RectTransform.h"
 #include "engine/input/ScriptedInput.h"
 #include "engine/world/Publish.h"
-#include "game/core/SingletonUpdateRoot.h"
+#include "game/core/update/SingletonUpdateRoot.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/services/input/InputSystemManager.h"
-#include "game/ui/ItemHolderBase.h"
-#include "game/ui/ScrollButtonList.h"
+#include "game/ui/list/ItemHolderBase.h"
+#include "game/ui/list/ScrollButtonList.h"
 #include "masterdata/ScrollButtonListParam.h"
 
 #include <benchmark/benchmark.h>

@@ -1,6 +1,6 @@
 #include "game/chara/CharacterUtil.h"
 
-#include "game/core/GameInfo.h"
+#include "game/core/state/GameInfo.h"
 #include "game/player/PlayerInfo.h"
 #include "masterdata/CharacterParam.h"
 #include "masterdata/EventFlag.h"

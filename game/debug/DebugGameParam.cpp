@@ -1,7 +1,7 @@
 #include "game/debug/DebugGameParam.h"
 
 #include "engine/assets/Assets.h"
-#include "game/core/GameInfo.h"
+#include "game/core/state/GameInfo.h"
 #include "game/debug/DebugRoot.h"
 #include "game/player/PlayerInfo.h"
 

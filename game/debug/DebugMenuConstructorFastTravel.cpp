@@ -1,6 +1,6 @@
 #include "game/debug/DebugMenuConstructorFastTravel.h"
 
-#include "game/core/GameInfo.h"
+#include "game/core/state/GameInfo.h"
 #include "game/masterdata/TableAccessor.h"
 #include "masterdata/FastTravel.h"
 

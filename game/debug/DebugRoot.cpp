@@ -3,13 +3,13 @@
 #include "engine/base/Time.h"
 #include "engine/picture/Picture.h"
 #include "engine/world/Publish.h"
-#include "game/core/AccountManager.h"
-#include "game/core/GameInfo.h"
+#include "game/core/platform/AccountManager.h"
+#include "game/core/state/GameInfo.h"
 #include "game/debug/DebugGameParam.h"
 #include "game/services/input/InputSystemManager.h"
-#include "game/ui/AlwaysOnDisplayUIContainer.h"
-#include "game/ui/InputFieldDialog.h"
-#include "game/ui/LoadingScreen.h"
+#include "game/ui/dialog/InputFieldDialog.h"
+#include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
+#include "game/ui/overlay/LoadingScreen.h"
 
 COMPONENT(DebugRoot)
 void DebugRoot::Publish(Publisher& root) {

@@ -1,7 +1,7 @@
 #include "game/environment/EnvironmentManager.h"
 
 #include "engine/world/Publish.h"
-#include "game/core/GameInfo.h"
+#include "game/core/state/GameInfo.h"
 
 COMPONENT(EnvironmentManager)
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/base/Notice.h"
-#include "game/core/SingletonBehaviour.h"
+#include "game/core/update/SingletonBehaviour.h"
 #include "game/environment/ClimateAreaChecker.h"
 #include "game/environment/TimeScheduleController.h"
 #include "game/environment/WeatherController.h"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/core/ISaveDataInfo.h"
+#include "game/core/save/ISaveDataInfo.h"
 #include "game/environment/GameTime.h"
 
 // The saved clock: what time it is in the village, and how long the player has played.

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/core/SingletonBehaviour.h"
+#include "game/core/update/SingletonBehaviour.h"
 
 // Fades out whatever stands between the camera and the player.
 // Stand-in: nothing fades.

@@ -1,6 +1,6 @@
 #include "game/environment/TimeScheduleController.h"
 
-#include "game/core/GameInfo.h"
+#include "game/core/state/GameInfo.h"
 
 TimeScheduleController::TimeZoneId TimeScheduleController::GetTimeZoneByHour(int32_t hour) {
 	if (hour < 6 || hour > 18) return TimeZoneId::Night;

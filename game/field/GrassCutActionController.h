@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/core/SingletonBehaviour.h"
+#include "game/core/update/SingletonBehaviour.h"
 
 // Counts the grass that one stroke of the sickle cuts.
 // Stand-in: nobody cuts any.

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/core/SingletonBehaviour.h"
+#include "game/core/update/SingletonBehaviour.h"
 #include "masterdata/FastTravel.h"
 
 // Loads the parts of the field that lie around the player.

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/core/SingletonBehaviour.h"
+#include "game/core/update/SingletonBehaviour.h"
 
 // Shows the items that lie on the ground until somebody picks them up.
 // Stand-in: nobody drops anything.

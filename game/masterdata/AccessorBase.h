@@ -1,5 +1,7 @@
 #pragma once
 
+#include "game/masterdata/Id.h"
+
 #include <cstdint>
 #include <iosfwd>
 #include <string_view>
@@ -143,9 +145,15 @@ private:
 			Read(element);
 		}
 	}
-	template <class Struct>
-	void Read(Struct& value) {
-		value.AttachData(*this);
+	template <class T>
+	void Read(T& value) {
+		if constexpr (std::is_enum_v<T>) {
+			int32_t key;
+			Read(key);
+			value = T(key);
+		} else {
+			value.AttachData(*this);
+		}
 	}
 	const char* Take(uint32_t bytes);
 
@@ -249,16 +257,18 @@ public:
 	}
 
 	// The row; for a bad number the first one, and a line on the console.
-	const T& Item(int32_t recordno) const {
+	const T& Item(Id<T> key) const {
+		int32_t recordno = key;
 		if (uint32_t(recordno) >= this->GetSize()) {
 			LogBadKey(recordno, false, this->GetSize());
 			recordno = 0;
 		}
 		return this->GetDataFromIndex(recordno);
 	}
+	bool HasRecord(Id<T> recordno) const { return uint32_t(recordno) < this->GetSize(); }
 
 protected:
-	using Key = int32_t;
+	using Key = Id<T>;
 	const T& Get(int32_t recordno) const { return this->GetDataFromIndex(recordno); }
 };
 
@@ -280,7 +290,7 @@ public:
 	}
 
 	// The row; for an unknown uid the first one, and a line on the console.
-	const T& Item(uint32_t uid) const {
+	const T& Item(Id<T> uid) const {
 		int32_t row = _uidtable.Find(uid);
 		if (row < 0) {
 			LogBadKey(uid, true, this->GetSize());
@@ -288,13 +298,14 @@ public:
 		}
 		return this->GetDataFromIndex(row);
 	}
-	bool HasUIDRecord(uint32_t uid) const { return _uidtable.Find(uid) >= 0; }
+	bool HasUIDRecord(Id<T> uid) const { return _uidtable.Find(uid) >= 0; }
+	bool HasRecord(Id<T> uid) const { return HasUIDRecord(uid); }
 
-	// All uids, in the order of the rows: for (uint32_t uid : table->GetEnumerator())
+	// All uids, in the order of the rows: for (ITEMPARAM::Defs uid : table->GetEnumerator())
 	struct Uids {
 		struct Iterator {
 			const T* row;
-			uint32_t operator*() const { return row->uid; }
+			T::Defs operator*() const { return row->uid; }
 			Iterator& operator++() {
 				row++;
 				return *this;
@@ -309,7 +320,7 @@ public:
 	Uids GetEnumerator() const { return {this->GetSize() ? &this->GetDataFromIndex(0) : nullptr, this->GetSize()}; }
 
 protected:
-	using Key = uint32_t;
+	using Key = Id<T>;
 	const T& Get(uint32_t uid) const {
 		const int32_t row = _uidtable.Find(uid);
 		if (row < 0) ThrowUnknownUid(uid);

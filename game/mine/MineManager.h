@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/core/SingletonBehaviour.h"
+#include "game/core/update/SingletonBehaviour.h"
 
 // Leads into the mines: knows which one is entered, and at which floor.
 // Stand-in: nobody can enter one.

@@ -1,6 +1,6 @@
 #include "game/player/PlayerInfo.h"
 
-#include "game/core/GameInfo.h"
+#include "game/core/state/GameInfo.h"
 #include "game/debug/DebugRoot.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/services/message/MessageManager.h"

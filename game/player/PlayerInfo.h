@@ -2,7 +2,7 @@
 
 #include "engine/base/Math.h"
 #include "engine/base/Notice.h"
-#include "game/core/ISaveDataInfo.h"
+#include "game/core/save/ISaveDataInfo.h"
 
 #include <array>
 #include <string>

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/core/SingletonBehaviour.h"
+#include "game/core/update/SingletonBehaviour.h"
 
 // Owns the player's character: makes it, and finds it for everyone else.
 // Stand-in: nobody makes one.

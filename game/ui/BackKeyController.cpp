@@ -5,12 +5,12 @@
 #include "engine/input/Keyboard.h"
 #include "game/event/EventManager.h"
 #include "game/services/input/InputSystemManager.h"
-#include "game/ui/AlwaysOnDisplayUIContainer.h"
-#include "game/ui/FadeManager.h"
-#include "game/ui/LoadingScreen.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/UIPauseUtil.h"
 #include "game/ui/UIUtil.h"
+#include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
+#include "game/ui/overlay/FadeManager.h"
+#include "game/ui/overlay/LoadingScreen.h"
 #include "masterdata/MsgId.h"
 
 using ActionSetId = InputSystemManager::ActionSetId;

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/ui/DialogButton.h"
+#include "game/ui/dialog/DialogButton.h"
 
 // Asks whether to leave the game when the device's back key is let go and nothing else is on the screen.
 class BackKeyController {

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "game/services/input/InputSystemManager.h"
-#include "game/ui/CommonUIFade.h"
 #include "game/ui/UIPauseUtil.h"
+#include "game/ui/overlay/CommonUIFade.h"
 
 #include <array>
 

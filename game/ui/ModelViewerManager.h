@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/core/SingletonBehaviour.h"
+#include "game/core/update/SingletonBehaviour.h"
 
 // Shows a model that the player can turn, inside a menu.
 // Stand-in: there are no such menus.

@@ -7,29 +7,29 @@
 #include "engine/picture/SpriteAtlas.h"
 #include "engine/picture/Texture.h"
 #include "engine/world/Publish.h"
-#include "game/chara/CharaCustomizeController.h"
-#include "game/core/AssetLoadRequestCue.h"
-#include "game/core/Cache.h"
-#include "game/core/GameInfo.h"
-#include "game/core/UnbuiltState.h"
+#include "game/chara/family/ChildInfo.h"
+#include "game/chara/looks/CharaCustomizeController.h"
+#include "game/core/state/GameInfo.h"
+#include "game/core/util/AssetLoadRequestCue.h"
+#include "game/core/util/Cache.h"
 #include "game/environment/EnvironmentManager.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/PlayerInfo.h"
 #include "game/services/message/MessageManager.h"
 #include "game/services/scene/SceneChanger.h"
-#include "game/ui/AlwaysOnDisplayUIContainer.h"
-#include "game/ui/CommonDialog.h"
-#include "game/ui/DeviceReconnectDialog.h"
-#include "game/ui/InputFieldDialog.h"
-#include "game/ui/PopUpWindow.h"
-#include "game/ui/TipsDialog.h"
 #include "game/ui/UIColorUtil.h"
 #include "game/ui/UIPauseUtil.h"
+#include "game/ui/dialog/CommonDialog.h"
+#include "game/ui/dialog/DeviceReconnectDialog.h"
+#include "game/ui/dialog/InputFieldDialog.h"
+#include "game/ui/dialog/PopUpWindow.h"
+#include "game/ui/dialog/TipsDialog.h"
 #include "game/ui/hud/QuestNorticeBalloon.h"
 #include "game/ui/hud/UIIngame.h"
 #include "game/ui/map/WorldMapManager.h"
-#include "game/ui/menu/HappinessViewManager.h"
-#include "game/ui/menu/OnDayFinishCalenderControll.h"
+#include "game/ui/menu/calendar/OnDayFinishCalenderControll.h"
+#include "game/ui/menu/happiness/HappinessViewManager.h"
+#include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
 #include "masterdata/CharacterCustomize.h"
 #include "masterdata/CharacterParam.h"
 #include "masterdata/CommonDialogParam.h"
@@ -55,7 +55,7 @@ void UIManager::SetUpdateType() { SetValidUpdateType(ValidUpdateType::Default | 
 // Pictures and templates
 
 template <class T>
-static Ref<T> Get(AssetCache<T>& cache, int32_t pathId) {
+static Ref<T> Get(AssetCache<T>& cache, Id<UIASSETPATH> pathId) {
 	if (pathId < 1) return nullptr;
 	Ref<T> asset;
 	if (cache.TryGetData(pathId, asset) && asset) return asset;
@@ -65,7 +65,7 @@ static Ref<T> Get(AssetCache<T>& cache, int32_t pathId) {
 }
 
 template <class T>
-static Task<Ref<T>> GetAsync(AssetCache<T>& cache, int32_t pathId) {
+static Task<Ref<T>> GetAsync(AssetCache<T>& cache, Id<UIASSETPATH> pathId) {
 	if (pathId < 1) co_return nullptr;
 	Ref<T> asset;
 	if (cache.TryGetData(pathId, asset) && asset) co_return asset;
@@ -76,12 +76,14 @@ static Task<Ref<T>> GetAsync(AssetCache<T>& cache, int32_t pathId) {
 	co_return asset;
 }
 
-Ref<Sprite> UIManager::GetSprite(int32_t pathId) { return Get(_caches->_spriteCache, pathId); }
-Task<Ref<Sprite>> UIManager::GetSpriteAsync(int32_t pathId) { return GetAsync(_caches->_spriteCache, pathId); }
-Ref<SceneObject> UIManager::GetTemplate(int32_t pathId) { return Get(_caches->_templateCache, pathId); }
-Task<Ref<SceneObject>> UIManager::GetTemplateAsync(int32_t pathId) { return GetAsync(_caches->_templateCache, pathId); }
+Ref<Sprite> UIManager::GetSprite(Id<UIASSETPATH> pathId) { return Get(_caches->_spriteCache, pathId); }
+Task<Ref<Sprite>> UIManager::GetSpriteAsync(Id<UIASSETPATH> pathId) { return GetAsync(_caches->_spriteCache, pathId); }
+Ref<SceneObject> UIManager::GetTemplate(Id<UIASSETPATH> pathId) { return Get(_caches->_templateCache, pathId); }
+Task<Ref<SceneObject>> UIManager::GetTemplateAsync(Id<UIASSETPATH> pathId) {
+	return GetAsync(_caches->_templateCache, pathId);
+}
 
-void UIManager::ReleaseTemplate(int32_t pathId) {
+void UIManager::ReleaseTemplate(Id<UIASSETPATH> pathId) {
 	Ref<SceneObject> asset;
 	if (!_caches->_templateCache.TryGetData(pathId, asset)) return;
 	_caches->_templateCache.RemoveCache(pathId);
@@ -89,7 +91,7 @@ void UIManager::ReleaseTemplate(int32_t pathId) {
 	Assets::Release(asset);
 }
 
-Ref<Texture> UIManager::GetTexture2D(int32_t pathId) {
+Ref<Texture> UIManager::GetTexture2D(Id<UIASSETPATH> pathId) {
 	if (pathId < 1) return nullptr;
 	if (pathId == _cachedTexturePathIndex) return _cachedTexture2d;
 	ReleaseCachedTexture2D();
@@ -182,7 +184,7 @@ void UIManager::LoadUI() {
 }
 
 template <class T>
-static Task<> Preload(AssetCache<T>& cache, int32_t pathId) {
+static Task<> Preload(AssetCache<T>& cache, Id<UIASSETPATH> pathId) {
 	const auto paths = TableAccessor::UIAssetPath();
 	auto request = std::make_shared<util::AssetLoadRequestCue<T>>(
 		std::string(paths->asset_bundle(pathId)), std::string(paths->name(pathId)), false, AssetLoadPriority::Default);
@@ -202,7 +204,7 @@ Task<> UIManager::LoadUIAsync() {
 	}
 }
 
-Ref<SceneObject> UIManager::Make(int32_t pathId, Ref<SceneObject> parent) {
+Ref<SceneObject> UIManager::Make(Id<UIASSETPATH> pathId, Ref<SceneObject> parent) {
 	return GetTemplate(pathId)->Copy(parent ? parent : &Host());
 }
 
@@ -279,7 +281,7 @@ bool UIManager::OnDayFinishCalenderIsClosed() const { return _ondayFinishCallend
 // Windows
 
 template <class T>
-T& UIManager::Made(Ref<T>& window, int32_t pathId) {
+T& UIManager::Made(Ref<T>& window, Id<UIASSETPATH> pathId) {
 	if (!window) window = Make(pathId)->template Get<T>();
 	return *window;
 }

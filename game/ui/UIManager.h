@@ -2,10 +2,11 @@
 
 #include "engine/base/Owned.h"
 #include "engine/canvas/Layout.h"
-#include "game/core/SingletonBehaviour.h"
+#include "game/core/update/SingletonBehaviour.h"
+#include "game/masterdata/Id.h"
 #include "game/services/input/InputSystemManager.h"
-#include "game/ui/CommonUIFade.h"
-#include "game/ui/DialogButton.h"
+#include "game/ui/dialog/DialogButton.h"
+#include "game/ui/overlay/CommonUIFade.h"
 #include "masterdata/TipsDialogParam.h"
 
 #include <array>
@@ -48,12 +49,12 @@ public:
 
 	// Pictures and templates by their row of UIASSETPATH. None for ids below 1, and for what can't be loaded.
 	// The latest ones stay loaded; those of the start-up list stay for good.
-	Ref<Sprite> GetSprite(int32_t pathId);
-	Task<Ref<Sprite>> GetSpriteAsync(int32_t pathId);
-	Ref<SceneObject> GetTemplate(int32_t pathId);
-	Task<Ref<SceneObject>> GetTemplateAsync(int32_t pathId);
-	void ReleaseTemplate(int32_t pathId);
-	Ref<Texture> GetTexture2D(int32_t pathId); // one at a time: the next id releases it
+	Ref<Sprite> GetSprite(Id<UIASSETPATH> pathId);
+	Task<Ref<Sprite>> GetSpriteAsync(Id<UIASSETPATH> pathId);
+	Ref<SceneObject> GetTemplate(Id<UIASSETPATH> pathId);
+	Task<Ref<SceneObject>> GetTemplateAsync(Id<UIASSETPATH> pathId);
+	void ReleaseTemplate(Id<UIASSETPATH> pathId);
+	Ref<Texture> GetTexture2D(Id<UIASSETPATH> pathId); // one at a time: the next id releases it
 	void ReleaseCachedTexture2D();
 	// Whoever needs an atlas of sprites asks by its tag, the name of its row.
 	static void OnAtlasRequested(const std::string& tag, Delegate<void(Ref<SpriteAtlas>)> callback);
@@ -150,9 +151,9 @@ private:
 	Ref<SceneObject> OpenDeviceReconnectDialog(SceneObject& parent);
 	Ref<InputAction> GetAction(UIAction action);
 	void SetAction();
-	Ref<SceneObject> Make(int32_t pathId, Ref<SceneObject> parent = nullptr); // a copy below the root
+	Ref<SceneObject> Make(Id<UIASSETPATH> pathId, Ref<SceneObject> parent = nullptr); // a copy below the root
 	template <class T>
-	T& Made(Ref<T>& window, int32_t pathId); // the window, made if there is none
+	T& Made(Ref<T>& window, Id<UIASSETPATH> pathId); // the window, made if there is none
 	template <class T>
 	static void Hide(Ref<T>& window);
 

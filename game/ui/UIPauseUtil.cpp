@@ -8,9 +8,9 @@
 #include "engine/picture/Sprite.h"
 #include "engine/picture/Texture.h"
 #include "engine/world/Publish.h"
-#include "game/core/Blur.h"
-#include "game/player/CameraManager.h"
+#include "game/core/render/Blur.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/camera/CameraManager.h"
 
 COMPONENT(UIPauseUtil)
 

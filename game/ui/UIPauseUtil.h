@@ -4,7 +4,7 @@
 #include "engine/base/Owned.h"
 #include "engine/base/Task.h"
 #include "engine/world/Component.h"
-#include "game/event/BustUpFade.h"
+#include "game/event/talk/BustUpFade.h"
 
 #include <cstdint>
 #include <memory>

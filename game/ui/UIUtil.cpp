@@ -1,10 +1,10 @@
 #include "game/ui/UIUtil.h"
 
 #include "engine/input/InputActions.h"
-#include "game/core/GameInfo.h"
+#include "game/core/state/GameInfo.h"
 #include "game/environment/EnvironmentManager.h"
 #include "game/event/EventManager.h"
-#include "game/items/ItemBagMenuManager.h"
+#include "game/items/ui/ItemBagMenuManager.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/services/input/InputSystemManager.h"
 #include "game/services/sound/SoundManager.h"

@@ -1,5 +1,5 @@
-#include "game/core/AccountManager.h"
-#include "game/core/SingletonUpdateRoot.h"
+#include "game/core/platform/AccountManager.h"
+#include "game/core/update/SingletonUpdateRoot.h"
 
 #include "engine/Engine.h"
 #include "engine/base/Time.h"

@@ -1,11 +1,12 @@
 #include "tests/core/SavedWorld.h"
 
-#include "game/core/AchievementInfo.h"
-#include "game/core/AchievementManager.h"
-#include "game/core/GameService.h"
+#include "game/core/platform/AchievementManager.h"
+#include "game/core/platform/GameService.h"
+#include "game/core/state/AchievementInfo.h"
 #include "game/masterdata/TableAccessor.h"
 
 #include "masterdata/AchievementParam.h"
+#include "masterdata/EventFlag.h"
 #include "masterdata/TournamentType.h"
 
 #include <gmock/gmock.h>
@@ -60,7 +61,7 @@ TEST_F(AchievementManagerTest, WhatIsEarnedStaysAndIsToldOnce) {
 TEST_F(AchievementManagerTest, SomeFollowAFlagOfTheStory) {
 	auto& table = const_cast<AchievementParam_accessor&>(*TableAccessor::AchievementParam());
 	ACHIEVEMENTPARAM row = table.Item(ACHIEVEMENTPARAM::Achievement_03);
-	row.flag_ref = 200;
+	row.flag_ref = EVENTFLAG::Defs(200);
 	table.attach_record(ACHIEVEMENTPARAM::Achievement_03, row);
 	achievements->Host().DestroyNow();
 	Make<AchievementManager>("achievements")->Initialize();

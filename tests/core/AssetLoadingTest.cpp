@@ -1,6 +1,6 @@
-#include "game/core/AssetHolder.h"
-#include "game/core/AssetLoadRequestCue.h"
-#include "game/core/ShaderPropertyValue.h"
+#include "game/core/render/ShaderPropertyValue.h"
+#include "game/core/util/AssetHolder.h"
+#include "game/core/util/AssetLoadRequestCue.h"
 
 #include "engine/Engine.h"
 #include "engine/world/SceneObject.h"

@@ -1,4 +1,4 @@
-#include "game/core/Blur.h"
+#include "game/core/render/Blur.h"
 
 #include "engine/Engine.h"
 #include "engine/assets/Template.h"

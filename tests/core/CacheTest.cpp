@@ -1,4 +1,4 @@
-#include "game/core/Cache.h"
+#include "game/core/util/Cache.h"
 
 #include <gtest/gtest.h>
 

@@ -1,6 +1,6 @@
-#include "game/core/CommonUpdater.h"
-#include "game/core/CommonUpdateBehaviour.h"
-#include "game/core/SingletonUpdateRoot.h"
+#include "game/core/update/CommonUpdater.h"
+#include "game/core/update/CommonUpdateBehaviour.h"
+#include "game/core/update/SingletonUpdateRoot.h"
 
 #include "engine/Engine.h"
 

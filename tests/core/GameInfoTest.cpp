@@ -2,8 +2,8 @@
 
 #include "engine/base/Log.h"
 #include "engine/base/Time.h"
-#include "game/core/AchievementInfo.h"
-#include "game/core/OptionInfo.h"
+#include "game/core/state/AchievementInfo.h"
+#include "game/core/state/OptionInfo.h"
 #include "game/environment/WeatherForecast.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/PlayerInfo.h"
@@ -84,7 +84,8 @@ TEST_F(GameInfoTest, StoringAFlagTellsEveryoneEachTime) {
 }
 
 TEST_F(GameInfoTest, GroupsAreReadToTheirFirstGapAndSetBeyondIt) {
-	SetRow(*TableAccessor::GroupFlag(), 1, GROUPFLAG{GROUPFLAG::TestMode, {}, {{5, 0, 7}}});
+	SetRow(*TableAccessor::GroupFlag(), 1,
+		   GROUPFLAG{GROUPFLAG::TestMode, {}, {{EVENTFLAG::Defs(5), {}, EVENTFLAG::Defs(7)}}});
 	EXPECT_FALSE(game->IsEnableGroupFlag(GROUPFLAG::TestMode));
 	EXPECT_TRUE(game->IsEnableGroupFlag(GROUPFLAG::TestMode, 0));
 	game->SetEventFlag(5, 1);
@@ -96,7 +97,8 @@ TEST_F(GameInfoTest, GroupsAreReadToTheirFirstGapAndSetBeyondIt) {
 }
 
 TEST_F(GameInfoTest, NightsCountDaysAndThenBringTheChangesThatWait) {
-	SetRow(*TableAccessor::ElapsedDayFlag(), 1, ELAPSEDDAYFLAG{ELAPSEDDAYFLAG::after_ch01_pro01, 600, 3});
+	SetRow(*TableAccessor::ElapsedDayFlag(), 1,
+		   ELAPSEDDAYFLAG{ELAPSEDDAYFLAG::after_ch01_pro01, EVENTFLAG::Defs(600), 3});
 	game->SetElapsedDayFlag(ELAPSEDDAYFLAG::after_ch01_pro01, 1);
 	game->AddDayFinishChangeFlag(8, true);
 	game->AddDayFinishChangeFlag(8, false);

@@ -1,4 +1,4 @@
-#include "game/core/RenderPipelineExSetter.h"
+#include "game/core/render/RenderPipelineExSetter.h"
 
 #include "engine/Engine.h"
 #include "engine/picture/Light.h"

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/Engine.h"
-#include "game/core/GameInfo.h"
+#include "game/core/state/GameInfo.h"
 #include "tests/TestFolder.h"
 
 #include <filesystem>

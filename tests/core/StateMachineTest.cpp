@@ -1,5 +1,5 @@
-#include "game/core/StateMachine.h"
-#include "game/core/ExpandableStateMachine.h"
+#include "game/core/util/StateMachine.h"
+#include "game/core/util/ExpandableStateMachine.h"
 
 #include <gtest/gtest.h>
 

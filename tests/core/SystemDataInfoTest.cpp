@@ -1,6 +1,6 @@
 #include "tests/core/SavedWorld.h"
 
-#include "game/core/SystemDataInfo.h"
+#include "game/core/state/SystemDataInfo.h"
 #include "game/ui/title/SystemDataVersionCompare.h"
 
 #include "masterdata/TitlePlacementFlagType.h"

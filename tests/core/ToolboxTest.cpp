@@ -1,8 +1,8 @@
-#include "game/core/EnumExt.h"
-#include "game/core/SceneObjectUtil.h"
-#include "game/core/ScriptUtil.h"
-#include "game/core/SerializedDictionary.h"
-#include "game/core/TemplatePool.h"
+#include "game/core/util/EnumExt.h"
+#include "game/core/util/SceneObjectUtil.h"
+#include "game/core/util/ScriptUtil.h"
+#include "game/core/util/SerializedDictionary.h"
+#include "game/core/util/TemplatePool.h"
 
 #include "engine/Engine.h"
 #include "engine/assets/Template.h"

@@ -1,4 +1,4 @@
-#include "game/core/ValueAnimation.h"
+#include "game/core/util/ValueAnimation.h"
 
 #include <gtest/gtest.h>
 

@@ -7,7 +7,7 @@
 #include "engine/picture/Camera.h"
 #include "engine/picture/Picture.h"
 #include "engine/picture/Texture.h"
-#include "game/core/GameInfo.h"
+#include "game/core/state/GameInfo.h"
 #include "game/debug/DebugGameParam.h"
 #include "game/debug/DebugViewActiveTouchArea.h"
 #include "game/player/PlayerInfo.h"

@@ -4,7 +4,7 @@
 #include "engine/assets/Assets.h"
 #include "engine/assets/Template.h"
 #include "engine/input/ScriptedInput.h"
-#include "game/core/SingletonUpdateRoot.h"
+#include "game/core/update/SingletonUpdateRoot.h"
 #include "game/services/input/InputSystemManager.h"
 #include "game/services/input/InputTouchTarget.h"
 

@@ -4,7 +4,7 @@
 #include "engine/canvas/Canvas.h"
 #include "engine/canvas/Font.h"
 #include "game/chara/CharacterUtil.h"
-#include "game/core/SystemDataInfo.h"
+#include "game/core/state/SystemDataInfo.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/PlayerInfo.h"
 #include "game/services/message/GroupId.h"
@@ -18,6 +18,7 @@
 
 #include "masterdata/CharacterParam.h"
 #include "masterdata/ElapsedDayFlag.h"
+#include "masterdata/EventFlag.h"
 #include "masterdata/MsgId.h"
 
 #include <gmock/gmock.h>
@@ -151,7 +152,7 @@ TEST_F(MessageTest, SlotsThatDontExistAreEmpty) {
 TEST_F(MessageTest, TellsHowLongUntilADay) {
 	const auto say = [&](int target, int counted) {
 		const_cast<ElapsedDayFlag_accessor&>(*TableAccessor::ElapsedDayFlag())
-			.attach_record(1, {ELAPSEDDAYFLAG::after_ch01_pro01, 900, target});
+			.attach_record(1, {ELAPSEDDAYFLAG::after_ch01_pro01, EVENTFLAG::Defs(900), target});
 		game->SetEventFlag(900, counted);
 		return Say("TEST_DAY");
 	};

@@ -1,9 +1,9 @@
 #include "game/services/scene/SceneChanger.h"
 
 #include "engine/picture/Camera.h"
-#include "game/core/GameInfo.h"
+#include "game/core/state/GameInfo.h"
 #include "game/services/sound/SoundManager.h"
-#include "game/ui/AlwaysOnDisplayUIContainer.h"
+#include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
 #include "masterdata/EventFlag.h"
 #include "masterdata/MenuOpenState.h"
 #include "tests/ui/Player.h"

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/Engine.h"
-#include "game/core/RuntimeInitializer.h"
+#include "game/core/boot/RuntimeInitializer.h"
 #include "game/services/effect/EffectManager.h"
 #include "game/services/sound/SoundManager.h"
 

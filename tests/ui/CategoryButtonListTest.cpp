@@ -1,8 +1,8 @@
-#include "game/ui/CategoryButtonList.h"
+#include "game/ui/list/CategoryButtonList.h"
 
 #include "engine/canvas/RectTransform.h"
 #include "engine/input/ScriptedInput.h"
-#include "game/ui/ListWithCancel.h"
+#include "game/ui/list/ListWithCancel.h"
 #include "tests/ui/ListScreen.h"
 
 #include <gmock/gmock.h>

@@ -1,16 +1,16 @@
-#include "game/ui/DeviceReconnectDialog.h"
+#include "game/ui/dialog/DeviceReconnectDialog.h"
 
 #include "engine/base/Time.h"
 #include "engine/input/ScriptedInput.h"
 #include "engine/world/World.h"
-#include "game/core/GameInfo.h"
-#include "game/core/OptionInfo.h"
+#include "game/core/state/GameInfo.h"
+#include "game/core/state/OptionInfo.h"
 #include "game/environment/EnvironmentManager.h"
 #include "game/services/scene/SceneChanger.h"
-#include "game/ui/AlwaysOnDisplayUIContainer.h"
-#include "game/ui/UIButtons.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/UIPauseUtil.h"
+#include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
+#include "game/ui/widget/UIButtons.h"
 #include "tests/ui/Player.h"
 
 #include <gmock/gmock.h>

@@ -1,8 +1,8 @@
-#include "game/ui/ItemHolderBase.h"
+#include "game/ui/list/ItemHolderBase.h"
 
 #include "engine/canvas/RectTransform.h"
 #include "engine/world/Publish.h"
-#include "game/ui/ScrollButtonList.h"
+#include "game/ui/list/ScrollButtonList.h"
 #include "masterdata/ScrollButtonListParam.h"
 #include "tests/ui/ListScreen.h"
 

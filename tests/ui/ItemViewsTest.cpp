@@ -1,10 +1,10 @@
-#include "game/ui/ItemViews.h"
+#include "game/ui/list/ItemViews.h"
 
 #include "engine/base/Log.h"
 #include "engine/canvas/Label.h"
 #include "game/masterdata/TableAccessor.h"
-#include "game/ui/ItemSelectNumSetData.h"
-#include "game/ui/NumSelectUIRequestItemBase.h"
+#include "game/ui/picker/ItemSelectNumSetData.h"
+#include "game/ui/picker/NumSelectUIRequestItemBase.h"
 #include "game/ui/tween/BTweenGroup.h"
 #include "masterdata/CropParam.h"
 #include "masterdata/ItemParam.h"

@@ -1,10 +1,10 @@
 #include "engine/canvas/RectTransform.h"
 #include "engine/input/ScriptedInput.h"
 #include "engine/world/Scene.h"
-#include "game/ui/AlwaysOnDisplayUIContainer.h"
-#include "game/ui/LoadingScreen.h"
-#include "game/ui/UIButtonBase.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
+#include "game/ui/overlay/LoadingScreen.h"
+#include "game/ui/widget/UIButtonBase.h"
 #include "tests/ui/Player.h"
 
 #include <gtest/gtest.h>

@@ -1,6 +1,6 @@
 #include "engine/canvas/Label.h"
 #include "engine/world/Scene.h"
-#include "game/ui/UIButtonBase.h"
+#include "game/ui/widget/UIButtonBase.h"
 #include "tests/ui/Player.h"
 
 #include <gtest/gtest.h>

@@ -3,7 +3,7 @@
 #include "engine/assets/Template.h"
 #include "engine/canvas/RectTransform.h"
 #include "engine/input/ScriptedInput.h"
-#include "game/ui/UIButtonBase.h"
+#include "game/ui/widget/UIButtonBase.h"
 
 #include <memory>
 

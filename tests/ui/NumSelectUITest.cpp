@@ -1,8 +1,8 @@
-#include "game/ui/NumSelectUI.h"
+#include "game/ui/picker/NumSelectUI.h"
 
 #include "engine/canvas/RectTransform.h"
 #include "game/services/message/MeshTextEx.h"
-#include "game/ui/UIButtonBase.h"
+#include "game/ui/widget/UIButtonBase.h"
 #include "tests/ui/ListScreen.h"
 
 #include <gmock/gmock.h>

@@ -1,4 +1,4 @@
-#include "game/ui/OperateGuideUI.h"
+#include "game/ui/widget/OperateGuideUI.h"
 
 #include "engine/canvas/Canvas.h"
 #include "engine/canvas/Image.h"

@@ -5,7 +5,7 @@
 #include "engine/canvas/RectTransform.h"
 #include "engine/input/ScriptedInput.h"
 #include "engine/world/World.h"
-#include "game/core/RuntimeInitializer.h"
+#include "game/core/boot/RuntimeInitializer.h"
 #include "game/services/input/InputSystemManager.h"
 
 #include <gtest/gtest.h>

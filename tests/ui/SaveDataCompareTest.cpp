@@ -2,10 +2,10 @@
 
 #include "engine/assets/Assets.h"
 #include "engine/base/Files.h"
-#include "game/core/GameInfo.h"
-#include "game/core/GameService.h"
-#include "game/core/SaveDataManager.h"
-#include "game/core/SavedGames.h"
+#include "game/core/platform/GameService.h"
+#include "game/core/platform/SavedGames.h"
+#include "game/core/save/SaveDataManager.h"
+#include "game/core/state/GameInfo.h"
 #include "game/player/PlayerInfo.h"
 #include "game/services/input/InputSystemManager.h"
 #include "tests/ui/Player.h"
@@ -30,7 +30,8 @@ protected:
 		Save("Bob");
 		GameService::Use(std::make_unique<LocalProfile>(cloud));
 
-		screen = Assets::LoadNow<SceneObject>("Assets/ui/screens/SaveDataCompare.prefab")->Copy()->Get<SaveDataCompare>();
+		screen =
+			Assets::LoadNow<SceneObject>("Assets/ui/screens/SaveDataCompare.prefab")->Copy()->Get<SaveDataCompare>();
 		screen->Initialize();
 		bool isSame = true;
 		SaveDataManager::Instance()->LoadSystemFileWithCompare(screen, [&](bool skip) { isSame = skip; });

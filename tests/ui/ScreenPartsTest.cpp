@@ -5,11 +5,11 @@
 #include "engine/canvas/RectTransform.h"
 #include "engine/picture/Texture.h"
 #include "game/services/input/InputSystemManager.h"
-#include "game/ui/SafeAreaAdjuster.h"
-#include "game/ui/TipsImageLoadHolder.h"
 #include "game/ui/UIColorUtil.h"
-#include "game/ui/UICursor.h"
-#include "game/ui/Window.h"
+#include "game/ui/dialog/TipsImageLoadHolder.h"
+#include "game/ui/dialog/Window.h"
+#include "game/ui/widget/SafeAreaAdjuster.h"
+#include "game/ui/widget/UICursor.h"
 #include "tests/ui/Player.h"
 
 #include <gmock/gmock.h>

@@ -1,10 +1,10 @@
-#include "game/ui/ScrollButtonListWithCategory.h"
+#include "game/ui/list/ScrollButtonListWithCategory.h"
 
 #include "engine/canvas/Graphic.h"
 #include "engine/canvas/RectTransform.h"
 #include "engine/canvas/ScrollBar.h"
 #include "game/masterdata/TableAccessor.h"
-#include "game/ui/ListWithCancel.h"
+#include "game/ui/list/ListWithCancel.h"
 #include "masterdata/ScrollButtonListParam.h"
 #include "tests/ui/ListScreen.h"
 

@@ -1,4 +1,4 @@
-#include "game/ui/UISelectNumWithQualityBase.h"
+#include "game/ui/picker/UISelectNumWithQualityBase.h"
 
 #include "engine/world/Publish.h"
 #include "tests/ui/ListScreen.h"

@@ -3,10 +3,10 @@
 #include "engine/canvas/Image.h"
 #include "engine/canvas/RectTransform.h"
 #include "engine/input/ScriptedInput.h"
-#include "game/ui/CommonSlider.h"
-#include "game/ui/InOutController.h"
-#include "game/ui/UIButtons.h"
-#include "game/ui/UICancelPanel.h"
+#include "game/ui/widget/CommonSlider.h"
+#include "game/ui/widget/InOutController.h"
+#include "game/ui/widget/UIButtons.h"
+#include "game/ui/widget/UICancelPanel.h"
 #include "tests/ui/Player.h"
 
 #include <gmock/gmock.h>

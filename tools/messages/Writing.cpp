@@ -2,6 +2,7 @@
 
 #include "engine/assets/ContentValue.h"
 #include "engine/base/Text.h"
+#include "tools/tables/Files.h"
 
 namespace {
 
@@ -27,12 +28,11 @@ Message ReadMessage(const ContentValue& call) {
 
 Writing ReadWriting(const std::filesystem::path& content) {
 	Writing writing;
-	for (const auto& file : std::filesystem::directory_iterator(content / "messages")) {
-		if (file.path().extension() != ".lua") continue;
-		std::vector<Message>& group = writing.groups[file.path().stem().string()];
-		for (const ContentValue& call : ContentFile::Read(file.path().string())) group.push_back(ReadMessage(call));
-	}
 	ContentFile::SetRoot(content.string());
+	for (const auto& [name, file] : LuaFilesByName(content / "messages")) {
+		std::vector<Message>& group = writing.groups[name];
+		for (const ContentValue& call : ContentFile::Read(file.string())) group.push_back(ReadMessage(call));
+	}
 	const std::vector<ContentValue> palette = ContentFile::Parse("Colors(Include 'style/Palette')", "the palette");
 	for (const ContentValue& color : palette.at(0).fields) writing.colors[color.name] = color.Text();
 	return writing;

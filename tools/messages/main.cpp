@@ -25,7 +25,13 @@ using Labels = std::map<std::string, int64_t, std::less<>>;
 [[noreturn]] void Fail(const std::string& what) { throw std::runtime_error(what); }
 
 Labels NumberLabels(const Schema& schema, const Writing& writing) {
-	const Table& fixed = *schema.Find("MsgId");
+	Labels fixed;
+	std::map<int64_t, std::string> taken;
+	for (const Key& key : FixedLabels(schema)) {
+		if (!fixed.emplace(key.name, key.value).second) Fail("the schema lists " + key.name + " twice");
+		const auto [other, isNew] = taken.emplace(key.value, key.name);
+		if (!isNew) Fail("the schema gives " + key.name + " the number of " + other->second);
+	}
 	Labels labels;
 	std::map<std::string, std::string> written;
 	int64_t next = FIRST_FREE_NUMBER;
@@ -35,12 +41,12 @@ Labels NumberLabels(const Schema& schema, const Writing& writing) {
 		for (const Message& message : group->second) {
 			const auto [first, isNew] = written.emplace(message.label, message.where);
 			if (!isNew) Fail(message.where + message.label + " is written a second time; first at " + first->second);
-			const auto known = fixed.values.find(message.label);
-			labels[message.label] = known == fixed.values.end() ? next++ : known->second;
+			const auto known = fixed.find(message.label);
+			labels[message.label] = known == fixed.end() ? next++ : known->second;
 		}
 	}
-	for (const Key& key : fixed.keys) {
-		if (!labels.contains(key.name)) Fail(fixed.Where() + ": " + key.name + " has no text in content/messages");
+	for (const auto& [label, number] : fixed) {
+		if (!labels.contains(label)) Fail("the schema's label " + label + " has no text in content/messages");
 	}
 	return labels;
 }

@@ -1,9 +1,11 @@
 #pragma once
 
+#include <algorithm>
 #include <filesystem>
 #include <fstream>
 #include <iterator>
 #include <string>
+#include <vector>
 
 namespace fs = std::filesystem;
 
@@ -20,4 +22,16 @@ inline void WriteIfChanged(const fs::path& path, const std::string& content) {
 	if (!out) {
 		throw std::runtime_error("can't write " + path.string());
 	}
+}
+
+// The Lua files below a folder, sorted, each with the name that it adds to: that of "NAME.lua", or of the
+// folder "NAME/" that it lies in.
+inline std::vector<std::pair<std::string, fs::path>> LuaFilesByName(const fs::path& folder) {
+	std::vector<std::pair<std::string, fs::path>> files;
+	for (const fs::directory_entry& entry : fs::recursive_directory_iterator(folder)) {
+		if (entry.path().extension() != ".lua") continue;
+		files.emplace_back(entry.path().lexically_relative(folder).begin()->stem().string(), entry.path());
+	}
+	std::ranges::sort(files, {}, [](const auto& file) { return file.second.string(); });
+	return files;
 }

@@ -8,7 +8,14 @@
 #include "tools/tables/Schema.h"
 
 namespace {
+// The table whose key a field holds; empty for a plain value.
+std::string KeyOf(const Table& table, const Field& field) {
+	if (field.type != Type::Int && field.type != Type::Uint) return {};
+	return table.byUid && &field == &table.fields[0] ? table.name : field.target;
+}
+
 std::string TypeName(const Table& table, const Field& field) {
+	if (const std::string key = KeyOf(table, field); !key.empty()) return fmt::format("keys::{}::Defs", key);
 	switch (field.type) {
 	case Type::Int:
 		return "int32_t";
@@ -67,11 +74,35 @@ void WriteStructs(std::string& out, const Table& table) {
 }
 
 void WriteKeys(std::string& out, const Table& table) {
-	out += fmt::format("\tenum Defs : {} {{\n", table.byUid ? "uint32_t" : "int32_t");
+	out += fmt::format("namespace keys::{} {{\nenum Defs : int32_t {{\n", table.name);
 	for (const Key& key : table.keys) {
-		out += fmt::format("\t\t{} = {},\n", key.name, key.value);
+		out += fmt::format("\t{} = {},\n", key.name, key.value);
 	}
-	out += fmt::format("\t}};\n\tstatic constexpr int32_t RECORD_SIZE = {};\n", table.expectedRows);
+	out += "};\n}\n\n";
+}
+
+// The key types of other tables are only declared, so that a new key there rebuilds nobody here.
+// RecordOf tells Id.h whose key a value is.
+void DeclareKeys(std::string& out, const Table& table) {
+	std::set<std::pair<std::string, std::string>> tables;
+	if (table.kind != Table::Kind::Struct) tables.emplace(table.name, table.Record());
+	for (const Field& field : table.fields) {
+		tables.emplace(field.target, field.targetRecord);
+		for (const Field& member : field.members) tables.emplace(member.target, member.targetRecord);
+	}
+	for (const auto& [name, record] : tables) {
+		if (name.empty()) continue;
+		out += fmt::format("struct {1};\nnamespace keys::{0} {{ enum Defs : int32_t; ::{1}* RecordOf(Defs); }}\n", name,
+						   record);
+	}
+}
+
+std::string LabelsHeader(const Table& table) {
+	std::string out = fmt::format("#pragma once\n\n#include \"masterdata/MsgId.h\"\n\nstruct {} {{\n", table.name);
+	for (const Key& key : table.keys) {
+		out += fmt::format("\tstatic constexpr MsgId::Defs {}{{{}}};\n", key.name, key.value);
+	}
+	return out + "};\n";
 }
 
 void WriteArrayConstants(std::string& out, const Table& table) {
@@ -116,13 +147,17 @@ std::string Header(const Table& table) {
 	}
 	out += "\n";
 	if (table.values.contains("M_E")) out += "#undef M_E  // of <math.h>\n\n";
+	DeclareKeys(out, table);
+	if (table.kind != Table::Kind::Struct) WriteKeys(out, table);
 	WriteStructs(out, table);
 	for (const std::string& line : table.comment) {
 		out += "// " + line + "\n";
 	}
 	out += fmt::format("struct {} {{\n", table.Record());
 	if (table.kind != Table::Kind::Struct) {
-		WriteKeys(out, table);
+		out += fmt::format("\tusing Defs = keys::{0}::Defs;\n\tusing enum keys::{0}::Defs;\n"
+						   "\tstatic constexpr int32_t RECORD_SIZE = {1};\n",
+						   table.name, table.expectedRows);
 	}
 	if (table.kind == Table::Kind::Table) {
 		out += fmt::format("\tstatic constexpr std::string_view CLASS_NAME = \"{}_accessor\";\n\n", table.name);
@@ -156,9 +191,10 @@ std::string Keys(const Table& table) {
 		out += fmt::format("{}TableKey{{\"{}\", {}}}", &key == &table.keys[0] ? "\n\t" : ",\n\t", key.name, key.value);
 	}
 	out += fmt::format("}};\n\n"
-					   "inline void ReadField(const ContentValue& value, {0}::Defs& field, ContentReader&) {{\n"
-					   "\tfield = {0}::Defs(ReadKey(value, TABLE_KEYS<{0}>.data(), TABLE_KEYS<{0}>.size()));\n}}\n",
-					   table.Record());
+					   "namespace keys::{1} {{\n"
+					   "inline void ReadField(const ContentValue& value, Defs& field, ContentReader&) {{\n"
+					   "\tfield = Defs(ReadKey(value, TABLE_KEYS<::{0}>.data(), TABLE_KEYS<::{0}>.size()));\n}}\n}}\n",
+					   table.Record(), table.name);
 	return out;
 }
 } // namespace
@@ -167,6 +203,10 @@ void WriteHeaders(const Schema& schema, const fs::path& folder) {
 	std::string all = "#pragma once\n\n";
 	std::string list = "#pragma once\n\n// Every table, in the order in which they load.\n#define EVERY_TABLE(TABLE)";
 	for (const Table& table : schema.tables) {
+		if (table.kind == Table::Kind::Labels) {
+			WriteIfChanged(folder / (table.name + ".h"), LabelsHeader(table));
+			continue;
+		}
 		WriteIfChanged(folder / (table.name + ".h"), Header(table));
 		if (table.kind != Table::Kind::Struct) {
 			WriteIfChanged(folder / (table.name + "Keys.h"), Keys(table));

@@ -56,11 +56,16 @@ public:
 		}
 	}
 
-	void Read(const fs::path& path) {
+	void Read(const fs::path& path, const fs::path& tables) {
 		_path = path.string();
 		lua_State* lua = luaL_newstate();
 		const std::unique_ptr<lua_State, void (*)(lua_State*)> closed(lua, lua_close);
 		luaL_openlibs(lua);
+		// What several tables are made from lies in one place: require 'shared/Crops'.
+		lua_getglobal(lua, "package");
+		lua_pushstring(lua, (tables / "?.lua").c_str());
+		lua_setfield(lua, -2, "path");
+		lua_pop(lua, 1);
 		*static_cast<TablePacker**>(lua_getextraspace(lua)) = this;
 		lua_register(lua, "Row", [](lua_State* lua) { return Self(lua).NameRow(lua); });
 		// Every table and enumeration is there by its name, and gives the numbers of its keys.
@@ -410,14 +415,11 @@ void PackTables(const Schema& schema, const fs::path& rows, const fs::path& pack
 			packers.try_emplace(&table, schema, table, references);
 		}
 	}
-	for (const fs::directory_entry& entry : fs::directory_iterator(rows)) {
-		if (entry.path().extension() == ".lua") {
-			const auto packer = packers.find(schema.Find(entry.path().stem().string()));
-			if (packer == packers.end()) {
-				throw std::runtime_error(entry.path().string() + ": there is no such table");
-			}
-			packer->second.Read(entry.path());
-		}
+	for (const auto& [name, file] : LuaFilesByName(rows)) {
+		if (name == "shared") continue;
+		const auto packer = packers.find(schema.Find(name));
+		if (packer == packers.end()) throw std::runtime_error(file.string() + ": there is no such table");
+		packer->second.Read(file, rows);
 	}
 	for (auto& [table, packer] : packers) {
 		packer.FillGaps();

@@ -18,6 +18,13 @@ std::vector<std::string> Split(const std::string& text, char separator) {
 	return parts;
 }
 
+// A list of labels numbers them from a place that follows from its name, so that no list moves another's.
+int64_t FirstLabelNumber(std::string_view name) {
+	uint32_t hash = 0;
+	for (char letter : name) hash = hash * 31 + uint8_t(letter);
+	return 1'000'000 + int64_t(hash % 100'003) * 1000;
+}
+
 // Reads one file of the folder, line by line.
 class SchemaFile {
 public:
@@ -81,8 +88,10 @@ private:
 
 	// table EventList_Chapter06 by uid, 69 rows with lookups like EventList, change_flag[6] {
 	void ReadHead(Table& table) {
-		static const std::map<std::string, Table::Kind> kinds = {
-			{"table", Table::Kind::Table}, {"enum", Table::Kind::Enum}, {"struct", Table::Kind::Struct}};
+		static const std::map<std::string, Table::Kind> kinds = {{"table", Table::Kind::Table},
+																 {"enum", Table::Kind::Enum},
+																 {"struct", Table::Kind::Struct},
+																 {"labels", Table::Kind::Labels}};
 		const auto kind = kinds.find(_words[0]);
 		if (_words.size() < 3 || _words.back() != "{" || kind == kinds.end()) {
 			Fail("'table Name by row {', 'enum NAME {' or 'struct NAME {' is wanted");
@@ -119,8 +128,8 @@ private:
 
 	void ReadBody(Table& table) {
 		std::vector<std::vector<Field>*> open = {&table.fields};
-		bool keys = table.kind == Table::Kind::Enum;
-		int64_t next = 0;
+		bool keys = table.kind == Table::Kind::Enum || table.kind == Table::Kind::Labels;
+		int64_t next = table.kind == Table::Kind::Labels ? FirstLabelNumber(table.name) : 0;
 		while (Next()) {
 			if (_words.empty()) {
 				continue;
@@ -305,6 +314,7 @@ private:
 		if (!field.target.empty() && !_schema.Find(field.target)) {
 			Fail(table, "has a field '" + field.name + "' for keys of '" + field.target + "', which isn't there");
 		}
+		if (!field.target.empty()) field.targetRecord = _schema.Find(field.target)->Record();
 		for (Field& member : field.members) {
 			LinkField(table, member);
 		}
@@ -387,6 +397,15 @@ Schema ReadSchema(const fs::path& folder) {
 	}
 	SchemaLinker(schema).Link();
 	return schema;
+}
+
+std::vector<Key> FixedLabels(const Schema& schema) {
+	std::vector<Key> labels;
+	for (const Table& table : schema.tables) {
+		if (table.kind != Table::Kind::Labels && table.name != "MsgId") continue;
+		labels.insert(labels.end(), table.keys.begin(), table.keys.end());
+	}
+	return labels;
 }
 
 void ReadLabels(Schema& schema, const fs::path& list) {

@@ -17,6 +17,7 @@ struct Field {
 	int count = 0;                      // elements of an array, 0 for a single value
 	std::vector<std::string> positions; // the names of an array's elements, where they have any
 	std::string target;                 // the table whose key this is
+	std::string targetRecord;           // and its record
 	std::string initial;                // what a row holds that doesn't name the field
 	bool isDivisor = false;             // readers divide by it
 	std::string shape;                  // the shared struct that this is one of
@@ -34,8 +35,9 @@ struct Key {
 };
 
 struct Table {
-	// An Enum only names values that fields of tables hold; a Struct is shared by several tables.
-	enum class Kind { Table, Enum, Struct };
+	// An Enum only names values that fields of tables hold; a Struct is shared by several tables; Labels
+	// are the texts that the code of one subject names.
+	enum class Kind { Table, Enum, Struct, Labels };
 
 	std::string name;
 	Kind kind = Kind::Table;
@@ -68,6 +70,9 @@ struct Schema {
 
 // Throws with file and line.
 Schema ReadSchema(const std::filesystem::path& folder);
+
+// The texts that code names, with their numbers: those of MsgId and of every list of labels.
+std::vector<Key> FixedLabels(const Schema& schema);
 
 // Adds the labels of all texts to those that the schema numbers itself. A line each: "UI_YES 11253".
 void ReadLabels(Schema& schema, const std::filesystem::path& list);

@@ -8,8 +8,8 @@
 #include "engine/picture/Particles.h"
 #include "engine/world/Publish.h"
 #include "game/chara/CharacterBase.h"
-#include "game/core/AssetHolder.h"
-#include "game/core/AssetLoadRequestCue.h"
+#include "game/core/util/AssetHolder.h"
+#include "game/core/util/AssetLoadRequestCue.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/hud/UIIngame.h"
@@ -70,7 +70,7 @@ Task<> EffectManager::InitializeFromAssetBundleAsync() {
 	_isInitialized = true;
 }
 
-Ref<SceneObject> EffectManager::GetEffectObject(int32_t effectFileId) const {
+Ref<SceneObject> EffectManager::GetEffectObject(Id<EFFECTFILE> effectFileId) const {
 	const EFFECTFILE& row = TableAccessor::EffectFile()->Item(effectFileId);
 	const auto category = std::size_t(row.category);
 	return category < _templates.size() ? _templates[category].Find(row.file_name) : nullptr;
@@ -78,7 +78,7 @@ Ref<SceneObject> EffectManager::GetEffectObject(int32_t effectFileId) const {
 
 // Effects and their pool
 
-Ref<SceneObject> EffectManager::GetEffectFromPool(int32_t effectFileId) {
+Ref<SceneObject> EffectManager::GetEffectFromPool(Id<EFFECTFILE> effectFileId) {
 	auto& pool = EffectPool[effectFileId];
 	std::erase(pool, nullptr); // gone with what they were attached to
 	for (const auto& effect : pool) {
@@ -87,7 +87,7 @@ Ref<SceneObject> EffectManager::GetEffectFromPool(int32_t effectFileId) {
 	return nullptr;
 }
 
-Ref<SceneObject> EffectManager::CreateEffect(int32_t effectFileId, bool usePool) {
+Ref<SceneObject> EffectManager::CreateEffect(Id<EFFECTFILE> effectFileId, bool usePool) {
 	if (usePool) {
 		if (auto effect = GetEffectFromPool(effectFileId)) {
 			effect->GetBelow<ParticleSystem>()->Play();
@@ -102,29 +102,31 @@ Ref<SceneObject> EffectManager::CreateEffect(int32_t effectFileId, bool usePool)
 	return effect;
 }
 
-Ref<ParticleSystem> EffectManager::PlayEffect(int32_t effectFileId) { return PlayEffect(effectFileId, nullptr, true); }
+Ref<ParticleSystem> EffectManager::PlayEffect(Id<EFFECTFILE> effectFileId) {
+	return PlayEffect(effectFileId, nullptr, true);
+}
 
-Ref<ParticleSystem> EffectManager::PlayEffect(int32_t effectFileId, Vector3 pos, Quaternion rot) {
+Ref<ParticleSystem> EffectManager::PlayEffect(Id<EFFECTFILE> effectFileId, Vector3 pos, Quaternion rot) {
 	return PlayEffect(effectFileId, nullptr, pos, rot, Vector3::One, true);
 }
 
-Ref<ParticleSystem> EffectManager::PlayEffect(int32_t effectFileId, Ref<SceneObject> parent, bool usePool) {
+Ref<ParticleSystem> EffectManager::PlayEffect(Id<EFFECTFILE> effectFileId, Ref<SceneObject> parent, bool usePool) {
 	return PlayEffect(effectFileId, parent, Vector3::Zero, usePool);
 }
 
-Ref<ParticleSystem> EffectManager::PlayEffect(int32_t effectFileId, Ref<SceneObject> parent, Vector3 localPos,
+Ref<ParticleSystem> EffectManager::PlayEffect(Id<EFFECTFILE> effectFileId, Ref<SceneObject> parent, Vector3 localPos,
 											  bool usePool) {
 	return PlayEffect(effectFileId, parent, localPos, Quaternion(), Vector3::One, usePool);
 }
 
-Ref<ParticleSystem> EffectManager::PlayEffect(int32_t effectFileId, Ref<chara::CharacterBase> chara) {
+Ref<ParticleSystem> EffectManager::PlayEffect(Id<EFFECTFILE> effectFileId, Ref<chara::CharacterBase> chara) {
 	const std::string bone(TableAccessor::EffectFile()->Item(effectFileId).pos_name);
 	const Ref<SceneObject> found = chara->GetBone(bone);
 	SceneObject& place = found ? *found : chara->Host();
 	return PlayEffect(effectFileId, &place, Vector3::Zero, Quaternion(), place.LocalScale(), true);
 }
 
-Ref<ParticleSystem> EffectManager::PlayEffect(int32_t effectFileId, Ref<SceneObject> parent, Vector3 localPos,
+Ref<ParticleSystem> EffectManager::PlayEffect(Id<EFFECTFILE> effectFileId, Ref<SceneObject> parent, Vector3 localPos,
 											  Quaternion localRot, Vector3 localScale, bool usePool) {
 	if (effectFileId == EFFECTFILE::NONE || TableAccessor::EffectFile()->Item(effectFileId).is_ui_effect)
 		return nullptr;
@@ -132,13 +134,13 @@ Ref<ParticleSystem> EffectManager::PlayEffect(int32_t effectFileId, Ref<SceneObj
 	return effect ? Place(*effect, parent ? parent : &Host(), localPos, localRot, localScale) : nullptr;
 }
 
-Ref<SceneObject> EffectManager::PlayObjectEffect(int32_t effectFileId, Ref<SceneObject> parent) {
+Ref<SceneObject> EffectManager::PlayObjectEffect(Id<EFFECTFILE> effectFileId, Ref<SceneObject> parent) {
 	const Ref<SceneObject> original =
 		effectFileId != EFFECTFILE::NONE && parent ? GetEffectObject(effectFileId) : nullptr;
 	return original ? original->Copy(Host().Position(), Host().Rotation()) : nullptr;
 }
 
-Ref<SceneObject> EffectManager::PlayObjectEffect_SetParent(int32_t effectFileId, Ref<SceneObject> parent) {
+Ref<SceneObject> EffectManager::PlayObjectEffect_SetParent(Id<EFFECTFILE> effectFileId, Ref<SceneObject> parent) {
 	const Ref<SceneObject> effect = PlayObjectEffect(effectFileId, parent);
 	if (effect) effect->SetParent(parent);
 	return effect;
@@ -146,7 +148,7 @@ Ref<SceneObject> EffectManager::PlayObjectEffect_SetParent(int32_t effectFileId,
 
 // On screens
 
-Ref<ParticleSystem> EffectManager::PlayUIEffect(int32_t effectFileId, Vector3 localPos, bool usePool) {
+Ref<ParticleSystem> EffectManager::PlayUIEffect(Id<EFFECTFILE> effectFileId, Vector3 localPos, bool usePool) {
 	if (effectFileId == EFFECTFILE::NONE || !TableAccessor::EffectFile()->Item(effectFileId).is_ui_effect)
 		return nullptr;
 	const Ref<SceneObject> effect = CreateEffect(effectFileId, usePool);
@@ -172,7 +174,7 @@ void EffectManager::ShowTexture(Ref<RenderTexture> texture) {
 
 // On faces
 
-Ref<SceneObject> EffectManager::CreateFaceEffect(int32_t effectFileId) {
+Ref<SceneObject> EffectManager::CreateFaceEffect(Id<EFFECTFILE> effectFileId) {
 	auto& pool = FaceEffectPool[effectFileId];
 	std::erase(pool, nullptr);
 	for (const auto& effect : pool) {
@@ -183,7 +185,7 @@ Ref<SceneObject> EffectManager::CreateFaceEffect(int32_t effectFileId) {
 	return pool.emplace_back(GetEffectObject(effectFileId)->Copy());
 }
 
-Task<Ref<SceneObject>> EffectManager::PlayFaceEffect(int32_t effectFileId, Ref<chara::CharacterBase> chara,
+Task<Ref<SceneObject>> EffectManager::PlayFaceEffect(Id<EFFECTFILE> effectFileId, Ref<chara::CharacterBase> chara,
 													 Vector3 scale) {
 	const Ref<SceneObject> bone = chara->GetBone(std::string(TableAccessor::EffectFile()->Item(effectFileId).pos_name));
 	if (!bone) co_return nullptr;

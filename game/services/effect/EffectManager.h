@@ -3,7 +3,8 @@
 #include "engine/base/Math.h"
 #include "engine/base/Owned.h"
 #include "engine/picture/Texture.h"
-#include "game/core/SingletonBehaviour.h"
+#include "game/core/update/SingletonBehaviour.h"
+#include "game/masterdata/Id.h"
 #include "game/services/LabelledAssets.h"
 
 #include <array>
@@ -32,25 +33,26 @@ public:
 	bool IsInitialized() const { return _isInitialized; }
 
 	// In the world, or below a parent. None when there is no such effect, or when it belongs on screens.
-	Ref<ParticleSystem> PlayEffect(int32_t effectFileId);
-	Ref<ParticleSystem> PlayEffect(int32_t effectFileId, Vector3 pos, Quaternion rot = Quaternion());
-	Ref<ParticleSystem> PlayEffect(int32_t effectFileId, Ref<SceneObject> parent, bool usePool);
-	Ref<ParticleSystem> PlayEffect(int32_t effectFileId, Ref<SceneObject> parent, Vector3 localPos, bool usePool);
-	Ref<ParticleSystem> PlayEffect(int32_t effectFileId, Ref<SceneObject> parent, Vector3 localPos, Quaternion localRot,
-								   Vector3 localScale, bool usePool);
+	Ref<ParticleSystem> PlayEffect(Id<EFFECTFILE> effectFileId);
+	Ref<ParticleSystem> PlayEffect(Id<EFFECTFILE> effectFileId, Vector3 pos, Quaternion rot = Quaternion());
+	Ref<ParticleSystem> PlayEffect(Id<EFFECTFILE> effectFileId, Ref<SceneObject> parent, bool usePool);
+	Ref<ParticleSystem> PlayEffect(Id<EFFECTFILE> effectFileId, Ref<SceneObject> parent, Vector3 localPos,
+								   bool usePool);
+	Ref<ParticleSystem> PlayEffect(Id<EFFECTFILE> effectFileId, Ref<SceneObject> parent, Vector3 localPos,
+								   Quaternion localRot, Vector3 localScale, bool usePool);
 	// On the bone that the effect belongs to.
-	Ref<ParticleSystem> PlayEffect(int32_t effectFileId, Ref<chara::CharacterBase> chara);
+	Ref<ParticleSystem> PlayEffect(Id<EFFECTFILE> effectFileId, Ref<chara::CharacterBase> chara);
 
 	// A new object of the caller's own, where this manager is.
-	Ref<SceneObject> PlayObjectEffect(int32_t effectFileId, Ref<SceneObject> parent);
-	Ref<SceneObject> PlayObjectEffect_SetParent(int32_t effectFileId, Ref<SceneObject> parent);
+	Ref<SceneObject> PlayObjectEffect(Id<EFFECTFILE> effectFileId, Ref<SceneObject> parent);
+	Ref<SceneObject> PlayObjectEffect_SetParent(Id<EFFECTFILE> effectFileId, Ref<SceneObject> parent);
 
 	// Over the screens, so far from their middle. It is seen while the view is switched on.
-	Ref<ParticleSystem> PlayUIEffect(int32_t effectFileId, Vector3 localPos, bool usePool);
+	Ref<ParticleSystem> PlayUIEffect(Id<EFFECTFILE> effectFileId, Vector3 localPos, bool usePool);
 	void SetViewSettingsUIEffect(bool isView);
 
 	// Something on a character's face that takes on its form: a blush, a shiver. Hide it to end it.
-	Task<Ref<SceneObject>> PlayFaceEffect(int32_t effectFileId, Ref<chara::CharacterBase> chara, Vector3 scale);
+	Task<Ref<SceneObject>> PlayFaceEffect(Id<EFFECTFILE> effectFileId, Ref<chara::CharacterBase> chara, Vector3 scale);
 
 	// For developers: draws effects on screens into a texture of another format from the next result screen on.
 	void Debug_SetRenderTextureFormat(Texture::Format format);
@@ -65,11 +67,11 @@ private:
 	enum class EffectCategory : int32_t { None, Common, Action, Environment, Emotion, Event, Object, Stage, Tool, Max };
 
 	Task<> InitializeFromAssetBundleAsync();
-	Ref<SceneObject> GetEffectObject(int32_t effectFileId) const; // its template
+	Ref<SceneObject> GetEffectObject(Id<EFFECTFILE> effectFileId) const; // its template
 	// A free one that was made before; none when all are at work.
-	Ref<SceneObject> GetEffectFromPool(int32_t effectFileId);
-	Ref<SceneObject> CreateEffect(int32_t effectFileId, bool usePool);
-	Ref<SceneObject> CreateFaceEffect(int32_t effectFileId);
+	Ref<SceneObject> GetEffectFromPool(Id<EFFECTFILE> effectFileId);
+	Ref<SceneObject> CreateEffect(Id<EFFECTFILE> effectFileId, bool usePool);
+	Ref<SceneObject> CreateFaceEffect(Id<EFFECTFILE> effectFileId);
 	void ShowTexture(Ref<RenderTexture> texture);
 
 	std::array<LabelledAssets<SceneObject>, std::size_t(EffectCategory::Max)> _templates;

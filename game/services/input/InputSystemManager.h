@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/base/Notice.h"
-#include "game/core/SingletonBehaviour.h"
+#include "game/core/update/SingletonBehaviour.h"
 #include "game/services/input/InputTouch.h"
 #include "game/ui/UIUtil.h"
 

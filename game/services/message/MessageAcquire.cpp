@@ -2,8 +2,8 @@
 
 #include "engine/base/Text.h"
 #include "game/chara/CharacterUtil.h"
-#include "game/core/GameInfo.h"
-#include "game/core/UnbuiltState.h"
+#include "game/chara/family/ChildInfo.h"
+#include "game/core/state/GameInfo.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/PlayerInfo.h"
 #include "game/services/message/MessageGroup.h"

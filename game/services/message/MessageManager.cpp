@@ -5,8 +5,8 @@
 #include "engine/canvas/Font.h"
 #include "engine/world/Publish.h"
 #include "engine/world/World.h"
-#include "game/core/GameInfo.h"
-#include "game/core/SystemDataInfo.h"
+#include "game/core/state/GameInfo.h"
+#include "game/core/state/SystemDataInfo.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/services/input/InputSystemManager.h"
 #include "game/services/message/MeshTextEx.h"
@@ -97,9 +97,9 @@ void MessageManager::OnCreate() {
 
 // Texts
 
-std::string MessageManager::GetMessage(int messageId) const { return MessageAcquire::GetMessage(messageId); }
+std::string MessageManager::GetMessage(Id<MsgId> messageId) const { return MessageAcquire::GetMessage(messageId); }
 std::string MessageManager::GetMessage(std::string_view label) const { return MessageAcquire::GetMessage(label); }
-bool MessageManager::GetRawMessage(int messageId, Bytes& result) const {
+bool MessageManager::GetRawMessage(Id<MsgId> messageId, Bytes& result) const {
 	return MessageAcquire::GetRawMessage(messageId, result);
 }
 int MessageManager::CastMsgId(std::string_view msgLabel) const { return _labels->IdOf(msgLabel); }
@@ -107,7 +107,7 @@ std::string_view MessageManager::CastMsgLabel(int id) const { return _labels->La
 
 // Values
 
-void MessageManager::SetArgMessage(int mesId, int idx) { Fill(_argMessage, idx, GetMessage(mesId)); }
+void MessageManager::SetArgMessage(Id<MsgId> mesId, int idx) { Fill(_argMessage, idx, GetMessage(mesId)); }
 void MessageManager::SetArgMessage(std::string_view mes, int idx) { Fill(_argMessage, idx, mes); }
 void MessageManager::SetArgMessageNum(int num, int idx, int max) {
 	Fill(_argMessage, idx, num > max ? Format("{}+", max) : std::string());
@@ -129,7 +129,7 @@ void MessageManager::SetArgAMPM(int num, int idx) {
 void MessageManager::SetArgFeature(int category, std::string_view mes, int idx) {
 	if (auto* slots = Slot(_argFeatures, category - int(ItemFeatures::Shape))) Fill(*slots, idx, mes);
 }
-void MessageManager::SetArgFeature(int category, int msgId, int idx) {
+void MessageManager::SetArgFeature(int category, Id<MsgId> msgId, int idx) {
 	SetArgFeature(category, std::string_view(GetMessage(msgId)), idx);
 }
 
@@ -290,7 +290,7 @@ void MessageManager::UnloadGroup(int groupId) {
 
 bool MessageManager::IsReadyGroup(int groupId) const { return _groups.Contains(groupId); }
 
-const MessageGroup* MessageManager::GetMessageGroup(int messageId) const {
+const MessageGroup* MessageManager::GetMessageGroup(Id<MsgId> messageId) const {
 	for (const auto& [id, group] : _groups) {
 		if (group.CheckMsgId(messageId)) return &group;
 	}

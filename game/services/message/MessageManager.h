@@ -5,6 +5,7 @@
 #include "engine/base/Notice.h"
 #include "engine/base/OrderedMap.h"
 #include "engine/world/Component.h"
+#include "game/masterdata/Id.h"
 
 #include <array>
 #include <memory>
@@ -47,16 +48,16 @@ public:
 	static Ref<MessageManager> Instance() { return instance; }
 
 	// Texts. Empty for one that isn't there.
-	std::string GetMessage(int messageId) const;
+	std::string GetMessage(Id<MsgId> messageId) const;
 	std::string GetMessage(std::string_view messageLabel) const;
 	// The text as it stands in its file, codes and all; see MessageAcquire.
-	bool GetRawMessage(int messageId, Bytes& result) const;
+	bool GetRawMessage(Id<MsgId> messageId, Bytes& result) const;
 	int CastMsgId(std::string_view msgLabel) const; // 0 for an unknown label
 	std::string_view CastMsgLabel(int id) const;    // empty for a text without one
 
 	// Values to be put into the next texts. Messages, numbers and their highest values: slots 0 to 7; times and money:
 	// 0 to 3; hours: 0 and 1; features: 0 to 2.
-	void SetArgMessage(int mesId, int idx);
+	void SetArgMessage(Id<MsgId> mesId, int idx);
 	void SetArgMessage(std::string_view mes, int idx);
 	void SetArgMessageNum(int num, int idx, int max); // "max+" when the number is above it, else nothing
 	void SetArgNum(int num, int idx);
@@ -67,7 +68,7 @@ public:
 	void SetArgAMPM(int num, int idx); // an hour of the day
 	enum class ItemFeatures : int32_t { None, Shape, Color, Season, Place, Category };
 	void SetArgFeature(int featureCategoryIdx, std::string_view mes, int idx);
-	void SetArgFeature(int featureCategoryIdx, int msgId, int idx);
+	void SetArgFeature(int featureCategoryIdx, Id<MsgId> msgId, int idx);
 
 	// The same values, as texts show them.
 	const std::string& GetArgMessage(int idx) const;
@@ -105,7 +106,7 @@ public:
 	void LoadGroup(int groupId); // throws when the file is missing or broken
 	void UnloadGroup(int groupId);
 	bool IsReadyGroup(int groupId) const;
-	const MessageGroup* GetMessageGroup(int messageId) const; // that holds the text; or none
+	const MessageGroup* GetMessageGroup(Id<MsgId> messageId) const; // that holds the text; or none
 
 	MessageManager();
 	~MessageManager() override;

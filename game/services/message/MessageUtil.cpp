@@ -1,7 +1,7 @@
 #include "game/services/message/MessageUtil.h"
 
-#include "game/core/GameInfo.h"
-#include "game/core/UnbuiltState.h"
+#include "game/core/state/GameInfo.h"
+#include "game/items/quest/QuestInfo.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/services/message/MessageManager.h"
 #include "masterdata/CommonQuestParam.h"

@@ -32,7 +32,7 @@ int CountCharacters(std::string_view text) {
 
 }
 
-void TextController::SetupMessage(int id) {
+void TextController::SetupMessage(Id<MsgId> id) {
 	const MessageManager& messages = *MessageManager::Instance();
 	_waitTime = messages.TextSpeed();
 	_state = State::Finish;

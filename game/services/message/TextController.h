@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/base/Binary.h"
+#include "game/masterdata/Id.h"
 
 #include <string>
 
@@ -19,7 +20,7 @@ class TextController {
 public:
 	enum class State : int { Start, Pause, Finish };
 
-	void SetupMessage(int id);
+	void SetupMessage(Id<MsgId> id);
 	void Update(); // once a frame; goes on while the game's time stands still
 	void DisplayAll();
 	void Pause();

@@ -2,7 +2,7 @@
 
 #include "engine/base/OrderedMap.h"
 #include "engine/world/Scene.h"
-#include "game/core/SingletonBehaviour.h"
+#include "game/core/update/SingletonBehaviour.h"
 #include "game/services/scene/SceneCue.h"
 
 #include <cstdint>

@@ -1,7 +1,7 @@
 #include "game/services/sound/BGMController.h"
 
 #include "engine/sound/AudioClip.h"
-#include "game/core/GameInfo.h"
+#include "game/core/state/GameInfo.h"
 
 BGMController::BGMController() {
 	for (auto& ctrl : _ctrl) ctrl.reset(new AudioSourceCtrl);

@@ -1,7 +1,7 @@
 #include "game/services/sound/BGMStarter.h"
 
 #include "engine/world/Publish.h"
-#include "game/core/GameInfo.h"
+#include "game/core/state/GameInfo.h"
 #include "game/services/sound/SoundManager.h"
 #include "masterdata/SoundFileKeys.h"
 

@@ -4,9 +4,9 @@
 #include "engine/sound/AudioClip.h"
 #include "engine/sound/AudioMixer.h"
 #include "engine/world/Publish.h"
-#include "game/core/GameInfo.h"
-#include "game/core/OptionInfo.h"
-#include "game/core/SaveDataManager.h"
+#include "game/core/save/SaveDataManager.h"
+#include "game/core/state/GameInfo.h"
+#include "game/core/state/OptionInfo.h"
 #include "game/fishing/TournamentManager.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/services/effect/EffectManager.h"
@@ -60,28 +60,30 @@ Task<> SoundManager::InitializeFromAssetBundleAsync() {
 	_isInitialized = true;
 }
 
-Ref<AudioClip> SoundManager::GetAudioClip(int32_t soundFileId) const {
+Ref<AudioClip> SoundManager::GetAudioClip(Id<SOUNDFILE> soundFileId) const {
 	const SOUNDFILE& row = TableAccessor::SoundFile()->Item(soundFileId);
 	return _archives.at(row.type).Find(row.file_name);
 }
 
 // Effects and jingles
 
-AudioHandle SoundManager::PlaySe(int32_t soundFileId) { return PlaySe(soundFileId, Vector3::Zero, nullptr); }
+AudioHandle SoundManager::PlaySe(Id<SOUNDFILE> soundFileId) { return PlaySe(soundFileId, Vector3::Zero, nullptr); }
 
-AudioHandle SoundManager::PlaySe(int32_t soundFileId, Vector3 pos) { return PlaySe(soundFileId, pos, nullptr); }
+AudioHandle SoundManager::PlaySe(Id<SOUNDFILE> soundFileId, Vector3 pos) { return PlaySe(soundFileId, pos, nullptr); }
 
-AudioHandle SoundManager::PlaySe(int32_t soundFileId, Ref<SceneObject> owner) {
+AudioHandle SoundManager::PlaySe(Id<SOUNDFILE> soundFileId, Ref<SceneObject> owner) {
 	return PlaySe(soundFileId, owner ? owner->Position() : Vector3::Zero, owner);
 }
 
-AudioHandle SoundManager::PlaySe(int32_t soundFileId, Vector3 pos, Ref<SceneObject> owner) {
+AudioHandle SoundManager::PlaySe(Id<SOUNDFILE> soundFileId, Vector3 pos, Ref<SceneObject> owner) {
 	return StartSe(&AudioSourceCtrl::Play, soundFileId, pos, owner);
 }
 
-AudioHandle SoundManager::FadeInSe(int32_t soundFileId, Vector3 pos) { return FadeInSe(soundFileId, nullptr, pos); }
+AudioHandle SoundManager::FadeInSe(Id<SOUNDFILE> soundFileId, Vector3 pos) {
+	return FadeInSe(soundFileId, nullptr, pos);
+}
 
-AudioHandle SoundManager::FadeInSe(int32_t soundFileId, Ref<SceneObject> owner, Vector3 pos) {
+AudioHandle SoundManager::FadeInSe(Id<SOUNDFILE> soundFileId, Ref<SceneObject> owner, Vector3 pos) {
 	return StartSe(&AudioSourceCtrl::FadeIn, soundFileId, pos, owner);
 }
 
@@ -90,7 +92,7 @@ AudioHandle SoundManager::PlayMoneySe(int32_t money) {
 	return PlaySe(std::abs(int64_t(money)) > threshold ? SOUNDFILE::SE_028 : SOUNDFILE::SE_027);
 }
 
-AudioHandle SoundManager::StartSe(StartSound start, int32_t soundFileId, Vector3 pos, Ref<SceneObject> owner) {
+AudioHandle SoundManager::StartSe(StartSound start, Id<SOUNDFILE> soundFileId, Vector3 pos, Ref<SceneObject> owner) {
 	const Ref<AudioClip> clip = GetAudioClip(soundFileId);
 	const Ref<AudioSourceCtrl> channel = clip ? GetAudioSource() : nullptr;
 	if (!channel) return {};
@@ -111,7 +113,7 @@ Ref<AudioSourceCtrl> SoundManager::GetAudioSource() const {
 
 // Music and ambience
 
-AudioHandle SoundManager::Start(StartTrack start, int32_t soundFileId, BGMController& ctrl) {
+AudioHandle SoundManager::Start(StartTrack start, Id<SOUNDFILE> soundFileId, BGMController& ctrl) {
 	const Ref<AudioClip> clip = GetAudioClip(soundFileId);
 	return clip ? (ctrl.*start)(soundFileId, clip) : AudioHandle();
 }

@@ -1,6 +1,7 @@
 #pragma once
 
-#include "game/core/SingletonBehaviour.h"
+#include "game/core/update/SingletonBehaviour.h"
+#include "game/masterdata/Id.h"
 #include "game/services/LabelledAssets.h"
 #include "game/services/sound/BGMController.h"
 
@@ -25,26 +26,30 @@ public:
 
 	// Effects and jingles. A sound stays where it has started; the owner is remembered in the handle.
 	// The handle is empty when there is no such clip, or no free channel.
-	AudioHandle PlaySe(int32_t soundFileId);
-	AudioHandle PlaySe(int32_t soundFileId, Vector3 pos);
-	AudioHandle PlaySe(int32_t soundFileId, Ref<SceneObject> owner);
-	AudioHandle PlaySe(int32_t soundFileId, Vector3 pos, Ref<SceneObject> owner);
-	AudioHandle FadeInSe(int32_t soundFileId, Vector3 pos);
-	AudioHandle FadeInSe(int32_t soundFileId, Ref<SceneObject> owner, Vector3 pos);
+	AudioHandle PlaySe(Id<SOUNDFILE> soundFileId);
+	AudioHandle PlaySe(Id<SOUNDFILE> soundFileId, Vector3 pos);
+	AudioHandle PlaySe(Id<SOUNDFILE> soundFileId, Ref<SceneObject> owner);
+	AudioHandle PlaySe(Id<SOUNDFILE> soundFileId, Vector3 pos, Ref<SceneObject> owner);
+	AudioHandle FadeInSe(Id<SOUNDFILE> soundFileId, Vector3 pos);
+	AudioHandle FadeInSe(Id<SOUNDFILE> soundFileId, Ref<SceneObject> owner, Vector3 pos);
 	AudioHandle PlayMoneySe(int32_t money); // a large amount rings longer
 	void StopSe(AudioHandle& handle) { handle.Stop(); }
 	void FadeOutSe(AudioHandle& handle) { handle.FadeOut().Forget(); }
 
 	// Music. The handle is empty when that track is playing already.
-	AudioHandle PlayBGM(int32_t soundFileId) { return Start(&BGMController::PlayBGM, soundFileId, _bgmCtrl); }
-	AudioHandle FadeInBGM(int32_t soundFileId) { return Start(&BGMController::FadeInBGM, soundFileId, _bgmCtrl); }
+	AudioHandle PlayBGM(Id<SOUNDFILE> soundFileId) { return Start(&BGMController::PlayBGM, soundFileId, _bgmCtrl); }
+	AudioHandle FadeInBGM(Id<SOUNDFILE> soundFileId) { return Start(&BGMController::FadeInBGM, soundFileId, _bgmCtrl); }
 	void StopBGM() { _bgmCtrl.StopBGM(); }
 	void FadeOutBGM() { _bgmCtrl.FadeOutBGM(); }
 	AudioHandle RestartBGM(); // the track last asked for
 
 	// Ambience.
-	AudioHandle PlayEnvBGM(int32_t soundFileId) { return Start(&BGMController::PlayBGM, soundFileId, _envBgmCtrl); }
-	AudioHandle FadeInEnvBGM(int32_t soundFileId) { return Start(&BGMController::FadeInBGM, soundFileId, _envBgmCtrl); }
+	AudioHandle PlayEnvBGM(Id<SOUNDFILE> soundFileId) {
+		return Start(&BGMController::PlayBGM, soundFileId, _envBgmCtrl);
+	}
+	AudioHandle FadeInEnvBGM(Id<SOUNDFILE> soundFileId) {
+		return Start(&BGMController::FadeInBGM, soundFileId, _envBgmCtrl);
+	}
 	void StopEnvBGM() { _envBgmCtrl.StopBGM(); }
 	void FadeOutEnvBGM() { _envBgmCtrl.FadeOutBGM(); }
 
@@ -76,10 +81,10 @@ private:
 	using StartTrack = AudioHandle (BGMController::*)(int32_t, Ref<AudioClip>);
 
 	Task<> InitializeFromAssetBundleAsync();
-	Ref<AudioClip> GetAudioClip(int32_t soundFileId) const;
+	Ref<AudioClip> GetAudioClip(Id<SOUNDFILE> soundFileId) const;
 	Ref<AudioSourceCtrl> GetAudioSource() const; // a free one
-	AudioHandle StartSe(StartSound start, int32_t soundFileId, Vector3 pos, Ref<SceneObject> owner);
-	AudioHandle Start(StartTrack start, int32_t soundFileId, BGMController& ctrl);
+	AudioHandle StartSe(StartSound start, Id<SOUNDFILE> soundFileId, Vector3 pos, Ref<SceneObject> owner);
+	AudioHandle Start(StartTrack start, Id<SOUNDFILE> soundFileId, BGMController& ctrl);
 
 	// Keeps the volumes as the player has set them while a jingle begins and ends.
 	Task<> ChangeJingleSnapshots(Ref<AudioSourceCtrl> source, float time);

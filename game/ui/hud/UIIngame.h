@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/core/SingletonBehaviour.h"
+#include "game/core/update/SingletonBehaviour.h"
 #include "game/ui/UIUtil.h"
 #include "game/ui/hud/UIPinchingSlider.h"
 #include "game/ui/hud/UIVirtualPad.h"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/core/SingletonBehaviour.h"
+#include "game/core/update/SingletonBehaviour.h"
 
 // The map as the screen over the field sees it.
 class IWorldMapManagerUIIngame {

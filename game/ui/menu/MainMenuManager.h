@@ -1,7 +1,7 @@
 #pragma once
 
-#include "game/core/SingletonBehaviour.h"
-#include "game/ui/OperateGuideUI.h"
+#include "game/core/update/SingletonBehaviour.h"
+#include "game/ui/widget/OperateGuideUI.h"
 
 // The main menu, with its pages, and the strip of button prompts that it lends to all screens.
 // Stand-in: only the strip is real. The menu can't be opened.

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/ui/CategoryButtonList.h"
+#include "game/ui/list/CategoryButtonList.h"
 #include "game/ui/title/SystemDataVersionCompare.h"
 
 #include <array>

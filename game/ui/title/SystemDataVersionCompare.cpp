@@ -1,6 +1,6 @@
 #include "game/ui/title/SystemDataVersionCompare.h"
 
-#include "game/core/SystemDataInfo.h"
+#include "game/core/state/SystemDataInfo.h"
 
 bool SystemDataVersionCompare::IsSameData() const {
 	return _networkData._version >= SystemDataInfo::TIME_STAMP_ADD_VERSION &&

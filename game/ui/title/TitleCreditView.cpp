@@ -7,9 +7,9 @@
 #include "game/services/message/MeshTextEx.h"
 #include "game/services/sound/SoundManager.h"
 #include "game/ui/CommonTweenID.h"
-#include "game/ui/UIButtonBase.h"
 #include "game/ui/UIUtil.h"
 #include "game/ui/tween/BTweenGroup.h"
+#include "game/ui/widget/UIButtonBase.h"
 
 #include "masterdata/SoundFile.h"
 

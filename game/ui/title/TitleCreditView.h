@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/world/Component.h"
-#include "game/ui/KestleScrollRect.h"
+#include "game/ui/widget/KestleScrollRect.h"
 
 #include <string>
 

@@ -3,9 +3,9 @@
 #include "engine/assets/Assets.h"
 #include "engine/world/Publish.h"
 #include "engine/world/Scene.h"
-#include "game/core/AccountManager.h"
-#include "game/core/SaveDataManager.h"
-#include "game/ui/AlwaysOnDisplayUIContainer.h"
+#include "game/core/platform/AccountManager.h"
+#include "game/core/save/SaveDataManager.h"
+#include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
 #include "game/ui/title/SaveDataCompare.h"
 
 COMPONENT(TitleUI)

@@ -1,0 +1,26 @@
+#pragma once
+
+#include "game/core/save/SavedState.h"
+
+#include <array>
+#include <string>
+
+namespace chara {
+
+// Stand-in: it saves version 0 and nothing else, which the real state will refuse.
+class ChildInfo : public SavedState {
+public:
+	void Initialize() {}
+	void OnDayFinished() {}
+	void OnDisplayInfo() const {}
+
+	bool IsDecideName() const { return false; }
+	int CharaParam() const { return 0; }
+	std::string Name() const { return {}; }
+	int Sex() const { return 0; } // 0: a boy
+
+private:
+	void Fields(SaveFields& fields) override { fields.Version(0, 0); }
+};
+
+}

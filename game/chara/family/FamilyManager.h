@@ -1,0 +1,15 @@
+#pragma once
+
+#include "game/core/update/SingletonBehaviour.h"
+
+namespace chara {
+
+// Knows the player's family at home, and tells it that the day is over.
+// Stand-in: there is no family.
+class FamilyManager : public SingletonBehaviour<FamilyManager> {
+public:
+	void SetUpdatePriority() override;
+	void SetUpdateType() override;
+};
+
+} // namespace chara

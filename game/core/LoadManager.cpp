@@ -1,8 +1,0 @@
-#include "game/core/LoadManager.h"
-
-#include "engine/world/Publish.h"
-#include "game/ui/AlwaysOnDisplayUIContainer.h"
-
-COMPONENT(LoadManager)
-
-ILoadingScreen& LoadManager::LoadingScreen() const { return AlwaysOnDisplayUIContainer::Instance()->LoadingScreen(); }

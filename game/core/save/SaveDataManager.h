@@ -1,0 +1,89 @@
+#pragma once
+
+#include "engine/base/Binary.h"
+#include "engine/base/Notice.h"
+#include "game/core/save/SaveDataImpl.h"
+#include "game/core/state/SystemDataInfo.h"
+#include "game/core/update/SingletonBehaviour.h"
+
+class SaveDataCompare;
+
+// Saves and loads the game, one thing at a time. Each operation starts at once and goes on for some
+// frames: wait until IsSavingOrLoading is false, then ask HasFailed.
+//
+// Where the platform keeps saved games for its players, in a cloud, each game is saved there and on
+// this device.
+class SaveDataManager : public SingletonBehaviour<SaveDataManager> {
+public:
+	// Bytes of a file, whatever is in it.
+	static constexpr std::size_t PlayDataSize = 600 * 1024;
+	static constexpr std::size_t SystemDataSize = 1024;
+
+	// The slot that is saved to or loaded from next, 0 to 2.
+	int32_t SaveDataIdx() const { return _saveDataIdx; }
+	void SetSaveDataIdx(int32_t slot);
+
+	void SaveGameData();
+	void LoadGameData();
+	// Language and slots. They are read once, at the title.
+	void SaveSystemData();
+	void LoadSystemFile();
+	Notice<> OnLoadSystemFileFinished;
+
+	bool IsSavingOrLoading() const { return _isRunning; }
+	// Of the last operation: nothing could be saved, or what should be loaded isn't there or can't be read.
+	bool HasFailed() const { return _hasFailed; }
+
+	// Reads what the cloud and this device hold. When only one of them holds games, the other gets them
+	// too. Calls back with false when they differ and the player has to choose.
+	void LoadSystemFileWithCompare(Ref<SaveDataCompare> compareUi, Delegate<void(bool)> callback);
+	void SetAlreadySaveDataCompare() { _isAlreadyCheckCompare = true; }
+	// Copies all games of one side over those of the other. Unless each of them can be read, nothing changes.
+	void OverwriteCloudLocal(bool isCloudToLocal, Delegate<void()> callback);
+
+	// For developers: a game under any name in the data folder, and the platform's own list.
+	void DebugSave(std::string filePath);
+	void DebugLoad(std::string filePath);
+	void ShowSavedGameUI();
+
+	void OnCreate() override;
+	void SetUpdatePriority() override;
+
+private:
+	class Running;
+	enum class LoadResult { Done, Missing, Refused, Unreachable };
+	static bool IsRead(LoadResult result) { return result == LoadResult::Done || result == LoadResult::Missing; }
+	using Side = SaveDataImplBase::Side;
+
+	Task<> CoSaveGameData();
+	Task<> CoLoadGameData();
+	Task<> CoSaveSystemData();
+	Task<> CoLoadSystemFile();
+	Task<> CoLoadSystemFileWithCompare(Ref<SaveDataCompare> compareUi, Delegate<void(bool)> callback);
+	Task<> CoOverwriteCloudLocal(bool isCloudToLocal, Delegate<void()> callback);
+	Task<> CoDebugSave(std::string filePath);
+	Task<> CoDebugLoad(std::string filePath);
+	Task<bool> OverwriteSaveData(Side from, Side to, bool fromCompareUi);
+
+	// Only play data have a slot. It stays the same for an operation, whatever is chosen meanwhile.
+	Task<bool> Save(SaveType type, Side side, Bytes image, int32_t slot = 0);
+	Task<bool> SaveSystemDataTo(Side side);
+	Task<LoadResult> Load(SaveType type, Side side, int32_t slot = 0);
+	Task<LoadResult> LoadLatest(SaveType type, int32_t slot = 0);
+	Bytes Serialize(SaveType type) const;
+	LoadResult Deserialize(SaveType type, Bytes image);
+	void KeepAside(const Bytes& image);
+	std::vector<Side> Sides() const;
+	bool IsCloudOld() const;
+
+	void StorePlayerPose();
+	SystemDataInfo::SaveSlotData CreateSummary() const;
+
+	std::unique_ptr<SaveDataImplBase> _impl;
+	int32_t _saveDataIdx = 0;
+	bool _isRunning = false;
+	bool _hasFailed = false;
+	bool _isAlreadyCheckCompare = false;
+	// Slots whose copy in the cloud isn't the latest game, because a save didn't get there.
+	std::array<bool, SystemDataInfo::S_SAVE_SLOT> _isCloudOld = {};
+};

@@ -1,0 +1,51 @@
+#include "game/core/save/SaveFields.h"
+
+#include "engine/base/Log.h"
+#include "engine/base/Math.h"
+
+#include <cmath>
+
+int32_t SaveFields::Version(int32_t newest, int32_t oldest) {
+	const int32_t version = Carry(newest);
+	if (version < oldest || version > newest) throw UnknownVersion(Format("the version {} is unknown", version));
+	return version;
+}
+
+void SaveFields::Float(float& value, Where where) {
+	IsReading() ? void(value = _reader->ReadFloat()) : _writer->WriteFloat(value);
+	Require(std::isfinite(value), 0, where);
+}
+
+void SaveFields::Vector(Vector3& value, Where where) {
+	for (float* part : {&value.x, &value.y, &value.z}) Float(*part, where);
+}
+
+void SaveFields::Bool(bool& value) { IsReading() ? void(value = _reader->ReadBool()) : _writer->WriteBool(value); }
+void SaveFields::Byte(uint8_t& value) { IsReading() ? void(value = _reader->ReadByte()) : _writer->WriteByte(value); }
+
+void SaveFields::Short(uint16_t& value) {
+	IsReading() ? void(value = _reader->ReadUInt16()) : _writer->WriteUInt16(value);
+}
+
+void SaveFields::Text(std::string& value) {
+	IsReading() ? void(value = _reader->ReadString()) : _writer->WriteString(value);
+}
+
+int32_t SaveFields::Count(std::size_t count, int32_t most, Where where) {
+	int32_t number = int32_t(count);
+	Int(number, 0, most, where);
+	if (IsReading()) Require(std::size_t(number) <= _reader->Size() - _reader->Position(), number, where);
+	return number;
+}
+
+int32_t SaveFields::Carry(int32_t value) {
+	if (IsReading()) return _reader->ReadInt32();
+	_writer->WriteInt32(value);
+	return value;
+}
+
+void SaveFields::Refuse(int64_t value, Where where) const {
+	if (_trust > 0) return;
+	if (IsReading()) Fail("the field of {}:{} can't be {}", where.file_name(), where.line(), value);
+	Log::Error("the field of {}:{} is saved as {}, which a load refuses", where.file_name(), where.line(), value);
+}

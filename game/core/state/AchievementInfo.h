@@ -1,0 +1,38 @@
+#pragma once
+
+#include "game/core/save/ISaveDataInfo.h"
+
+#include <array>
+
+// Which achievements the player has earned in this game, and when. An achievement's id is its row in
+// ACHIEVEMENTPARAM.
+class AchievementInfo : public ISaveDataInfo {
+public:
+	static constexpr int32_t S_VERSION = 1;
+	static constexpr int32_t ACHIEVEMTNT_MAX_NUM = 100;
+
+	enum AchievementNewState : int32_t { Lock, New, Found }; // New: not looked at yet
+
+	struct AchievementData {
+		int32_t Year = 0;
+		int32_t Month = 0;
+		int32_t Day = 0;
+		int32_t Time = 0; // minutes since midnight
+		AchievementNewState NewState = Lock;
+	};
+
+	void Initialize() { _achievementDatas = {}; }
+
+	const AchievementData& GetAchievementData(int32_t id) const { return _achievementDatas.at(uint32_t(id)); }
+	void SetAchievementNewState(int32_t id, AchievementNewState state) {
+		_achievementDatas.at(uint32_t(id)).NewState = state;
+	}
+	// Earned today, by the player's own calendar.
+	void UnlockAchievement(int32_t id);
+
+	bool ReadData(BinaryReader& reader) override;
+	void WriteData(BinaryWriter& writer) const override;
+
+private:
+	std::array<AchievementData, ACHIEVEMTNT_MAX_NUM> _achievementDatas;
+};

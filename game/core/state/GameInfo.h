@@ -1,0 +1,201 @@
+#pragma once
+
+#include "engine/base/Notice.h"
+#include "game/core/save/ISaveDataInfo.h"
+#include "game/core/state/EventFlags.h"
+#include "game/core/update/SingletonBehaviour.h"
+#include "game/environment/GameTime.h"
+#include "game/environment/WeatherInfo.h"
+
+#include <memory>
+#include <vector>
+
+class AchievementInfo;
+class FarmInfo;
+class FurnitureInfo;
+class HonestyBoxInfo;
+class MineInfo;
+class OptionInfo;
+class PlayerInfo;
+class TipsInfo;
+class WeatherForecast;
+class WorldMapInfo;
+namespace chara {
+class ChildInfo;
+}
+namespace cooking {
+class CookingInfo;
+}
+namespace craft {
+class HomeCraftInfo;
+}
+namespace deliverybox {
+class DeliveryBoxInfo;
+}
+namespace farm {
+class AnimalHouseInfo;
+}
+namespace feeding {
+class FeedingInfo;
+}
+namespace grass {
+class GrassInfo;
+}
+namespace item {
+class DropIconItemInfo;
+class FieldPopItemInfo;
+class ItemInfo;
+}
+namespace npc {
+class NpcInfo;
+}
+namespace quest {
+class QuestInfo;
+}
+namespace shop {
+class ShopInfo;
+}
+namespace stage {
+class StageObjectInfo;
+}
+namespace tournament {
+class TournamentInfo;
+}
+
+// The state of the play in progress: everything that a saved game holds. Each part of the game keeps
+// its own record here; flags, clock and weather, which all of them ask for, are at hand directly.
+//
+//	if (GameInfo::Instance()->GetEventFlag(EVENTFLAG::Flag_11)) …
+//
+// Flags, groups, areas and the like are named by their row keys, as the tables' columns hold them.
+class GameInfo : public SingletonBehaviour<GameInfo> {
+public:
+	using ISaveDataInfo = ::ISaveDataInfo;
+	using FlagSet = EventFlags::FlagSet;
+	using WeatherInfo = ::WeatherInfo;
+
+	static constexpr int32_t S_VERSION = 3;
+
+	GameInfo();
+	~GameInfo() override;
+
+	// Brings everything to the first morning of a new game.
+	void Initialize();
+	Notice<> OnReInitialized;
+
+	// Reads a saved game whole. When that fails, the play in progress goes on as it was, and the log
+	// says why.
+	bool ReadData(BinaryReader& reader);
+	void WriteData(BinaryWriter& writer) const;
+	// The parts of a saved game of that version, in its order.
+	std::vector<ISaveDataInfo*> GetCommonSaveDataInfoes(int32_t version) const;
+	// Lets the game follow what has been read, or made for a new game.
+	void OnLoadFinished();
+
+	// Event flags. Storing tells everyone, also when the value stays the same.
+	int32_t GetEventFlagInt(int32_t flag) const;
+	bool GetEventFlag(int32_t flag) const { return GetEventFlagInt(flag) != 0; }
+	void SetEventFlag(int32_t flag, int32_t value);
+	void SetEventFlag(int32_t flag, bool on) { SetEventFlag(flag, int32_t(on)); }
+	void IncrementEventFlag(int32_t flag) { SetEventFlag(flag, GetEventFlagInt(flag) + 1); }
+	// As an ended event does: villagers who depend on the flag find their new places at once.
+	void SetEventFlagAfterEventImpl(int32_t flag, int32_t value);
+	// Takes effect at the end of the day.
+	void AddDayFinishChangeFlag(int32_t flag, bool on);
+	Notice<int32_t> OnFlagChange;
+	bool IsScenarioClear() const; // the story has been told
+	bool IsAnimalHouseOpend() const;
+
+	// Groups of flags (GROUPFLAG): whether all are set, or at least so many.
+	bool IsEnableGroupFlag(uint32_t group) const;
+	bool IsEnableGroupFlag(uint32_t group, int32_t count) const;
+	void SetAllGroupFlag(uint32_t group, bool on);
+
+	// Days since something happened (ELAPSEDDAYFLAG): 1 starts to count, 0 stops.
+	int32_t GetElapsedDayFlag(uint32_t counter) const;
+	void SetElapsedDayFlag(uint32_t counter, int32_t days);
+
+	// The clock.
+	::GameTime GameTime() const;
+	int32_t Year() const { return GameTime()._year; }
+	DateInfo Date() const { return GameTime()._date; }
+	TimeInfo Time() const { return GameTime()._time; }
+	void SetYear(int32_t year);
+	void SetDate(int32_t month, int32_t day);
+	void SetTime(int32_t hour, int32_t minute);
+	Notice<DateInfo> DateChange;
+	Notice<TimeInfo> TimeChange;
+	float PlayTime() const; // seconds that the player has spent here
+
+	// Weather by area (AREATYPE): of today and the next three days, and of yesterday.
+	WEATHERID::Defs GetWeather(uint32_t area, int day) const;
+	WEATHERID::Defs GetPreWeather(uint32_t area) const;
+	void AddWeather(const WeatherInfo& weather);
+	void RegisterFixedWeather(int days, uint32_t area, WEATHERID::Defs weather);
+	WeatherForecast& Forecast() const;
+
+	// Once at each day's end.
+	void OnDayFinished();
+
+	// Which menus may be opened now: a MENUOPENSTATE.
+	int32_t MenuOpenState() const { return _menuOpenState; }
+	void SetMenuOpenState(int32_t state);
+
+	bool SleepOnBed = false; // the game is being saved in bed: the morning comes next
+	bool LockBGM = false;    // the music stays as it is wherever the player goes
+	int32_t CurrentBGM = 0;  // a SOUNDFILE; 0: none
+
+	// The festival that the story has announced; -1: none. The day and the year count from 1.
+	int32_t HarvestFestivalDay = -1;
+	int32_t HarvestFestivalMonth = -1;
+	int32_t HarvestFestivalYear = -1;
+
+	// What each part of the game keeps.
+	::AchievementInfo& AchievementInfo() const;
+	farm::AnimalHouseInfo& AnimalHosueInfo() const;
+	chara::ChildInfo& ChildInfo() const;
+	cooking::CookingInfo& CookingInfo() const;
+	deliverybox::DeliveryBoxInfo& DeliveryBoxInfo() const;
+	item::DropIconItemInfo& DropItemInfo() const;
+	::FarmInfo& FarmInfo() const;
+	feeding::FeedingInfo& FeedingInfo() const;
+	item::FieldPopItemInfo& FieldItemInfo() const;
+	::FurnitureInfo& FurnitureInfo() const;
+	grass::GrassInfo& GrassInfo() const;
+	craft::HomeCraftInfo& HomeCraftInfo() const;
+	::HonestyBoxInfo& HonestyBoxInfo() const;
+	item::ItemInfo& ItemInfo() const;
+	::MineInfo& MineInfo() const;
+	npc::NpcInfo& NpcInfo() const;
+	::OptionInfo& OptionInfo() const;
+	::PlayerInfo& PlayerInfo() const;
+	quest::QuestInfo& QuestInfo() const;
+	shop::ShopInfo& ShopInfo() const;
+	stage::StageObjectInfo& StageObjInfo() const;
+	::TipsInfo& TipsInfo() const;
+	tournament::TournamentInfo& TournamentInfo() const;
+	::WorldMapInfo& WorldMapInfo() const;
+
+	// The player is here. While they are away, time stands still.
+	bool IsFocus() const { return _isFocus; }
+	void OnAppFocus(bool focus);
+
+	void OnDisplayInfo() const;
+
+	void OnCreate() override;
+	void ExternalUpdate(float dt) override;
+	void SetUpdatePriority() override;
+	void SetUpdateType() override;
+
+private:
+	struct States;
+
+	void InitializeStates();
+	void ReadImage(BinaryReader& reader, int32_t version);
+	void OnAppPause(bool pause) { OnAppFocus(!pause); }
+
+	std::unique_ptr<States> _states;
+	int32_t _menuOpenState = 0;
+	float _beforeUnfocusTimeScale = 1;
+	bool _isFocus = true;
+};

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "engine/base/OrderedMap.h"
+#include "game/core/save/ISaveDataInfo.h"
+
+// What the player has set in the options. Each saved game has its own.
+class OptionInfo : public ISaveDataInfo {
+public:
+	static constexpr int32_t S_VERSION = 2;
+
+	struct OptionData {
+		int32_t _inputType = 0;     // an InputSystemManager::InputOptionType
+		bool _moveTracking = false; // a held touch leads the player; else there is a pad on the screen
+		float _zoomCamSpeed = 0;
+		float _slideCamSpeed = 0;
+		int32_t _bgmVolume = 0; // volumes are steps from 0 to 14
+		int32_t _seVolume = 0;
+		int32_t _envVolume = 0;
+
+		bool operator==(const OptionData&) const = default;
+	};
+
+	void Initialize();
+
+	const OptionData& Data() const { return _data; }
+	void SetData(const OptionData& data) { _data = data; }
+	static OptionData GetDefaultOptionData();
+
+	// Whether the player wants to be spared a question (OPTIONDIALOGTYPE).
+	bool GetDialogFlag(uint32_t type) const;
+	void SetDialogFlag(uint32_t type, bool isCheck) { _dialogShowFlags.Set(type, isCheck); }
+
+	bool ReadData(BinaryReader& reader) override;
+	void WriteData(BinaryWriter& writer) const override;
+
+private:
+	void ClearDialogFlags();
+
+	OptionData _data;
+	OrderedMap<uint32_t, bool> _dialogShowFlags;
+};

@@ -1,7 +1,0 @@
-#include "game/event/BustupObjectManager.h"
-
-#include "engine/world/Publish.h"
-
-COMPONENT(BustupObjectManager)
-
-void BustupObjectManager::SetUpdatePriority() { InvalidAllUpdate(); }

@@ -1,0 +1,72 @@
+#include "game/event/talk/BustUpFade.h"
+
+#include "engine/base/Time.h"
+#include "engine/canvas/Image.h"
+#include "engine/picture/Sprite.h"
+#include "game/player/camera/CameraManager.h"
+#include "game/services/input/InputSystemManager.h"
+#include "game/ui/hud/UIIngame.h"
+
+BustUpFade::BustUpFade(Ref<Image> image) : _image(image) {}
+
+BustUpFade::~BustUpFade() = default;
+
+void BustUpFade::SetSprite(Owned<Sprite> sprite) {
+	_sprite = std::move(sprite);
+	_image->SetSprite(_sprite.get());
+}
+
+void BustUpFade::Show(bool isImmediately) {
+	_image->SetEnabled(true);
+	_showed = true;
+	if (isImmediately) CameraManager::Instance()->SetActiveMainCamera(false);
+	HideField(true);
+}
+
+void BustUpFade::Hide() {
+	CameraManager::Instance()->SetActiveMainCamera(true);
+	HideField(false);
+	_image->SetEnabled(false);
+	_showed = false;
+	SetSprite(nullptr);
+}
+
+void BustUpFade::HideField(bool hide) {
+	if (auto hud = UIIngame::Instance()) {
+		hud->SetActiveFieldUIBtns(!hide, UIUtil::BustUp);
+		hud->VirtualPad().SetActive(!hide, UIUtil::BustUp);
+		hud->PinchingSlider().SetActive(!hide, UIUtil::BustUp);
+	}
+	InputSystemManager::Instance()->ChangeDisconnectShowFlag(hide, UIUtil::BustUp);
+}
+
+void BustUpFade::FadeOut(float time, Easing easing) {
+	CameraManager::Instance()->SetActiveMainCamera(true);
+	float alpha = 0;
+	_fadeAnim.Start(0, 1, time, alpha, easing, [] { CameraManager::Instance()->SetActiveMainCamera(false); });
+	_image->SetAlpha(alpha);
+}
+
+void BustUpFade::FadeIn(float time, Easing easing) {
+	CameraManager::Instance()->SetActiveMainCamera(true);
+	float alpha = 1;
+	_fadeAnim.Start(1, 0, time, alpha, easing);
+	_image->SetAlpha(alpha);
+}
+
+void BustUpFade::FadeOutSync() {
+	_image->SetEnabled(true);
+	_showed = true;
+	_image->SetAlpha(1);
+}
+
+void BustUpFade::FadeInSync() {
+	_image->SetEnabled(false);
+	_showed = false;
+	_image->SetAlpha(0);
+}
+
+void BustUpFade::OnUpdate() {
+	float alpha = 0;
+	if (_fadeAnim.Update(Time::UnscaledDelta(), alpha)) _image->SetAlpha(alpha);
+}

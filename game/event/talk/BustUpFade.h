@@ -1,0 +1,41 @@
+#pragma once
+
+#include "engine/base/Object.h"
+#include "engine/base/Owned.h"
+#include "game/core/util/ValueAnimation.h"
+
+class Image;
+class Sprite;
+
+// A picture over the whole view that comes and goes: the still world behind menus and talks. Out covers
+// the view, in uncovers it. Its owner updates it each frame; it goes on while the game is paused.
+class BustUpFade {
+public:
+	using Easing = util::anim::Easing;
+
+	explicit BustUpFade(Ref<Image> image);
+	~BustUpFade();
+
+	void SetSprite(Owned<Sprite> sprite); // in place of the last one
+
+	// With what belongs to the field hidden, or shown again. Immediately: the camera rests meanwhile.
+	void Show(bool isImmediately);
+	void Hide();
+	bool Showed() const { return _showed; }
+
+	void FadeOut(float time, Easing easing);
+	void FadeIn(float time, Easing easing);
+	bool FadeEnd() const { return !_fadeAnim.IsActive(); }
+	void FadeOutSync();
+	void FadeInSync();
+
+	void OnUpdate();
+
+private:
+	void HideField(bool hide);
+
+	Ref<Image> _image;
+	Owned<Sprite> _sprite;
+	util::anim::QVValueEasingFloat _fadeAnim;
+	bool _showed = false;
+};

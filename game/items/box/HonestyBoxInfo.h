@@ -1,0 +1,14 @@
+#pragma once
+
+#include "game/core/save/SavedState.h"
+
+// Stand-in: it saves version 0 and nothing else, which the real state will refuse.
+class HonestyBoxInfo : public SavedState {
+public:
+	void Initialize() {}
+	void OnDayFinished() {}
+	void OnHourChange() {}
+
+private:
+	void Fields(SaveFields& fields) override { fields.Version(0, 0); }
+};

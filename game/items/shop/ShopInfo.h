@@ -1,0 +1,17 @@
+#pragma once
+
+#include "game/core/save/SavedState.h"
+
+namespace shop {
+
+// Stand-in: it saves version 0 and nothing else, which the real state will refuse.
+class ShopInfo : public SavedState {
+public:
+	void Initialize() {}
+	void OnDayFinished() {}
+
+private:
+	void Fields(SaveFields& fields) override { fields.Version(0, 0); }
+};
+
+}

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "game/core/update/SingletonBehaviour.h"
+
+// The menu of the player's bag.
+// Stand-in: it can't be opened.
+class ItemBagMenuManager : public SingletonBehaviour<ItemBagMenuManager> {
+public:
+	bool IsClosed() const { return true; }
+
+	void SetUpdatePriority() override;
+	void SetUpdateType() override;
+};

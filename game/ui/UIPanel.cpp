@@ -1,6 +1,0 @@
-#include "game/ui/UIPanel.h"
-
-#include "engine/world/SceneObject.h"
-
-void UIPanel::Show() { Host().SetActive(true); }
-void UIPanel::Hide() { Host().SetActive(false); }

@@ -1,0 +1,48 @@
+#pragma once
+
+#include "engine/base/Task.h"
+#include "engine/world/Component.h"
+#include "game/ui/dialog/DialogButton.h"
+
+#include <vector>
+
+class BTweenGroup;
+class CanvasGroup;
+class CommonUIButton;
+class GameHold;
+class Gamepad;
+class InputTouch;
+class OperateGuideIcon;
+
+// Stops everything when the player's gamepad is gone, and asks how to go on: with a gamepad, once there is
+// one again, or without. It reads the devices itself, because the game has no input meanwhile.
+class DeviceReconnectDialog : public Component {
+public:
+	enum class DialogState : int32_t { CalcSize, In, Wait, Out, Finish };
+
+	void Open() { OpenAsync().Forget(); } // when nothing is being loaded any more
+	Task<> OpenAsync();
+	bool IsClosed() const { return _state == DialogState::Finish; }
+
+	void OnCreate() override;
+	void OnUpdate() override;
+	static void Publish(Publisher& dialog);
+
+private:
+	void ChangeState(DialogState state);
+	void HoldGame();
+	void FollowPad();
+	void UserInputs();
+	void OnTouchStarted(InputTouch& touch);
+	void Choose(DialogButton button);
+	void OnClosed();
+
+	Ref<BTweenGroup> _BTweenGroup;
+	Ref<CanvasGroup> _canvasGroup;
+	std::vector<Ref<CommonUIButton>> _buttons; // with a gamepad, without
+	Ref<OperateGuideIcon> _padIcon;            // the button that confirms
+	DialogState _state = DialogState::Finish;
+	DialogButton _currentButton = DialogButton::No;
+	Ref<Gamepad> _pad; // a real one that is connected
+	Ref<GameHold> _hold;
+};

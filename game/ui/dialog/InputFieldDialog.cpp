@@ -1,0 +1,281 @@
+#include "game/ui/dialog/InputFieldDialog.h"
+
+#include "engine/base/Text.h"
+#include "engine/canvas/Canvas.h"
+#include "engine/canvas/TextField.h"
+#include "engine/input/InputActions.h"
+#include "engine/world/Publish.h"
+#include "game/debug/DebugRoot.h"
+#include "game/services/input/InputTouchTarget.h"
+#include "game/services/input/VirtualKeyboard.h"
+#include "game/services/message/MeshTextEx.h"
+#include "game/services/message/MessageManager.h"
+#include "game/ui/CommonTweenID.h"
+#include "game/ui/GameHold.h"
+#include "game/ui/UIExtensions.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/UIUtil.h"
+#include "game/ui/tween/BTweenGroup.h"
+#include "game/ui/widget/UIButtons.h"
+
+namespace {
+
+constexpr int WIDTH_MAX = 10; // a letter beyond ASCII counts twice
+
+std::string WithoutMarkup(std::string_view text) {
+	std::string plain;
+	for (std::size_t i = 0; i < text.size(); i++) {
+		const std::size_t end = text[i] == '<' ? text.find('>', i) : text.npos;
+		if (end != text.npos) {
+			i = end;
+		} else if (text[i] != '\n' && text[i] != '\r') {
+			plain += text[i];
+		}
+	}
+	return plain;
+}
+
+std::string Fitted(std::string text) {
+	int width = 0;
+	for (std::size_t next = 0; next < text.size();) {
+		const std::size_t begin = next;
+		Text::Next(text, next);
+		width += next - begin == 1 ? 1 : 2;
+		if (width > WIDTH_MAX) return text.substr(0, begin);
+	}
+	return text;
+}
+
+}
+
+COMPONENT(InputFieldDialog)
+void InputFieldDialog::Publish(Publisher& dialog) {
+	dialog.Required("tweens", &InputFieldDialog::_BTweenGroup);
+	dialog.Required("canvasGroup", &InputFieldDialog::_canvasGroup);
+	dialog.Required("title", &InputFieldDialog::_titleTxt);
+	dialog.Required("text", &InputFieldDialog::_text);
+	dialog.Required("button", &InputFieldDialog::_button);
+	dialog.Required("inputButton", &InputFieldDialog::_inputButton);
+	dialog.Required("backButton", &InputFieldDialog::_backButton);
+	dialog.Required("cursor", &InputFieldDialog::_inputFieldCursol);
+	dialog.Optional("lockSelfUpdate", &InputFieldDialog::LockSelfUpdate);
+	dialog.Operation("ValueChanged", &InputFieldDialog::InputFieldValueChanged);
+	dialog.Operation("EditEnd", &InputFieldDialog::InputFieldEditEnd);
+}
+
+void InputFieldDialog::OnCreate() {
+	_hold = Host().Add<GameHold>();
+	UIExtensions::SetIgnoreTimeScale(*_BTweenGroup, true);
+	_canvasGroup->SetAlpha(0);
+	_button->Init({this, &InputFieldDialog::OnClickOK});
+	_inputButton->Init({this, &InputFieldDialog::OnClickField});
+	_backButton->Init();
+	_backButton->OnReleaseCallback = {this, &InputFieldDialog::OnTapBack};
+	const auto screens = UIManager::Instance();
+	_navigateAction = screens->GetActionNavigate();
+	_submitAction = screens->GetActionSubmit();
+	_cancelAction = screens->GetActionCancel();
+}
+
+void InputFieldDialog::Open(const std::string& defaultText, InputFieldDialogClosed dialogClosed, bool enableCancel,
+							bool enableFade, int titleId) {
+	const GameHold::Opening opening(*_hold);
+	ChangeState(DialogState::Finish);
+	_defaultText = defaultText;
+	_text->SetText(defaultText);
+	_dialogClosed = std::move(dialogClosed);
+	_enableCancel = enableCancel;
+	_enableFade = enableFade;
+	_currentButton = DialogButton::OK;
+	_showVirtualKeyboard = 0;
+	_titleTxt->SetText(Msg::MessageManager::Instance()->GetMessage(titleId));
+	BackButtonActive(enableCancel);
+	UpdateOK();
+	_inputFieldSelect = defaultText.empty();
+	_inputFieldSelect ? _button->Unselect() : _button->Select();
+	PlaceCursors();
+
+	_hold->FollowDevice({this, &InputFieldDialog::OnChangedControlDevice});
+	_hold->TakeInput();
+	ChangeState(DialogState::CalcSize);
+	DebugRoot::Instance()->DebugInputField = this;
+}
+
+void InputFieldDialog::OnDisplayInfo() const {
+	DebugRoot::Instance()->DebugInfoDisplay().AddTextL(
+		Format("[InputField]:KeyboardActive => {}\n", _text->IsScreenKeyboardShown() ? "True" : "False"));
+}
+
+void InputFieldDialog::OnChangedControlDevice(Device, GamepadType) { PlaceCursors(); }
+
+void InputFieldDialog::PlaceCursors() {
+	SetActiveCursor(InputSystemManager::Instance()->CurrentDevice() == Device::Gamepad);
+}
+
+void InputFieldDialog::SetActiveCursor(bool active) {
+	const bool onField = active && _inputFieldSelect;
+	_inputFieldCursol->Host().SetActive(onField);
+	if (onField) UIExtensions::PlayIgnoreTimeScale(*_inputFieldCursol, CommonTweenID::SELECT_CURSOR_WAIT);
+	_button->SetSelectBase(active && !_inputFieldSelect);
+}
+
+void InputFieldDialog::BackButtonActive(bool flag) {
+	_backButton->Host().SetActive(flag);
+	_backButton->SetActiveTouch(flag);
+}
+
+void InputFieldDialog::ChangeState(DialogState state) {
+	switch (state) {
+	case DialogState::CalcSize:
+	case DialogState::Finish:
+		_canvasGroup->SetAlpha(0);
+		break;
+	case DialogState::In:
+		if (_enableFade) _hold->Dim();
+		_BTweenGroup->PlayAndOthersPause(CommonTweenID::IN);
+		UIUtil::PlaySeUIWindowOpen();
+		break;
+	case DialogState::Wait:
+		_BTweenGroup->PlayAndOthersPause(CommonTweenID::WAIT);
+		break;
+	case DialogState::Edit:
+		break;
+	case DialogState::Out:
+		_hold->GiveBack(GameHold::Light);
+		_BTweenGroup->PlayAndOthersPause(CommonTweenID::OUT);
+		break;
+	}
+	_state = state;
+}
+
+void InputFieldDialog::OnUpdate() {
+	if (!LockSelfUpdate) Step();
+}
+
+void InputFieldDialog::Step() {
+	switch (_state) {
+	case DialogState::CalcSize:
+		ChangeState(DialogState::In);
+		break;
+	case DialogState::Wait:
+		if (_text->IsScreenKeyboardShown() || (_showVirtualKeyboard > 0 && !_text->HasScreenKeyboard())) {
+			_showVirtualKeyboard--;
+		} else {
+			UserInputs();
+		}
+		break;
+	case DialogState::In:
+	case DialogState::Out:
+		if (_BTweenGroup->IsPlaying() || !UIManager::Instance()->CommonUIFade_IsFinishFade()) break;
+		_state == DialogState::In ? ChangeState(DialogState::Wait) : Close();
+		break;
+	case DialogState::Edit:
+	case DialogState::Finish:
+		break;
+	}
+}
+
+void InputFieldDialog::ExternalCancelUpdate() {
+	if (_state != DialogState::Wait) {
+		Step();
+	} else if (_enableCancel && (_cancelAction->WasPressedThisFrame() || _submitAction->WasPressedThisFrame())) {
+		Cancel();
+	}
+}
+
+void InputFieldDialog::UserInputs() {
+	if (_navigateAction->WasPressedThisFrame()) {
+		MoveCursor();
+	} else if (_submitAction->WasPressedThisFrame()) {
+		if (_inputFieldSelect) {
+			_showVirtualKeyboard = VKEY_WAIT_FRAME;
+			_text->Select();
+		} else if (HasText()) {
+			UIUtil::PlaySeUISubmit();
+			ChangeState(DialogState::Out);
+		}
+	} else if (_enableCancel && _cancelAction->WasPressedThisFrame()) {
+		Cancel();
+	}
+}
+
+// The text field lies above the button.
+void InputFieldDialog::MoveCursor() {
+	bool up, down;
+	UIUtil::GetNavigationDirectionVertical(up, down);
+	if (_inputFieldSelect ? !down : !up) return;
+	_text->Deselect();
+	_inputFieldSelect = up;
+	_inputFieldSelect ? _button->Unselect() : _button->Select();
+	PlaceCursors();
+	UIUtil::PlaySeUICursorMove();
+}
+
+void InputFieldDialog::Cancel() {
+	_text->Deselect();
+	_currentButton = DialogButton::No;
+	UIUtil::PlaySeUICancel();
+	ChangeState(DialogState::Out);
+}
+
+void InputFieldDialog::CancelTaskDelegate(InputTouch&, InputTouchTarget&) {
+	if (IsWait()) Cancel();
+}
+
+// A tap beside the text field ends editing.
+void InputFieldDialog::OnClickOK(int) {
+	_text->Deselect();
+	if (!IsWait() || !HasText()) return;
+	UIUtil::PlaySeUISubmit();
+	ChangeState(DialogState::Out);
+}
+
+void InputFieldDialog::OnClickField(int) {
+	if (!IsWait()) return;
+	_text->Select();
+	_inputFieldSelect = true;
+	ChangeState(DialogState::Edit);
+}
+
+void InputFieldDialog::OnTapBack(InputTouch&, InputTouchTarget&) {
+	_text->Deselect();
+	if (!IsWait()) return;
+	RestoreDefault();
+	_inputFieldSelect = false;
+	Cancel();
+}
+
+bool InputFieldDialog::HasText() const { return !Text::Trim(_text->GetText()).empty(); }
+
+void InputFieldDialog::RestoreDefault() {
+	if (!HasText()) _text->SetText(_defaultText);
+	UpdateOK();
+}
+
+void InputFieldDialog::UpdateOK() { HasText() ? _button->Enable() : _button->Disable(); }
+
+void InputFieldDialog::InputFieldValueChanged(const std::string& text) {
+	_text->SetText(Fitted(WithoutMarkup(text)));
+	UpdateOK();
+	_showVirtualKeyboard = VKEY_WAIT_FRAME;
+	VirtualKeyboardUitl::OnClosed();
+}
+
+void InputFieldDialog::InputFieldEditEnd(const std::string&) {
+	if (_state != DialogState::Wait && _state != DialogState::Edit) return;
+	RestoreDefault();
+	_inputFieldSelect = false;
+	_currentButton = DialogButton::OK;
+	_button->Select();
+	PlaceCursors();
+	ChangeState(DialogState::Wait);
+}
+
+void InputFieldDialog::Close() {
+	_hold->GiveBack();
+	ChangeState(DialogState::Finish);
+	const std::string text = _currentButton == DialogButton::No ? std::string() : _text->GetText();
+	DebugRoot::Instance()->DebugInputField = nullptr;
+	UIManager::Instance()->HideInputFieldDialog();
+	if (_dialogClosed) _dialogClosed(_currentButton, text); // last: it may ask for the next name
+}

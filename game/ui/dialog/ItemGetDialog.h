@@ -1,0 +1,38 @@
+#pragma once
+
+#include "engine/world/Component.h"
+#include "game/ui/dialog/DialogButton.h"
+
+#include <cstdint>
+
+class BTweenGroup;
+class GameHold;
+class Image;
+class InputTouch;
+class MeshTextEx;
+
+// Shows something that the player has got for the first time, until they tap.
+class ItemGetDialog : public Component {
+public:
+	enum class DialogState { In, Wait, Out, Finish };
+
+	void Open(uint32_t itemId, DialogClosed dialogClosed, bool enableCancel, bool enableFade);
+
+	void OnCreate() override;
+	void OnUpdate() override;
+	static void Publish(Publisher& dialog);
+
+private:
+	void ChangeState(DialogState state);
+	void TouchEnded(InputTouch& touch);
+	void Close();
+
+	Ref<BTweenGroup> _BTweenGroup;
+	Ref<MeshTextEx> _header;
+	Ref<MeshTextEx> _name;
+	Ref<MeshTextEx> _desc;
+	Ref<Image> _icon;
+	DialogState _state = DialogState::Finish;
+	Ref<GameHold> _hold;
+	DialogClosed _dialogClosed;
+};

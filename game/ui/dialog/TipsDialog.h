@@ -1,0 +1,93 @@
+#pragma once
+
+#include "engine/base/Math.h"
+#include "game/services/input/InputSystemManager.h"
+#include "game/ui/dialog/DialogButton.h"
+#include "masterdata/TipsDialogParam.h"
+
+#include <map>
+#include <memory>
+#include <vector>
+
+class BTweenGroup;
+class GameHold;
+class InputAction;
+class InputOnceFlickTarget;
+class MeshTextEx;
+class OperateGuideIcon;
+class RawImage;
+class Texture;
+class TipsImageLoadHolder;
+class UIButtonBase;
+
+// Explains something, page by page, with pictures. The loading screen has one of its own, which turns its
+// pages by itself and never closes.
+class TipsDialog : public Component {
+public:
+	enum class DialogState { In, Wait, Out, Finish };
+	enum class InputVec { Right, Left };       // input indices of the arrows
+	static constexpr float NEXT_TIPS_TIME = 6; // seconds a page, while loading
+
+	void Open(TIPSDIALOGPARAM::Defs tableIdx, DialogClosed dialogClosed);
+	void Cancel();
+	void PreviewRomdomTips();
+	void SetActiveTouch(bool active);
+	void SetTexture(Ref<Texture> texture, bool alreadyCompleted);
+	void Release(); // the pictures
+
+	void OnCreate() override;
+	void OnUpdate() override;
+	void OnDestroy() override;
+	static void Publish(Publisher& dialog);
+
+private:
+	using Device = InputSystemManager::Device;
+	using GamepadType = InputSystemManager::GamepadType;
+
+	void ChangeState(DialogState state);
+	void Darken();
+	void Close();
+	void Next();
+	void Prev();
+	void TurnTo(int page);
+	void LoadImage(int page);
+	void UpdateCloseButton();
+	void ShowStickGuides();
+	bool IsOnGamepad() const;
+	void UserInputs();
+	void UserInputsLoading();
+
+	void OnTapArrow(int index);
+	void OnTapClose(int index);
+	void OnFlick(Vector2 flickVector);
+	void OnChangedControlDevice(Device device, GamepadType type);
+
+	Ref<BTweenGroup> _BTweenGroup;
+	Ref<MeshTextEx> _title;
+	Ref<MeshTextEx> _context;
+	Ref<RawImage> _tipsImage;
+	std::vector<Ref<SceneObject>> _pageCountMark; // one a page
+	std::vector<Ref<SceneObject>> _pageCurrentMark;
+	Ref<UIButtonBase> _arrowL;
+	Ref<UIButtonBase> _arrowR;
+	Ref<InputOnceFlickTarget> _flickTarget;
+	Ref<UIButtonBase> _closeButton;
+	Ref<MeshTextEx> _closeText;
+	Ref<BTweenGroup> _loadTween;
+	Ref<OperateGuideIcon> _guideL;
+	Ref<OperateGuideIcon> _guideR;
+	bool _isLoading = false; // the loading screen's own
+
+	std::map<int, std::shared_ptr<TipsImageLoadHolder>> _imageHolderDic; // by page
+	DialogState _state = DialogState::Finish;
+	DialogClosed _dialogClosed;
+	TIPSDIALOGPARAM::Defs _tableIdx = TIPSDIALOGPARAM::None;
+	int _current = 0; // page
+	int _pageMax = 0;
+	bool _enableCancel = false;
+	bool _isPageMax = false; // the last one shows
+	float _timeCount = 0;    // since the last page
+	bool _useFade = false;
+	Ref<GameHold> _hold;
+	Ref<InputAction> _rStick;
+};

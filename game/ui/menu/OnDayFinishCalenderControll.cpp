@@ -1,9 +1,0 @@
-#include "game/ui/menu/OnDayFinishCalenderControll.h"
-
-#include "engine/world/Publish.h"
-
-namespace ui {
-
-COMPONENT(OnDayFinishCalenderControll)
-
-} // namespace ui

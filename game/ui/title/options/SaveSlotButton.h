@@ -1,0 +1,34 @@
+#pragma once
+
+#include "game/ui/widget/UIButtonBase.h"
+
+#include <array>
+
+class CanvasGroup;
+class Image;
+class MeshTextEx;
+
+// One saved game in a list: whose it is, how long it has been played, and where in the year it stands.
+class SaveSlotButton : public UIButtonBase {
+public:
+	// As the system data have it now.
+	void Initialize(int32_t slot);
+	void SetVisible(bool isVisible); // false: the look of an empty slot
+
+	static void Publish(Publisher& button);
+
+private:
+	using Portrait = std::array<Ref<Image>, 3>; // skin, hair and eyes lie on each other
+
+	Ref<MeshTextEx> _pName;
+	Ref<MeshTextEx> _playTime;
+	Ref<MeshTextEx> _date;
+	Ref<MeshTextEx> _gameClearText;
+	Ref<SceneObject> _gameClearParent;
+	Ref<MeshTextEx> _noData;
+	Ref<SceneObject> _noDataObj;
+	Portrait _player;
+	Ref<Image> _partner;
+	Portrait _child;
+	Ref<CanvasGroup> _canvasGroup;
+};

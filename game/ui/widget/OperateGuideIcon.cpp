@@ -1,0 +1,64 @@
+#include "game/ui/widget/OperateGuideIcon.h"
+
+#include "engine/canvas/Image.h"
+#include "engine/picture/Sprite.h"
+#include "engine/world/Publish.h"
+#include "game/masterdata/TableAccessor.h"
+#include "game/ui/UIManager.h"
+
+using Button = OPERATEGUIDEBUTTONPARAM;
+using GamepadType = InputSystemManager::GamepadType;
+
+namespace {
+
+Button::Defs Swapped(Button::Defs button) {
+	switch (button) {
+	case Button::Submit:
+		return Button::Cancel;
+	case Button::Cancel:
+		return Button::Submit;
+	case Button::act_Submit:
+		return Button::act_Cancel;
+	case Button::act_Cancel:
+		return Button::act_Submit;
+	default:
+		return button;
+	}
+}
+
+int IconOf(const Button& button, GamepadType type) {
+	switch (type) {
+	case GamepadType::DualShock:
+	case GamepadType::DualSense:
+		return button.button_icon_path_ps[0];
+	case GamepadType::Switch:
+		return button.button_icon_path_switch_android[0];
+	case GamepadType::XInput:
+		return button.button_icon_path_xbox[0];
+	case GamepadType::None:
+		break;
+	}
+	return button.button_icon_path[0];
+}
+
+}
+
+COMPONENT(OperateGuideIcon)
+void OperateGuideIcon::Publish(Publisher& icon) {
+	icon.Optional("icon", &OperateGuideIcon::_icon);
+	icon.Optional("button", &OperateGuideIcon::_initbuttonType);
+}
+
+void OperateGuideIcon::Initialize(Button::Defs buttonType, GamepadType type) {
+	if (!_icon) return;
+	_initbuttonType = buttonType;
+	const auto input = InputSystemManager::Instance();
+	if (input->IsReversedSubmit()) buttonType = Swapped(buttonType);
+	if (type == GamepadType::None) type = input->CurrentGamepadType();
+	const int icon = IconOf(TableAccessor::OperateGuideButtonParam()->Item(buttonType), type);
+	if (icon != 0) _icon->SetSprite(UIManager::Instance()->GetSprite(icon));
+}
+
+void OperateGuideIcon::SetActive(bool flag) {
+	if (_icon) _icon->Host().SetActive(flag);
+}

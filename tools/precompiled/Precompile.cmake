@@ -1,0 +1,37 @@
+# precompile(TARGET HEADER [OPTIONS…]) lets a target's sources start from a precompiled header.
+#
+# The header lies in the user's cache under a name that follows from its text and options, so all work trees
+# compile with the same file and ccache finds one tree's results for the next. CMake's own precompiled
+# headers lie in each build folder, which loses every such hit.
+function(precompile target header)
+	get_directory_property(options COMPILE_OPTIONS)
+	set(compile ${CMAKE_CXX_COMPILER} -std=c++20 ${options} ${ARGN})
+	file(GLOB headers ${CMAKE_CURRENT_FUNCTION_LIST_DIR}/*.h)
+	set_property(DIRECTORY APPEND PROPERTY CMAKE_CONFIGURE_DEPENDS ${headers})
+	set(identity "${compile} ${CMAKE_CXX_COMPILER_VERSION} ${header}")
+	foreach(file ${headers})
+		file(READ ${file} text)
+		string(APPEND identity "${text}")
+	endforeach()
+	string(MD5 identity "${identity}")
+
+	set(cache ${CMAKE_BINARY_DIR})
+	if(DEFINED ENV{XDG_CACHE_HOME})
+		set(cache $ENV{XDG_CACHE_HOME})
+	elseif(DEFINED ENV{HOME})
+		set(cache $ENV{HOME}/.cache)
+	endif()
+	set(folder ${cache}/dellby/precompiled/${identity})
+	set(pch ${folder}/${header}.pch)
+
+	# Clang refuses the file when a library's header has changed since; then it is made anew.
+	file(LOCK ${folder} DIRECTORY GUARD FUNCTION)
+	execute_process(COMMAND ${compile} -include-pch ${pch} -fsyntax-only -x c++ /dev/null
+		RESULT_VARIABLE refused OUTPUT_QUIET ERROR_QUIET)
+	if(refused)
+		file(COPY ${headers} DESTINATION ${folder})
+		execute_process(COMMAND ${compile} -fpch-instantiate-templates -x c++-header ${folder}/${header} -o ${pch}
+			COMMAND_ERROR_IS_FATAL ANY)
+	endif()
+	target_compile_options(${target} PRIVATE ${ARGN} "SHELL:-include-pch \"${pch}\"")
+endfunction()
