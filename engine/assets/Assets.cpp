@@ -1,6 +1,7 @@
 #include "engine/assets/Assets.h"
 
 #include "engine/assets/ContentValue.h"
+#include "engine/assets/Recipes.h"
 #include "engine/base/Log.h"
 #include "engine/world/SceneObject.h"
 
@@ -11,6 +12,7 @@
 #include <iterator>
 #include <map>
 #include <memory>
+#include <set>
 #include <stdexcept>
 #include <typeindex>
 #include <unordered_map>
@@ -41,6 +43,8 @@ struct State {
 	Entries entries;
 	std::unordered_map<const Object*, Entries::iterator> places;
 	std::unordered_map<std::string, std::string> paths;
+	std::unordered_map<std::string, Recipes> recipes; // by the path of their list
+	std::set<std::string, std::less<>> missingModels;
 	std::vector<Entry*> loading;
 };
 State& Now() {
@@ -69,6 +73,21 @@ std::string FindFile(std::string_view key) {
 		}
 	}
 	return {};
+}
+
+std::string FindWithArguments(std::string_view key) {
+	const std::size_t mark = std::min(key.find('?'), key.size());
+	const std::string file = FindFile(key.substr(0, mark));
+	return file.empty() ? file : file + std::string(key.substr(mark));
+}
+
+std::string FindRecipe(std::string_view key) {
+	const fs::path name(key);
+	if (name.filename() == "Recipes.lua") return {};
+	const std::string list = Assets::PathOf((name.parent_path() / "Recipes.lua").string());
+	if (list.empty()) return {};
+	const Recipes& recipes = Now().recipes.try_emplace(list, list).first->second;
+	return FindWithArguments(recipes.KeyFor(name.stem().string()));
 }
 
 // An asset on its way. When it comes to nothing, what it has loaded goes again.
@@ -112,9 +131,10 @@ AssetLoaderRegistration::AssetLoaderRegistration(const std::type_info& type, Loa
 }
 
 std::string Assets::PathOf(std::string_view key) {
-	auto [place, isNew] = Now().paths.try_emplace(std::string(key));
-	if (isNew) place->second = FindFile(key);
-	return place->second;
+	if (auto known = Now().paths.find(std::string(key)); known != Now().paths.end()) return known->second;
+	std::string path = FindWithArguments(key);
+	if (path.empty()) path = FindRecipe(key);
+	return Now().paths[std::string(key)] = path;
 }
 
 bool Assets::Exists(std::string_view key) { return !PathOf(key).empty(); }
@@ -138,16 +158,27 @@ Ref<Object> Assets::LoadOrThrow(std::string_view key, const std::type_info& type
 	return entry.asset;
 }
 
+Ref<Object> Assets::LoadOrCrate(std::string_view key, const std::type_info& type) {
+	const bool isModel = key.starts_with("Assets/models/") && key.ends_with(".prefab") &&
+						 (type == typeid(SceneObject) || type == typeid(Object));
+	if (!isModel) return LoadOrThrow(key, type);
+	if (Exists(key)) {
+		if (Ref<Object> model = LoadOrThrow(key, type)) return model;
+	}
+	if (Now().missingModels.emplace(key).second) Log::Warning("no model '{}': a crate stands in for it", key);
+	return LoadOrThrow("Assets/models/Crate.lua", type);
+}
+
 Task<Ref<Object>> Assets::LoadObject(std::string key, const std::type_info& type, float* progress) {
 	if (!IsLoaded(key)) co_await NextFrame();
-	Ref<Object> asset = LoadOrThrow(key, type);
+	Ref<Object> asset = LoadOrCrate(key, type);
 	if (progress) *progress = 1;
 	co_return asset;
 }
 
 Ref<Object> Assets::LoadObjectNow(std::string_view key, const std::type_info& type) {
 	try {
-		return LoadOrThrow(key, type);
+		return LoadOrCrate(key, type);
 	} catch (const std::exception& error) {
 		Log::Error("{}", error.what());
 		return nullptr;
@@ -167,7 +198,7 @@ void Assets::Hold(Ref<Object> asset) {
 bool Assets::IsLoaded(std::string_view key) {
 	const std::string path = PathOf(key);
 	return std::ranges::any_of(Now().entries,
-							   [&](const auto& entry) { return entry.first.first == path && entry.second.asset; });
+							   [&](const auto& entry) { return entry.second.asset && entry.first.first == path; });
 }
 
 std::vector<std::byte> Assets::Bytes(std::string_view key) {
@@ -214,5 +245,7 @@ void Assets::SetFolders(std::vector<std::string> folders) {
 
 void Assets::Clear() {
 	while (!Now().entries.empty()) Drop(Now().entries.begin());
+	Now().recipes.clear();
+	Now().missingModels.clear();
 	Now().paths.clear();
 }

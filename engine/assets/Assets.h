@@ -15,6 +15,10 @@
 // ".prefab", ".png" or ".wav" lead to the file that is really there (a .lua, an .svg, an
 // .ogg). Keys without "Assets/" are built in: "Prefab/Util/SoundManager".
 //
+// A key without a file may be answered by a recipe of its folder (Recipes.h), and a content file
+// takes arguments after a question mark: "Assets/models/Fence.lua?{length=3}". A model that a table
+// names and nobody has made yet is logged once, and loads as a plain crate.
+//
 // An asset is shared and counted: it goes when it has been released as often as it was loaded.
 // What can be loaded: SceneObject (a template), Texture, Sprite, Material, AudioClip, any
 // DataAsset, and Object, which takes whatever the key names.
@@ -56,6 +60,7 @@ private:
 
 	static Task<Ref<Object>> LoadObject(std::string key, const std::type_info& type, float* progress);
 	static Ref<Object> LoadObjectNow(std::string_view key, const std::type_info& type);
+	static Ref<Object> LoadOrCrate(std::string_view key, const std::type_info& type);
 	static Ref<Object> LoadOrThrow(std::string_view key, const std::type_info& type);
 	static void SetFolders(std::vector<std::string> folders); // searched in this order
 	static void Clear();

@@ -7,6 +7,7 @@
 #include <fstream>
 #include <iterator>
 #include <stdexcept>
+#include <utility>
 
 #include <lua.hpp>
 
@@ -15,6 +16,11 @@ namespace {
 std::string& Root() {
 	static std::string root = "content";
 	return root;
+}
+
+std::vector<std::pair<const char*, ContentFunction::Answer>>& Functions() {
+	static std::vector<std::pair<const char*, ContentFunction::Answer>> functions;
+	return functions;
 }
 
 std::string ReadAll(const std::string& path) {
@@ -109,6 +115,26 @@ int Include(lua_State* lua) {
 	return 1;
 }
 
+void Push(lua_State* lua, const ContentValue& value) {
+	switch (value.kind) {
+	case ContentValue::Kind::Number:
+		lua_pushnumber(lua, value.number);
+		break;
+	case ContentValue::Kind::Text:
+		lua_pushlstring(lua, value.text.data(), value.text.size());
+		break;
+	case ContentValue::Kind::Table:
+		lua_createtable(lua, int(value.items.size()), 0);
+		for (std::size_t i = 0; i < value.items.size(); i++) {
+			Push(lua, value.items[i]);
+			lua_rawseti(lua, -2, lua_Integer(i + 1));
+		}
+		break;
+	default:
+		lua_pushnil(lua);
+	}
+}
+
 class Reader {
 public:
 	Reader() : _lua(luaL_newstate()) {
@@ -124,6 +150,12 @@ public:
 		}
 		lua_pushcfunction(_lua, Include);
 		lua_setfield(_lua, -2, "Include");
+		for (std::size_t i = 0; i < Functions().size(); i++) {
+			lua_pushlightuserdata(_lua, this);
+			lua_pushinteger(_lua, lua_Integer(i));
+			lua_pushcclosure(_lua, AskEngine, 2);
+			lua_setfield(_lua, -2, Functions()[i].first);
+		}
 		lua_createtable(_lua, 0, 1);
 		lua_pushcfunction(_lua, FreeName);
 		lua_setfield(_lua, -2, "__index");
@@ -142,9 +174,14 @@ public:
 	~Reader() { lua_close(_lua); }
 	Reader(const Reader&) = delete;
 
-	std::vector<ContentValue> Run(std::string_view text, const std::string& name) {
+	std::vector<ContentValue> Run(std::string_view text, const std::string& name, std::string_view arguments = {}) {
 		Load(_lua, text, name);
-		if (lua_pcall(_lua, 0, 0, 0) != LUA_OK) throw std::runtime_error(lua_tostring(_lua, -1));
+		const int file = lua_gettop(_lua);
+		if (!arguments.empty()) {
+			Load(_lua, "return " + std::string(arguments), name);
+			Call(0, LUA_MULTRET);
+		}
+		Call(lua_gettop(_lua) - file, 0);
 
 		// A call that stands in another one's body was made on its own, too: it isn't one of the file's own.
 		lua_getfield(_lua, LUA_REGISTRYINDEX, "calls");
@@ -168,6 +205,26 @@ public:
 	}
 
 private:
+	void Call(int arguments, int results) {
+		if (lua_pcall(_lua, arguments, results, 0) != LUA_OK) throw std::runtime_error(lua_tostring(_lua, -1));
+	}
+
+	// Runs a ContentFunction. Its upvalues are the reader and the function's number.
+	static int AskEngine(lua_State* lua) {
+		Reader& reader = *static_cast<Reader*>(lua_touserdata(lua, lua_upvalueindex(1)));
+		const ContentFunction::Answer answer = Functions()[std::size_t(lua_tointeger(lua, lua_upvalueindex(2)))].second;
+		std::string error;
+		try {
+			std::vector<ContentValue> arguments;
+			for (int i = 1, count = lua_gettop(lua); i <= count; i++) arguments.push_back(reader.Value(i, {}));
+			Push(lua, answer(arguments));
+			return 1;
+		} catch (const std::exception& caught) {
+			error = caught.what();
+		}
+		return luaL_error(lua, "%s", error.c_str());
+	}
+
 	bool IsCall(int index) {
 		if (!lua_getmetatable(_lua, index)) return false;
 		luaL_getmetatable(_lua, callType);
@@ -285,6 +342,14 @@ private:
 
 }
 
+ContentFunction::ContentFunction(const char* name, Answer answer) { Functions().emplace_back(name, answer); }
+
+ContentValue ContentValue::Of(double number) { return {.kind = Kind::Number, .number = number}; }
+ContentValue ContentValue::Of(std::string_view text) { return {.kind = Kind::Text, .text = std::string(text)}; }
+ContentValue ContentValue::Of(std::vector<ContentValue> items) {
+	return {.kind = Kind::Table, .items = std::move(items)};
+}
+
 const ContentValue* ContentValue::Find(std::string_view field) const {
 	for (const ContentValue& value : fields) {
 		if (value.name == field) return &value;
@@ -295,6 +360,11 @@ const ContentValue* ContentValue::Find(std::string_view field) const {
 double ContentValue::Number() const {
 	if (kind != Kind::Number) Fail("a number expected");
 	return number;
+}
+
+float ContentValue::NumberOr(std::string_view field, float usual) const {
+	const ContentValue* value = Find(field);
+	return value ? float(value->Number()) : usual;
 }
 
 int ContentValue::Integer() const {
@@ -319,6 +389,23 @@ std::string ContentValue::AsText() const {
 	return Text();
 }
 
+std::string ContentValue::AsLua() const {
+	if (kind == Kind::Call) Fail("only numbers, texts, switches and tables can be handed to a file");
+	if (kind == Kind::Text) {
+		std::string quoted = "'";
+		for (char letter : text) {
+			if (letter == '\'' || letter == '\\' || letter == '\n') quoted += '\\';
+			quoted += letter;
+		}
+		return quoted + "'";
+	}
+	if (kind != Kind::Table) return AsText();
+	std::string table = "{";
+	for (const ContentValue& item : items) table += item.AsLua() + ",";
+	for (const ContentValue& field : fields) table += "[" + Of(field.name).AsLua() + "]=" + field.AsLua() + ",";
+	return table + "}";
+}
+
 void ContentValue::Fail(std::string_view message) const {
 	throw std::runtime_error((file ? *file : std::string("?")) + ":" + std::to_string(line) + ": " +
 							 std::string(message));
@@ -326,7 +413,29 @@ void ContentValue::Fail(std::string_view message) const {
 
 void ContentFile::SetRoot(std::string folder) { Root() = std::move(folder); }
 
-std::vector<ContentValue> ContentFile::Read(const std::string& path) { return Parse(ReadAll(path), path); }
+std::vector<ContentValue> ContentFile::Read(const std::string& path) {
+	const std::size_t mark = path.find(".lua?");
+	if (mark == path.npos) return Parse(ReadAll(path), path);
+	const std::string file = path.substr(0, mark + 4);
+	return Reader().Run(ReadAll(file), file, std::string_view(path).substr(mark + 5));
+}
+
+bool ContentFile::IsOne(std::string_view path) { return path.ends_with(".lua") || path.find(".lua?") != path.npos; }
+
+std::optional<std::vector<std::string>> ContentFile::Match(std::string_view text, const std::string& pattern) {
+	static const std::unique_ptr<lua_State, void (*)(lua_State*)> state(luaL_newstate(), lua_close);
+	lua_State* lua = state.get();
+	lua_settop(lua, 0);
+	luaL_requiref(lua, "string", luaopen_string, false);
+	lua_getfield(lua, 1, "find");
+	lua_pushlstring(lua, text.data(), text.size());
+	lua_pushstring(lua, pattern.c_str());
+	if (lua_pcall(lua, 2, LUA_MULTRET, 0) != LUA_OK) throw std::runtime_error(pattern + ": " + lua_tostring(lua, -1));
+	if (lua_isnil(lua, 2)) return std::nullopt;
+	std::vector<std::string> caught;
+	for (int i = 4; i <= lua_gettop(lua); i++) caught.emplace_back(lua_tostring(lua, i)); // after its two ends
+	return caught;
+}
 
 std::vector<ContentValue> ContentFile::Parse(std::string_view text, const std::string& name) {
 	return Reader().Run(text, name);

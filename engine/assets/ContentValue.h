@@ -1,6 +1,7 @@
 #pragma once
 
 #include <memory>
+#include <optional>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -24,6 +25,10 @@ struct ContentValue {
 	std::shared_ptr<const std::string> file;
 	int line = 0;
 
+	static ContentValue Of(double number);
+	static ContentValue Of(std::string_view text);
+	static ContentValue Of(std::vector<ContentValue> items);
+
 	bool Is(Kind k) const { return kind == k; }
 	bool IsCall(std::string_view name) const { return kind == Kind::Call && text == name; }
 	const ContentValue* Find(std::string_view field) const;
@@ -31,12 +36,15 @@ struct ContentValue {
 
 	// Each fails, naming file and line, when the value is of another kind.
 	double Number() const;
+	float NumberOr(std::string_view field, float usual) const; // of a field that may be missing
 	int Integer() const;
 	bool Boolean() const;
 	const std::string& Text() const;
 
 	// A number, switch or text as it is written.
 	std::string AsText() const;
+	// The Lua expression that gives this value again. Fails for a call.
+	std::string AsLua() const;
 
 	// Throws an error that begins with "file:line: ".
 	[[noreturn]] void Fail(std::string_view message) const;
@@ -48,9 +56,21 @@ struct ContentValue {
 class ContentFile {
 public:
 	// The calls that stand at the top of the file, in their order.
+	// A path may end in arguments, "Fence.lua?{length=3}", which the file receives as `...`.
 	static std::vector<ContentValue> Read(const std::string& path);
+	static bool IsOne(std::string_view path); // whether the path leads to a content file
 	static std::vector<ContentValue> Parse(std::string_view text, const std::string& name);
 
 	// The folder that Include looks in.
 	static void SetRoot(std::string folder);
+
+	// What a Lua pattern catches in a text; none when it doesn't match.
+	static std::optional<std::vector<std::string>> Match(std::string_view text, const std::string& pattern);
+};
+
+// Gives all content files a function that the engine answers, such as the height of the ground.
+class ContentFunction {
+public:
+	using Answer = ContentValue (*)(const std::vector<ContentValue>& arguments);
+	ContentFunction(const char* name, Answer answer);
 };

@@ -28,7 +28,7 @@ DataAsset* DataAsset::Copy() const {
 class DataAssetLoader : public ContentReader {
 public:
 	static Object* Load(const std::string& path, std::string_view key) {
-		if (!path.ends_with(".lua")) return nullptr;
+		if (!ContentFile::IsOne(path)) return nullptr;
 		std::vector<ContentValue> values = ContentFile::Read(path);
 		auto type = values.size() == 1 ? Registry().find(values[0].text) : Registry().end();
 		if (type == Registry().end()) return nullptr;

@@ -74,13 +74,16 @@ private:
 		ContentValue key;
 		key.kind = ContentValue::Kind::Text;
 		key.text = copy.labels[0];
+		if (const ContentValue* with = copy.Find("with")) key.text += "?" + with->AsLua();
 		key.file = copy.file;
 		key.line = copy.line;
 		return key;
 	}
 
 	void ReadBody(const ContentValue& value, SceneObject& object) {
-		for (const ContentValue& field : value.fields) ReadObjectField(field, object);
+		for (const ContentValue& field : value.fields) {
+			if (field.name != "with" || !value.IsCall("Copy")) ReadObjectField(field, object);
+		}
 		for (const ContentValue& item : value.items) {
 			if (item.IsCall("Object") || item.IsCall("Copy")) {
 				ReadObject(item, &object);
@@ -256,14 +259,14 @@ bool IsTemplateFile(const std::vector<ContentValue>& values) {
 }
 
 Object* LoadTemplate(const std::string& path, std::string_view) {
-	if (!path.ends_with(".lua")) return nullptr;
+	if (!ContentFile::IsOne(path)) return nullptr;
 	std::vector<ContentValue> values = ContentFile::Read(path);
 	return IsTemplateFile(values) ? std::unique_ptr<Template>(Template::From(values))->TakeRoot() : nullptr;
 }
 ASSET_LOADER(SceneObject, LoadTemplate)
 
 Object* LoadSceneFile(const std::string& path, std::string_view) {
-	return path.ends_with(".lua") ? Template::Read(path) : nullptr;
+	return ContentFile::IsOne(path) ? Template::Read(path) : nullptr;
 }
 ASSET_LOADER(Template, LoadSceneFile, true)
 

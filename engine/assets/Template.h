@@ -18,6 +18,7 @@ struct ContentValue;
 //			scale = 0.5,
 //			At 'Rope/Knob' { Knob { soft = true } },
 //		},
+//		Copy 'Assets/models/Fence.lua' { with = { length = 3 } }, -- which that file receives: local with = ...
 //	}
 //	Scene { sun = 'Sun' }                              -- settings, in a scene file
 //

@@ -3,6 +3,7 @@
 #include "engine/assets/Assets.h"
 #include "engine/assets/Template.h"
 #include "engine/navigation/NavMesh.h"
+#include "engine/navigation/NavMeshObstacle.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Rigidbody.h"
 
@@ -22,8 +23,8 @@ void NavMeshData::Publish(Publisher& data) {
 
 // The solid colliders of an object and all below it.
 static void Collect(const SceneObject& object, LayerMask layers, std::vector<Vector3>& triangles) {
-	// What moves is no ground.
-	if (!object.IsActiveSelf() || object.Get<Rigidbody>()) return;
+	// What moves is no ground, and what comes and goes carves its own place.
+	if (!object.IsActiveSelf() || object.Get<Rigidbody>() || object.Get<NavMeshObstacle>()) return;
 	if (layers.Has(object.Layer())) {
 		for (const Ref<Collider>& collider : object.GetAll<Collider>()) {
 			if (!collider->IsEnabled() || collider->IsTrigger()) continue;

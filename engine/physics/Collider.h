@@ -18,6 +18,9 @@ class Rigidbody;
 // body: parts of the ground don't notice each other.
 class Collider : public Component {
 public:
+	// An object may have several of a kind: a second BoxCollider in content adds to the first.
+	static constexpr bool StandsSeveralTimes = true;
+
 	bool IsTrigger() const { return _trigger; }
 	void SetTrigger(bool trigger);
 

@@ -1,5 +1,6 @@
 #include "engine/picture/ImageFile.h"
 
+#include "engine/assets/ContentValue.h"
 #include "engine/base/Text.h"
 
 #include <SDL_image.h>
@@ -11,6 +12,7 @@
 #include <cstring>
 #include <fstream>
 #include <memory>
+#include <sstream>
 
 namespace {
 
@@ -48,11 +50,23 @@ int ReadNumbers(const std::string& text, float* numbers, int count) {
 	return found;
 }
 
+bool IsSvg(const std::string& path) { return EndsWith(path, ".svg") || ContentFile::IsOne(path); }
+
+// The text of an SVG file, or what a recipe writes with Svg '<svg …>'. Empty for other content.
+std::string SvgText(const std::string& path) {
+	if (ContentFile::IsOne(path)) {
+		for (const ContentValue& value : ContentFile::Read(path)) {
+			if (value.IsCall("Svg")) return std::string(value.Label());
+		}
+		return {};
+	}
+	std::ostringstream text;
+	text << std::ifstream(path, std::ios::binary).rdbuf();
+	return text.str();
+}
+
 std::optional<ImageFile::Info> LookAtSvg(const std::string& path) {
-	std::ifstream file(path, std::ios::binary);
-	std::string begin(4096, '\0');
-	file.read(begin.data(), std::streamsize(begin.size()));
-	begin.resize(std::size_t(file.gcount()));
+	const std::string begin = SvgText(path);
 	if (begin.find("<svg") == begin.npos) return {};
 	float box[4] = {0, 0, 0, 0};
 	ReadNumbers(Attribute(begin, "viewBox"), box, 4);
@@ -81,7 +95,7 @@ unsigned At(const unsigned char* bytes, int count, bool bigEndian) {
 }
 
 std::optional<ImageFile::Info> ImageFile::Look(const std::string& path) {
-	if (EndsWith(path, ".svg")) return LookAtSvg(path);
+	if (IsSvg(path)) return LookAtSvg(path);
 	std::ifstream file(path, std::ios::binary);
 	unsigned char head[32] = {};
 	file.read(reinterpret_cast<char*>(head), sizeof head);
@@ -108,8 +122,10 @@ std::optional<ImageFile::Info> ImageFile::Look(const std::string& path) {
 
 std::vector<std::uint8_t> ImageFile::Read(const std::string& path, int width, int height) {
 	Surface read;
-	if (EndsWith(path, ".svg")) {
-		const std::unique_ptr<SDL_RWops, int (*)(SDL_RWops*)> file(SDL_RWFromFile(path.c_str(), "rb"), SDL_RWclose);
+	if (IsSvg(path)) {
+		const std::string text = SvgText(path);
+		const std::unique_ptr<SDL_RWops, int (*)(SDL_RWops*)> file(SDL_RWFromConstMem(text.data(), int(text.size())),
+																   SDL_RWclose);
 		if (file) read.reset(IMG_LoadSizedSVG_RW(file.get(), width, height));
 	} else {
 		read.reset(IMG_Load(path.c_str()));

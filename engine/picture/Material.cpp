@@ -5,6 +5,7 @@
 #include "engine/assets/ContentVector.h"
 #include "engine/base/EnumNames.h"
 #include "engine/base/Owned.h"
+#include "engine/picture/ColorSlots.h"
 #include "engine/picture/Gl.h"
 #include "engine/picture/ImageFile.h"
 #include "engine/picture/Standards.h"
@@ -37,7 +38,7 @@ Ref<Material> Material::Default() { return Standards::Get().lit.get(); }
 class MaterialLoader {
 public:
 	static Object* Load(const std::string& path, std::string_view key) {
-		if (!path.ends_with(".lua")) return nullptr;
+		if (!ContentFile::IsOne(path)) return nullptr;
 		for (const ContentValue& value : ContentFile::Read(path)) {
 			if (value.IsCall("Material")) return Read(value, key);
 		}
@@ -55,6 +56,9 @@ private:
 				SetProperty(*material, field);
 			} else if (field.name == "blend") {
 				if (!ParseEnumName(field.Text(), material->_blend)) field.Fail("no such way to blend: " + field.text);
+			} else if (field.name == "slots") {
+				for (const ContentValue& slot : field.fields)
+					ColorSlots::SetOwn(*material, slot.name, Tones::Read(slot));
 			} else if (field.name == "order") {
 				material->_order = field.Integer();
 			} else if (field.name == "twoSided") {

@@ -12,6 +12,7 @@ struct Shader;
 //
 //	Material 'Water' { shader = 'Water', blend = 'Transparent', _color = '#6FB7C8C0', _waveHeight = 0.04 }
 //
+// `slots = { hair = c.HairRed }` colours its own slots (ColorSlots.h).
 // A property is there when the shader reads it or the material sets it.
 //
 // A shader is a file in content/shaders that brings one function: void Surface(inout Look look) for

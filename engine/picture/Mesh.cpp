@@ -26,6 +26,7 @@ void Mesh::Update() {
 		max = {std::max(max.x, p.x), std::max(max.y, p.y), std::max(max.z, p.z)};
 	}
 	_bounds = Bounds::Between(min, max);
+	forPhysics = nullptr;
 	if (_device) _device->current = false;
 }
 

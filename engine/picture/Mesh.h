@@ -18,7 +18,7 @@ public:
 		Vector3 normal;
 		Vector2 uv;
 		std::uint8_t color[4] = {255, 255, 255, 255}; // the fourth: how open it lies to the sky
-		std::uint8_t finish[4] = {0, 0, 0, 0};        // glow, shine, sway in the wind, spare
+		std::uint8_t finish[4] = {0, 0, 0, 0};        // glow, shine, sway in the wind; its colour slot, + 128 outdoors
 	};
 	// Triangles that wear one material; none: the default one, or the renderer's.
 	struct Section {
@@ -42,6 +42,7 @@ public:
 	std::vector<std::uint32_t> indices; // clockwise, seen from outside
 	std::vector<Section> sections;
 	std::vector<BlendShape> blendShapes;
+	std::vector<Vector3> solidCorners; // three a triangle: what a collider takes in place of all the rest
 	std::string name;
 
 	const Bounds& LocalBounds() const { return _bounds; }
@@ -50,6 +51,9 @@ public:
 	void Update();
 
 	std::string Describe() const override;
+
+	// What physics has made of it at its own size, for all colliders to share until it changes.
+	mutable std::shared_ptr<struct MeshTriangles> forPhysics;
 
 	struct Device;
 	Device& OnDevice() const;
@@ -69,3 +73,10 @@ struct MeshSource {
 struct ContentValue;
 class ContentReader;
 void ReadField(const ContentValue& value, MeshSource& field, ContentReader& reader);
+
+// Teaches content another call that makes a mesh where Shapes could stand.
+class MeshMaker {
+public:
+	using Make = void (*)(Mesh& mesh, const ContentValue& call);
+	MeshMaker(const char* call, Make make);
+};

@@ -47,6 +47,15 @@ out vec4 color;
 out vec4 finish;
 out vec4 tint;
 out vec4 values;
+uniform vec4 _sharedSlots[32]; // a dark and a light colour each: see ColorSlots.h
+uniform vec4 _ownSlots[32];
+
+// A vertex of a slot holds its tone in red and its brightness in green. The result's opacity is the slot's.
+vec4 SlotColor(int slot) {
+	int i = (slot - 1) % 16 * 2;
+	vec4 dark = slot > 16 ? _ownSlots[i] : _sharedSlots[i], light = slot > 16 ? _ownSlots[i + 1] : _sharedSlots[i + 1];
+	return vec4(mix(dark.rgb, light.rgb, vertexColor.r) * vertexColor.g, light.a);
+}
 
 // Leaves and grass move with the wind, each place at its own time.
 vec3 Sway(vec3 p, float amount) {
@@ -67,6 +76,13 @@ void main() {
 	finish = vertexFinish;
 	tint = instanceColor;
 	values = instanceValues;
+	int marks = int(vertexFinish.w * 255.0 + 0.5);
+	finish.w = float(marks / 128); // it stands outdoors
+	if (marks % 128 > 0) {
+		vec4 slotted = SlotColor(marks % 128);
+		color.rgb = slotted.rgb;
+		if (slotted.a == 0.0) place = vec3(0.0, -1000.0, 0.0);
+	}
 	if (finish.z > 0.0) place += Sway(place, finish.z);
 #ifdef BENDS
 	Bend(place, normal);
@@ -87,6 +103,20 @@ in vec4 values;
 #define _alphaFade values.x
 #define _scriptFadeRate values.y
 #define _emissionRate values.z
+uniform float _snow;
+uniform float _wetness;
+
+// 0 to 1, the same for the same place; Noise has no steps.
+float Hash(vec2 p) {
+	vec3 q = fract(p.xyx * 0.1031);
+	q += dot(q, q.yzx + 33.33);
+	return fract((q.x + q.y) * q.z);
+}
+float Noise(vec2 p) {
+	vec2 i = floor(p), f = fract(p);
+	f = f * f * (3.0 - 2.0 * f);
+	return mix(mix(Hash(i), Hash(i + vec2(1, 0)), f.x), mix(Hash(i + vec2(0, 1)), Hash(i + vec2(1, 1)), f.x), f.y);
+}
 
 // What a surface says about itself. Colours are as on the screen.
 struct Look {
@@ -166,6 +196,16 @@ vec3 Light(Look look, vec3 albedo) {
 	return seen;
 }
 
+// Rain darkens what stands outdoors and makes it shine; snow lies on whatever faces the open sky.
+void Weather(inout Look look) {
+	float exposed = smoothstep(0.45, 0.8, look.open);
+	look.color *= 1.0 - 0.16 * _wetness * exposed;
+	look.shine = max(look.shine, 0.35 * _wetness * exposed);
+	if (_snow <= 0.0) return;
+	float lies = look.normal.y * exposed + (Noise(place.xz * 2.3) - 0.5) * 0.25;
+	look.color = mix(look.color, vec3(0.93, 0.95, 0.98), smoothstep(0.0, 0.1, lies - 1.15 + 0.7 * _snow));
+}
+
 void main() {
 	Look look;
 	look.color = color.rgb * tint.rgb;
@@ -180,6 +220,7 @@ void main() {
 	if (IsFaded()) discard;
 #endif
 	Surface(look);
+	if (finish.w > 0.5) Weather(look);
 	vec3 albedo = Linear(look.color);
 	vec3 light = look.lit ? Light(look, albedo) : albedo;
 	if (look.lit) light = mix(light, 0.7 + 0.3 * (1.0 - exp((0.7 - light) / 0.3)), step(0.7, light)); // the brightest ends softly

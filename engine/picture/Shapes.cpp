@@ -4,6 +4,7 @@
 #include "engine/assets/ContentValue.h"
 #include "engine/assets/ContentVector.h"
 #include "engine/base/Owned.h"
+#include "engine/picture/ColorSlots.h"
 #include "engine/picture/Material.h"
 #include "engine/picture/Openness.h"
 #include "engine/picture/Picture.h"
@@ -28,6 +29,10 @@ struct Style {
 	float stray = 0, strayScale = 0.3f;
 	float puff = 0, puffSize = 0.4f;
 	float seed = 0;
+	int slot = 0;
+	Vector2 tone = {0, 1}; // of the slot, at the foot and at the top
+	float shade = 1;
+	bool isOutdoors = false, isSolid = false, isHidden = false;
 	Ref<Material> material;
 };
 
@@ -84,6 +89,7 @@ private:
 			{"puffSize", &Style::puffSize},
 			{"strayScale", &Style::strayScale},
 			{"seed", &Style::seed},
+			{"shade", &Style::shade},
 		};
 		Style style = outer;
 		Vector3 at, turn, scale = Vector3::One;
@@ -102,6 +108,20 @@ private:
 			} else if (name == "color") {
 				style.color = content::ReadColor(field);
 				if (!shape.Find("topColor")) style.topColor.reset();
+				style.slot = 0;
+			} else if (name == "slot") {
+				style.slot = ColorSlots::Number(field.Text());
+				if (style.slot == 0) field.Fail("no colour slot '" + field.text + "'");
+			} else if (name == "tone") {
+				const Vector3 ends =
+					field.Is(ContentValue::Kind::Number) ? Vector3::One * float(field.number) : Vector(field);
+				style.tone = {ends.x, ends.y};
+			} else if (name == "outdoors") {
+				style.isOutdoors = field.Boolean();
+			} else if (name == "solid") {
+				style.isSolid = field.Boolean();
+			} else if (name == "hidden") {
+				style.isHidden = field.Boolean();
 			} else if (name == "topColor") {
 				style.topColor = content::ReadColor(field);
 			} else if (name == "material") {
@@ -150,7 +170,10 @@ private:
 	template <class Make>
 	static Kind SolidKind(std::vector<std::string_view> fields, Make make) {
 		return {std::move(fields), [make](Builder& builder, const ContentValue& shape, const Style& style) {
-					builder.AddSolid(make(shape), style);
+					Solid solid = make(shape);
+					const bool isRound = !shape.IsCall("Box") && !shape.IsCall("Extrude") && !shape.IsCall("Tube");
+					if (style.isSolid) builder.AddObstacle(solid, style, isRound);
+					if (!style.isHidden) builder.AddSolid(std::move(solid), style);
 				}};
 	}
 
@@ -223,10 +246,26 @@ private:
 									   solids::Smooth(Points(shape, 2), int(Number(shape, "smooth", 4))), radii,
 									   Sides(shape, radii[0]));
 							   })},
+			{"Leaf", SolidKind({"length", "width", "widest", "bend", "fold", "segments"},
+							   [](const ContentValue& shape) { return Leaf(shape, {0, 0, 0.45f, 40, 0.3f, 4}); })},
+			{"Blade", SolidKind({"length", "width", "widest", "bend", "fold", "segments"},
+								[](const ContentValue& shape) { return Leaf(shape, {0, 0, 0, 30, 0, 2}); })},
+			{"Disc", SolidKind({"radius", "sides"},
+							   [](const ContentValue& shape) {
+								   const float radius = Number(shape, "radius");
+								   return solids::Disc(radius, Sides(shape, radius));
+							   })},
 			{"Ground", {{"size", "cell", "heights", "patches"}, &Builder::AddGround}},
 			{"Path", {{"points", "width", "height", "edgeColor", "raggedness", "level"}, &Builder::AddPath}},
 		};
 		return kinds;
+	}
+
+	static Solid Leaf(const ContentValue& shape, const solids::LeafForm& usual) {
+		return solids::Leaf({Number(shape, "length"), Number(shape, "width"),
+							 Clamp(Number(shape, "widest", usual.widest), 0.0f, 0.9f),
+							 Number(shape, "bend", usual.bend), Number(shape, "fold", usual.fold),
+							 std::max(1, int(Number(shape, "segments", float(usual.segments))))});
 	}
 
 	static int Sides(const ContentValue& shape, float radius) {
@@ -237,6 +276,27 @@ private:
 		auto kind = Kinds().find(shape.text);
 		if (!shape.Is(ContentValue::Kind::Call) || kind == Kinds().end()) shape.Fail("no such shape: " + shape.text);
 		kind->second.add(*this, shape, Read(shape, outer, kind->second.fields));
+	}
+
+	// Walkers meet an upright prism or a box around the shape: its curves and dents would only catch them.
+	void AddObstacle(const Solid& solid, const Style& style, bool isRound) {
+		Bounds bounds = {solid.points.at(0).position, {}};
+		for (const solids::Point& point : solid.points) bounds.Encapsulate(point.position);
+		Solid hull = isRound ? solids::Cylinder(1, 1, 2, 0, 8) : solids::Box(Vector3::One * 2, 0, 2);
+		const Matrix4x4 turned = style.space.Inverse().Transposed();
+		for (solids::Point& point : hull.points) {
+			if (isRound) point.position.y -= 1;
+			point.position = style.space.Point(bounds.center + Scale(point.position, bounds.extents));
+			point.normal = turned.Direction(point.normal);
+		}
+		hull.DropSlivers();
+		hull.FaceOutwards();
+		for (std::uint32_t index : hull.indices) _mesh.solidCorners.push_back(hull.points[index].position);
+	}
+
+	static Color ColorAt(const Style& style, float height) {
+		if (style.slot != 0) return {Lerp(style.tone.x, style.tone.y, height), style.shade, 0};
+		return (style.topColor ? Lerp(style.color, *style.topColor, height) : style.color) * style.shade;
 	}
 
 	void AddSolid(Solid solid, const Style& style) {
@@ -254,9 +314,7 @@ private:
 		solid.FaceOutwards();
 		std::vector<Color> colors;
 		for (const solids::Point& point : solid.points) {
-			colors.push_back(style.topColor
-								 ? Lerp(style.color, *style.topColor, InverseLerp(lowest, highest, point.position.y))
-								 : style.color);
+			colors.push_back(ColorAt(style, InverseLerp(lowest, highest, point.position.y)));
 		}
 		Append(solid, colors, style);
 	}
@@ -264,6 +322,7 @@ private:
 	void Append(const Solid& solid, const std::vector<Color>& colors, const Style& style) {
 		auto byte = [](float value) { return std::uint8_t(Clamp01(value) * 255 + 0.5f); };
 		const std::uint32_t first = std::uint32_t(_mesh.vertices.size());
+		const auto marks = std::uint8_t(style.slot + (style.isOutdoors ? 128 : 0));
 		for (std::size_t i = 0; i < solid.points.size(); i++) {
 			const solids::Point& point = solid.points[i];
 			const Color& color = colors[i];
@@ -271,7 +330,7 @@ private:
 									  point.normal,
 									  point.uv,
 									  {byte(color.r), byte(color.g), byte(color.b), 255},
-									  {byte(style.glow), byte(style.shine), byte(style.sway), 0}});
+									  {byte(style.glow), byte(style.shine), byte(style.sway), marks}});
 		}
 		auto section =
 			std::find_if(_sections.begin(), _sections.end(), [&](auto& one) { return one.first == style.material; });
@@ -378,7 +437,8 @@ private:
 
 void Shapes::Build(Mesh& mesh, const ContentValue& shapes) {
 	Builder builder(mesh);
-	builder.Add(shapes.items, {});
+	const ContentValue* outdoors = shapes.Find("outdoors");
+	builder.Add(shapes.items, {.isOutdoors = outdoors && outdoors->Boolean()});
 	builder.Finish();
 	for (const ContentValue& item : shapes.items) {
 		if (!item.IsCall("Blend")) continue;
@@ -400,10 +460,19 @@ void Shapes::Build(Mesh& mesh, const ContentValue& shapes) {
 	if (Picture::IsDrawing()) FindOpenness(mesh, !floats || !floats->Boolean());
 }
 
+static std::map<std::string_view, MeshMaker::Make>& MeshMakers() {
+	static std::map<std::string_view, MeshMaker::Make> makers = {{"Shapes", Shapes::Build}};
+	return makers;
+}
+
+MeshMaker::MeshMaker(const char* call, Make make) { MeshMakers().emplace(call, make); }
+
 void ReadField(const ContentValue& value, MeshSource& field, ContentReader& reader) {
-	if (value.IsCall("Shapes")) {
+	if (value.Is(ContentValue::Kind::Call)) {
+		const auto maker = MeshMakers().find(value.text);
+		if (maker == MeshMakers().end()) value.Fail(value.text + " makes no mesh");
 		field.shapes = std::shared_ptr<Mesh>(new Mesh, ObjectDeleter());
-		Shapes::Build(*field.shapes, value);
+		maker->second(*field.shapes, value);
 		field.mesh = field.shapes.get();
 	} else {
 		field.shapes = nullptr;
@@ -413,7 +482,7 @@ void ReadField(const ContentValue& value, MeshSource& field, ContentReader& read
 
 // A file of its own that holds Shapes, for what has no object: grass, pebbles.
 static Object* LoadMesh(const std::string& path, std::string_view) {
-	if (!path.ends_with(".lua")) return nullptr;
+	if (!ContentFile::IsOne(path)) return nullptr;
 	for (const ContentValue& value : ContentFile::Read(path)) {
 		if (!value.IsCall("Shapes")) continue;
 		Owned<Mesh> mesh(new Mesh);

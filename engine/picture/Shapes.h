@@ -16,6 +16,11 @@ struct ContentValue;
 // machine has made, `stray` with `strayScale` (how far points wander, over what distance), `puff` with
 // `puffSize` (tufts of leaves, snow or dough) and `seed`. Sizes are metres.
 //
+// In place of a colour, `slot = 'leaf'` takes one that may change in play (ColorSlots.h): from its dark end
+// at the foot to its light end at the top, or as `tone` says (0 to 1, one number or {foot, top}). `shade`
+// darkens. `outdoors = true`, which Shapes takes too, lets snow lie on a shape and rain wet it.
+// `solid = true` makes it a part of the object's MeshCollider; with `hidden = true` it is nothing else.
+//
 //	Box       size, round, fineness (the longest edge, for colours and shade to follow)
 //	Sphere    radius or size, detail
 //	Cylinder  radius, height, top (radius at the top), round, sides; stands on its origin
@@ -24,6 +29,9 @@ struct ContentValue;
 //	Lathe     points = {{radius, height}, …} from bottom to top, sides, arc = {from, to} in degrees from +x to +z
 //	Extrude   points = {{x, y}, …} counter-clockwise, depth (along z, about the origin), round
 //	Tube      points = {{x, y, z}, …}, radius or radii, sides, smooth (steps from point to point)
+//	Leaf      length, width, widest (0 to 1), bend (degrees towards +z), fold, segments; flat, grows along +y
+//	Blade     the same, widest at its foot and unfolded: 6 triangles
+//	Disc      radius, sides; flat, faces up
 //	Ground    size = {x, z}, cell or heights = {{…}, …} row by row along x, patches (size of places in topColor)
 //	Path      points = {{x, z}, …}, width, edgeColor, raggedness; lies on the Ground before it, or at its level
 //	Group     shapes inside it share what it says

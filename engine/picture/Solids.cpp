@@ -312,6 +312,56 @@ Solid Tube(const std::vector<Vector3>& way, const std::vector<float>& radii, int
 	return tube;
 }
 
+Solid Leaf(const LeafForm& form) {
+	Solid leaf;
+	const int columns = form.fold != 0 ? 3 : 2;
+	for (float face : {-1.0f, 1.0f}) {
+		const std::uint32_t first = std::uint32_t(leaf.points.size());
+		Vector3 rib;
+		for (int row = 0; row <= form.segments; row++) {
+			const float along = float(row) / float(form.segments), angle = form.bend * along * DegreesToRadians;
+			const float fromWidest =
+				along < form.widest ? 0.95f * (1 - along / form.widest) : (along - form.widest) / (1 - form.widest);
+			const float half = form.width / 2 * (1 - fromWidest * fromWidest);
+			const Vector3 upper = {0, std::sin(angle), -std::cos(angle)};
+			for (int column = 0; column < columns; column++) {
+				const float across = float(column) / float(columns - 1) * 2 - 1;
+				const Vector3 normal = (upper - Vector3::Right * (across * (form.fold + 0.15f))).Normalized();
+				leaf.points.push_back(
+					{rib + Vector3::Right * (across * half) + upper * (std::abs(across) * half * form.fold),
+					 normal * face,
+					 {across * 0.5f + 0.5f, along}});
+			}
+			const float next = form.bend * (along + 0.5f / float(form.segments)) * DegreesToRadians;
+			rib += Vector3{0, std::cos(next), std::sin(next)} * (form.length / float(form.segments));
+		}
+		leaf.AddGrid(columns, form.segments + 1, first);
+	}
+	leaf.DropSlivers();
+	return leaf;
+}
+
+Solid Disc(float radius, int sides) {
+	Solid disc;
+	for (int i = 0; i < sides; i++) {
+		const float angle = float(i) / float(sides) * 2 * Pi, c = std::cos(angle), s = std::sin(angle);
+		disc.points.push_back({{c * radius, 0, s * radius}, Vector3::Up, {c * 0.5f + 0.5f, s * 0.5f + 0.5f}});
+		if (i >= 2) disc.indices.insert(disc.indices.end(), {0, std::uint32_t(i - 1), std::uint32_t(i)});
+	}
+	return disc;
+}
+
+void Solid::DropSlivers() {
+	std::size_t kept = 0;
+	for (std::size_t i = 0; i + 2 < indices.size(); i += 3) {
+		const Vector3 a = points[indices[i]].position, b = points[indices[i + 1]].position,
+					  c = points[indices[i + 2]].position;
+		if (a == b || b == c || c == a) continue;
+		for (std::size_t k = 0; k < 3; k++) indices[kept++] = indices[i + k];
+	}
+	indices.resize(kept);
+}
+
 std::vector<Vector3> Smooth(const std::vector<Vector3>& points, int steps) {
 	if (points.size() < 3) return points;
 	std::vector<Vector3> smooth;

@@ -5,7 +5,7 @@
 #include <cstdint>
 #include <vector>
 
-// Private to engine/picture: the geometry of simple rounded shapes.
+// Private to engine/picture and engine/land: the geometry of simple rounded shapes.
 namespace solids {
 
 struct Point {
@@ -21,6 +21,8 @@ struct Solid {
 	void AddGrid(int columns, int rows, std::uint32_t first);
 	// Turns every triangle clockwise, seen from where its normals point.
 	void FaceOutwards();
+	// Removes triangles of which two corners are one, as at a tip.
+	void DropSlivers();
 };
 
 // Edges no longer than `longest`, so that colours and shadows have points to stand on.
@@ -33,6 +35,16 @@ Solid Capsule(float radius, float topRadius, float height, int sides);
 // A counter-clockwise outline, as thick along z.
 Solid Extrude(const std::vector<Vector2>& outline, float depth, float round);
 Solid Tube(const std::vector<Vector3>& way, const std::vector<float>& radii, int sides);
+
+// A flat leaf with two faces that grows along +y and bends over towards +z by so many degrees. It is widest
+// at that part of its length, and its halves are folded up by that part of their width; unfolded it has no rib.
+struct LeafForm {
+	float length, width, widest, bend, fold;
+	int segments;
+};
+Solid Leaf(const LeafForm& form);
+// A flat circle that faces up.
+Solid Disc(float radius, int sides);
 
 // Softly through all points.
 std::vector<Vector3> Smooth(const std::vector<Vector3>& points, int steps);

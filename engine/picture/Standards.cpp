@@ -1,5 +1,7 @@
 #include "engine/picture/Standards.h"
 
+#include "engine/picture/ColorSlots.h"
+
 namespace {
 
 std::unique_ptr<Standards> current;
@@ -21,4 +23,7 @@ Standards& Standards::Get() {
 	return *current;
 }
 
-void Standards::Clear() { current.reset(); }
+void Standards::Clear() {
+	current.reset();
+	ColorSlots::Reset();
+}

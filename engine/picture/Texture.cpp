@@ -1,11 +1,13 @@
 #include "engine/picture/Texture.h"
 
 #include "engine/assets/Assets.h"
+#include "engine/assets/ContentValue.h"
 #include "engine/base/Log.h"
 #include "engine/base/Owned.h"
 #include "engine/picture/Gl.h"
 #include "engine/picture/ImageFile.h"
 #include "engine/picture/Picture.h"
+#include "engine/picture/Swatch.h"
 
 #include <algorithm>
 
@@ -168,12 +170,25 @@ std::vector<std::uint8_t> RenderTexture::ToWebP(float quality) {
 class TextureLoader {
 public:
 	static Object* Load(const std::string& path, std::string_view key) {
+		if (Texture* swatch = LoadSwatch(path)) {
+			swatch->_name = ImageFile::NameOf(key);
+			return swatch;
+		}
 		std::optional<ImageFile::Info> info = ImageFile::Look(path);
 		if (!info) return nullptr;
 		auto* texture = new Texture(info->width, info->height);
 		texture->_name = ImageFile::NameOf(key);
 		texture->_path = path;
 		return texture;
+	}
+
+private:
+	static Texture* LoadSwatch(const std::string& path) {
+		if (!ContentFile::IsOne(path)) return nullptr;
+		for (const ContentValue& value : ContentFile::Read(path)) {
+			if (value.IsCall("Swatch")) return new Swatch(value);
+		}
+		return nullptr;
 	}
 };
 ASSET_LOADER(Texture, TextureLoader::Load)

@@ -6,9 +6,18 @@
 #include <gtest/gtest.h>
 
 #include <filesystem>
+#include <fstream>
 #include <memory>
+#include <sstream>
 
 namespace fs = std::filesystem;
+
+// A list of recipes, or a file that can't do without its arguments: RecipesTest makes those by their keys.
+static bool IsRecipe(const fs::path& file) {
+	std::ostringstream text;
+	text << std::ifstream(file).rdbuf();
+	return file.filename() == "Recipes.lua" || text.str().find("= ...\n") != std::string::npos;
+}
 
 // Every template and scene there is, with all that they refer to. A mistake names its file and line.
 TEST(ContentTest, AllTemplatesAndScenesCanBeRead) {
@@ -22,8 +31,9 @@ TEST(ContentTest, AllTemplatesAndScenesCanBeRead) {
 	for (const char* folder : {"Prefab", "models", "effects", "ui"}) {
 		std::error_code missing;
 		for (const auto& file : fs::recursive_directory_iterator(content / folder, missing)) {
-			bool isTemplate = file.path().extension() == ".lua" && !ContentFile::Read(file.path().string()).empty();
-			if (!isTemplate) continue; // but a picture, or functions for other files
+			if (file.path().extension() != ".lua" || IsRecipe(file.path())) continue;
+			bool isTemplate = !ContentFile::Read(file.path().string()).empty();
+			if (!isTemplate) continue; // but functions for other files
 			EXPECT_TRUE(Assets::LoadNow<Object>("Assets/" + fs::relative(file.path(), content).string()))
 				<< file.path();
 			count++;

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "engine/picture/ColorSlots.h"
+#include "engine/picture/Texture.h"
+#include "engine/world/Component.h"
+
+#include <string>
+#include <utility>
+#include <vector>
+
+// A texture that is nothing but colours, for whatever changes its look by changing textures. It loads
+// wherever a Texture is asked for, and shaders see its main colour.
+//
+//	Swatch { c.SkinTan }                                      -- one colour, or a dark and a light one
+//	Swatch { leaf = {c.Rust, c.Amber}, petal = '#00000000', snow = 0 }  -- colours for slots, by name
+class Swatch : public Texture {
+public:
+	explicit Swatch(const ContentValue& value);
+
+	const Tones& Main() const { return _main; }
+	// Gives the shared slots that it names its colours, and lets its snow fall.
+	void Share() const;
+
+private:
+	Tones _main;
+	std::vector<std::pair<std::string, Tones>> _slots;
+	float _snow = 0;
+};
+
+// Shares the swatch that the renderer on its object wears as "_swatch", whenever that changes. This is how
+// one texture of one material dresses the whole land for a season.
+class SharedSwatch : public Component {
+public:
+	void OnLateUpdate() override;
+	void OnDisable() override { _shared = nullptr; }
+
+private:
+	Ref<Texture> _shared;
+};
