@@ -67,6 +67,7 @@ std::string FindFile(std::string_view key) {
 	for (const std::string& folder : Now().folders) {
 		fs::path path = fs::path(folder) / name;
 		if (fs::is_regular_file(path, error)) return path.string();
+		if (path.string().ends_with(".lua.txt")) path.replace_extension(); // a script, asked for as a text
 		for (std::string_view extension : storedAs) {
 			path.replace_extension(extension);
 			if (fs::is_regular_file(path, error)) return path.string();

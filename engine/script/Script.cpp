@@ -40,6 +40,7 @@ struct HostObject {
 };
 
 constexpr const char* HostObjectType = "object of the game";
+constexpr const char* LoadedModules = "loaded modules";
 
 } // namespace
 
@@ -55,6 +56,8 @@ struct ScriptState {
 	Members globals;
 	std::unordered_map<std::type_index, HostClass> classes;
 	std::weak_ptr<ScriptState> self;
+	Delegate<ScriptValue(std::string_view)> moduleLoader;
+	bool showsTracebacks = false;
 };
 
 namespace {
@@ -67,8 +70,8 @@ std::string KindName(const ScriptStack& stack, int place) {
 	return names[static_cast<int>(stack.KindOf(place))];
 }
 
-// Calls the one of them that suits the arguments best; the first of several.
-int CallBest(ScriptStack stack, const Overloads& overloads) {
+// The one of them that suits the arguments best; the first of several.
+const ScriptFunction* FindBest(const ScriptStack& stack, const Overloads& overloads) {
 	const ScriptFunction* best = nullptr;
 	int bestFit = 0;
 	for (const auto& function : overloads.functions) {
@@ -77,10 +80,13 @@ int CallBest(ScriptStack stack, const Overloads& overloads) {
 			bestFit = fit;
 		}
 	}
-	if (best) return best->Call(stack);
+	return best;
+}
 
-	const bool isMember = overloads.name.find(':') != std::string::npos;
-	if (isMember && stack.KindOf(1) != ScriptKind::Object) Fail("{} is called with a colon", overloads.name);
+int CallBest(ScriptStack stack, const Overloads& overloads) {
+	if (const ScriptFunction* best = FindBest(stack, overloads)) return best->Call(stack);
+
+	const bool isMember = overloads.name.find('.') != std::string::npos;
 	std::string arguments;
 	for (int i = isMember ? 2 : 1; i <= stack.Count(); ++i) {
 		arguments += (arguments.empty() ? "" : ", ") + KindName(stack, i);
@@ -125,11 +131,41 @@ HostObject& HostObjectAt(lua_State* lua, int place) {
 	return *static_cast<HostObject*>(luaL_checkudata(lua, place, HostObjectType));
 }
 
+// The object is the function's second upvalue. A call with a colon names it once more, which does no harm.
+int CallMember(lua_State* lua) {
+	const auto& overloads = *static_cast<const Overloads*>(lua_touserdata(lua, lua_upvalueindex(1)));
+	const bool namesObject = lua_rawequal(lua, 1, lua_upvalueindex(2));
+	if (!namesObject || !FindBest(ScriptStack(lua), overloads)) {
+		lua_pushvalue(lua, lua_upvalueindex(2));
+		lua_insert(lua, 1);
+	}
+	return CallBest(ScriptStack(lua), overloads);
+}
+
+// With the object at place 1 and the name at 2. The object keeps the functions that were taken from it, so that
+// a script which calls one in every frame leaves no garbage.
+void PushMember(lua_State* lua, Overloads& overloads) {
+	if (lua_getiuservalue(lua, 1, 1) == LUA_TNIL) {
+		lua_newtable(lua);
+		lua_pushvalue(lua, -1);
+		lua_setiuservalue(lua, 1, 1);
+	}
+	lua_pushvalue(lua, 2);
+	if (lua_rawget(lua, -2) != LUA_TNIL) return;
+	lua_pop(lua, 1);
+	lua_pushlightuserdata(lua, &overloads);
+	lua_pushvalue(lua, 1);
+	lua_pushcclosure(lua, Guarded<CallMember>, 2);
+	lua_pushvalue(lua, 2);
+	lua_pushvalue(lua, -2);
+	lua_rawset(lua, -4);
+}
+
 int ReadMember(lua_State* lua) {
 	HostClass& type = *HostObjectAt(lua, 1).type;
 	const std::string_view name = luaL_checkstring(lua, 2);
 	if (Overloads* function = type.Find(Script::Member::Function, name)) {
-		PushFunction(lua, *function);
+		PushMember(lua, *function);
 		return 1;
 	}
 	const Overloads* getter = type.Find(Script::Member::Getter, name);
@@ -167,6 +203,40 @@ int Print(lua_State* lua) {
 	for (int i = 1; i <= lua_gettop(lua); ++i) line.append(i > 1 ? " " : "").append(luaL_tolstring(lua, i, nullptr));
 	Log::Debug("{}", line);
 	return 0;
+}
+
+int Require(lua_State* lua) {
+	const char* name = luaL_checkstring(lua, 1);
+	luaL_getsubtable(lua, LUA_REGISTRYINDEX, LoadedModules);
+	if (lua_getfield(lua, -1, name) != LUA_TNIL) return 1;
+	lua_pop(lua, 1);
+	const ScriptValue module = StateOf(lua).moduleLoader(name);
+	if (!module) Fail("there is no module '{}'", name);
+	ScriptStack(lua).Push(module);
+	lua_call(lua, 0, 1);
+	if (lua_isnil(lua, -1)) {
+		lua_pop(lua, 1);
+		lua_pushboolean(lua, true);
+	}
+	lua_pushvalue(lua, -1);
+	lua_setfield(lua, -3, name);
+	return 1;
+}
+
+// Lays down the error that lies on top of a failed coroutine's stack, with the calls that have led to it.
+void PushTraceback(lua_State* lua, lua_State* failed, int level) {
+	const char* message = lua_tostring(failed, -1);
+	const bool hasOne = message && std::string_view(message).find("stack traceback:") != std::string_view::npos;
+	if (StateOf(lua).showsTracebacks && !hasOne) {
+		luaL_traceback(lua, failed, message, level);
+	} else {
+		lua_pushstring(lua, message);
+	}
+}
+
+int AddTraceback(lua_State* lua) {
+	PushTraceback(lua, lua, 1);
+	return 1;
 }
 
 void PushGlobal(lua_State* lua, std::string_view name) {
@@ -223,6 +293,7 @@ void ScriptState::Close() {
 	// They may hold values that hold this state.
 	globals.clear();
 	classes.clear();
+	moduleLoader = nullptr;
 }
 
 HostClass& ScriptState::ClassOf(const Object& object, const std::type_info& type) {
@@ -338,7 +409,7 @@ void ScriptStack::Push(const ScriptValue& value) {
 
 void ScriptStack::Push(Object* object, const std::type_info& type) {
 	if (!object) return lua_pushnil(_lua);
-	void* memory = lua_newuserdatauv(_lua, sizeof(HostObject), 0);
+	void* memory = lua_newuserdatauv(_lua, sizeof(HostObject), 1);
 	new (memory) HostObject{object, &StateOf(_lua).ClassOf(*object, type)};
 	luaL_setmetatable(_lua, HostObjectType);
 }
@@ -349,8 +420,19 @@ int ScriptStack::Length(int place) const { return static_cast<int>(lua_rawlen(_l
 void ScriptStack::PushItem(int place, int number) { lua_rawgeti(_lua, place, number); }
 void ScriptStack::SetItem(int number) { lua_rawseti(_lua, -2, number); }
 
+void ScriptStack::SetField(std::string_view name) {
+	Push(name);
+	lua_insert(_lua, -2);
+	lua_rawset(_lua, -3);
+}
+
 void ScriptStack::Call(int arguments) {
-	if (lua_pcall(_lua, arguments, 1, 0) != LUA_OK) FailAsScript(_lua);
+	const int handler = Count() - arguments;
+	lua_pushcfunction(_lua, AddTraceback);
+	lua_insert(_lua, handler);
+	const int status = lua_pcall(_lua, arguments, 1, handler);
+	lua_remove(_lua, handler);
+	if (status != LUA_OK) FailAsScript(_lua);
 }
 
 void FailToRead(const ScriptStack& stack, int place, const char* expected) {
@@ -423,8 +505,10 @@ void ScriptCoroutine::Resume() {
 	if (status == LUA_OK || status == LUA_YIELD) {
 		lua_pop(thread, results);
 	} else {
+		PushTraceback(laid.stack._lua, thread, 0);
 		lua_resetthread(thread);
-		FailAsScript(thread);
+		lua_settop(thread, 0);
+		FailAsScript(laid.stack._lua);
 	}
 }
 
@@ -462,6 +546,14 @@ ScriptValue Script::Load(std::string_view text, const std::string& name) {
 }
 
 void Script::Run(std::string_view text, const std::string& name) { Load(text, name).Call(); }
+
+void Script::SetModuleLoader(Delegate<ScriptValue(std::string_view)> loader) {
+	_state->moduleLoader = std::move(loader);
+	lua_pushcfunction(_state->running, Guarded<Require>);
+	SetTop("require");
+}
+
+void Script::ShowTracebacks() { _state->showsTracebacks = true; }
 
 ScriptValue Script::Get(std::string_view global) const {
 	PushGlobal(_state->running, global);
@@ -522,6 +614,6 @@ void Script::AddMember(const std::type_info& type, Member kind, std::string_view
 					   std::unique_ptr<ScriptFunction> function) {
 	HostClass& host = _state->classes[type];
 	Overloads& overloads = host.members[static_cast<int>(kind)][std::string(name)];
-	overloads.name = host.name + (kind == Member::Function ? ':' : '.') + std::string(name);
+	overloads.name = host.name + '.' + std::string(name);
 	overloads.functions.push_back(std::move(function));
 }

@@ -2,6 +2,8 @@
 
 #include "engine/script/ScriptTypes.h"
 
+#include "engine/base/Delegate.h"
+
 #include <memory>
 
 struct ScriptState;
@@ -12,8 +14,8 @@ public:
 	virtual ~ScriptFunction() = default;
 	// How well the arguments suit it, 0 not at all.
 	virtual int Fit(const ScriptStack& arguments) const = 0;
-	// Whether it has left a result.
-	virtual bool Call(ScriptStack& stack) const = 0;
+	// Gives the number of results that it has left.
+	virtual int Call(ScriptStack& stack) const = 0;
 };
 
 // A value that belongs to a script, kept from its garbage collection: mostly a function or a table.
@@ -103,6 +105,12 @@ public:
 	void Run(std::string_view text, const std::string& name);
 	// The same as a function that hasn't run yet.
 	ScriptValue Load(std::string_view text, const std::string& name);
+
+	// Gives scripts `require`. The loader turns a module's name into its function, mostly by Load, or into none.
+	// Each module runs once, and everybody who asks for it gets what it has returned.
+	void SetModuleLoader(Delegate<ScriptValue(std::string_view name)> loader);
+	// From now on errors also tell which calls have led to them.
+	void ShowTracebacks();
 
 	ScriptValue Get(std::string_view global) const;
 	template <class T>

@@ -16,6 +16,18 @@ struct ScriptType<T&> {
 	static T& Read(const ScriptStack& stack, int place) { return *ScriptType<Ref<T>>::Read(stack, place); }
 };
 
+// Leaves a function's result for the script, and gives the number of values: a pair makes two.
+template <class T>
+int PushScriptResult(ScriptStack& stack, const T& value) {
+	ScriptType<T>::Push(stack, value);
+	return 1;
+}
+template <class First, class Second>
+int PushScriptResult(ScriptStack& stack, const std::pair<First, Second>& values) {
+	PushScriptResult(stack, values.first);
+	return 1 + PushScriptResult(stack, values.second);
+}
+
 template <class Callable, class Result, class... Parameters>
 class BoundScriptFunction final : public ScriptFunction {
 public:
@@ -30,7 +42,7 @@ public:
 		};
 		return (add(Type<Parameters>::Fit(arguments, ++place)) && ...) ? sum : 0;
 	}
-	bool Call(ScriptStack& stack) const override { return Call(stack, std::index_sequence_for<Parameters...>()); }
+	int Call(ScriptStack& stack) const override { return Call(stack, std::index_sequence_for<Parameters...>()); }
 
 private:
 	template <class P>
@@ -38,14 +50,12 @@ private:
 											   std::remove_cvref_t<P>&, std::remove_cvref_t<P>>>;
 
 	template <std::size_t... Places>
-	bool Call(ScriptStack& stack, std::index_sequence<Places...>) const {
+	int Call(ScriptStack& stack, std::index_sequence<Places...>) const {
 		if constexpr (std::is_void_v<Result>) {
 			_callable(Type<Parameters>::Read(stack, Places + 1)...);
-			return false;
+			return 0;
 		} else {
-			ScriptType<std::remove_cvref_t<Result>>::Push(stack,
-														  _callable(Type<Parameters>::Read(stack, Places + 1)...));
-			return true;
+			return PushScriptResult(stack, _callable(Type<Parameters>::Read(stack, Places + 1)...));
 		}
 	}
 
@@ -80,10 +90,12 @@ void SetScriptEnumeration(Script& script, std::string_view global) {
 //		.Function("Open", &Door::Open)
 //		.Function<void(Ref<SceneObject>)>("LookAt", &Door::LookAt) // one of its overloads
 //		.Function("Close", [](Door& door, float seconds) { … })
+//		.Static("CountOpen", [] { … })                             // needs nothing of the object
 //		.Property("IsLocked", &Door::IsLocked);
 //
-// A script then says door:Open() and door.IsLocked. Functions of one name are told apart by the number
-// and the kinds of their arguments, 2 (int) from 2.0 (float) too.
+// A script then says door.Open() and door.IsLocked. A function keeps the object that it was taken from, so it can
+// be passed on by itself: WaitUntil(door.IsOpen). Functions of one name are told apart by the number and the kinds
+// of their arguments, 2 (int) from 2.0 (float) too.
 template <class T>
 class ScriptClass {
 public:
@@ -108,6 +120,13 @@ public:
 		return *this;
 	}
 
+	// The function is a plain one, or a lambda without captures.
+	template <class Callable>
+	ScriptClass& Static(std::string_view name, Callable callable) {
+		_script.AddMember(typeid(T), Script::Member::Function, name, BindStatic(+callable));
+		return *this;
+	}
+
 	template <class Getter>
 	ScriptClass& Property(std::string_view name, Getter getter) {
 		_script.AddMember(typeid(T), Script::Member::Getter, name, Bind(getter));
@@ -120,6 +139,12 @@ public:
 	}
 
 private:
+	template <class Result, class... Parameters>
+	static std::unique_ptr<ScriptFunction> BindStatic(Result (*function)(Parameters...)) {
+		return Bind([function](Object&, Parameters... arguments) -> Result {
+			return function(std::forward<Parameters>(arguments)...);
+		});
+	}
 	template <class Result, class C, class... Parameters>
 	static std::unique_ptr<ScriptFunction> Bind(Result (C::*method)(Parameters...)) {
 		return BindMethod<Result, decltype(method), Parameters...>(method);

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/base/EnumNames.h"
 #include "engine/base/Math.h"
 #include "engine/base/Object.h"
 
@@ -54,6 +55,7 @@ public:
 	int Length(int place) const;
 	void PushItem(int place, int number); // from 1
 	void SetItem(int number);             // puts the last value into the table that lies below it
+	void SetField(std::string_view name); // likewise
 
 	// Calls the function that lies below its arguments, and leaves one result. Errors throw.
 	void Call(int arguments);
@@ -70,7 +72,7 @@ private:
 [[noreturn]] void FailToRead(const ScriptStack& stack, int place, const char* expected);
 
 // One specialisation for each kind of type that crosses:
-//   Fit   how well a script's value suits a parameter: 0 not at all, 3 exactly; overloads are chosen by it
+//   Fit   how well a script's value suits a parameter: 0 not at all, 3 or more exactly; overloads are chosen by it
 //   Read  the value; throws when it doesn't suit
 //   Push  hands a value to the script
 template <class T>
@@ -83,18 +85,25 @@ struct ScriptType<bool> {
 	static void Push(ScriptStack& stack, bool value) { stack.Push(value); }
 };
 
+// An `enum class` takes only the values from its EnumFirst to its EnumLast, and suits them better than a plain
+// number does. That tells a slot from the id of a row, and keeps scripts from naming a slot that isn't there.
 template <class T>
 	requires std::is_integral_v<T> || std::is_enum_v<T>
 struct ScriptType<T> {
+	static constexpr bool IsBounded = std::is_enum_v<T> && !std::is_convertible_v<T, std::int64_t>;
+
 	static bool Convert(const ScriptStack& stack, int place, T& value) {
 		std::int64_t number;
 		if (!stack.ToInteger(place, number)) return false;
+		if constexpr (IsBounded) {
+			if (number < EnumFirst<T> || number > EnumLast<T>) return false;
+		}
 		value = static_cast<T>(number);
 		return static_cast<std::int64_t>(value) == number;
 	}
 	static int Fit(const ScriptStack& stack, int place) {
 		T value;
-		return !Convert(stack, place, value) ? 0 : stack.KindOf(place) == ScriptKind::Integer ? 3 : 1;
+		return !Convert(stack, place, value) ? 0 : stack.KindOf(place) == ScriptKind::Integer ? 3 + IsBounded : 1;
 	}
 	static T Read(const ScriptStack& stack, int place) {
 		T value;
@@ -184,4 +193,22 @@ struct ScriptType<std::vector<T>> {
 			stack.SetItem(i + 1);
 		}
 	}
+};
+
+// Hands a plain record to a script as a table, for the Push of its ScriptType:
+//
+//	ScriptRecord(stack).Field("Hour", time.hour).Field("Minute", time.minute);
+class ScriptRecord {
+public:
+	explicit ScriptRecord(ScriptStack& stack) : _stack(stack) { stack.PushTable(); }
+
+	template <class T>
+	ScriptRecord& Field(std::string_view name, const T& value) {
+		ScriptType<T>::Push(_stack, value);
+		_stack.SetField(name);
+		return *this;
+	}
+
+private:
+	ScriptStack& _stack;
 };

@@ -47,6 +47,11 @@ public:
 	std::string Play(Mood) { return "one"; }
 };
 
+struct Yield {
+	int count;
+	std::string crop;
+};
+
 class ScriptTest : public testing::Test {
 protected:
 	ScriptTest() {
@@ -92,6 +97,13 @@ protected:
 
 } // namespace
 
+template <>
+struct ScriptType<Yield> {
+	static void Push(ScriptStack& stack, const Yield& yield) {
+		ScriptRecord(stack).Field("count", yield.count).Field("crop", yield.crop);
+	}
+};
+
 TEST_F(ScriptTest, ChoosesOverloadsByCountAndKind) {
 	const std::pair<const char*, const char*> cases[] = {{"Mood.Sad, true", "bool"},
 														 {"2, 3", "int"},
@@ -104,20 +116,20 @@ TEST_F(ScriptTest, ChoosesOverloadsByCountAndKind) {
 														 {"2, {1, 2, 3}", "list of 3"},
 														 {"2", "one"}};
 	for (const auto& [arguments, expected] : cases) {
-		EXPECT_EQ(Evaluate("stage:Play(" + std::string(arguments) + ")"), expected) << arguments;
+		EXPECT_EQ(Evaluate("stage.Play(" + std::string(arguments) + ")"), expected) << arguments;
 	}
 }
 
 TEST_F(ScriptTest, ObjectsOfferTheirMembersAndThoseOfTheirBase) {
-	EXPECT_EQ(Evaluate("cow:Say(Mood.Happy)"), "Cow sings");
-	EXPECT_EQ(Evaluate("wren:Say(2)"), "Wren sighs");
-	script.Run("cow.asleep = true; cow:Rename('Bella'); wren:Fly{x=1, y=2, z=3}", "test");
+	EXPECT_EQ(Evaluate("cow.Say(Mood.Happy)"), "Cow sings");
+	EXPECT_EQ(Evaluate("wren.Say(2)"), "Wren sighs");
+	script.Run("cow.asleep = true; cow.Rename('Bella'); wren.Fly{x=1, y=2, z=3}", "test");
 	EXPECT_TRUE(cow.asleep);
 	EXPECT_EQ(Evaluate("cow.name"), "Bella");
 	EXPECT_EQ(wren.place, (Vector3{1, 2, 3}));
-	EXPECT_EQ(Evaluate("wren:Place().y"), "2.0");
+	EXPECT_EQ(Evaluate("wren.Place().y"), "2.0");
 	script.Run("function Vector3(x, y, z) return {sum=x+y+z} end", "test");
-	EXPECT_EQ(Evaluate("wren:Place().sum"), "6.0");
+	EXPECT_EQ(Evaluate("wren.Place().sum"), "6.0");
 	script.Set("again", Ref<Bird>(&wren));
 	EXPECT_EQ(Evaluate("again == wren and again ~= cow"), "true");
 }
@@ -126,9 +138,9 @@ TEST_F(ScriptTest, DestroyedObjectsReadAsNone) {
 	auto* hen = new Bird("Hen");
 	script.Set("hen", Ref<Bird>(hen));
 	Object::Delete(hen);
-	EXPECT_EQ(Evaluate("stage:Play(1, hen)"), "bird");
+	EXPECT_EQ(Evaluate("stage.Play(1, hen)"), "bird");
 	EXPECT_FALSE(script.Get("hen").As<Ref<Bird>>());
-	EXPECT_THAT(ErrorOf("hen:Fly{x=1, y=2, z=3}"), HasSubstr("Bird is none"));
+	EXPECT_THAT(ErrorOf("hen.Fly{x=1, y=2, z=3}"), HasSubstr("Bird is none"));
 	script.Set("hen", Ref<Bird>());
 	EXPECT_EQ(Evaluate("hen"), "nil");
 }
@@ -136,10 +148,9 @@ TEST_F(ScriptTest, DestroyedObjectsReadAsNone) {
 TEST_F(ScriptTest, ErrorsTellTheirPlace) {
 	const std::pair<const char*, const char*> cases[] = {
 		{"\ncow:Sya(1)", "Test.lua:2: Animal has no 'Sya'"},
-		{"cow.Say(1)", "Test.lua:1: Animal:Say is called with a colon"},
-		{"cow:Say('x', 1.5)", "Test.lua:1: Animal:Say doesn't take (text, number)"},
-		{"cow:Say(1.5)", "Test.lua:1: Animal:Say doesn't take (number)"},
-		{"cow:Say(Mood.Angry)", "Test.lua:1: Mood has no 'Angry'"},
+		{"cow.Say('x', 1.5)", "Test.lua:1: Animal.Say doesn't take (text, number)"},
+		{"cow.Say(1.5)", "Test.lua:1: Animal.Say doesn't take (number)"},
+		{"cow.Say(Mood.Angry)", "Test.lua:1: Mood has no 'Angry'"},
 		{"cow.name = 'x'", "Test.lua:1: Animal has no 'name' that can be set"},
 		{"if", "Test.lua:1: unexpected symbol near <eof>"},
 	};
@@ -160,7 +171,7 @@ TEST_F(ScriptTest, ErrorsUnwindTheGame) {
 		throw std::runtime_error("fallen");
 	});
 	EXPECT_EQ(ErrorOf("Fall(nil)"), "Test.lua:1: fallen");
-	EXPECT_EQ(ErrorOf("Fall(function() cow:Fly() end)"), "Test.lua:1: Test.lua:1: Animal has no 'Fly'");
+	EXPECT_EQ(ErrorOf("Fall(function() cow.Fly() end)"), "Test.lua:1: Test.lua:1: Animal has no 'Fly'");
 	EXPECT_EQ(Evaluate("select(2, pcall(Fall, nil))"), "fallen");
 	EXPECT_EQ(held, 0);
 }
@@ -216,6 +227,48 @@ TEST_F(ScriptTest, FunctionsServeAsCallbacks) {
 	EXPECT_FALSE(isReady());
 	script.Set("ready", 1);
 	EXPECT_TRUE(isReady());
+}
+
+TEST_F(ScriptTest, AnOperationKeepsItsObject) {
+	ScriptClass<Animal>(script, "Animal").Function("IsAsleep", &Animal::IsAsleep).Static("Legs", [] { return 4; });
+	Delegate<bool()> isOver;
+	SetScriptFunction(script, "WaitUntil", [&](const Delegate<bool()>& predicate) { isOver = predicate; });
+	script.Run("WaitUntil(cow.IsAsleep)", "test");
+	wren.asleep = true;
+	EXPECT_FALSE(isOver());
+	cow.asleep = true;
+	EXPECT_TRUE(isOver());
+	EXPECT_EQ(Evaluate("cow.Legs() + cow:Legs()"), "8");
+}
+
+TEST_F(ScriptTest, ASlotIsToldFromAnIdByItsValue) {
+	SetScriptFunction(script, "Speak", [](int) { return "id"; });
+	SetScriptFunction(script, "Speak", [](Mood) { return "slot"; });
+	EXPECT_EQ(Evaluate("Speak(2) .. Speak(1001)"), "slotid");
+	EXPECT_EQ(ErrorOf("cow.Say(1001)"), "Test.lua:1: Animal.Say doesn't take (whole number)");
+}
+
+TEST_F(ScriptTest, ResultsMayBePairsAndRecords) {
+	SetScriptFunction(script, "Harvest", [] { return std::pair(true, Yield{3, "turnip"}); });
+	script.Run("done, yield = Harvest()", "test");
+	EXPECT_EQ(Evaluate("done and yield.count .. yield.crop"), "3turnip");
+}
+
+TEST_F(ScriptTest, AModuleRunsOnceAndItsErrorsTellTheWayThere) {
+	script.ShowTracebacks();
+	script.SetModuleLoader([&](std::string_view name) {
+		const char* text = "runs = (runs or 0) + 1\nreturn { Trip = function() cow.Fly() end }";
+		return name == "Barn" ? script.Load(text, "Barn.lua") : ScriptValue();
+	});
+	EXPECT_EQ(Evaluate("require 'Barn' == require 'Barn' and runs"), "1");
+	EXPECT_THAT(ErrorOf("require 'Shed'"), HasSubstr("Test.lua:1: there is no module 'Shed'"));
+
+	script.Run("function main()\ncoroutine.yield()\nrequire('Barn').Trip()\nend", "Scene.lua");
+	ScriptCoroutine main(script.Get("main"));
+	main.Resume();
+	EXPECT_THAT([&] { main.Resume(); },
+				testing::ThrowsMessage<std::runtime_error>(AllOf(HasSubstr("Barn.lua:2"), HasSubstr("Scene.lua:3"))));
+	EXPECT_TRUE(main.IsDead());
 }
 
 TEST_F(ScriptTest, TablesAreWalkedAndCallsKnowTheirPlace) {

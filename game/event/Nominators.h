@@ -1,0 +1,66 @@
+#pragma once
+
+#include "engine/world/Component.h"
+#include "masterdata/CharacterID.h"
+#include "masterdata/EventFlag.h"
+#include "masterdata/ItemParam.h"
+#include "masterdata/MovingHomeParam.h"
+#include "masterdata/PlayerPowerUpFlag.h"
+
+// Components that only tell others which row their object stands for.
+namespace evet {
+
+class CharacterIdNominator : public Component {
+public:
+	CHARACTERID::Defs CharacterId{};
+	static void Publish(Publisher& fields);
+};
+
+class EventFlagNominator : public Component {
+public:
+	EVENTFLAG::Defs EventFlagId{};
+	static void Publish(Publisher& fields);
+};
+
+// Goods that lie somewhere to be picked up.
+class IItemParamNominator {
+public:
+	virtual ITEMPARAM::Defs ItemParamId() const = 0;
+	virtual void SetItemParamId(ITEMPARAM::Defs item) = 0;
+	virtual int32_t ItemNum() const = 0;
+	virtual void SetItemNum(int32_t num) = 0;
+	virtual void SaveItemGetFlag() = 0; // they have been taken
+
+protected:
+	~IItemParamNominator() = default;
+};
+
+class ItemParamNominator : public Component, public IItemParamNominator {
+public:
+	ITEMPARAM::Defs ItemParamId() const override { return _itemParamId; }
+	void SetItemParamId(ITEMPARAM::Defs item) override { _itemParamId = item; }
+	int32_t ItemNum() const override { return _itemNum; }
+	void SetItemNum(int32_t num) override { _itemNum = num; }
+	void SaveItemGetFlag() override {}
+	static void Publish(Publisher& fields);
+
+private:
+	ITEMPARAM::Defs _itemParamId{};
+	int32_t _itemNum = 1;
+};
+
+// A place where the player could live.
+class MovingHomeNominator : public Component {
+public:
+	MOVINGHOMEPARAM::Defs MovingHomeParam{};
+	Ref<SceneObject> MyHousePos, MyAnimalHousePos;
+	static void Publish(Publisher& fields);
+};
+
+class PowerUpNominator : public Component {
+public:
+	PLAYERPOWERUPFLAG::Defs PlayerHpFlagId{};
+	static void Publish(Publisher& fields);
+};
+
+} // namespace evet
