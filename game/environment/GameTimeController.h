@@ -1,10 +1,10 @@
 #pragma once
 
-#include "game/core/save/ISaveDataInfo.h"
+#include "game/core/save/SavedState.h"
 #include "game/environment/GameTime.h"
 
 // The saved clock: what time it is in the village, and how long the player has played.
-class GameTimeController : public ISaveDataInfo {
+class GameTimeController : public SavedState {
 public:
 	static constexpr int32_t S_VERSION = 1;
 	static constexpr int32_t MAX_YEAR = 98;
@@ -20,10 +20,9 @@ public:
 	float PlayTime() const { return float(_playTime); } // in seconds
 	void AddPlayTime(float seconds);
 
-	bool ReadData(BinaryReader& reader) override;
-	void WriteData(BinaryWriter& writer) const override;
-
 private:
+	void Fields(SaveFields& fields) override;
+
 	::GameTime _gameTime;
 	double _playTime = 0; // single precision would lose single frames after some days of play
 };

@@ -45,42 +45,16 @@ void WeatherForecast::Fix(DateInfo today, int n, uint32_t area, WEATHERID::Defs 
 	if (!areas.Contains(area)) areas.Add(area, weather);
 }
 
-void WeatherForecast::Read(BinaryReader& reader) {
-	auto readWeather = [&] {
-		const int32_t weather = reader.ReadInt32();
-		if (weather < 0 || weather >= WEATHERID::End) Fail("there is no weather {}", weather);
-		return WEATHERID::Defs(weather);
+void WeatherForecast::Fields(SaveFields& fields) {
+	const auto weather = [&](WEATHERID::Defs& id) { fields.Int(id, 0, WEATHERID::End - 1); };
+	for (WeatherInfo& day : Weather) std::ranges::for_each(day._weather, weather);
+	std::ranges::for_each(PreWeather._weather, weather);
+	const auto fixedDay = [&](uint32_t& date, AreaWeathers& areas) {
+		fields.Int(date, 0);
+		fields.Map(areas, [&](uint32_t& area, WEATHERID::Defs& id) {
+			fields.Int(area);
+			weather(id);
+		});
 	};
-	for (WeatherInfo& day : Weather) day._weather = {readWeather()};
-	PreWeather._weather = {readWeather()};
-	SpecialDayInfoAdditional.Clear();
-	const int32_t dates = reader.ReadInt32();
-	if (dates < 0 || dates > ADDITIONAL_SPECIAL_DAY_NUM) Fail("{} days can't have a fixed weather", dates);
-	for (int32_t i = 0; i < dates; i++) {
-		const uint32_t date = reader.ReadUInt32();
-		const int32_t count = reader.ReadInt32();
-		if (count < 0) Fail("{} areas can't have a fixed weather", count);
-		AreaWeathers areas;
-		for (int32_t j = 0; j < count; j++) {
-			const uint32_t area = reader.ReadUInt32();
-			areas.Add(area, readWeather());
-		}
-		SpecialDayInfoAdditional.Set(date, std::move(areas));
-	}
-}
-
-void WeatherForecast::Write(BinaryWriter& writer) const {
-	for (const WeatherInfo& day : Weather) {
-		for (WEATHERID::Defs weather : day._weather) writer.WriteInt32(weather);
-	}
-	for (WEATHERID::Defs weather : PreWeather._weather) writer.WriteInt32(weather);
-	writer.WriteInt32(SpecialDayInfoAdditional.Count());
-	for (const auto& [date, areas] : SpecialDayInfoAdditional) {
-		writer.WriteUInt32(date);
-		writer.WriteInt32(areas.Count());
-		for (const auto& [area, weather] : areas) {
-			writer.WriteUInt32(area);
-			writer.WriteInt32(weather);
-		}
-	}
+	fields.Map(SpecialDayInfoAdditional, fixedDay, ADDITIONAL_SPECIAL_DAY_NUM);
 }

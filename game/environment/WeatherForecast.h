@@ -1,7 +1,7 @@
 #pragma once
 
-#include "engine/base/Binary.h"
 #include "engine/base/OrderedMap.h"
+#include "game/core/save/SaveFields.h"
 #include "game/environment/GameTime.h"
 #include "game/environment/WeatherInfo.h"
 
@@ -35,8 +35,7 @@ public:
 	// first to settle it wins.
 	void Fix(DateInfo today, int n, uint32_t area, WEATHERID::Defs weather);
 
-	void Read(BinaryReader& reader);
-	void Write(BinaryWriter& writer) const;
+	void Fields(SaveFields& fields);
 
 private:
 	static int AreaIndex(uint32_t area) { return 0; } // they all share one weather

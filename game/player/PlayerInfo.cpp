@@ -78,41 +78,34 @@ void PlayerInfo::SetMaxHp(int32_t maxHp) {
 	SetHp(growth > 0 ? _hp + growth : std::min(_hp, maxHp));
 }
 
-bool PlayerInfo::ReadData(BinaryReader& reader) {
-	const int32_t version = reader.ReadInt32();
-	if (version != 1 && version != S_VERSION) return false;
-	auto read = [&](auto&... values) { ((values = reader.ReadInt32()), ...); };
-	auto readVector = [&](Vector3& value) {
-		for (float* part : {&value.x, &value.y, &value.z}) *part = reader.ReadFloat();
-	};
-	read(_maxHp, _hp, WateringNum);
-	PlayerName = reader.ReadString();
-	for (bool& flag : _playerHpFlag) flag = reader.ReadBool();
-	read(CharaType, SkinType, HairType, EyeType, FashionType, BirthMonth, BirthDay, WeddingMonth, WeddingDay,
-		 ParentType, ChildHairType, ChildSkinType);
-	readVector(CurPos);
-	CurRotY = reader.ReadFloat();
-	read(CurSubArea, CurPartMap);
-	readVector(CameraPos);
-	readVector(CameraRot);
-	RanchName = version == 1 ? "Dellby" : reader.ReadString();
-	return true;
-}
-
-void PlayerInfo::WriteData(BinaryWriter& writer) const {
-	auto write = [&](auto... values) { (writer.WriteInt32(values), ...); };
-	auto writeVector = [&](Vector3 value) {
-		for (float part : {value.x, value.y, value.z}) writer.WriteFloat(part);
-	};
-	write(S_VERSION, _maxHp, _hp, WateringNum);
-	writer.WriteString(PlayerName);
-	for (bool flag : _playerHpFlag) writer.WriteBool(flag);
-	write(CharaType, SkinType, HairType, EyeType, FashionType, BirthMonth, BirthDay, WeddingMonth, WeddingDay,
-		  ParentType, ChildHairType, ChildSkinType);
-	writeVector(CurPos);
-	writer.WriteFloat(CurRotY);
-	write(CurSubArea, CurPartMap);
-	writeVector(CameraPos);
-	writeVector(CameraRot);
-	writer.WriteString(RanchName);
+void PlayerInfo::Fields(SaveFields& fields) {
+	const int32_t version = fields.Version(S_VERSION);
+	fields.Int(_maxHp, 0, STRONGEST);
+	fields.Int(_hp, 0, _maxHp);
+	fields.Int(WateringNum, 0);
+	fields.Text(PlayerName);
+	for (bool& flag : _playerHpFlag) fields.Bool(flag);
+	fields.Int(CharaType, CHARACTERPARAM::Player_Male, CHARACTERPARAM::Player_Female);
+	fields.Int(SkinType, 0, SKINS - 1);
+	fields.Int(HairType, 0, HAIRS - 1);
+	fields.Int(EyeType, 0, EYES - 1);
+	fields.Int(FashionType, 0, OUTFITS - 1);
+	fields.Int(BirthMonth, 0, SEASONS - 1);
+	fields.Int(BirthDay, 0, DAYS_IN_SEASON);
+	fields.Int(WeddingMonth, 0, SEASONS - 1);
+	fields.Int(WeddingDay, 0, DAYS_IN_SEASON);
+	fields.Row(ParentType, TableAccessor::CharacterParam());
+	fields.Int(ChildHairType, 0, HAIRS - 1);
+	fields.Int(ChildSkinType, 0, SKINS - 1);
+	fields.Vector(CurPos);
+	fields.Float(CurRotY);
+	fields.Row(CurSubArea, TableAccessor::SubAreaType());
+	fields.Row(CurPartMap, TableAccessor::PartMap());
+	fields.Vector(CameraPos);
+	fields.Vector(CameraRot);
+	if (version >= 2) {
+		fields.Text(RanchName);
+	} else {
+		RanchName = "Dellby";
+	}
 }

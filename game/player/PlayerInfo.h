@@ -2,17 +2,18 @@
 
 #include "engine/base/Math.h"
 #include "engine/base/Notice.h"
-#include "game/core/save/ISaveDataInfo.h"
+#include "game/core/save/SavedState.h"
 
 #include <array>
 #include <string>
 
 // Who the player is: name, looks, strength and family, and where the game was last saved.
-class PlayerInfo : public ISaveDataInfo {
+class PlayerInfo : public SavedState {
 public:
 	static constexpr int32_t S_VERSION = 2;
 	static constexpr int32_t FULL_HEART_HP = 100;
 	static constexpr int32_t POWER_UPS = 20; // steps in which the player grows stronger
+	static constexpr int32_t SKINS = 6, HAIRS = 14, EYES = 14, OUTFITS = 10;
 
 	void Initialize();
 	// Takes over the steps that the event flags name.
@@ -30,9 +31,6 @@ public:
 	bool DEBUG_IgnoreBreakDown = false; // never too tired
 
 	int32_t GetChildhoodCharacterParamID() const; // the friend from long ago
-
-	bool ReadData(BinaryReader& reader) override;
-	void WriteData(BinaryWriter& writer) const override;
 
 	std::string PlayerName;
 	std::string RanchName;
@@ -59,6 +57,7 @@ public:
 	Vector3 CameraRot;
 
 private:
+	void Fields(SaveFields& fields) override;
 	void UpdateMaxHp();
 
 	int32_t _maxHp = 0;

@@ -110,8 +110,8 @@ TEST_F(SingletonUpdateRootTest, AFailureEndsThePhaseButNotTheFrame) {
 	engine.Frame(0.01f);
 	Manager<1>::onUpdate = [] { throw std::runtime_error("broken"); };
 	LogRecorder log;
-	EXPECT_THAT(CallsOfAFrame(), ElementsAre("1 update", "1 late"));
-	EXPECT_EQ(log.ErrorCount(), 1);
+	for (int frame = 0; frame < 2; frame++) EXPECT_THAT(CallsOfAFrame(), ElementsAre("1 update", "2 update", "1 late"));
+	EXPECT_EQ(log.ErrorCount(), 1) << "the same error is logged once";
+	EXPECT_THAT(log.Text(), testing::HasSubstr("Manager<1>"));
 	Manager<1>::onUpdate = nullptr;
-	EXPECT_THAT(CallsOfAFrame(), ElementsAre("1 update", "2 update", "1 late"));
 }

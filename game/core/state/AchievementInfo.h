@@ -1,12 +1,12 @@
 #pragma once
 
-#include "game/core/save/ISaveDataInfo.h"
+#include "game/core/save/SavedState.h"
 
 #include <array>
 
 // Which achievements the player has earned in this game, and when. An achievement's id is its row in
 // ACHIEVEMENTPARAM.
-class AchievementInfo : public ISaveDataInfo {
+class AchievementInfo : public SavedState {
 public:
 	static constexpr int32_t S_VERSION = 1;
 	static constexpr int32_t ACHIEVEMTNT_MAX_NUM = 100;
@@ -30,9 +30,8 @@ public:
 	// Earned today, by the player's own calendar.
 	void UnlockAchievement(int32_t id);
 
-	bool ReadData(BinaryReader& reader) override;
-	void WriteData(BinaryWriter& writer) const override;
-
 private:
+	void Fields(SaveFields& fields) override;
+
 	std::array<AchievementData, ACHIEVEMTNT_MAX_NUM> _achievementDatas;
 };

@@ -16,22 +16,11 @@ void EventFlags::Clear() {
 	_changeFlags.clear();
 }
 
-void EventFlags::Read(BinaryReader& reader) {
-	for (int32_t& value : _eventFlag) value = reader.ReadInt32();
-	_changeFlags.clear();
-	const int32_t count = reader.ReadInt32();
-	if (count < 0) Fail("{} event flags can't change tonight", count);
-	for (int32_t i = 0; i < count; i++) {
-		const int32_t flag = reader.ReadInt32();
-		AddChange(flag, reader.ReadBool());
-	}
-}
-
-void EventFlags::Write(BinaryWriter& writer) const {
-	for (int32_t value : _eventFlag) writer.WriteInt32(value);
-	writer.WriteInt32(int32_t(_changeFlags.size()));
-	for (const FlagSet& change : _changeFlags) {
-		writer.WriteInt32(change.Flag);
-		writer.WriteBool(change.On);
-	}
+void EventFlags::Fields(SaveFields& fields) {
+	for (int32_t& value : _eventFlag) fields.Int(value);
+	fields.List(_changeFlags, [&](FlagSet& change) {
+		fields.Int(change.Flag, 0, S_FLAG_SIZE - 1);
+		fields.Bool(change.On);
+	});
+	if (_changeFlags.size() > S_CHANGE_FLAG_SIZE) _changeFlags.resize(S_CHANGE_FLAG_SIZE);
 }

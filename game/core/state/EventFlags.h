@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/base/Binary.h"
+#include "game/core/save/SaveFields.h"
 
 #include <vector>
 
@@ -26,8 +26,7 @@ public:
 	void ClearChanges() { _changeFlags.clear(); }
 
 	void Clear();
-	void Read(BinaryReader& reader);
-	void Write(BinaryWriter& writer) const;
+	void Fields(SaveFields& fields);
 
 private:
 	std::vector<int32_t> _eventFlag = std::vector<int32_t>(S_FLAG_SIZE);

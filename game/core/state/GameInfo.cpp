@@ -50,10 +50,20 @@
 #include "masterdata/MenuOpenState.h"
 #include "masterdata/MyHomeLevel.h"
 #include "masterdata/PlayerPowerUpFlag.h"
+#include "masterdata/SoundFile.h"
 
 #include <algorithm>
 
 COMPONENT(GameInfo)
+
+namespace {
+
+const auto& FlagsOf(uint32_t group) {
+	if (!TableAccessor::GroupFlag()->HasRecord(group)) Fail("there is no group of flags {}", group);
+	return TableAccessor::GroupFlag()->Item(group).flag_list;
+}
+
+}
 
 // Made in this order.
 struct GameInfo::States {
@@ -194,7 +204,10 @@ bool GameInfo::ReadData(BinaryReader& reader) {
 		return false;
 	}
 	BinaryWriter present;
-	WriteData(present);
+	{
+		SaveFields::Trust trust;
+		WriteData(present);
+	}
 	try {
 		ReadImage(reader, version);
 		return true;
@@ -208,36 +221,39 @@ bool GameInfo::ReadData(BinaryReader& reader) {
 }
 
 void GameInfo::ReadImage(BinaryReader& reader, int32_t version) {
-	_states->flags.Read(reader);
-	_states->forecast.Read(reader);
-	SleepOnBed = reader.ReadBool();
-	SetMenuOpenState(reader.ReadInt32());
-	LockBGM = reader.ReadBool();
-	CurrentBGM = reader.ReadInt32();
+	SaveFields fields(reader);
+	LeadingFields(fields);
+	SetMenuOpenState(_menuOpenState);
 	if (version < 3) _states->option.Initialize();
 	int part = 0;
 	for (ISaveDataInfo* info : GetCommonSaveDataInfoes(version)) {
 		part++;
 		if (!info->ReadData(reader)) Fail("its part {} has an unknown version", part);
 	}
-	if (version < 2) return;
-	HarvestFestivalDay = reader.ReadInt32();
-	HarvestFestivalMonth = reader.ReadInt32();
-	HarvestFestivalYear = reader.ReadInt32();
+	if (version >= 2) TrailingFields(fields);
 }
 
 void GameInfo::WriteData(BinaryWriter& writer) const {
-	writer.WriteInt32(S_VERSION);
-	_states->flags.Write(writer);
-	_states->forecast.Write(writer);
-	writer.WriteBool(SleepOnBed);
-	writer.WriteInt32(_menuOpenState);
-	writer.WriteBool(LockBGM);
-	writer.WriteInt32(CurrentBGM);
+	SaveFields fields(writer);
+	fields.Version(S_VERSION);
+	const_cast<GameInfo*>(this)->LeadingFields(fields);
 	for (const ISaveDataInfo* info : GetCommonSaveDataInfoes(S_VERSION)) info->WriteData(writer);
-	writer.WriteInt32(HarvestFestivalDay);
-	writer.WriteInt32(HarvestFestivalMonth);
-	writer.WriteInt32(HarvestFestivalYear);
+	const_cast<GameInfo*>(this)->TrailingFields(fields);
+}
+
+void GameInfo::LeadingFields(SaveFields& fields) {
+	_states->flags.Fields(fields);
+	_states->forecast.Fields(fields);
+	fields.Bool(SleepOnBed);
+	fields.Row(_menuOpenState, TableAccessor::MenuOpenState());
+	fields.Bool(LockBGM);
+	fields.Row(CurrentBGM, TableAccessor::SoundFile());
+}
+
+void GameInfo::TrailingFields(SaveFields& fields) {
+	fields.Int(HarvestFestivalDay, -1, DAYS_IN_SEASON);
+	fields.Int(HarvestFestivalMonth, -1, SEASONS - 1);
+	fields.Int(HarvestFestivalYear, -1);
 }
 
 void GameInfo::OnLoadFinished() {
@@ -280,7 +296,7 @@ bool GameInfo::IsAnimalHouseOpend() const {
 }
 
 bool GameInfo::IsEnableGroupFlag(uint32_t group) const {
-	for (int32_t flag : TableAccessor::GroupFlag()->Item(group).flag_list) {
+	for (int32_t flag : FlagsOf(group)) {
 		if (flag == 0) break;
 		if (!GetEventFlag(flag)) return false;
 	}
@@ -288,7 +304,7 @@ bool GameInfo::IsEnableGroupFlag(uint32_t group) const {
 }
 
 bool GameInfo::IsEnableGroupFlag(uint32_t group, int32_t count) const {
-	for (int32_t flag : TableAccessor::GroupFlag()->Item(group).flag_list) {
+	for (int32_t flag : FlagsOf(group)) {
 		if (flag == 0) break;
 		count -= GetEventFlag(flag);
 	}
@@ -296,17 +312,17 @@ bool GameInfo::IsEnableGroupFlag(uint32_t group, int32_t count) const {
 }
 
 void GameInfo::SetAllGroupFlag(uint32_t group, bool on) {
-	for (int32_t flag : TableAccessor::GroupFlag()->Item(group).flag_list) {
+	for (int32_t flag : FlagsOf(group)) {
 		if (flag != 0) SetEventFlag(flag, on);
 	}
 }
 
 int32_t GameInfo::GetElapsedDayFlag(uint32_t counter) const {
-	return GetEventFlagInt(TableAccessor::ElapsedDayFlag()->Item(counter).flag);
+	return GetEventFlagInt(TableAccessor::ElapsedDayFlag()->flag(counter));
 }
 
 void GameInfo::SetElapsedDayFlag(uint32_t counter, int32_t days) {
-	SetEventFlag(TableAccessor::ElapsedDayFlag()->Item(counter).flag, days);
+	SetEventFlag(TableAccessor::ElapsedDayFlag()->flag(counter), days);
 }
 
 ::GameTime GameInfo::GameTime() const { return _states->clock.GameTime(); }

@@ -192,6 +192,8 @@ private:
 
 	void InitializeStates();
 	void ReadImage(BinaryReader& reader, int32_t version);
+	void LeadingFields(SaveFields& fields);  // before the states
+	void TrailingFields(SaveFields& fields); // after them
 	void OnAppPause(bool pause) { OnAppFocus(!pause); }
 
 	std::unique_ptr<States> _states;

@@ -35,35 +35,24 @@ bool OptionInfo::GetDialogFlag(uint32_t type) const {
 	return flag && *flag;
 }
 
-bool OptionInfo::ReadData(BinaryReader& reader) {
-	const int32_t version = reader.ReadInt32();
-	if (version != 1 && version != S_VERSION) return false;
-	_data._moveTracking = reader.ReadBool();
-	_data._zoomCamSpeed = reader.ReadFloat();
-	_data._slideCamSpeed = reader.ReadFloat();
-	for (int32_t* volume : {&_data._bgmVolume, &_data._seVolume, &_data._envVolume}) {
-		*volume = reader.ReadInt32();
-		if (*volume < 0 || *volume > 14) Fail("there is no volume step {}", *volume);
+void OptionInfo::Fields(SaveFields& fields) {
+	constexpr int32_t LOUDEST = 14, LAST_INPUT_TYPE = 2;
+	const int32_t version = fields.Version(S_VERSION);
+	fields.Bool(_data._moveTracking);
+	fields.Float(_data._zoomCamSpeed);
+	fields.Float(_data._slideCamSpeed);
+	for (int32_t* volume : {&_data._bgmVolume, &_data._seVolume, &_data._envVolume}) fields.Int(*volume, 0, LOUDEST);
+	if (version >= 2) {
+		fields.Int(_data._inputType, 0, LAST_INPUT_TYPE);
+	} else {
+		_data._inputType = 0;
 	}
-	_data._inputType = version == 1 ? 0 : reader.ReadInt32();
-	ClearDialogFlags(); // those of another saved game
-	for (int32_t count = reader.ReadInt32(); count > 0; count--) {
-		const uint32_t type = reader.ReadUInt32();
-		SetDialogFlag(type, reader.ReadBool());
-	}
-	return true;
-}
-
-void OptionInfo::WriteData(BinaryWriter& writer) const {
-	writer.WriteInt32(S_VERSION);
-	writer.WriteBool(_data._moveTracking);
-	writer.WriteFloat(_data._zoomCamSpeed);
-	writer.WriteFloat(_data._slideCamSpeed);
-	for (int32_t volume : {_data._bgmVolume, _data._seVolume, _data._envVolume}) writer.WriteInt32(volume);
-	writer.WriteInt32(_data._inputType);
-	writer.WriteInt32(_dialogShowFlags.Count());
-	for (const auto& [type, isCheck] : _dialogShowFlags) {
-		writer.WriteUInt32(type);
-		writer.WriteBool(isCheck);
-	}
+	OrderedMap<uint32_t, bool> answers = _dialogShowFlags;
+	fields.Map(answers, [&](uint32_t& type, bool& isCheck) {
+		fields.Row(type, TableAccessor::OptionDialogType());
+		fields.Bool(isCheck);
+	});
+	if (!fields.IsReading()) return;
+	ClearDialogFlags(); // A question that the file doesn't list is asked.
+	for (const auto& [type, isCheck] : answers) SetDialogFlag(type, isCheck);
 }

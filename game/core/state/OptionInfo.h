@@ -1,10 +1,10 @@
 #pragma once
 
 #include "engine/base/OrderedMap.h"
-#include "game/core/save/ISaveDataInfo.h"
+#include "game/core/save/SavedState.h"
 
 // What the player has set in the options. Each saved game has its own.
-class OptionInfo : public ISaveDataInfo {
+class OptionInfo : public SavedState {
 public:
 	static constexpr int32_t S_VERSION = 2;
 
@@ -30,10 +30,8 @@ public:
 	bool GetDialogFlag(uint32_t type) const;
 	void SetDialogFlag(uint32_t type, bool isCheck) { _dialogShowFlags.Set(type, isCheck); }
 
-	bool ReadData(BinaryReader& reader) override;
-	void WriteData(BinaryWriter& writer) const override;
-
 private:
+	void Fields(SaveFields& fields) override;
 	void ClearDialogFlags();
 
 	OptionData _data;

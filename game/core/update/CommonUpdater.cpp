@@ -52,7 +52,11 @@ bool CommonUpdater::DisAbleUpdate() {
 void CommonUpdater::Walk(UpdateType type, void (ICommonUpdateBehaviour::*call)()) {
 	for (std::size_t i = 0; i < _behaviours.size(); i++) { // an object may register others
 		if (!_behaviours[i].phases[int(type)]) continue;
-		if (ICommonUpdateBehaviour* behaviour = _behaviours[i].behaviour.Get()) (behaviour->*call)();
+		try {
+			if (ICommonUpdateBehaviour* behaviour = _behaviours[i].behaviour.Get()) (behaviour->*call)();
+		} catch (...) {
+			_failures.LogCaught(dynamic_cast<const Object*>(_behaviours[i].behaviour.Get()));
+		}
 	}
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game/core/update/FailureLog.h"
 #include "game/core/update/ICommonUpdateBehaviour.h"
 #include "game/core/update/SingletonBehaviour.h"
 
@@ -43,6 +44,7 @@ private:
 	std::vector<Entry> _behaviours; // by index
 	std::vector<int> _removeIndexList;
 	std::vector<int> _unUsedIndex; // the last one is used first
+	FailureLog _failures;
 };
 
 } // namespace util

@@ -42,7 +42,12 @@ void SingletonUpdateRoot::Walk(const PriorityLists& lists, void (ISingletonBehav
 	float dt = Time::Delta();
 	for (const auto& list : lists) {
 		for (const auto& manager : list) {
-			if (manager && CheckUpdateType(manager->m_ValidUpdateType())) ((*manager).*call)(dt);
+			if (!manager || !CheckUpdateType(manager->m_ValidUpdateType())) continue;
+			try {
+				((*manager).*call)(dt);
+			} catch (...) {
+				_failures.LogCaught(dynamic_cast<const Object*>(manager.Get()));
+			}
 		}
 	}
 }

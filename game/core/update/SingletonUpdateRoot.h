@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game/core/update/FailureLog.h"
 #include "game/core/update/SingletonBehaviour.h"
 
 #include <array>
@@ -41,6 +42,7 @@ private:
 	std::vector<Ref<ISingletonBehaviourUpdate>> _tempCachedBehaviours; // join at the end of the late phase
 	ValidUpdateType _lockUpdateType = ValidUpdateType::Default;
 	bool _init = false;
+	FailureLog _failures;
 };
 
 } // namespace Kestle
