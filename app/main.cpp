@@ -1,5 +1,3 @@
-#include "app/PlayScript.h"
-
 #include "engine/Engine.h"
 #include "engine/assets/Template.h"
 #include "engine/base/Log.h"
@@ -7,6 +5,8 @@
 #include "game/core/platform/GameService.h"
 #include "game/debug/DebugRoot.h"
 #include "game/debug/DebugViewActiveTouchArea.h"
+#include "game/debug/play/PlayScript.h"
+#include "game/debug/play/Playtester.h"
 
 #include <climits>
 #include <cstdio>
@@ -24,9 +24,9 @@ constexpr const char* help = R"(Dellby: a farm, a village, four seasons.
 
 For runs that nobody watches:
   --offscreen            without a window, as fast as it goes
-  --frames N             so many frames, then end (else 1800, or as long as the script)
+  --frames N             so many frames, then end (else 1800; with a script, after it and none)
   --step SECONDS         of the game's time in a frame (else 1/60)
-  --script FILE          plays it: see app/PlayScript.h
+  --script FILE          plays it: see game/debug/play/PlayScript.h
   --picture FILE         writes the last frame as a PNG
   --size WIDTHxHEIGHT    of the picture or the window (else 1920x1080)
   --seed N               of all chance
@@ -36,6 +36,7 @@ For runs that nobody watches:
   --strict               fails when the game caught an error
 
 For developers:
+  --verbose              also prints what only developers want to know
   --info                 shows the state of the game over it
   --touch-areas          shows what takes touches
   --template CLASS       prints an empty template of a component
@@ -102,6 +103,8 @@ Options Read(int argc, char** argv) {
 			GameService::Use(std::make_unique<LocalProfile>(std::filesystem::absolute(value())));
 		} else if (name == "--strict") {
 			options.strict = true;
+		} else if (name == "--verbose") {
+			Log::SetLevel(LogLevel::Debug);
 		} else if (name == "--info") {
 			options.info = true;
 		} else if (name == "--touch-areas") {
@@ -123,19 +126,10 @@ Task<> ShowToDevelopers(bool info, bool touchAreas) {
 
 // Until the player or the game quits, or what was asked for is over.
 void Run(Engine& engine, const Options& options) {
-	Task<> script;
-	if (!options.script.empty()) {
-		script = FollowPlayScript(options.script, [&](const std::string& path) { engine.SavePicture(path); });
-	}
-	const bool isEndless = options.engine.window || !options.script.empty();
-	int framesLeft = options.frames.value_or(isEndless ? INT_MAX : 1800);
-	auto isOver = [&] { return (!options.script.empty() && script.IsDone()) || framesLeft-- <= 0; };
-	if (options.engine.window) {
-		engine.Run(isOver);
-	} else {
-		while (!Engine::IsQuitting() && !isOver()) engine.Frame(options.step);
-	}
-	if (script.IsDone()) script.await_resume(); // its mistakes are the run's
+	Playtester tester(engine, options.engine.window ? 0 : options.step);
+	if (options.script.empty()) return tester.Frames(options.frames.value_or(options.engine.window ? INT_MAX : 1800));
+	FollowPlayScript(options.script, tester);
+	tester.Frames(options.frames.value_or(0));
 }
 
 int Play(Options options) {

@@ -25,6 +25,7 @@ namespace {
 struct State {
 	bool exists = false;
 	bool offscreen = true;
+	std::optional<std::chrono::steady_clock::time_point> lastPacedFrame;
 	bool quitting = false;
 	Notice<bool> focus;
 	Notice<bool> pause;
@@ -99,18 +100,16 @@ void Engine::Frame(float seconds) {
 	World::RemoveDoomed();
 }
 
-void Engine::Run(Delegate<bool()> isOver) {
+void Engine::PacedFrame() {
 	using Clock = std::chrono::steady_clock;
 	constexpr float longest = 0.1f; // after a halt, the game goes on slowly rather than in one leap
 	constexpr auto shortest = std::chrono::milliseconds(4); // where no screen makes us wait, as for a hidden window
-	Picture::PrepareShaders().Forget();
-	Clock::time_point before = Clock::now();
-	while (!IsQuitting() && !isOver()) {
-		Clock::time_point now = Clock::now();
-		Frame(std::min(std::chrono::duration<float>(now - before).count(), longest));
-		before = now;
-		std::this_thread::sleep_until(now + shortest);
-	}
+	std::optional<Clock::time_point>& before = Now().lastPacedFrame;
+	if (!before) Picture::PrepareShaders().Forget();
+	const Clock::time_point now = Clock::now();
+	Frame(std::min(std::chrono::duration<float>(now - before.value_or(now)).count(), longest));
+	before = now;
+	std::this_thread::sleep_until(now + shortest);
 }
 
 bool Engine::SavePicture(const std::string& path) { return Picture::Save(path); }

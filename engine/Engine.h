@@ -26,11 +26,10 @@ public:
 	~Engine();
 	Engine(const Engine&) = delete;
 
-	// One frame that takes so many seconds. Measured times are capped by the caller's loop, Run.
+	// One frame that takes so many seconds.
 	void Frame(float seconds);
-
-	// Frames at the pace of the screen until the game or the player quits, or it is over.
-	void Run(Delegate<bool()> isOver);
+	// One frame at the pace of the screen: it takes the time that has really passed since the last.
+	void PacedFrame();
 
 	// Writes what the player sees as a PNG. False when nothing is drawn or the file can't be written.
 	bool SavePicture(const std::string& path);

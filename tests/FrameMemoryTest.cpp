@@ -38,9 +38,7 @@ TEST(FrameMemoryTest, AnOrdinaryFrameAllocatesNothing) {
 		const auto run = [&](int frames) {
 			for (int i = 0; i < frames; i++) engine.Frame(1 / 60.0f);
 		};
-		testing::internal::CaptureStdout(); // of the tables' headers
 		run(300);
-		testing::internal::GetCapturedStdout();
 		EXPECT_EQ(AllocationsOf([&] { run(300); }), 0) << scene;
 
 		// Some of the first frames that are drawn also prepare shaders, and so does the driver.
@@ -59,11 +57,9 @@ TEST(FrameMemoryTest, AnOrdinaryFrameAllocatesNothing) {
 // The title, with all managers that live from the first scene to the last.
 TEST(FrameMemoryTest, ManagersAllocateNothingInAFrame) {
 	Engine engine({.seed = 1});
-	testing::internal::CaptureStdout(); // of the tables' headers
 	Scene::Load("Assets/Scenes/Boot.lua").Forget();
 	for (int i = 0; i < 3000 && !Scene::Find("Title_BackGround"); i++) engine.Frame(0.05f);
 	for (int i = 0; i < 1000; i++) engine.Frame(1 / 60.0f); // until the smoke of the chimneys needs no more room
-	testing::internal::GetCapturedStdout();
 	ASSERT_TRUE(Scene::Find("Title"));
 	EXPECT_EQ(AllocationsOf([&] {
 				  for (int i = 0; i < 300; i++) engine.Frame(1 / 60.0f);

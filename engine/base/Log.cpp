@@ -4,7 +4,7 @@
 
 namespace {
 
-LogLevel lowestLevel = LogLevel::Info;
+LogLevel lowestLevel = LogLevel::Warning;
 int errorCount = 0;
 LogRecorder* recorder = nullptr;
 
@@ -36,6 +36,10 @@ int ErrorCount() { return errorCount; }
 void Print(std::string_view line) {
 	std::fwrite(line.data(), 1, line.size(), stdout);
 	std::fputc('\n', stdout);
+}
+
+void Trace(std::string_view line) {
+	if (lowestLevel <= LogLevel::Info) Print(line);
 }
 
 void Flush() { std::fflush(stdout); }

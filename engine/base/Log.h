@@ -8,7 +8,7 @@ enum class LogLevel { Debug, Info, Warning, Error };
 namespace Log {
 
 void Write(LogLevel level, std::string_view text);
-// What is less important isn't written; at first nothing below Info.
+// What is less important isn't written; at first nothing below Warning.
 void SetLevel(LogLevel lowest);
 
 template <class... Args>
@@ -34,6 +34,8 @@ int ErrorCount();
 // A line of the game's own on the standard output, where it waits until much has gathered, the log
 // is written, or Flush is called.
 void Print(std::string_view line);
+// The same, but only when Info is written too: for what a healthy run has thousands of.
+void Trace(std::string_view line);
 void Flush();
 
 } // namespace Log

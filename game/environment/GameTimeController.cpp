@@ -18,6 +18,8 @@ void GameTimeController::Fields(SaveFields& fields) {
 	fields.Int(_gameTime._date._day, 0, DAYS_IN_SEASON - 1);
 	fields.Int(_gameTime._time._hour, 0, 23);
 	fields.Int(_gameTime._time._minute, 0, 59);
-	fields.Float(_playTime);
-	fields.Require(_playTime >= 0 && _playTime <= MAX_PLAY_TIME);
+	float playTime = PlayTime();
+	fields.Float(playTime);
+	fields.Require(playTime >= 0 && playTime <= MAX_PLAY_TIME);
+	if (fields.IsReading()) _playTime = playTime;
 }

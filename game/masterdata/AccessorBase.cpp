@@ -11,7 +11,7 @@ namespace {
 
 template <class... Values>
 void Line(fmt::format_string<Values...> format, Values&&... values) {
-	Log::Print(fmt::vformat(format, fmt::make_format_args(values...)));
+	Log::Trace(fmt::vformat(format, fmt::make_format_args(values...)));
 }
 
 // The bytes from an offset up to the first NUL, at most `limit` of them. Throws beyond the end.

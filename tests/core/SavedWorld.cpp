@@ -21,9 +21,7 @@
 SavedWorld::SavedWorld() {
 	std::filesystem::remove_all(folder);
 	Make<Kestle::SingletonUpdateRoot>("root")->Init();
-	testing::internal::CaptureStdout(); // of the tables' headers
 	Make<TableAccessor>("tables")->Load(TableAccessor::LoadType::AssetAddress);
-	testing::internal::GetCapturedStdout();
 	Make<DebugRoot>("debug");
 	Make<SystemDataInfo>("system data");
 	Make<Msg::MessageManager>("messages")->SetLanguage(int(Msg::MsgLanguage::English));

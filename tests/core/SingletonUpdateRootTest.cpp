@@ -104,7 +104,7 @@ TEST_F(SingletonUpdateRootTest, TheSecondOfAClassRemovesItselfAndOneThatIsGoneIs
 	EXPECT_THAT(CallsOfAFrame(), IsEmpty());
 }
 
-TEST_F(SingletonUpdateRootTest, AFailureEndsThePhaseButNotTheFrame) {
+TEST_F(SingletonUpdateRootTest, AFailingManagerFailsAlone) {
 	Add<1>(UpdatePriority::High, UpdatePriority::Normal);
 	Add<2>(UpdatePriority::Normal, UpdatePriority::InValid);
 	engine.Frame(0.01f);

@@ -44,10 +44,12 @@ protected:
 
 TEST_F(TableAccessorTest, LoadsEveryTableWithAllItsRows) {
 	Log::Flush();
+	Log::SetLevel(LogLevel::Info);
 	testing::internal::CaptureStdout();
 	tables->Reload();
 	Log::Flush();
 	const std::string lines = testing::internal::GetCapturedStdout();
+	Log::SetLevel(LogLevel::Warning);
 	EXPECT_EQ(lines.find("mismatch"), std::string::npos);
 	std::vector<std::string> loaded;
 	const std::regex success("(\\w+)::attach\\(\\): attached successfully");

@@ -31,9 +31,7 @@ namespace {
 class MessageTest : public SavedWorld {
 protected:
 	MessageTest() {
-		testing::internal::CaptureStdout();
 		messages->InitializeFont();
-		testing::internal::GetCapturedStdout();
 		messages->InitializeKeyAction();
 		messages->InitializeQuestElapsed();
 		game->PlayerInfo().PlayerName = "Bob";
@@ -41,9 +39,7 @@ protected:
 
 	void Speak(SystemLanguage language) {
 		SystemDataInfo::Instance()->SetLanguage(language);
-		testing::internal::CaptureStdout();
 		messages->ChangeLanguage(language);
-		testing::internal::GetCapturedStdout();
 	}
 	std::string Say(std::string_view label) const { return messages->GetMessage(label); }
 

@@ -6,7 +6,7 @@
 #include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
 #include "masterdata/EventFlag.h"
 #include "masterdata/MenuOpenState.h"
-#include "tests/ui/Player.h"
+#include "tests/PlayedGame.h"
 
 #include <gmock/gmock.h>
 
@@ -30,7 +30,7 @@ protected:
 		EXPECT_TRUE(task.IsDone());
 	}
 
-	Player player;
+	PlayedGame player;
 	Ref<SceneChanger> changer = SceneChanger::Instance();
 };
 

@@ -11,7 +11,7 @@
 #include "game/ui/UIPauseUtil.h"
 #include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
 #include "game/ui/widget/UIButtons.h"
-#include "tests/ui/Player.h"
+#include "tests/PlayedGame.h"
 
 #include <gmock/gmock.h>
 
@@ -32,7 +32,7 @@ protected:
 
 	static bool IsAsking() { return bool(World::Find<DeviceReconnectDialog>()); }
 	static Option Chosen() { return Option(GameInfo::Instance()->OptionInfo().Data()._inputType); }
-	static bool CanTakePad() { return Player::Find("WithPad").Get<CommonUIButton>()->IsEnabled(); }
+	static bool CanTakePad() { return PlayedGame::Find("WithPad").Get<CommonUIButton>()->IsEnabled(); }
 	void ExpectPlay() {
 		player.Seconds(0.5f);
 		EXPECT_FALSE(IsAsking());
@@ -43,7 +43,7 @@ protected:
 		EXPECT_EQ(input->GetTopPriorityActionSetId(), ActionSetId::Player);
 	}
 
-	Player player;
+	PlayedGame player;
 	Ref<InputSystemManager> input = InputSystemManager::Instance();
 };
 
@@ -118,10 +118,10 @@ TEST_F(DeviceReconnectDialogTest, WaitsForTheLoadingScreenAndLeavesAPausedGamePa
 	loading.Open().Forget();
 	player.UnplugPad();
 	player.Seconds(1);
-	EXPECT_FALSE(Player::Shows("DeviceReconnectDialog"));
+	EXPECT_FALSE(PlayedGame::Shows("DeviceReconnectDialog"));
 	loading.Close().Forget();
 	player.Seconds(1);
-	EXPECT_TRUE(Player::Shows("DeviceReconnectDialog"));
+	EXPECT_TRUE(PlayedGame::Shows("DeviceReconnectDialog"));
 	player.Press(Key::Enter);
 	player.Seconds(0.5f);
 	EXPECT_FALSE(IsAsking());

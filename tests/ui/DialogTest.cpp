@@ -22,7 +22,7 @@
 #include "masterdata/QuestParam.h"
 #include "masterdata/TipsImageParam.h"
 #include "masterdata/UIAssetPath.h"
-#include "tests/ui/Player.h"
+#include "tests/PlayedGame.h"
 
 #include <gmock/gmock.h>
 
@@ -53,7 +53,7 @@ protected:
 	bool IsOpen() { return UIManager::Instance()->IsShowingCommonDialog(); }
 	static bool ClockRuns() { return EnvironmentManager::Instance()->IsActiveTimeSchedule(); }
 
-	Player player;
+	PlayedGame player;
 	std::vector<DialogButton> answers;
 	std::vector<bool> ticks;
 };

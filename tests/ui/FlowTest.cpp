@@ -15,7 +15,7 @@
 #include "game/ui/dialog/TipsInfo.h"
 #include "game/ui/hud/UIIngame.h"
 #include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
-#include "tests/ui/Player.h"
+#include "tests/PlayedGame.h"
 
 #include <gmock/gmock.h>
 
@@ -35,10 +35,10 @@ protected:
 		scene::SceneChanger::Instance()->LoadSceneSingleAsync(scene).Forget();
 		player.Frames(4);
 	}
-	static float Cover() { return Player::Find("Fade").Get<CanvasGroup>()->Alpha(); }
+	static float Cover() { return PlayedGame::Find("Fade").Get<CanvasGroup>()->Alpha(); }
 	static bool IsWorldDrawn() { return bool(Camera::Main()); }
 
-	Player player;
+	PlayedGame player;
 	Ref<UIPauseUtil> pause = UIManager::Instance()->UIPauseUtil();
 	IFadeManager& fade = AlwaysOnDisplayUIContainer::FadeManager();
 	ILoadingScreen& loading = AlwaysOnDisplayUIContainer::LoadingScreen();
@@ -186,7 +186,7 @@ TEST_F(FlowTest, AWipeCoversAndUncoversWhileTheGameStandsStill) {
 	EXPECT_TRUE(out.IsDone());
 	EXPECT_FALSE(wipe.EnableWipe());
 
-	const SceneObject& hedge = Player::Find("Wipe/Front");
+	const SceneObject& hedge = PlayedGame::Find("Wipe/Front");
 	wipe.SyncWipe(true);
 	EXPECT_TRUE(wipe.EnableWipe());
 	EXPECT_FALSE(wipe.IsPlaying());
@@ -210,7 +210,7 @@ TEST_F(FlowTest, PlacesChangeBehindTheLoadingScreenWhileTheGameIsPaused) {
 	EXPECT_TRUE(loading.Open().IsDone()) << "it is open already";
 	player.Seconds(0.5f);
 	EXPECT_TRUE(opening.IsDone());
-	EXPECT_TRUE(Player::Shows("Tip"));
+	EXPECT_TRUE(PlayedGame::Shows("Tip"));
 	EXPECT_FALSE(IsWorldDrawn());
 	input->SwitchCurrentActionMap(ActionSetId::Event);
 	EXPECT_EQ(input->GetTopPriorityActionSetId(), ActionSetId::UI) << "nobody else takes the input";
@@ -224,7 +224,7 @@ TEST_F(FlowTest, PlacesChangeBehindTheLoadingScreenWhileTheGameIsPaused) {
 	EXPECT_FALSE(closing.IsDone());
 	player.Seconds(0.3f);
 	EXPECT_TRUE(closing.IsDone());
-	EXPECT_FALSE(loading.IsOpen() || fade.IsBlackout() || Player::Shows("General"));
+	EXPECT_FALSE(loading.IsOpen() || fade.IsBlackout() || PlayedGame::Shows("General"));
 	EXPECT_TRUE(IsWorldDrawn());
 	EXPECT_EQ(input->GetTopPriorityActionSetId(), ActionSetId::Event);
 	EXPECT_EQ(Time::Scale(), 0) << "the menu is still open";
@@ -238,7 +238,7 @@ TEST_F(FlowTest, EachLoadingScreenSettlesTheNextTip) {
 	auto open = [&] {
 		loading.Open().Forget();
 		player.Seconds(0.5f);
-		const std::string title = Player::Shows("Tip") ? Player::TextOf("Tip/Card/Sign") : "";
+		const std::string title = PlayedGame::Shows("Tip") ? PlayedGame::TextOf("Tip/Card/Sign") : "";
 		loading.SetLoadingType(LoadingType::Title);
 		EXPECT_TRUE(loading.Close().IsDone()) << "for the title, at once";
 		player.Seconds(0.5f);
@@ -271,14 +271,14 @@ TEST_F(FlowTest, TheWayIntoTheMineTakesItsTime) {
 		loading.SetLoadingType(LoadingType::Mine);
 		loading.Open().Forget();
 		player.Seconds(0.5f);
-		EXPECT_EQ(Player::TextOf("Clock/Date"), "5th");
+		EXPECT_EQ(PlayedGame::TextOf("Clock/Date"), "5th");
 		game.SetDate(1, 5); // the game's own clock may be there before this one
 		auto closing = loading.Close();
 		player.Seconds(1.7f);
-		EXPECT_EQ(Player::TextOf("Clock/Date"), way.date);
-		EXPECT_EQ(Player::TextOf("Clock/Time"), way.time);
-		EXPECT_EQ(Player::TextOf("Clock/Half"), way.half);
-		EXPECT_TRUE(Player::Shows("Clock"));
+		EXPECT_EQ(PlayedGame::TextOf("Clock/Date"), way.date);
+		EXPECT_EQ(PlayedGame::TextOf("Clock/Time"), way.time);
+		EXPECT_EQ(PlayedGame::TextOf("Clock/Half"), way.half);
+		EXPECT_TRUE(PlayedGame::Shows("Clock"));
 		player.Seconds(0.9f);
 		EXPECT_TRUE(closing.IsDone());
 	}

@@ -14,7 +14,7 @@
 #include "game/ui/dialog/ItemGetDialog.h"
 #include "masterdata/ItemParam.h"
 #include "masterdata/MsgId.h"
-#include "tests/ui/Player.h"
+#include "tests/PlayedGame.h"
 
 #include <gtest/gtest.h>
 
@@ -38,13 +38,13 @@ protected:
 		EXPECT_FALSE(input->PlayerTouch().ForbidTouch());
 		EXPECT_EQ(Time::Scale(), 1);
 		EXPECT_TRUE(EnvironmentManager::Instance()->IsActiveTimeSchedule());
-		EXPECT_EQ(Player::Find("CommonUIFade/Dark").Get<Image>()->Alpha(), 0);
-		EXPECT_EQ(Player::Find("Fade").Get<CanvasGroup>()->Alpha(), 0);
-		EXPECT_FALSE(Player::Shows("Wall")) << "touches don't reach the game";
+		EXPECT_EQ(PlayedGame::Find("CommonUIFade/Dark").Get<Image>()->Alpha(), 0);
+		EXPECT_EQ(PlayedGame::Find("Fade").Get<CanvasGroup>()->Alpha(), 0);
+		EXPECT_FALSE(PlayedGame::Shows("Wall")) << "touches don't reach the game";
 	}
 	static Ref<GameHold> MakeWindow() { return SceneObject::Create("window")->Add<GameHold>(); }
 
-	Player player;
+	PlayedGame player;
 	Ref<InputSystemManager> input = InputSystemManager::Instance();
 	Ref<UIManager> screens = UIManager::Instance();
 };
@@ -170,7 +170,7 @@ TEST_F(GameHoldTest, AFailureKeepsNothingElseFromGoingBack) {
 TEST(GameHoldQuitTest, TheGameMayEndWithAWindowOpen) {
 	LogRecorder log;
 	{
-		Player player;
+		PlayedGame player;
 		const auto screens = UIManager::Instance();
 		screens->OpenCommonDialog("Go home?", DialogType::YesNo, DialogButton::Yes, nullptr);
 		screens->OpenInputFieldDialog("Dellby", nullptr, true, true, MsgId::UI_OK);

@@ -5,16 +5,18 @@
 #include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
 #include "game/ui/overlay/LoadingScreen.h"
 #include "game/ui/widget/UIButtonBase.h"
-#include "tests/ui/Player.h"
+#include "tests/PlayedGame.h"
 
 #include <gtest/gtest.h>
 
 // Somebody tries everything that screens are made of, with a gamepad and with a finger.
 TEST(KitSampleTest, CanBeWalkedThrough) {
-	Player player;
+	PlayedGame player;
 	Scene::Load("Assets/Scenes/KitSample.lua").Forget();
 	player.Seconds(0.5f);
-	const auto isSelected = [](std::string_view name) { return Player::Find(name).Get<UIButtonBase>()->IsSelected(); };
+	const auto isSelected = [](std::string_view name) {
+		return PlayedGame::Find(name).Get<UIButtonBase>()->IsSelected();
+	};
 	const auto screens = UIManager::Instance();
 
 	EXPECT_TRUE(isSelected("Ask"));
@@ -42,7 +44,7 @@ TEST(KitSampleTest, CanBeWalkedThrough) {
 	player.Tap("Tips");
 	player.Seconds(0.5f);
 	EXPECT_TRUE(screens->IsShowingTipsDialog());
-	const Vector2 besideTheTip = Player::Find("Tell").Get<RectTransform>()->ScreenArea().Center();
+	const Vector2 besideTheTip = PlayedGame::Find("Tell").Get<RectTransform>()->ScreenArea().Center();
 	player.Tap(besideTheTip);
 	player.Seconds(0.2f);
 	EXPECT_FALSE(screens->IsShowingCommonDialog());

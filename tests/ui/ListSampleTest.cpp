@@ -1,16 +1,16 @@
 #include "engine/canvas/Label.h"
 #include "engine/world/Scene.h"
 #include "game/ui/widget/UIButtonBase.h"
-#include "tests/ui/Player.h"
+#include "tests/PlayedGame.h"
 
 #include <gtest/gtest.h>
 
 // Somebody goes shopping, with a gamepad and then with a finger.
 TEST(ListSampleTest, GoodsFindTheirWayIntoTheBasket) {
-	Player player;
+	PlayedGame player;
 	Scene::Load("Assets/Scenes/ListSample.lua").Forget();
 	player.Seconds(0.5f);
-	const Ref<SceneObject> basket = Player::Find("Bag").Find("Content");
+	const Ref<SceneObject> basket = PlayedGame::Find("Bag").Find("Content");
 	const auto last = [&] {
 		const SceneObject& cell = basket->Child(basket->ChildCount() - 1);
 		return cell.Name() + " " + cell.Find("Number")->Get<Label>()->GetText();

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "tests/ui/Player.h"
+#include "tests/PlayedGame.h"
 
 #include <functional>
 #include <vector>
@@ -14,7 +14,7 @@ inline constexpr Vector2 Up{0, 1}, Down{0, -1}, Left{-1, 0}, Right{1, 0};
 
 // Plays a screen of a test's own. What the test gives it as turn is called in every frame, as a screen calls
 // its lists.
-class ListScreen : public Player {
+class ListScreen : public PlayedGame {
 public:
 	explicit ListScreen(std::string_view content);
 
@@ -22,8 +22,8 @@ public:
 	// Of the hidden object of that name, beside it.
 	std::vector<Ref<UIButtonBase>> Copies(std::string_view name, int count) const;
 
-	using Player::Press;
-	using Player::Tap;
+	using PlayedGame::Press;
+	using PlayedGame::Tap;
 	void Tap(const SceneObject& object);
 	void Press(Vector2 direction, int times = 1);
 	void Hold(Vector2 direction, float seconds);

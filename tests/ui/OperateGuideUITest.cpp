@@ -6,7 +6,7 @@
 #include "engine/canvas/RectTransform.h"
 #include "game/services/message/MessageManager.h"
 #include "game/ui/menu/MainMenuManager.h"
-#include "tests/ui/Player.h"
+#include "tests/PlayedGame.h"
 
 #include <gmock/gmock.h>
 
@@ -22,14 +22,14 @@ protected:
 	// The captions that show, from left to right.
 	static std::vector<std::string> Captions() {
 		std::vector<std::string> captions;
-		if (!Player::Shows("Guide")) return captions;
-		for (SceneObject* prompt : Player::Find("Prompts").Children()) {
+		if (!PlayedGame::Shows("Guide")) return captions;
+		for (SceneObject* prompt : PlayedGame::Find("Prompts").Children()) {
 			if (prompt->IsActive()) captions.push_back(prompt->GetBelow<Label>()->GetText());
 		}
 		return captions;
 	}
 
-	Player player;
+	PlayedGame player;
 	Ref<MainMenuManager> menu = MainMenuManager::Instance();
 };
 
@@ -39,14 +39,14 @@ TEST_F(OperateGuideUITest, ShowsWhatTheButtonsDo) {
 	EXPECT_THAT(Captions(), IsEmpty());
 	menu->ChangeOperateGuide(OPERATEGUIDEGROUP::ItemBag, Base::Normal, Above::OtherMenu);
 	EXPECT_THAT(Captions(), ElementsAre("Sort", "Details", "Close", "Choose"));
-	Canvas& canvas = *Player::Find("Guide").Get<Canvas>();
+	Canvas& canvas = *PlayedGame::Find("Guide").Get<Canvas>();
 	EXPECT_TRUE(canvas.OverridesSorting());
 	EXPECT_EQ(canvas.SortingOrder(), 410);
-	EXPECT_TRUE(Player::Shows("Strip"));
+	EXPECT_TRUE(PlayedGame::Shows("Strip"));
 
 	menu->ChangeOperateGuide(OPERATEGUIDEGROUP::None, Above::None, Base::Hide);
 	EXPECT_EQ(Captions().size(), 4u) << "the same prompts, elsewhere";
-	EXPECT_FALSE(Player::Shows("Strip") || canvas.OverridesSorting());
+	EXPECT_FALSE(PlayedGame::Shows("Strip") || canvas.OverridesSorting());
 
 	menu->SetLockOperateGuide(true);
 	menu->CloseOperateGuide();
@@ -65,7 +65,7 @@ TEST_F(OperateGuideUITest, AGaugeShowsHowLongAButtonIsHeld) {
 	EXPECT_THAT(Captions(), ElementsAre("Skip", "Next"));
 	menu->SetOperateGuideHoldValue(1.5f, 0);
 	menu->SetOperateGuideHoldValue(0.5f, 5); // there is no such guide
-	EXPECT_EQ(Player::Find("FirstGauge").Get<Image>()->FillAmount(), 1);
+	EXPECT_EQ(PlayedGame::Find("FirstGauge").Get<Image>()->FillAmount(), 1);
 }
 
 TEST_F(OperateGuideUITest, SpeaksTheNewLanguage) {
@@ -82,7 +82,7 @@ TEST_F(OperateGuideUITest, SpeaksTheNewLanguage) {
 
 TEST_F(OperateGuideUITest, FollowsTheDeviceInUse) {
 	const auto picture = [] {
-		const auto prompts = Player::Find("Prompts").Children();
+		const auto prompts = PlayedGame::Find("Prompts").Children();
 		const auto shown = std::find_if(prompts.begin(), prompts.end(), [](auto prompt) { return prompt->IsActive(); });
 		return (*shown)->template GetBelow<Image>()->GetSprite();
 	};
@@ -98,7 +98,7 @@ TEST_F(OperateGuideUITest, PromptsStandBesideOneAnother) {
 	menu->ChangeOperateGuide(OPERATEGUIDEGROUP::WorldMap_Cursor, Base::CoverdHealth, Above::None);
 	player.Frames(2);
 	float end = 0;
-	for (SceneObject* prompt : Player::Find("Prompts").Children()) {
+	for (SceneObject* prompt : PlayedGame::Find("Prompts").Children()) {
 		if (!prompt->IsActive()) continue;
 		const Rect area = prompt->Get<RectTransform>()->ScreenArea();
 		EXPECT_GT(area.x, end);

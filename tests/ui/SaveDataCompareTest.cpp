@@ -8,7 +8,7 @@
 #include "game/core/state/GameInfo.h"
 #include "game/player/PlayerInfo.h"
 #include "game/services/input/InputSystemManager.h"
-#include "tests/ui/Player.h"
+#include "tests/PlayedGame.h"
 
 #include <cstdlib>
 #include <filesystem>
@@ -59,7 +59,7 @@ protected:
 	}
 
 	std::string cloud = std::filesystem::path(Files::DataFolder()) / "cloud";
-	Player player;
+	PlayedGame player;
 	Ref<SaveDataCompare> screen;
 	bool isDone = false;
 };
@@ -67,10 +67,10 @@ protected:
 } // namespace
 
 TEST_F(SaveDataCompareTest, ThePlayerChoosesAfterAnExplanation) {
-	EXPECT_EQ(Player::TextOf("SaveDataCompare/Local/Slot1/Summary/PlayerName"), "Bob");
-	EXPECT_EQ(Player::TextOf("SaveDataCompare/Cloud/Slot1/Summary/PlayerName"), "Ada");
-	EXPECT_TRUE(Player::Find("SaveDataCompare/Local/Newer").IsActive());
-	EXPECT_FALSE(Player::Find("SaveDataCompare/Cloud/Newer").IsActive());
+	EXPECT_EQ(PlayedGame::TextOf("SaveDataCompare/Local/Slot1/Summary/PlayerName"), "Bob");
+	EXPECT_EQ(PlayedGame::TextOf("SaveDataCompare/Cloud/Slot1/Summary/PlayerName"), "Ada");
+	EXPECT_TRUE(PlayedGame::Find("SaveDataCompare/Local/Newer").IsActive());
+	EXPECT_FALSE(PlayedGame::Find("SaveDataCompare/Cloud/Newer").IsActive());
 
 	EXPECT_EQ(screen->GetState(), State::InfoDialog);
 	Tap("CloudSaveDialog/Window/Close");
@@ -81,7 +81,7 @@ TEST_F(SaveDataCompareTest, ThePlayerChoosesAfterAnExplanation) {
 	Tap("Cloud");
 	Tap("Yes");
 	EXPECT_EQ(screen->GetState(), State::Complete);
-	EXPECT_EQ(Player::TextOf("SaveDataCompare/Local/Slot1/Summary/PlayerName"), "Ada");
+	EXPECT_EQ(PlayedGame::TextOf("SaveDataCompare/Local/Slot1/Summary/PlayerName"), "Ada");
 	EXPECT_FALSE(isDone);
 	Tap("Ok");
 	EXPECT_TRUE(isDone);
@@ -95,7 +95,7 @@ TEST_F(SaveDataCompareTest, SaysWhenTheChosenGamesCantBeRead) {
 	Tap("CloudSaveDialog/Window/Close");
 	Tap("Cloud");
 	Tap("Yes");
-	EXPECT_EQ(Player::TextOf("Guide"), "Some of these games can’t be read, so nothing has been replaced.");
+	EXPECT_EQ(PlayedGame::TextOf("Guide"), "Some of these games can’t be read, so nothing has been replaced.");
 	Tap("Ok");
 	EXPECT_TRUE(isDone);
 	EXPECT_EQ(Load(), "Bob");

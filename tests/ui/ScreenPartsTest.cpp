@@ -10,7 +10,7 @@
 #include "game/ui/dialog/Window.h"
 #include "game/ui/widget/SafeAreaAdjuster.h"
 #include "game/ui/widget/UICursor.h"
-#include "tests/ui/Player.h"
+#include "tests/PlayedGame.h"
 
 #include <gmock/gmock.h>
 
@@ -63,7 +63,7 @@ TEST(UIColorUtilTest, IsWhiteBeforeThereIsARoot) {
 }
 
 TEST(WindowTest, TheStickChoosesAButtonAllTheWayRound) {
-	Player player;
+	PlayedGame player;
 	InputSystemManager::Instance()->SwitchCurrentActionMap(InputSystemManager::ActionSetId::Player);
 	const std::unique_ptr<Template> content(Template::Parse(R"(
 		local function Button(name) return Object(name) { Image {}, Object 'Text' { Label {} } } end
@@ -73,11 +73,11 @@ TEST(WindowTest, TheStickChoosesAButtonAllTheWayRound) {
 	auto window = content->Roots()[0]->Copy()->Get<Window>();
 	window->Init("Which one?", "a", "EventA", "b", "EventB", "c", "EventC");
 	player.Frames(2);
-	EXPECT_EQ(Player::TextOf("C"), "c");
+	EXPECT_EQ(PlayedGame::TextOf("C"), "c");
 	player.Press(Key::A); // left
 	EXPECT_EQ(window->SelectIndex(), 2);
-	EXPECT_EQ(Player::Find("A").Get<Image>()->GetColor(), Color::White);
-	EXPECT_NE(Player::Find("C").Get<Image>()->GetColor(), Color::White);
+	EXPECT_EQ(PlayedGame::Find("A").Get<Image>()->GetColor(), Color::White);
+	EXPECT_NE(PlayedGame::Find("C").Get<Image>()->GetColor(), Color::White);
 	player.Press(Key::D);
 	EXPECT_EQ(window->SelectIndex(), 0);
 	player.Press(Key::Enter);
@@ -85,7 +85,7 @@ TEST(WindowTest, TheStickChoosesAButtonAllTheWayRound) {
 }
 
 TEST(TipsImageLoadHolderTest, NobodyIsCalledForAPictureThatIsNoLongerWanted) {
-	Player player;
+	PlayedGame player;
 	const auto tip = TIPSDIALOGPARAM::GoIngame_001;
 	std::vector<bool> calls;
 	auto make = [&] {

@@ -9,7 +9,7 @@
 #include "game/ui/UIUtil.h"
 #include "game/ui/hud/QuestNorticeBalloon.h"
 #include "masterdata/UIAssetPath.h"
-#include "tests/ui/Player.h"
+#include "tests/PlayedGame.h"
 
 #include <gmock/gmock.h>
 
@@ -19,7 +19,7 @@ class UIManagerTest : public testing::Test {
 protected:
 	static std::string Key(int32_t id) { return std::string(TableAccessor::UIAssetPath()->name(id)); }
 
-	Player player;
+	PlayedGame player;
 	Ref<UIManager> screens = UIManager::Instance();
 };
 
@@ -79,12 +79,12 @@ TEST_F(UIManagerTest, ScreensThatStayAreThereFromTheStart) {
 	for (const auto& balloon : screens->QuestNorticeBalloons) ASSERT_TRUE(balloon);
 	screens->GoTitle();
 	EXPECT_TRUE(screens->QuestNorticeBalloons[23]->IsForceHide());
-	EXPECT_FALSE(Player::Shows("Ingame"));
+	EXPECT_FALSE(PlayedGame::Shows("Ingame"));
 	screens->StartIngame();
 	EXPECT_FALSE(screens->QuestNorticeBalloons[23]->IsForceHide());
-	EXPECT_TRUE(Player::Shows("Ingame"));
+	EXPECT_TRUE(PlayedGame::Shows("Ingame"));
 	screens->HideAllCanvas();
-	EXPECT_FALSE(Player::Shows("Ingame"));
+	EXPECT_FALSE(PlayedGame::Shows("Ingame"));
 
 	const SceneObject& root = screens->Host();
 	EXPECT_EQ(root.Find("MainMenu")->SiblingIndex() + 1, root.Find("WorldMapUI")->SiblingIndex());

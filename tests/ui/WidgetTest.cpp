@@ -7,7 +7,7 @@
 #include "game/ui/widget/InOutController.h"
 #include "game/ui/widget/UIButtons.h"
 #include "game/ui/widget/UICancelPanel.h"
-#include "tests/ui/Player.h"
+#include "tests/PlayedGame.h"
 
 #include <gmock/gmock.h>
 
@@ -30,7 +30,7 @@ protected:
 		return screen->GetBelow<T>();
 	}
 	void PutDown(std::string_view name) {
-		ScriptedInput::Touch(0, Player::Find(name).Get<RectTransform>()->ScreenArea().Center());
+		ScriptedInput::Touch(0, PlayedGame::Find(name).Get<RectTransform>()->ScreenArea().Center());
 		player.Frames(1);
 	}
 	void Lift() {
@@ -38,7 +38,7 @@ protected:
 		player.Frames(2);
 	}
 
-	Player player;
+	PlayedGame player;
 	std::vector<int> clicks;
 };
 
@@ -89,11 +89,11 @@ TEST_F(WidgetTest, SelectionHasItsLook) {
 	button->Disable();
 	button->SelectSetCursor();
 	EXPECT_EQ(button->CurrentState(), UIButtonBase::State::DisableSelect);
-	EXPECT_TRUE(Player::Shows("Glow") && Player::Shows("Cursor"));
+	EXPECT_TRUE(PlayedGame::Shows("Glow") && PlayedGame::Shows("Cursor"));
 	button->Enable();
 	button->Unselect();
 	EXPECT_EQ(button->CurrentState(), UIButtonBase::State::Unselect);
-	EXPECT_FALSE(Player::Shows("Glow") || Player::Shows("Cursor"));
+	EXPECT_FALSE(PlayedGame::Shows("Glow") || PlayedGame::Shows("Cursor"));
 }
 
 TEST_F(WidgetTest, ASwitchIsTurnedBeforeAnybodyHears) {
@@ -102,7 +102,7 @@ TEST_F(WidgetTest, ASwitchIsTurnedBeforeAnybodyHears) {
 		Image { touchable = true }, UIButtonToggle { toggleObject = 'Mark' }, Object 'Mark' { active = false } })");
 	toggle->Init([&](int) { clicks.push_back(toggle->Active); });
 	player.Tap("Switch");
-	EXPECT_TRUE(Player::Shows("Mark"));
+	EXPECT_TRUE(PlayedGame::Shows("Mark"));
 	player.Tap("Switch");
 	EXPECT_THAT(clicks, ElementsAre(1, 0));
 }
@@ -119,12 +119,12 @@ TEST_F(WidgetTest, ASliderFollowsTheFingerInSteps) {
 	EXPECT_EQ(slider->ValueInt(), 0);
 	const auto drag = [&](float way) {
 		player.Frames(1); // the finger meets what the screen shows
-		const Vector2 from = Player::Find("Handle").Get<RectTransform>()->ScreenArea().Center();
+		const Vector2 from = PlayedGame::Find("Handle").Get<RectTransform>()->ScreenArea().Center();
 		player.Drag(from, from + Vector2{way, 0});
 		return slider->ValueInt();
 	};
 	EXPECT_EQ(drag(115), 3);
-	EXPECT_EQ(Player::TextOf("Handle"), "3");
+	EXPECT_EQ(PlayedGame::TextOf("Handle"), "3");
 	EXPECT_EQ(drag(900), 10);
 	slider->SetValueInt(0);
 	slider->SetRaiseRate(5);
@@ -147,7 +147,7 @@ TEST_F(WidgetTest, APanelComesStaysAndGoes) {
 	Ref<InOutController> panel =
 		Show<InOutController>(R"(Object 'Letter' { kit.At('Center', 0, 0, 500, 500), BTweenGroup {}, CanvasGroup {},
 		kit.InAndOut(), InOutController { tweens = '.', canvasGroup = '.', ignoreTimeScale = true } })");
-	EXPECT_FALSE(Player::Shows("Letter"));
+	EXPECT_FALSE(PlayedGame::Shows("Letter"));
 	panel->In();
 	EXPECT_EQ(panel->CurrentState(), InOutController::State::In);
 	player.Seconds(0.5f);

@@ -65,7 +65,7 @@ void RuntimeInitializer::InitializeSingletonUtil() {
 void RuntimeInitializer::InitializeInputSystem() { Create<InputSystemManager>("InputSystemManager"); }
 
 void RuntimeInitializer::InitializeApplication(bool isAsync) {
-	Log::Print("[InitializeApplication] 186");
+	Log::Trace("[InitializeApplication] 186");
 
 	SpriteAtlas::SetProvider(&UIManager::OnAtlasRequested);
 	Create<account::AccountManager>("AccountManager")->Initialize();

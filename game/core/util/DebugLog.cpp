@@ -6,7 +6,7 @@
 namespace Tevrin {
 
 void DebugLog::WriteLine(std::string_view level, std::string_view text) {
-	::Log::Print(Format("[{}][{}]:{}", Time::FrameCount(), level, text));
+	::Log::Trace(Format("[{}][{}]:{}", Time::FrameCount(), level, text));
 }
 
 } // namespace Tevrin

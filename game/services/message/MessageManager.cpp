@@ -243,7 +243,7 @@ Ref<FontMaterial> MessageManager::GetFontMaterial(int idx) const {
 }
 
 void MessageManager::InitializeFont() {
-	Log::Print(Format("[InitializeFont] {}", _language));
+	Log::Trace(Format("[InitializeFont] {}", _language));
 	const LanguageStyle& style = StyleOf(_language);
 	_textSpeed = TableAccessor::GameParameter()->float_param(style.textSpeed);
 	const auto replace = [](auto& current, auto loaded) {

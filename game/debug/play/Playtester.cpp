@@ -1,0 +1,285 @@
+#include "game/debug/play/Playtester.h"
+
+#include "engine/Engine.h"
+#include "engine/base/Text.h"
+#include "engine/base/Time.h"
+#include "engine/canvas/RectTransform.h"
+#include "engine/input/ScriptedInput.h"
+#include "engine/navigation/Navigation.h"
+#include "engine/picture/Camera.h"
+#include "engine/world/SceneObject.h"
+#include "engine/world/World.h"
+#include "game/debug/play/ScreenReader.h"
+
+#include <cmath>
+#include <filesystem>
+#include <utility>
+
+#include <unistd.h>
+
+namespace {
+
+Vector2 CenterOf(SceneObject& object) { return RectTransform::Of(object).ScreenArea().Center(); }
+Vector3 Level(Vector3 way) { return {way.x, 0, way.z}; }
+float LevelDistance(Vector3 a, Vector3 b) { return Level(a - b).Length(); }
+
+Vector2 OnScreen(Vector3 place) {
+	const Vector3 point = Camera::Main()->WorldToScreen(place);
+	return {point.x, point.y};
+}
+
+// Whether a finger there would reach the world.
+bool IsInPlainView(Vector3 place) {
+	const Vector3 point = Camera::Main()->WorldToViewport(place);
+	if (point.z <= 0 || point.x < 0.05f || point.x > 0.95f || point.y < 0.05f || point.y > 0.95f) return false;
+	return !ScreenReader::ButtonAt(OnScreen(place));
+}
+
+// How to push the stick for a way in the world.
+Vector2 StickFor(Vector3 way) {
+	const SceneObject& camera = Camera::Main()->Host();
+	const Vector3 direction = Level(way).Normalized();
+	return {Dot(direction, Level(camera.Right()).Normalized()), Dot(direction, Level(camera.Forward()).Normalized())};
+}
+
+// The corner of the way that comes next; the goal itself where there is no walkable ground.
+Vector3 NextCorner(Vector3 from, Vector3 goal) {
+	NavMeshPath path;
+	if (!Navigation::FindPath(from, Navigation::NearestPoint(goal, 3).value_or(goal), path)) return goal;
+	for (const Vector3 corner : path.corners) {
+		if (LevelDistance(corner, from) > 0.3f) return corner;
+	}
+	return goal;
+}
+
+Key KeyFor(PadButton button) {
+	switch (button) {
+	case PadButton::Up:
+		return Key::Up;
+	case PadButton::Down:
+		return Key::Down;
+	case PadButton::Left:
+		return Key::Left;
+	case PadButton::Right:
+		return Key::Right;
+	default:
+		return Key::Enter;
+	}
+}
+
+}
+
+void Playtester::Frames(int count, float secondsEach) {
+	for (int i = 0; i < count; i++) {
+		if (Engine::IsQuitting()) return;
+		secondsEach > 0 ? _engine.Frame(secondsEach) : _engine.PacedFrame();
+		_now += Time::UnscaledDelta();
+	}
+}
+
+void Playtester::Seconds(float seconds) {
+	const double end = _now + seconds - _step / 2;
+	while (_now < end && !Engine::IsQuitting()) Frames(1);
+}
+
+bool Playtester::Within(float limit, Delegate<bool()> holds) {
+	const double end = _now + limit;
+	while (!holds()) {
+		if (_now >= end || Engine::IsQuitting()) return false;
+		Frames(1);
+	}
+	return true;
+}
+
+void Playtester::WaitUntil(std::string_view what, Delegate<bool()> holds, float limit) {
+	if (!Within(limit, holds)) GiveUp(Format("waited {} s in vain until {}", limit, what));
+}
+
+void Playtester::WaitFor(std::string_view shown, float limit) {
+	WaitUntil(Format("'{}' shows", shown), [&] { return bool(ScreenReader::FindVisible(shown)); }, limit);
+}
+
+void Playtester::Expect(std::string_view what, bool holds) {
+	if (!holds) GiveUp(Format("expected that {}", what));
+}
+
+void Playtester::GiveUp(const std::string& why) {
+	const std::string path = std::filesystem::temp_directory_path() / Format("dellby-failure-{}.png", getpid());
+	Fail("{}\n{}{}", why, ScreenReader::Describe(), Picture(path) ? "A picture of it: " + path : "");
+}
+
+void Playtester::Choose(std::string_view name) {
+	Ref<SceneObject> button;
+	Vector2 before;
+	const auto standsStill = [&] {
+		button = ScreenReader::FindButton(name);
+		if (!button || (_device == Device::Touch && !ScreenReader::TakesTouches(*button))) return false;
+		return (std::exchange(before, CenterOf(*button)) - before).Length() < 0.5f;
+	};
+	WaitUntil(Format("'{}' can be chosen", name), standsStill);
+	Seconds(0.5f); // A screen takes no input until all of it has come in.
+	WaitUntil(Format("'{}' can be chosen", name), standsStill);
+	if (_device == Device::Touch) return Tap(CenterOf(*button));
+	MoveCursorTo(*button, name);
+	PressOnDevice(PadButton::A);
+}
+
+// Goes the longer way of the two first, and the other when the cursor won't move.
+void Playtester::MoveCursorTo(SceneObject& button, std::string_view name) {
+	bool isBlocked = false;
+	for (int presses = 0; presses < 60; presses++) {
+		const Ref<SceneObject> cursor = ScreenReader::SelectedNear(button);
+		if (cursor.Get() == &button) return;
+		const Vector2 way = cursor ? CenterOf(button) - CenterOf(*cursor) : Vector2(0, -1);
+		const bool isAcross = (std::abs(way.x) > std::abs(way.y)) != isBlocked;
+		PressOnDevice(isAcross ? (way.x > 0 ? PadButton::Right : PadButton::Left)
+							   : (way.y > 0 ? PadButton::Up : PadButton::Down));
+		Seconds(0.2f);
+		isBlocked = ScreenReader::SelectedNear(button) == cursor && !isBlocked;
+	}
+	GiveUp(Format("the cursor doesn't reach '{}'", name));
+}
+
+void Playtester::Confirm() {
+	if (_device != Device::Touch) return PressOnDevice(PadButton::A);
+	const Ref<Camera> camera = Camera::Main();
+	Tap(camera ? Vector2(camera->PixelWidth() * 0.5f, camera->PixelHeight() * 0.15f) : Vector2(960, 160));
+}
+
+Vector3 Playtester::Position() {
+	const Ref<SceneObject> figure = World::FindWithTag("Player");
+	if (!figure) Fail("there is no player");
+	return figure->Position();
+}
+
+void Playtester::WalkTo(Vector3 place, float reach, float limit) {
+	const double end = _now + limit;
+	while (LevelDistance(Position(), place) > reach) {
+		const Vector3 here = Position();
+		if (_now >= end || Engine::IsQuitting()) {
+			SetStick({});
+			GiveUp(Format("the way to ({}, {}) ends at ({}, {})", place.x, place.z, here.x, here.z));
+		}
+		StepToward(NextCorner(here, place));
+		if (!World::FindWithTag("Player") || LevelDistance(Position(), here) > 20) break; // through a door
+	}
+	SetStick({});
+	Frames(2);
+}
+
+void Playtester::StepToward(Vector3 corner) {
+	const Vector3 here = Position();
+	if (_device != Device::Touch) {
+		SetStick(StickFor(corner - here));
+		return Frames(1);
+	}
+	Vector3 spot = here + (corner - here).Normalized() * std::min((corner - here).Length(), 5.0f);
+	for (int tries = 0; tries < 4 && !IsInPlainView(spot); tries++) spot = Lerp(here, spot, 0.6f);
+	TapWorld(spot);
+	Within(1, [&] { return !World::FindWithTag("Player") || LevelDistance(Position(), spot) < 0.3f; });
+}
+
+void Playtester::Face(Vector3 place) {
+	const auto faces = [&] {
+		return Dot(World::FindWithTag("Player")->Forward(), Level(place - Position()).Normalized()) > 0.9f;
+	};
+	if (faces()) return;
+	SetStick(StickFor(place - Position()) * (_device == Device::Pad ? 0.5f : 1));
+	Within(0.4f, faces);
+	SetStick({});
+}
+
+void Playtester::Use(Vector3 place, float reach) {
+	if (_device == Device::Touch) {
+		if (!IsInPlainView(place)) WalkTo(place, std::max(reach, 2.5f));
+		Seconds(0.3f);
+		return TapWorld(place);
+	}
+	WalkTo(place, reach);
+	Face(place);
+	Seconds(0.3f);
+	PressOnDevice(PadButton::A);
+}
+
+void Playtester::Use(std::string_view object, float reach) {
+	WaitUntil(Format("there is a '{}'", object), [&] { return bool(ScreenReader::FindNamed(object)); });
+	Use(ScreenReader::FindNamed(object)->Position() + Vector3::Up * 0.4f, reach);
+}
+
+void Playtester::Tap(std::string_view shown) {
+	Ref<SceneObject> object = ScreenReader::FindNamed(shown);
+	if (!object) object = ScreenReader::FindVisible(shown);
+	if (!object) GiveUp(Format("there is no '{}' to tap", shown));
+	Tap(CenterOf(*object));
+}
+
+void Playtester::Tap(Vector2 place) { Drag(place, place, 2); }
+void Playtester::TapWorld(Vector3 place) { Tap(OnScreen(place)); }
+
+void Playtester::Drag(Vector2 from, Vector2 to, int frames) {
+	for (int i = 0; i <= frames; i++) {
+		ScriptedInput::Touch(0, Lerp(from, to, float(i) / float(frames)));
+		Frames(1);
+	}
+	ScriptedInput::Lift(0);
+	Frames(2);
+}
+
+void Playtester::Hold(PadButton button, float seconds) {
+	ScriptedInput::Press(Pad(), button);
+	Frames(1);
+	Seconds(seconds);
+	ScriptedInput::Release(Pad(), button);
+	Frames(1);
+}
+
+void Playtester::Hold(Key key, float seconds) {
+	ScriptedInput::Press(key);
+	Frames(1);
+	Seconds(seconds);
+	ScriptedInput::Release(key);
+	Frames(1);
+}
+
+void Playtester::PressOnDevice(PadButton button) { _device == Device::Pad ? Press(button) : Press(KeyFor(button)); }
+
+void Playtester::Push(Vector2 direction, float seconds) {
+	SetStick(direction);
+	Seconds(seconds);
+	SetStick({});
+	Frames(1);
+}
+
+void Playtester::SetStick(Vector2 direction) {
+	if (_device == Device::Pad) return ScriptedInput::Push(Pad(), PadStick::LeftStick, direction);
+	constexpr float EIGHTH = 0.38f; // sine of half the angle between two of the keys' directions
+	const auto set = [](Key key, float share) {
+		share > EIGHTH ? ScriptedInput::Press(key) : ScriptedInput::Release(key);
+	};
+	set(Key::W, direction.y);
+	set(Key::S, -direction.y);
+	set(Key::D, direction.x);
+	set(Key::A, -direction.x);
+}
+
+void Playtester::Type(std::string_view text) {
+	ScriptedInput::Type(text);
+	Frames(2);
+}
+
+int Playtester::Pad() {
+	if (_pad < 0) PlugInPad();
+	return _pad;
+}
+
+void Playtester::PlugInPad() {
+	_pad = ScriptedInput::AddPad();
+	Frames(2);
+}
+
+void Playtester::UnplugPad() {
+	ScriptedInput::RemovePad(Pad());
+	Frames(2);
+}
+
+bool Playtester::Picture(const std::string& path) { return _engine.SavePicture(path); }

@@ -1,0 +1,44 @@
+#include "tests/PlayedGame.h"
+
+#include "engine/base/Text.h"
+#include "engine/canvas/Label.h"
+#include "engine/world/Scene.h"
+#include "engine/world/World.h"
+#include "game/core/boot/RuntimeInitializer.h"
+#include "game/debug/play/ScreenReader.h"
+#include "game/services/input/InputSystemManager.h"
+
+#include <cstdlib>
+
+namespace {
+
+Engine::Options WithPictures(Engine::Options options) {
+	options.picture |= std::getenv("DELLBY_PICTURES") != nullptr;
+	return options;
+}
+
+}
+
+PlayedGame::PlayedGame(From from, Engine::Options options)
+	: PlayedEngine{Engine(WithPictures(options))}, Playtester(engine, 0.02f) {
+	if (from == From::FirstLogo) {
+		const Task<Ref<Scene>> boot = Scene::Load("Assets/Scenes/Boot.lua");
+		WaitUntil("the first scene stands", [&] { return boot.IsDone(); });
+	} else {
+		RuntimeInitializer::InitializeSingletonUtil();
+		RuntimeInitializer::InitializeInputSystem();
+		InputSystemManager::Instance()->SwitchCurrentActionMap(InputSystemManager::ActionSetId::UI);
+		RuntimeInitializer::InitializeApplication(true);
+	}
+	PlugInPad();
+}
+
+SceneObject& PlayedGame::Find(std::string_view name) {
+	const Ref<SceneObject> object = ScreenReader::FindNamed(name);
+	if (!object) Fail("there is no '{}' on the screen", name);
+	return *object;
+}
+
+bool PlayedGame::Shows(std::string_view name) { return bool(World::FindObject(name)); }
+
+std::string PlayedGame::TextOf(std::string_view name) { return Find(name).GetBelow<Label>()->GetText(); }
