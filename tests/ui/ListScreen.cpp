@@ -59,6 +59,6 @@ void ListScreen::Drag(Vector2 from, Vector2 to) {
 }
 
 void ListScreen::Flick(Vector2 from, Vector2 to) {
-	Player::Drag(from, to, 4);
+	PlayedGame::Drag(from, to, 4);
 	Seconds(2);
 }
