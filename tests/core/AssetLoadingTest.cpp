@@ -24,7 +24,7 @@ protected:
 
 TEST_F(AssetLoadingTest, ARequestLoadsOnceAndGivesItsAssetBack) {
 	auto request = RequestFor("Assets/models/Well.prefab");
-	EXPECT_FALSE(request->ResetCue("Assets/models/Nothing.prefab", "", false, AssetLoadPriority::High));
+	EXPECT_FALSE(request->ResetCue("Assets/ui/Nothing.prefab", "", false, AssetLoadPriority::High));
 	auto first = request->AwaitRequestFinished();
 	EXPECT_FALSE(request->AwaitRequestFinished().Result()); // somebody waits already
 	engine.Frame(0.01f);
@@ -36,7 +36,7 @@ TEST_F(AssetLoadingTest, ARequestLoadsOnceAndGivesItsAssetBack) {
 }
 
 TEST_F(AssetLoadingTest, AFailureLeavesTheRequestFree) {
-	auto request = RequestFor("Assets/models/Nothing.prefab");
+	auto request = RequestFor("Assets/ui/Nothing.prefab");
 	for (int i = 0; i < 2; i++) {
 		auto waiting = request->AwaitRequestFinished();
 		engine.Frame(0.01f);

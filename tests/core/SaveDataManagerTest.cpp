@@ -25,9 +25,7 @@ namespace {
 
 class SaveDataManagerTest : public SavedWorld {
 protected:
-	SaveDataManagerTest() {
-		game->PlayerInfo().CharaType = 0; // nobody has a portrait yet
-	}
+	SaveDataManagerTest() {}
 	void Finish() {
 		for (int frame = 0; frame < 100 && saves->IsSavingOrLoading(); frame++) engine.Frame(0.01f);
 		ASSERT_FALSE(saves->IsSavingOrLoading());
