@@ -1,0 +1,5 @@
+#include "engine/animation/Cloth.h"
+
+#include "engine/world/Publish.h"
+
+COMPONENT(Cloth)
