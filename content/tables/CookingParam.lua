@@ -1,19 +1,30 @@
--- Dishes of a recipe, one a quality. A recipe without ingredients stays unknown: nothing sets its flag.
-local names = {}
-for key, uid in pairs(ItemParam) do
-	local level, name = key:match '^DishL[vV](%d)_(.+)$'
-	if level == '1' then names[uid - 150002] = name end
+-- The recipe of each dish: one of each ingredient. An ingredient scores its stars.
+local all = Include 'goods/All'
+
+-- What may go in for an ingredient: every grade of it, and of milk and eggs every breed.
+local function Choices(ingredient)
+	local choices = {}
+	for _, good in ipairs(all) do
+		if good == ingredient or ingredient.breed and good.kind == ingredient.kind then table.insert(choices, { item = good.items[1], num = 1 }) end
+	end
+	return choices
 end
 
-for key, row in pairs(CookingParam) do
-	if row > 0 then
-		local recipe = tonumber(key:match '%d+')
-		local dishes = {}
-		for level, prefix in ipairs { 'DishLV1_', 'DishLV2_', 'DishLV3_', 'DishLv4_' } do
-			dishes[level] = { item = rawget(ItemParam, prefix .. names[recipe]) or ItemParam['DishLV1_' .. names[recipe]] }
-		end
-		Row(key) {
-			cooking_item = key, recipi_have_flag = 'Flag_2000', recipi_buy_flag = 'Recipi_' .. recipe, cooking = dishes,
+for _, dish in ipairs(Include 'goods/Dishes') do
+	local recipe = ItemParam[dish.items[1]] - ItemParam.DishLV1_00_01
+	if recipe > 0 then
+		local row = {
+			cooking_item = 'cooking_' .. recipe, recipi_buy_flag = dish.recipePrice and 'Recipi_' .. recipe, cooking = {},
+			quality_good = 1, quality_high = 2, quality_great = 3,
 		}
+		local graded = 0
+		for slot, ingredient in ipairs(dish.ingredients) do
+			row['ingredients_' .. slot] = Choices(ingredient)
+			if #ingredient.items > 1 then graded = graded + 1 end
+		end
+		for grade = 1, 4 do
+			row.cooking[grade] = { item = dish.items[grade] or dish.items[1], threshold = (grade - 1) * math.max(graded, 1) }
+		end
+		Row('cooking_' .. recipe)(row)
 	end
 end

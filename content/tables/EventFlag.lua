@@ -24,6 +24,14 @@ for flag, who in pairs { [708] = 'the childhood friend', [718] = 'Ana', [728] = 
 	Row(flag) { name = 'Going out with ' .. who }
 end
 
+-- 1101 to 1160: what the craftsman has enlarged, and the tools that he has made, by their row
+for _, work in ipairs(Include 'goods/Works') do
+	if work.flag > 1100 then Row(work.flag) { name = 'Bought: ' .. work.en[1] } end
+end
+for key, row in pairs(ToolParam) do
+	if row > 0 then Row(1110 + row) { name = 'Made: ' .. key } end
+end
+
 -- 1601 to 1608: days since love, wedding and the child's steps began
 for key, uid in pairs(ElapsedDayFlag) do
 	if uid > 100 and uid < 109 then Row(1500 + uid) { name = 'Days ' .. key } end

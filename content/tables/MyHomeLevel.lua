@@ -1,7 +1,34 @@
--- The ways into house and barn, from level 0 to 3
-Row 'MyHomeLevel' {
-	Level = { { ftId = 'Ft_my_room_01' }, { ftId = 'Ft_my_room_01' }, { ftId = 'Ft_my_room_02' }, { ftId = 'Ft_my_room_03' } },
-}
-Row 'MyAnimalHouseLevel' {
-	Level = { { ftId = 'Ft_my_room_04' }, { ftId = 'Ft_my_room_04' }, { ftId = 'Ft_my_room_05' }, { ftId = 'Ft_my_room_06' } },
-}
+local works = Include 'goods/Works'
+
+-- Levels 0 to 3 of something that is enlarged: each further field is a list by level.
+local function Levels(key, flags, fields)
+	local levels = {}
+	for level = 1, #flags + 1 do
+		levels[level] = { condition = flags[level - 1] }
+		for field, values in pairs(fields) do levels[level][field] = values[level] end
+	end
+	Row(key) { Level = levels }
+end
+
+Levels('MyHomeLevel', works.house.flags, {
+	param1 = { 1, 1, 3, 5 },  -- pets
+	ftId = { 'Ft_my_room_01', 'Ft_my_room_01', 'Ft_my_room_02', 'Ft_my_room_03' },
+})
+
+local stalls = { 0, 2, 5, 8 }
+Levels('MyAnimalHouseLevel', works.barn.flags, {
+	param0 = { 0, 40, 99, 200 }, param1 = stalls, param2 = stalls, param3 = stalls, param4 = { 3, 5, 8, 12 },
+	ftId = { 'Ft_my_room_04', 'Ft_my_room_04', 'Ft_my_room_05', 'Ft_my_room_06' },
+})
+
+-- Each house has its kitchen, with so many stoves.
+for house, stoves in ipairs { 1, 2, 4 } do
+	Levels('MyKitchenHouseLevel' .. house, {}, { param0 = { stoves } })
+end
+
+Levels('MyShelving', works.shelves.flags, { param0 = works.shelves.places })
+Levels('MyRefrigerator', works.refrigerator.flags, { param0 = works.refrigerator.places })
+for _, group in ipairs { 'Food', 'Item', 'Material' } do
+	Levels('ItemBag_' .. group, works.bag.flags, { param0 = works.bag.places })
+end
+Levels('ItemBag_Important', {}, { param0 = { 40 } })

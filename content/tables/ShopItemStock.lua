@@ -1,4 +1,4 @@
--- A recipe is sold once.
-for key in pairs(ShopItemStock) do
-	if key:match '^Recipi_' or key:match '^Craft_Recipi_' then Row(key) { stock = 1 } end
+-- Recipes, buildings and enlargements are sold once, and so nothing is ever refilled.
+for row = ShopItemStock.Recipi_1, ShopItemStock.stock_EventItem_00_15 do
+	Row(row) { stock = 1 }
 end

@@ -1,10 +1,18 @@
-Row 'SHOP_ITEM' { shop_item = 'SHOPLINEUP_ITEM_ITEM' }
-Row 'SHOP_ANIMAL' { shop_item = 'SHOPLINEUP_ANIMAL_ITEM', shop_animal = 'SHOPLINEUP_ANIMAL' }
-Row 'SHOP_COOKING' { shop_food = 'SHOPLINEUP_COOKING_FOOD', shop_item = 'SHOPLINEUP_COOKING_ITEM' }
-Row 'SHOP_CRAFT' { shop_craft_material = 'SHOPLINEUP_CRAFT' }
-Row 'SHOP_PEDDLLER' { shop_item = 'SHOPLINEUP_PEDDLLER_ITEM' }
-Row 'SHOP_TOUNAMENT_FISH' { shop_item = 'TOURNAMENT_FISHING_SHOP' }
-Row 'SHOP_ANIMAL_TUT' { shop_animal = 'SHOPLINEUP_ANIMAL' }
+-- A sale takes a fifth off. Its month counts from 0 and its day from 1; none falls on the keeper's day off.
+local function Sale(month, day) return { per = 20, month = month, day = day } end
+
+local function Shop(key, icon, row)
+	row.title, row.shop_icon = 'SHOP_NAME_' .. key:gsub('^SHOP_', ''):gsub('_TUT$', ''), 'icon_shop_001_0' .. icon
+	Row(key)(row)
+end
+
+Shop('SHOP_ITEM', 0, { shop_item = 'SHOPLINEUP_ITEM_ITEM', shop_material = 'SHOPLINEUP_ITEM_RECIPE', sale = { Sale(1, 2), Sale(2, 2) } })
+Shop('SHOP_ANIMAL', 1, { shop_item = 'SHOPLINEUP_ANIMAL_ITEM', shop_animal = 'SHOPLINEUP_ANIMAL', sale = { Sale(1, 16), Sale(3, 16) } })
+Shop('SHOP_ANIMAL_TUT', 1, { shop_item = 'SHOPLINEUP_ANIMAL_ITEM', shop_animal = 'SHOPLINEUP_ANIMAL' })
+Shop('SHOP_COOKING', 2, { shop_food = 'SHOPLINEUP_COOKING_FOOD', shop_item = 'SHOPLINEUP_COOKING_ITEM', sale = { Sale(0, 18), Sale(2, 18) } })
+Shop('SHOP_CRAFT', 3, { shop_craft_material = 'SHOPLINEUP_CRAFT' })
+Shop('SHOP_PEDDLLER', 4, { shop_item = 'SHOPLINEUP_PEDDLLER_ITEM' })
+Shop('SHOP_TOUNAMENT_FISH', 5, { shop_item = 'TOURNAMENT_FISHING_SHOP' })
 
 -- For testers
 Row 'TEST_tournament_fishing' { shop_item = 'TOURNAMENT_FISHING_SHOP' }

@@ -63,9 +63,11 @@ public:
 		luaL_openlibs(lua);
 		// What several tables are made from lies in one place: require 'shared/Crops'.
 		lua_getglobal(lua, "package");
-		lua_pushstring(lua, (tables / "?.lua").c_str());
+		lua_pushstring(lua, fmt::format("{0}/?.lua;{0}/../?.lua", tables.string()).c_str());
 		lua_setfield(lua, -2, "path");
 		lua_pop(lua, 1);
+		// Lists that texts and models read too name each other as content does: Include 'goods/Crops'.
+		luaL_dostring(lua, "function Include(name) return (require(name)) end");
 		*static_cast<TablePacker**>(lua_getextraspace(lua)) = this;
 		lua_register(lua, "Row", [](lua_State* lua) { return Self(lua).NameRow(lua); });
 		// Every table and enumeration is there by its name, and gives the numbers of its keys.

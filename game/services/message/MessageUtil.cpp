@@ -62,7 +62,7 @@ void MessageUtil::SetCommonQuestDetailArg(uint32_t questId) {
 	Fill(quest.detail_arg_num, quest.detail_arg_mes, FIRST_QUEST_SLOT);
 
 	MessageManager& messages = *MessageManager::Instance();
-	const auto& wishes = TableAccessor::CommonQuestParam()->Item(drawn->commonQuestId).Request;
+	const auto& wishes = TableAccessor::CommonQuestParam()->Item(drawn->CommonQuestId()).Request;
 	for (int i = 0; i < wishes.size(); i++) {
 		messages.SetArgNum(wishes[i].num, i);
 		messages.SetArgMessage(int(TableAccessor::ItemParam()->name(uint32_t(wishes[i].item))), i);

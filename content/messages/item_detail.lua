@@ -1,0 +1,4 @@
+-- The descriptions stand with their goods, in content/goods/.
+for _, good in ipairs(Include 'goods/All') do
+	Text('DETAIL_' .. good.key) { good.en[3], good.de[3] }
+end

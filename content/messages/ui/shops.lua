@@ -1,0 +1,6 @@
+Text 'SHOP_NAME_ITEM' { 'Tuck’s', 'Tucks Laden' }
+Text 'SHOP_NAME_ANIMAL' { 'Fenn’s', 'Fenns Tiere' }
+Text 'SHOP_NAME_COOKING' { 'The Long Simmer', 'Zum Langen Köcheln' }
+Text 'SHOP_NAME_CRAFT' { 'Plumb & Daughter', 'Plumb & Tochter' }
+Text 'SHOP_NAME_PEDDLLER' { 'Sundry’s Rug', 'Sundrys Teppich' }
+Text 'SHOP_NAME_TOUNAMENT_FISH' { 'Bait Stall', 'Köderstand' }

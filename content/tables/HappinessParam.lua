@@ -1,0 +1,6 @@
+-- Flag 310 opens level 0, and each bottle the next.
+local levels = {}
+for level = 0, 7 do
+	levels[level + 1] = { flag = 310 + level, one_day_limit_rate = 0.2, limit = 80 + 40 * level }
+end
+Row 'HappinessDefault' { Param = levels }
