@@ -3,7 +3,7 @@
 
 #include "game/core/state/GameInfo.h"
 #include "game/field/grass/GrassInfo.h"
-#include "game/field/stage/StageObjectInfo.h"
+// Stand-in: #include "game/field/stage/StageObjectInfo.h"
 #include "game/items/ItemInfo.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/services/message/MessageManager.h"
@@ -73,16 +73,16 @@ bool GetTodoViewStatusByFlag(const QUESTPARAM& quest, Lines& lines) {
 
 bool IsCleared(const QUESTTARGETPARAM& target) {
 	using enum QuestInfo::QuestTargetType;
-	const GameInfo& game = *GameInfo::Instance();
+	// Stand-in: const GameInfo& game = *GameInfo::Instance();
 	const auto type = QuestInfo::QuestTargetType(target.target_type);
 	int32_t done = 0, need = type == Grass ? 0 : target.num;
 	for (const int32_t group : target.target_id) {
 		if (group == 0) continue;
-		if (type == Tree) done += game.StageObjInfo().CountBreakNum(TREEGROUPPARAM::Defs(group));
-		if (type == Stone) done += game.StageObjInfo().CountBreakNum(STONEGROUPPARAM::Defs(group));
+		// Stand-in: if (type == Tree) done += game.StageObjInfo().CountBreakNum(TREEGROUPPARAM::Defs(group));
+		// Stand-in: if (type == Stone) done += game.StageObjInfo().CountBreakNum(STONEGROUPPARAM::Defs(group));
 		if (type == Grass) {
-			done += game.GrassInfo().GetCutGrassCount(group);
-			need += game.GrassInfo().GetGrassCount(group);
+			// Stand-in: done += game.GrassInfo().GetCutGrassCount(group);
+			// Stand-in: need += game.GrassInfo().GetGrassCount(group);
 		}
 	}
 	return type >= Tree && type <= Grass && done >= need;
@@ -100,7 +100,7 @@ bool MoveBalloonToPlace(std::size_t balloon, QUESTTODOPARAM::Defs line) {
 	if (!todo.chara_name.empty()) return false;
 	const auto screens = UIManager::Instance();
 	if (screens && screens->QuestNorticeBalloons.at(balloon)) {
-		screens->QuestNorticeBalloons[balloon]->SetNewTarget(nullptr, {todo.balloon_x, todo.balloon_y, todo.balloon_z});
+		// Stand-in: screens->QuestNorticeBalloons[balloon]->SetNewTarget(nullptr, {todo.balloon_x, todo.balloon_y, todo.balloon_z});
 	}
 	return true;
 }
