@@ -2,6 +2,7 @@
 
 #include "engine/physics/Collider.h"
 #include "engine/world/SceneObject.h"
+#include "game/player/Player.h"
 #include "game/player/PlayerManager.h"
 
 Ref<Component> LocalAreaWall::GetPlayerTarget(Ref<Collider> other) {

@@ -7,9 +7,11 @@ class Collider;
 class DestinationCursor;
 class SceneObject;
 class UIGuideAction;
+
 namespace chara {
 class PlayerNavMove;
 }
+namespace chara {}
 
 namespace evet {
 

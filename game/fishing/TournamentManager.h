@@ -10,6 +10,7 @@ namespace tournament {
 class TournamentManager : public SingletonBehaviour<TournamentManager> {
 public:
 	TOURNAMENTTYPE::Defs TournamentType() const { return TOURNAMENTTYPE::None; }
+	bool IsHideHP() const { return false; }
 	void GoTitle() {}
 
 	void SetUpdatePriority() override;

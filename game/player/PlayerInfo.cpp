@@ -1,14 +1,21 @@
 #include "game/player/PlayerInfo.h"
 
+#include "engine/base/Random.h"
 #include "game/core/state/GameInfo.h"
 #include "game/debug/DebugRoot.h"
+#include "game/fishing/TournamentManager.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/services/message/MessageManager.h"
+#include "game/services/sound/SoundManager.h"
 
 #include "masterdata/CharacterParam.h"
+#include "masterdata/MapIconNpc.h"
+#include "masterdata/MapIconRanch.h"
 #include "masterdata/MsgId.h"
+#include "masterdata/NpcNoteParam.h"
 #include "masterdata/PartMap.h"
 #include "masterdata/PlayerPowerUpFlag.h"
+#include "masterdata/SoundFile.h"
 #include "masterdata/SubAreaType.h"
 
 #include <algorithm>
@@ -16,6 +23,8 @@
 namespace {
 
 constexpr int32_t STRONGEST = 1000;
+
+bool IsPlayerMale() { return GameInfo::Instance()->PlayerInfo().CharaType == CHARACTERPARAM::Player_Male; }
 
 }
 
@@ -27,17 +36,59 @@ void PlayerInfo::Initialize() {
 	CharaType = CHARACTERPARAM::Player_Male;
 	SkinType = HairType = EyeType = FashionType = 0;
 	BirthMonth = BirthDay = 0;
-	ParentType = 0;
+	WeddingMonth = WeddingDay = 0;
+	ParentType = CHARACTERPARAM::None;
 	ChildHairType = ChildSkinType = 0;
 	CurPos = Vector3();
 	CurRotY = 0;
 	CurSubArea = SUBAREATYPE::Default;
 	CurPartMap = PARTMAP::PCRoom_Lv1;
+	_playerHpFlag = {};
+	Buffs.clear();
+	for (const BUFFPARAM& buff : *TableAccessor::BuffParam()) Buffs[buff.uid] = {};
+	SetHomeIconId();
 }
 
-int32_t PlayerInfo::GetChildhoodCharacterParamID() const {
-	return CharaType == CHARACTERPARAM::Player_Male ? CHARACTERPARAM::ChildhoodFriend_Female
-													: CHARACTERPARAM::ChildhoodFriend_Male;
+CHARACTERPARAM::Defs PlayerInfo::GetChildhoodCharacterParamID() {
+	return IsPlayerMale() ? CHARACTERPARAM::ChildhoodFriend_Female : CHARACTERPARAM::ChildhoodFriend_Male;
+}
+
+CHARACTERPARAM::Defs PlayerInfo::GetChildhoodCharacter03ParamID() {
+	return IsPlayerMale() ? CHARACTERPARAM::ChildhoodFriend_Female_03 : CHARACTERPARAM::ChildhoodFriend_Male_03;
+}
+
+NPCNOTEPARAM::Defs PlayerInfo::GetChildhoodNpcNoteID() {
+	return IsPlayerMale() ? NPCNOTEPARAM::Chf_F : NPCNOTEPARAM::Chf_M;
+}
+
+MAPICONNPC::Defs PlayerInfo::GetChildhoodMapIconID(MAPICONNPC::Defs id) {
+	if (id != MAPICONNPC::Ch_Chf_01_01 && id != MAPICONNPC::Ch_Chf_01_11) return id;
+	return IsPlayerMale() ? MAPICONNPC::Ch_Chf_01_11 : MAPICONNPC::Ch_Chf_01_01;
+}
+
+void PlayerInfo::LotteryChildSkinType() {
+	const bool takesAfterSpouse = Random::Range(0, 2) != 0;
+	ChildSkinType = takesAfterSpouse ? TableAccessor::CharacterParam()->child_skin_type(ParentType) : SkinType;
+}
+
+void PlayerInfo::SetHomeIconId() {
+	_movingHomeIconId = 0;
+	for (const MAPICONRANCH& icon : *TableAccessor::MapIconRanch()) {
+		if (icon.RanchId != MovingHomeId) continue;
+		_movingHomeIconId = icon.uid;
+		break;
+	}
+}
+
+void PlayerInfo::SetHpFlag(int32_t idx, bool flag) {
+	GameInfo::Instance()->SetEventFlag(TableAccessor::PlayerPowerUpFlag()->flag(idx), flag);
+	_playerHpFlag.at(idx) = flag;
+	UpdateMaxHp();
+}
+
+void PlayerInfo::OpenAllHpFlag() {
+	for (int32_t i = 0; i < POWER_UPS; i++) SetHpFlag(i, true);
+	SetHp(_maxHp);
 }
 
 void PlayerInfo::InitializePlayerHp() {
@@ -51,6 +102,7 @@ void PlayerInfo::OnSaveDataLoaded() {
 	UpdateMaxHp();
 	MaxHpChange(_maxHp);
 	HPChange(_hp);
+	SetHomeIconId();
 }
 
 void PlayerInfo::OnDisplayInfo() const {
@@ -62,9 +114,18 @@ void PlayerInfo::OnDisplayInfo() const {
 
 void PlayerInfo::UpdateMaxHp() { SetMaxHp(FULL_HEART_HP * int32_t(std::ranges::count(_playerHpFlag, true))); }
 
+bool PlayerInfo::IsHpSuspended() {
+	return tournament::TournamentManager::ExistsInstance() && tournament::TournamentManager::Instance()->IsHideHP();
+}
+
 void PlayerInfo::SetHp(int32_t hp) {
+	if (IsHpSuspended()) return;
 	hp = std::clamp(hp, 0, _maxHp);
 	if (hp == _hp) return;
+	const auto sinksTo = [&](int32_t mark) { return _hp > mark && hp <= mark; };
+	if ((sinksTo(FULL_HEART_HP) || sinksTo(HALF_HEART_HP)) && SoundManager::ExistsInstance()) {
+		SoundManager::Instance()->PlaySe(SOUNDFILE::ME_004);
+	}
 	_hp = hp;
 	HPChange(hp);
 }

@@ -3,17 +3,52 @@
 #include "engine/base/Math.h"
 #include "engine/base/Notice.h"
 #include "game/core/save/SavedState.h"
+#include "masterdata/BuffParam.h"
+#include "masterdata/CharacterParam.h"
 
 #include <array>
+#include <map>
 #include <string>
+
+namespace keys::MapIconNpc {
+enum Defs : int32_t;
+}
+namespace keys::NpcNoteParam {
+enum Defs : int32_t;
+}
 
 // Who the player is: name, looks, strength and family, and where the game was last saved.
 class PlayerInfo : public SavedState {
 public:
 	static constexpr int32_t S_VERSION = 2;
-	static constexpr int32_t FULL_HEART_HP = 100;
+	static constexpr int32_t FULL_HEART_HP = 100, HALF_HEART_HP = 50;
 	static constexpr int32_t POWER_UPS = 20; // steps in which the player grows stronger
 	static constexpr int32_t SKINS = 6, HAIRS = 14, EYES = 14, OUTFITS = 10;
+	static constexpr int FASHION_HEAT_RESISTANCE_INDEX = 0, FASHION_COLD_RESISTANCE_INDEX = 1,
+						 FASHION_SLEEP_RESISTANCE_INDEX = 2;
+
+	// The values of FashionType.
+	enum FashonType : int32_t {
+		City,
+		Countryside,
+		Marriage,
+		HotSpring,
+		Variation_01,
+		Variation_02,
+		Variation_03,
+		Variation_04,
+		Variation_05,
+		Variation_06
+	};
+
+	struct BuffData {
+		int32_t Level = 0;
+		float RemainTime = 0; // seconds
+		bool IsLock = false;
+		bool IsPermanence = false;
+
+		bool IsActive() const { return RemainTime > 0 || IsLock || IsPermanence; }
+	};
 
 	void Initialize();
 	// Takes over the steps that the event flags name.
@@ -24,18 +59,37 @@ public:
 	int32_t Hp() const { return _hp; }
 	int32_t MaxHp() const { return _maxHp; }
 	bool HpIsFull() const { return _hp == _maxHp; }
+	// A contest that hides the hearts keeps them as they are.
+	static bool IsHpSuspended();
 	void SetHp(int32_t hp);
 	void SetMaxHp(int32_t maxHp); // growing gives the new strength at once
+	// A step sets its event flag, and is worth one heart up to ten.
+	void SetHpFlag(int32_t idx, bool flag);
+	void OpenAllHpFlag();
 	Notice<int32_t> HPChange;
 	Notice<int32_t> MaxHpChange;
 	bool DEBUG_IgnoreBreakDown = false; // never too tired
 
-	int32_t GetChildhoodCharacterParamID() const; // the friend from long ago
+	// The friend from long ago is of the other sex. These give the rows of this game's friend.
+	static CHARACTERPARAM::Defs GetChildhoodCharacterParamID();
+	static CHARACTERPARAM::Defs GetChildhoodCharacter03ParamID(); // in wedding clothes
+	static keys::NpcNoteParam::Defs GetChildhoodNpcNoteID();
+	static keys::MapIconNpc::Defs GetChildhoodMapIconID(keys::MapIconNpc::Defs id); // other icons stay as they are
+
+	// The child takes after either parent.
+	void LotteryChildSkinType();
+
+	static constexpr int32_t MovingHomeId = 1000;
+	int32_t MovingHomeIconId() const { return _movingHomeIconId; } // a MAPICONRANCH
+
+	// Buffs outlast a change of clothes, but aren't saved.
+	std::map<BUFFPARAM::Defs, BuffData> Buffs;
+	float SneakingSpeed = 1.45f;
 
 	std::string PlayerName;
 	std::string RanchName;
 	int32_t WateringNum = 0; // water left in the can
-	int32_t CharaType = 0;   // a CHARACTERPARAM
+	CHARACTERPARAM::Defs CharaType = CHARACTERPARAM::Player_Male;
 	int32_t SkinType = 0;
 	int32_t HairType = 0;
 	int32_t EyeType = 0;
@@ -44,7 +98,7 @@ public:
 	int32_t BirthDay = 0;
 	int32_t WeddingMonth = 0;
 	int32_t WeddingDay = 0;
-	int32_t ParentType = 0; // the partner, a CHARACTERPARAM; 0: none
+	CHARACTERPARAM::Defs ParentType = CHARACTERPARAM::None; // the spouse
 	int32_t ChildHairType = 0;
 	int32_t ChildSkinType = 0;
 
@@ -59,7 +113,9 @@ public:
 private:
 	void Fields(SaveFields& fields) override;
 	void UpdateMaxHp();
+	void SetHomeIconId();
 
+	int32_t _movingHomeIconId = 0;
 	int32_t _maxHp = 0;
 	int32_t _hp = 0;
 	std::array<bool, POWER_UPS> _playerHpFlag = {};

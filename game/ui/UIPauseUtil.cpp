@@ -42,8 +42,8 @@ Task<> UIPauseUtil::PauseAsync(PauseType type, bool enableScreenShot, bool isImm
 	const int count = _unPauseCount;
 	// A player who is being thrown into another motion would freeze in the middle of it.
 	co_await Until([&] {
-		auto player = PlayerManager::Instance() ? PlayerManager::Instance()->Player() : nullptr;
-		auto animator = player ? player->Host().Get<Animator>() : nullptr;
+		auto player = PlayerManager::Instance() ? PlayerManager::Instance()->PlayerObject() : nullptr;
+		auto animator = player ? player->Get<Animator>() : nullptr;
 		return IsGone() || _unPauseCount != count || !animator || !animator->IsInTransitionFromAny();
 	});
 	if (IsGone() || _unPauseCount != count) co_return;

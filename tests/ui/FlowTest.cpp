@@ -98,7 +98,7 @@ TEST_F(FlowTest, APauseWaitsForThePlayersMotionUntilItIsNoLongerWanted) {
 										   "graph"));
 	auto animator = SceneObject::Create("farmer")->Add<Animator>();
 	animator->SetGraph(&graph);
-	PlayerManager::Instance()->RegisterPlayer(*animator);
+	PlayerManager::Instance()->RegisterPlayer(&animator->Host());
 	player.Frames(2);
 	for (bool isWanted : {false, true}) {
 		animator->Play("Stand");

@@ -346,9 +346,9 @@ void SaveDataManager::ShowSavedGameUI() { _impl->ShowSavedGameUI(); }
 
 void SaveDataManager::StorePlayerPose() {
 	PlayerInfo& info = GameInfo::Instance()->PlayerInfo();
-	if (auto player = PlayerManager::Instance()->Player()) {
-		info.CurPos = player->Host().Position();
-		info.CurRotY = player->Host().EulerAngles().y;
+	if (auto player = PlayerManager::Instance()->PlayerObject()) {
+		info.CurPos = player->Position();
+		info.CurRotY = player->EulerAngles().y;
 		info.CurPartMap = PartMapManager::Instance()->CurrentPlayerPartMapId();
 	}
 	auto camera = CameraManager::Instance()->MainCamera();

@@ -136,7 +136,7 @@ private:
 	bool IsLoopOver(float dt);
 
 	State _state = State::In;
-	float _timer = 0;
+	[[maybe_unused]] float _timer = 0;
 	bool _cancelFlag = false;
 };
 

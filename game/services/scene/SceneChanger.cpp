@@ -93,7 +93,7 @@ void SceneChanger::StartNewGame(bool testMode, SceneLoaded callback) {
 			game.SetAllGroupFlag(group, true);
 		}
 		DebugRoot::Instance()->SetIsEnableDayFinish(false);
-		game.NpcInfo().ChangeAllNpcState(npc::NpcInfo::New);
+		game.NpcInfo().ChangeAllNpcState(npc::NpcInfo::NpcNoteNewState::New);
 		WorldMapManager::Instance()->OnLoadFinished();
 		const UIPARAM& menus = TableAccessor::UIParam()->Item(0);
 		for (auto flag : {menus.enable_menu_all, menus.enble_quest_menu, menus.enbale_mainmenu_noHappiness,

@@ -1,0 +1,233 @@
+#include "game/player/PlayerInputController.h"
+
+#include "engine/base/EnumNames.h"
+#include "engine/input/InputActions.h"
+#include "engine/picture/Picture.h"
+#include "game/core/state/GameInfo.h"
+#include "game/core/state/OptionInfo.h"
+#include "game/event/EventTouchObject.h"
+#include "game/masterdata/TableAccessor.h"
+#include "game/player/Player.h"
+#include "game/player/PlayerDetectEventController.h"
+#include "game/player/PlayerManager.h"
+#include "game/player/camera/CameraManager.h"
+#include "game/services/input/InputSystemManager.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/UIPauseUtil.h"
+#include "game/ui/hud/UIIngame.h"
+#include "game/ui/hud/UIVirtualPad.h"
+#include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
+#include "game/ui/overlay/FadeManager.h"
+#include "game/ui/widget/UICursor.h"
+#include "masterdata/InputSetting.h"
+
+namespace chara {
+
+namespace {
+
+using ActionSetId = InputSystemManager::ActionSetId;
+
+InputSystemManager& Devices() { return *InputSystemManager::Instance(); }
+bool IsRunningEvent() { return PlayerManager::Instance()->IsRunningEvent(); }
+
+}
+
+PlayerInputController::PlayerInputController() = default;
+
+PlayerInputController::~PlayerInputController() { Terminate(); }
+
+void PlayerInputController::Initialize(Ref<CharacterBase> chara) {
+	const Ref<InputActionMap> actions = Devices().GetActionMap(ActionSetId::Player);
+	if (!actions) return;
+	for (std::size_t i = 0; i < _actionSet.size(); i++) _actionSet[i] = actions->Find(EnumName(PlayerAction(i)));
+	_player = Cast<Player>(chara);
+	_detectEventController = std::make_unique<PlayerDetectEventController>();
+
+	const INPUTSETTING& setting = TableAccessor::InputSetting()->Item(INPUTSETTING::Default);
+	_thresholdMagnitude = Devices().InputThretholdMagnitude() * Devices().InputThretholdMagnitude();
+	_thresholdTapTime = setting.threshold_tap_time;
+	_thresholdTrackDeltaSqr = setting.threshold_track_delta * setting.threshold_track_delta;
+	_trackMove.Configure(setting);
+	SetActiveTrackMove(GameInfo::Instance()->OptionInfo().Data()._moveTracking);
+
+	Devices().PlayerTouch().Started().Subscribe({this, &PlayerInputController::TouchStarted});
+	Devices().PlayerTouch().Ended().Subscribe({this, &PlayerInputController::TouchEnded});
+}
+
+void PlayerInputController::Terminate() {
+	_detectEventController.reset();
+	if (!InputSystemManager::ExistsInstance()) return;
+	Devices().PlayerTouch().Started().Unsubscribe({this, &PlayerInputController::TouchStarted});
+	Devices().PlayerTouch().Ended().Unsubscribe({this, &PlayerInputController::TouchEnded});
+}
+
+// Queries.
+
+Vector3 PlayerInputController::MoveVec() const { return IsRunningEvent() ? Vector3::Zero : _moveVec; }
+
+bool PlayerInputController::WasPressed(PlayerAction action) const {
+	return Action(action) && Action(action)->WasPressedThisFrame();
+}
+
+bool PlayerInputController::IsHoldEast() const {
+	return Action(PlayerAction::East) && Action(PlayerAction::East)->IsInProgress();
+}
+
+Ref<SceneObject> PlayerInputController::GetFoundEventObject() const {
+	return _detectEventController ? _detectEventController->GetFoundEventObject() : nullptr;
+}
+
+void PlayerInputController::RefreshHandlingEvent() {
+	if (_detectEventController) _detectEventController->RefreshHandlingEvent();
+}
+
+// The frame.
+
+void PlayerInputController::Update() {
+	const ActionSetId actions = Devices().GetCurrentActionSetId(InputSystemManager::SwitchLockPriority::None);
+	_moveVec = Vector3::Zero;
+	const Ref<Camera> camera = CameraManager::Instance()->MainCamera();
+	if (actions != ActionSetId::Player || !_player || !camera || !camera->IsEnabled()) return;
+
+	Steer(*camera);
+	if (IsLimitedMove) IsRunning = false;
+	if (Devices().CurrentDevice() == InputSystemManager::Device::Gamepad && !_player->NavMove().IsRunning()) {
+		_detectEventController->FindOutEvent(MoveVec().Normalized());
+	}
+}
+
+// The stick comes before the pad on the screen, and that before a held finger.
+// Stand-in: does nothing.
+void PlayerInputController::Steer(const Camera& camera) {}
+
+void PlayerInputController::SteerOnScreen(const Camera& camera, Vector2 direction, bool runs) {
+	const SceneObject& view = camera.Host();
+	IsRunning = runs;
+	_moveVec = view.Forward().Flat().Normalized() * direction.y + view.Right().Flat().Normalized() * direction.x;
+}
+
+// A stick that was held when a walk began doesn't stop that walk; pushing it anew does.
+bool PlayerInputController::UpdateStick(const Camera& camera) {
+	const Vector2 push = Action(PlayerAction::Move)->Value();
+	const bool walks = _player->NavMove().IsRunning();
+	if (push == Vector2::Zero) {
+		_neutralStickOnEventApproach |= walks;
+		return false;
+	}
+	if (walks && std::exchange(_neutralStickOnEventApproach, false)) StopNavMove();
+	SteerOnScreen(camera, push, push.SqrLength() > _thresholdMagnitude);
+	return true;
+}
+
+void PlayerInputController::UpdateNavMove() {
+	PlayerNavMove& navMove = _player->NavMove();
+	if (navMove.Owner() != this || !navMove.IsRunning()) return;
+	navMove.Update();
+	const bool hasEnded = !IsRunningEvent() && _detectEventController->OnUpdateNavMove();
+	if (!hasEnded && navMove.IsRunning()) {
+		IsRunning = true;
+		_moveVec = navMove.MoveDir();
+		return;
+	}
+	_moveVec = Vector3::Zero;
+	StopNavMove();
+	_detectEventController->ReleaseEvent();
+}
+
+// Stand-in: does nothing.
+Vector2 PlayerInputController::UpdateTouchInput(const Camera& camera) { return {}; }
+
+bool PlayerInputController::BecomesTracking(const InputTouch& touch) const {
+	if (!touch.IsInProgressTouch(_tapIndex) || touch.IsPinching()) return false;
+	return touch.GetTouchElapsedTime(_tapIndex) > _thresholdTapTime ||
+		   touch.GetMoveDistanceRate(_tapIndex).SqrLength() > _thresholdTrackDeltaSqr;
+}
+
+// Touches.
+
+evet::TapResult PlayerInputController::GetTouchTarget(const InputTouch& touch, int tapIndex,
+													  bool enableIgnoreTouchTag) {
+	static std::vector<HitTest::Result> hits;
+	Vector2 finger;
+	if (!touch.GetPosition(tapIndex, finger)) return {};
+	touch.SelectedObjects(tapIndex, hits);
+	const int uiLayer = Layers::Number("UI");
+	for (const HitTest::Result& hit : hits) {
+		const SceneObject& object = *hit.object;
+		if (hit.graphic || object.Layer() == uiLayer) {
+			if (object.Tag() == InputSystemManager::TOUCH_TARGET) return {};
+			if (!object.Get<evet::UIEventTouchObject>()) continue;
+		} else if (hit.object == PlayerManager::Instance()->PlayerObject() ||
+				   (enableIgnoreTouchTag && object.Tag() == InputSystemManager::IGNORE_TOUCH)) {
+			continue;
+		}
+		return {hit.object, hit.point, finger};
+	}
+	return {};
+}
+
+bool PlayerInputController::AreTouchesBlocked() const {
+	return AlwaysOnDisplayUIContainer::FadeManager().IsBlackout() || (IsRunningEvent() && !EnableEventMoveDir);
+}
+
+void PlayerInputController::ForgetTouch() {
+	_tapIndex = -1;
+	_isTracking = false;
+}
+
+void PlayerInputController::TouchStarted(InputTouch& touch) {
+	if (Devices().GetTopPriorityActionSetId() != ActionSetId::Player) return ForgetTouch();
+	if (AreTouchesBlocked() || _tapIndex >= 0 || touch.TapStartTouchTargettUI()) return;
+	_tapIndex = touch.GetCurrentIndex();
+	if (_detectEventController->OnStartTouchDown(GetTouchTarget(touch, _tapIndex, true), IsRunningEvent()))
+		ForgetTouch();
+}
+
+void PlayerInputController::TouchEnded(InputTouch& touch) {
+	if (AreTouchesBlocked()) return ForgetTouch();
+	if (_tapIndex < 0 || touch.IsInProgressTouch(_tapIndex)) return;
+	const int finger = _tapIndex;
+	const bool isTap = !_isTracking && touch.GetTouchElapsedTime(finger) <= _thresholdTapTime;
+	ForgetTouch();
+	if (!isTap) return;
+
+	const auto goal = _detectEventController->OnCalculateNavMove(GetTouchTarget(touch, finger, true));
+	if (!goal) return;
+	CalcNavResult(goal->position, goal->forceMove);
+	StartNavMove(goal->position, false);
+}
+
+// Stand-in: does nothing.
+void PlayerInputController::CancelMove(bool stopNavMove) {}
+
+// Walks.
+
+PlayerNavMove::Result PlayerInputController::CalcNavResult(Vector3 worldGoalPosition, bool forceMove) {
+	return _player->NavMove().CalculateNav(worldGoalPosition, this, forceMove);
+}
+
+PlayerNavMove::Result PlayerInputController::CalculateReserveNav(Vector3 worldGoalPosition, bool spacing) {
+	return _player->NavMove().CalculateReserveNav(worldGoalPosition, this, spacing);
+}
+
+void PlayerInputController::ApplyReserveAndStartNavMove(Vector3 goalPos, bool isIgnoreChara) {
+	_detectEventController->ReleaseEvent();
+	_player->NavMove().ApplyReserve();
+	StartNavMove(goalPos, isIgnoreChara);
+}
+
+// Stand-in: does nothing.
+void PlayerInputController::StartNavMove(Vector3 goalPos, bool isIgnoreChara) {}
+
+// Stand-in: does nothing.
+void PlayerInputController::StopNavMove() {}
+
+void PlayerInputController::StartGamepadEvent() {
+	if (!_detectEventController || _detectEventController->OnPressTouchDownEvent()) return;
+	const auto goal = _detectEventController->GetApproachPos();
+	if (!goal || CalcNavResult(goal->position, goal->forceMove) == PlayerNavMove::Result::Invalid) return;
+	_player->NavMove().Start(false);
+	_neutralStickOnEventApproach = false;
+}
+
+}

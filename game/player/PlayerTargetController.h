@@ -1,0 +1,26 @@
+#pragma once
+
+#include "game/chara/TargetControllerBase.h"
+
+#include <cstdint>
+
+namespace chara {
+
+class Player;
+
+// Chooses what the player looks at while standing or walking: in a field the furrow under the cursor,
+// elsewhere the nearest character ahead, people before animals.
+class PlayerTargetController final : public TargetControllerBase {
+public:
+	void Initialize(Ref<SceneObject> owner) override;
+	void Update() override;
+
+private:
+	Ref<SceneObject> FindCharacter() const;
+
+	Ref<Player> _player;
+	Ref<SceneObject> _neck;
+	std::uint32_t _targetLayerMask = 0;
+};
+
+}

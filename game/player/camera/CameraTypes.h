@@ -1,0 +1,74 @@
+#pragma once
+
+#include "game/core/util/ValueAnimation.h"
+
+#include <variant>
+
+namespace cam {
+
+using util::anim::Easing;
+using util::anim::ValueAnimMode;
+
+// Which kind of camera work drives the view. Free asks for the play camera and is stored as OverrHead;
+// Photo selects nothing.
+enum class CameraMode : int { None, Free, Fixed, Photo, OverrHead, RidingTournament };
+
+// Flags that choose the play camera's model.
+enum class CameraModelType : int {
+	None = 0,
+	Field = 1,
+	Room = 2,
+	HotSpring = 4,
+	Crop = 8,
+	Fishing = 16,
+	Tournament = 32,
+	Mine = 64
+};
+constexpr CameraModelType operator|(CameraModelType a, CameraModelType b) { return CameraModelType(int(a) | int(b)); }
+
+// A shake moves the camera along its up, right or forward axis, or swings its pitch, yaw or roll.
+enum class CameraShakeAnimationType : int {
+	ShakePosVirtical,
+	ShakePosHorizontal,
+	ShakePosForward,
+	ShakeAngVirtical,
+	ShakeAngHorizontal,
+	ShakeAngForward
+};
+
+// The curve of a camera animation, of either family.
+using Timing = std::variant<ValueAnimMode, Easing>;
+
+// As a zoom level: the present one stays.
+inline constexpr float KeepZoom = -999;
+
+// One animated quantity of a camera. It plays one animation at a time, on a curve of either family.
+template <class T>
+class Channel {
+public:
+	// Without a duration nothing plays, and Update gives the target.
+	void Start(T from, T to, float seconds, Timing timing) {
+		Stop();
+		_isEased = std::holds_alternative<Easing>(timing);
+		T first;
+		if (_isEased) {
+			_eased.Start(from, to, seconds, first, std::get<Easing>(timing));
+		} else {
+			_plain.Start(from, to, seconds, first, std::get<ValueAnimMode>(timing));
+		}
+	}
+	void Stop() {
+		_plain.Stop();
+		_eased.Stop();
+	}
+	bool IsActive() const { return _plain.IsActive() || _eased.IsActive(); }
+	// True while it plays, also in the step that reaches the target.
+	bool Update(float dt, T& value) { return _isEased ? _eased.Update(dt, value) : _plain.Update(dt, value); }
+
+private:
+	util::anim::QVValueAnim<T> _plain;
+	util::anim::QVValueEasingCs<T> _eased;
+	bool _isEased = false;
+};
+
+}

@@ -1,0 +1,107 @@
+#pragma once
+
+#include "engine/physics/Physics.h"
+#include "game/player/camera/CameraBehaviorBase.h"
+#include "game/player/camera/CameraModel.h"
+#include "game/player/camera/LookAtSmoother.h"
+
+#include <vector>
+
+class Camera;
+
+namespace cam {
+
+// The base of the play camera. It follows an object from a direction given by yaw and pitch, with the
+// model that fits the place, and has what stands between the two fade.
+class FreeCameraBehavior : public CameraBehaviorBase {
+public:
+	explicit FreeCameraBehavior(SceneObject& owner);
+
+	// While set, the camera sits on the raw target without any smoothing: for jumps from place to place.
+	bool LockPosFix = false;
+	// The camera's offset from the look-at point.
+	Vector3 LastPositionFromTarget;
+
+	void ExternalUpdate(float dt) override;
+	void AttachFollowTarget(Ref<SceneObject> target, bool animate = true) override;
+	void InitCameraPosition(bool ApplyPosition = true) override;
+	void SetPlayMoveAroundCameraAnimation(const Orbit& orbit) override;
+	void PreActionSwitchCameraMode() override;
+	// Glides back to the resting pose.
+	virtual void ResetCameraAnimationSetting() = 0;
+
+	float CurrentYaw() const override { return _curYaw; }
+	float CurrentPitch() const { return _curPitch; }
+	float CurrentDistance() const { return _distance; }
+	bool IsAnimating() const override { return _isAnimatingCameraPos; }
+	Vector3 OffSet() const { return _lookAtOffset; }
+	Vector3 LookAtPos() const;
+	Ref<SceneObject> AttachedTargetTransform() const { return _attachTarget; }
+
+	// The kind of place. Distance and pitch follow at the next placement, zoom step or reset.
+	void SwitchRoomModel(bool isRoom);
+	void SetHotSpringSettings(bool isHotSpring) { SetFlags(CameraModelType::HotSpring, isHotSpring); }
+	void SetMineSettings(bool isMine) { SetFlags(CameraModelType::Mine, isMine); }
+	const CameraModel& CurrentModel() const;
+	CameraModel& FieldCameraModel() { return _fieldModel; }
+
+	// From the look-at point to the camera. Yaw 0 puts the camera on the -z side; pitch raises it.
+	static Vector3 CalculateFollowDir(float yaw, float pitch);
+
+protected:
+	// May move the look-at point and the camera's point before they are used.
+	virtual void ProcessCameraCollision(Vector3& targetPos, Vector3& targetCamPos) {}
+
+	bool HasFlag(CameraModelType flags) const { return (int(_modelType) & int(flags)) != 0; }
+	void SetFlags(CameraModelType flags, bool on);
+	void SetFocalLength(const CameraModel& model);
+	// Puts the camera at its offset from the target at once.
+	void ApplyPlacement();
+
+	// Each glides over the model's ResetCameraTime; false when the value is there already.
+	bool AnimateYawPitch(float yaw, float pitch);
+	bool AnimateDistance(float distance) { return Animate(_animDistance, _distance, distance); }
+	bool AnimateCollisionDistance(float distance) {
+		return Animate(_animCollisionDistance, _collisionDistance, distance);
+	}
+	void AnimateLookAt();
+
+	SceneObject& _ownerTransform;
+	Ref<Camera> _camera;
+	Ref<SceneObject> _attachTarget;
+	CameraModel _fieldModel{CAMERASETTING::Overhead_Default};
+	CameraModel _actionModel{CAMERASETTING::Overhead_Default};
+
+	Vector3 _lookAtOffset;
+	Vector3 _followDir = Vector3::Back;
+	float _curYaw = 0, _curPitch = 0;
+	float _distance = 0;
+	float _collisionDistance = 0, _collisionDistanceSide = 0; // kept from walls behind and beside
+
+	bool _isAnimatingCameraPos = false;
+	util::anim::QVValueAnimFloat _animLookAtRate, _animDistance;
+
+private:
+	bool Animate(util::anim::QVValueAnimFloat& animation, float& value, float target);
+	void AnimateResetCameraPos(float dt);
+	void ApplyProjection(const CameraModel& model);
+	void CheckCameraIsBrockedByCollider(Vector3 lookAt);
+	void ModifyShadowDistance() const;
+
+	CameraModel _roomModel{CAMERASETTING::Overhead_Room};
+	CameraModel _mineModel{CAMERASETTING::Overhead_Mine};
+	CameraModel _hotSpringModel{CAMERASETTING::Overhead_Default};
+	CameraModelType _modelType = CameraModelType::None;
+
+	Vector3 _targetPos; // this frame's look-at point before smoothing
+	LookAtSmoother _smoother;
+	Vector3 _preAnimLookAtPos;
+	util::anim::QVValueAnimVector2 _animYawPitch;
+	util::anim::QVValueAnimFloat _animCollisionDistance;
+
+	std::uint32_t _ditherLayerMask;
+	std::vector<Hit> _colliderHits;
+	std::vector<Ref<SceneObject>> _objectsInTheWay;
+};
+
+}

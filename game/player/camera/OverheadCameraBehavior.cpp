@@ -1,0 +1,289 @@
+#include "game/player/camera/OverheadCameraBehavior.h"
+
+#include "engine/base/Time.h"
+#include "engine/input/InputActions.h"
+#include "engine/picture/Camera.h"
+#include "game/core/state/GameInfo.h"
+#include "game/core/state/OptionInfo.h"
+#include "game/debug/DebugRoot.h"
+#include "game/event/EventManager.h"
+#include "game/field/PartMapManager.h"
+#include "game/masterdata/TableAccessor.h"
+#include "game/player/Player.h"
+#include "game/player/PlayerInputController.h"
+#include "game/player/PlayerManager.h"
+#include "game/player/PlayerNavMove.h"
+#include "game/player/camera/CameraFit.h"
+#include "game/player/camera/CameraManager.h"
+#include "game/services/input/InputSystemManager.h"
+#include "game/ui/hud/UIIngame.h"
+#include "game/ui/hud/UIPinchingSlider.h"
+#include "game/ui/hud/UIVirtualPad.h"
+#include "masterdata/CameraSettingKeys.h"
+#include "masterdata/GameParameter.h"
+
+#include <algorithm>
+
+namespace cam {
+
+namespace {
+
+constexpr float CAMERA_MOVE_SPEED_PAD = 2; // screen heights of pinch that a second of the stick is worth
+constexpr float MIN_PINCH_RATE = -1, MAX_PINCH_RATE = 1;
+
+}
+
+OverheadCameraBehavior::OverheadCameraBehavior(SceneObject& owner)
+	: FreeCameraBehavior(owner), CameraCollisionLayer(Layers::Mask({"CameraCollision"})) {
+	const auto input = InputSystemManager::Instance();
+	const Ref<InputActionMap> actions = input->GetActionMap(InputSystemManager::ActionSetId::Player);
+	_cameraInputAction = actions->Find("Look");
+	_topCameraAction = actions->Find("LookTop");
+	input->PlayerTouch().Pinched().Subscribe({this, &OverheadCameraBehavior::OnTouchPinched});
+	ResetPinchRate();
+}
+
+OverheadCameraBehavior::~OverheadCameraBehavior() {
+	if (!InputSystemManager::ExistsInstance()) return;
+	InputSystemManager::Instance()->PlayerTouch().Pinched().Unsubscribe(
+		{this, &OverheadCameraBehavior::OnTouchPinched});
+}
+
+// Stand-in: does nothing.
+void OverheadCameraBehavior::ExternalUpdate(float dt) {}
+
+void OverheadCameraBehavior::OnDisplayInfo() const {
+	DebugRoot::Instance()->DebugInfoDisplay().AddTextL(
+		Format("CameraSetting {}\n", KeyName<CAMERASETTING>(CurrentModel().Uid)));
+}
+
+// Following and placement.
+
+void OverheadCameraBehavior::AttachFollowTarget(Ref<SceneObject> target, bool animate) {
+	_attachTarget = target;
+	if (animate) InitCameraPositionWithoutPinch(true);
+}
+
+void OverheadCameraBehavior::AttachFollowPlusOffset(Ref<SceneObject> target, Vector3 offset, bool animate) {
+	_followOffset = offset;
+	_attachTarget = target;
+	_lookAtOffset = offset + Vector3::Up * CurrentModel().Height;
+	if (animate) AnimateLookAt();
+}
+
+void OverheadCameraBehavior::InitCameraPosition(bool ApplyPosition) {
+	ResetPinchRate();
+	InitCameraPositionWithoutPinch(ApplyPosition);
+}
+
+// Stand-in: does nothing.
+void OverheadCameraBehavior::InitCameraPositionWithoutPinch(bool ApplyPosition) {}
+
+// Zooming.
+
+// The level enters squared, so that the zoom is finest around the default.
+OverheadCameraBehavior::PinchedValues OverheadCameraBehavior::GetPinchedValues(const CameraModel& model) const {
+	const auto at = [rate = _pinchRate](float nearest, float usual, float farthest) {
+		return LerpUnclamped(usual, rate > 0 ? farthest : nearest, rate * rate);
+	};
+	return {at(model.DistanceMin, model.Distance, model.DistanceMax),
+			at(model.PitchMin, model.IniPitchAngle, model.PitchMax),
+			at(model.CollisionDistanceMin, model.CollisionDistance, model.CollisionDistanceMax)};
+}
+
+void OverheadCameraBehavior::TakePinchedValues() {
+	const PinchedValues values = GetPinchedValues(CurrentModel());
+	_distance = values.distance;
+	_collisionDistance = values.collisionDistance;
+	_curPitch = values.pitch;
+	_curYaw = WrapYaw(CurrentModel().IniYawAngle);
+	_followDir = CalculateFollowDir(_curYaw, _curPitch);
+}
+
+// Stand-in: does nothing.
+bool OverheadCameraBehavior::IsEnablePinch() const { return {}; }
+
+void OverheadCameraBehavior::UpdateLookInput() {
+	if (_cameraInputAction->IsInProgress()) {
+		const float push = _cameraInputAction->Value().y;
+		if (push == 0) return;
+		if (IsEnablePinch()) OnPinched(push * CAMERA_MOVE_SPEED_PAD * Time::Delta());
+	}
+	if (_topCameraAction->WasPressedThisFrame() && IsEnablePinch()) ResetPinch();
+}
+
+// Stand-in: does nothing.
+void OverheadCameraBehavior::OnTouchPinched(InputTouch& touch) {}
+
+// Spreading the fingers, or pushing the stick up, brings the camera nearer.
+// Stand-in: does nothing.
+void OverheadCameraBehavior::OnPinched(float pinchValue) {}
+
+float OverheadCameraBehavior::CalcPinchRate(float step) const {
+	const CameraModel& model = CurrentModel();
+	const auto needed = [&](float side) { return side > 0 ? model.NeededPinchValueMax : model.NeededPinchValueMin; };
+	const float speed = GameInfo::Instance()->OptionInfo().Data()._zoomCamSpeed;
+	const float pinched = speed * step + _pinchRate * needed(_pinchRate);
+	return pinched / needed(pinched);
+}
+
+// Two fingers that come and go without zooming reset the zoom.
+void OverheadCameraBehavior::JudgeResetPinch(const InputTouch& touch) {
+	if (touch.IsPinching() || _isPinched) return;
+	_resettingElapsedTime = 0;
+	_resettingCount = Min(_resettingCount + 1, RESET_COUNT);
+	if (_resettingCount == _resetCount) ResetPinch();
+}
+
+// Stand-in: does nothing.
+void OverheadCameraBehavior::ResetPinch() {}
+
+// A tablet's narrow picture starts farthest out.
+void OverheadCameraBehavior::ResetPinchRate() {
+	const float narrow = TableAccessor::GameParameter()->float_param(GAMEPARAMETER::BoarderAspect);
+	_pinchRate = _camera && _camera->Aspect() <= narrow ? MAX_PINCH_RATE : 0;
+}
+
+void OverheadCameraBehavior::ResetCameraAnimationSetting() {
+	const PinchedValues values = GetPinchedValues(CurrentModel());
+	_isAnimatingCameraPos = false;
+	AnimateYawPitch(_curYaw, values.pitch);
+	AnimateDistance(values.distance);
+	AnimateCollisionDistance(values.collisionDistance);
+	if (_animLookAtRate.IsActive()) AnimateLookAt();
+	_collisionDistanceSide = CurrentModel().CollisionDistanceSide;
+}
+
+void OverheadCameraBehavior::AnimateSlider(float fromRate) {
+	float first;
+	_animReset.Start(fromRate, _pinchRate, CurrentModel().ResetCameraTime, first, ValueAnimMode::ModeDown3);
+}
+
+// Stand-in: does nothing.
+void OverheadCameraBehavior::UpdateSlider() {}
+
+// Action models.
+
+void OverheadCameraBehavior::ChangeAnimationFieldToActionModel(CameraModelType type, CAMERASETTING::Defs defs,
+															   float rate, Ref<SceneObject> follow, Vector3 offset) {
+	_followOffset = offset;
+	_followingAction = bool(follow);
+	if (follow) _attachTarget = follow;
+	_actionModel.Change(defs);
+	SetFlags(type, true);
+	SetFocalLength(_actionModel);
+	GlideToModel(_actionModel, rate);
+}
+
+void OverheadCameraBehavior::ChangeAnimationToActionModelToField(float rate, CameraModelType modelType) {
+	_followOffset = Vector3::Zero;
+	if (const auto player = PlayerManager::Instance()->PlayerObject()) _attachTarget = player;
+	SetFlags(modelType, false);
+	GlideToModel(CurrentModel(), rate);
+}
+
+void OverheadCameraBehavior::GlideToModel(const CameraModel& model, float rate) {
+	if (rate >= MIN_PINCH_RATE) AnimateSlider(std::exchange(_pinchRate, rate));
+	const PinchedValues values = GetPinchedValues(model);
+	AnimateYawPitch(model.IniYawAngle, values.pitch);
+	if (_followingAction) {
+		_lookAtOffset = _followOffset + Vector3::Up * model.Height;
+		AnimateLookAt();
+	}
+	AnimateDistance(values.distance);
+	_isChangingActionCamera = true;
+}
+
+void OverheadCameraBehavior::DisableActionModel(float rate) {
+	using enum CameraModelType;
+	if (const auto player = PlayerManager::Instance()->PlayerObject()) _attachTarget = player;
+	SetFlags(Crop | Fishing | Tournament | Mine, false);
+	SetFocalLength(_fieldModel);
+	_isChangingActionCamera = false;
+	if (rate >= MIN_PINCH_RATE) _pinchRate = rate;
+}
+
+// Walls and smoothing.
+
+// The whole rig slides away from a wall: the camera is never pulled in, and never turns.
+Vector3 OverheadCameraBehavior::KeepOffWalls(Vector3 lookAt) const {
+	const auto keepOff = [&](Vector3 direction, float gap) {
+		const auto wall = Physics::Raycast(lookAt, direction, gap, CameraCollisionLayer);
+		if (wall) lookAt = wall->point - direction * gap;
+		return wall.has_value();
+	};
+	if (!keepOff(Vector3::Right, _collisionDistanceSide)) keepOff(Vector3::Left, _collisionDistanceSide);
+	keepOff(_followDir.Flat().Normalized(), _collisionDistance);
+	return lookAt;
+}
+
+// Stand-in: does nothing.
+void OverheadCameraBehavior::ProcessCameraCollision(Vector3& targetPos, Vector3& targetCamPos) {}
+
+// Fitting points into the picture.
+
+CameraFit OverheadCameraBehavior::FitFrom(Vector3 position, Vector3 direction, float distance) const {
+	const CameraModel& model = CurrentModel();
+	return {.lookAt = LookAtPos(),
+			.position = position,
+			.direction = direction,
+			.distance = distance,
+			.fieldOfView = _camera->fieldOfView,
+			.aspect = _camera->Aspect(),
+			.nearest = model.DistanceMin,
+			.farthest = model.DistanceMax};
+}
+
+bool OverheadCameraBehavior::FitTargetsCamera(ProcessedCalc processed, float outRate, bool isStraight,
+											  std::span<const Vector3> targets) {
+	const CameraFit fit = FitFrom(_ownerTransform.Position(), _ownerTransform.Forward(), _distance);
+	std::optional<float> needed;
+	for (Vector3 target : targets) needed = std::max(needed, fit.FitCameraAngle(target, outRate));
+	if (needed) MoveToFit(processed, isStraight, *needed);
+	return needed.has_value();
+}
+
+bool OverheadCameraBehavior::CloseUpTargetsCamera(ProcessedCalc processed, float inRate, bool isStraight,
+												  std::span<const Vector3> targets) {
+	const CameraFit fit = FitFrom(_ownerTransform.Position(), _ownerTransform.Forward(), _distance);
+	std::optional<float> needed;
+	for (Vector3 target : targets) {
+		const auto allowed = fit.CloseUpCameraAngle(target, inRate);
+		if (!allowed) return false;
+		needed = std::max(needed, allowed);
+	}
+	if (needed) MoveToFit(processed, isStraight, *needed);
+	return needed.has_value();
+}
+
+void OverheadCameraBehavior::FitResetted(float outRate, bool isStraight, bool animate,
+										 std::span<const Vector3> targets) {
+	const float nearest = CurrentModel().DistanceMin;
+	const Vector3 direction = CalculateFollowDir(_actionModel.IniYawAngle, GetPinchedValues(CurrentModel()).pitch);
+	const CameraFit fit = FitFrom(LookAtPos() + direction * nearest, -direction, nearest);
+	float needed = nearest;
+	for (Vector3 target : targets) needed = Max(needed, fit.FitCameraAngle(target, outRate).value_or(nearest));
+	if (animate) return MoveToFit(ProcessedCalc::Animate, isStraight, needed);
+	_distance = needed;
+	LastPositionFromTarget = direction * needed;
+}
+
+void OverheadCameraBehavior::MoveToFit(ProcessedCalc processed, bool isStraight, float distance) {
+	if (processed == ProcessedCalc::Animate) {
+		AnimateDistance(distance);
+		if (!isStraight) AnimateYawPitch(_curYaw, CalcPitchByDistance(distance));
+	} else if (processed == ProcessedCalc::Update) {
+		_animDistance.Stop();
+		_distance = MoveTowards(_distance, distance, CurrentModel().ZoomSpeed * Time::Delta());
+	}
+}
+
+float OverheadCameraBehavior::CalcPitchByDistance(float distance) const {
+	const CameraModel& model = CurrentModel();
+	if (distance < model.Distance) {
+		return Lerp(model.PitchMin, model.IniPitchAngle, InverseLerp(model.DistanceMin, model.Distance, distance));
+	}
+	return Lerp(model.IniPitchAngle, model.PitchMax, InverseLerp(model.Distance, model.DistanceMax, distance));
+}
+
+}
