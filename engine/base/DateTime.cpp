@@ -7,8 +7,11 @@
 
 DateTime DateTime::Now() {
 	using namespace std::chrono;
-	const auto now = time_point_cast<milliseconds>(system_clock::now());
-	const std::time_t seconds = system_clock::to_time_t(floor<std::chrono::seconds>(now));
+	return FromUnixTime(duration_cast<milliseconds>(system_clock::now().time_since_epoch()).count());
+}
+
+DateTime DateTime::FromUnixTime(std::int64_t milliseconds) {
+	const std::time_t seconds = milliseconds / 1000;
 	std::tm local{};
 	localtime_r(&seconds, &local);
 	// A leap second counts as the one before it.
@@ -18,7 +21,7 @@ DateTime DateTime::Now() {
 			local.tm_hour,
 			local.tm_min,
 			local.tm_sec < 60 ? local.tm_sec : 59,
-			static_cast<int>(now.time_since_epoch().count() % 1000)};
+			static_cast<int>(milliseconds % 1000)};
 }
 
 bool DateTime::IsValid() const {

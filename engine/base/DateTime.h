@@ -1,6 +1,7 @@
 #pragma once
 
 #include <compare>
+#include <cstdint>
 #include <string>
 
 // The player's local date and time of day, to the millisecond. Starts as the first day there is.
@@ -9,6 +10,7 @@ struct DateTime {
 	int hour = 0, minute = 0, second = 0, millisecond = 0;
 
 	static DateTime Now();
+	static DateTime FromUnixTime(std::int64_t milliseconds);
 	bool IsValid() const;
 	// "2031/04/09 16:05:30"
 	std::string ToString() const;

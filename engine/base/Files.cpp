@@ -12,6 +12,7 @@
 #include <memory>
 
 #include <fcntl.h>
+#include <sys/stat.h>
 #include <unistd.h>
 
 namespace Files {
@@ -32,6 +33,15 @@ fs::path PathOf(std::string_view name) {
 		Fail("\"{}\" does not lie in the data folder", name);
 	}
 	return DataFolder() / inside;
+}
+
+void WriteAndFlush(const fs::path& path, std::span<const std::uint8_t> bytes) {
+	const OpenFile file(std::fopen(path.c_str(), "wb"));
+	if (!file) Fail("can't write {}: {}", path.string(), std::strerror(errno));
+	const bool written = std::fwrite(bytes.data(), 1, bytes.size(), file.get()) == bytes.size();
+	if (!written || std::fflush(file.get()) != 0 || fsync(fileno(file.get())) != 0) {
+		Fail("can't write all of {}: {}", path.string(), std::strerror(errno));
+	}
 }
 
 // Until its folder is written too, a new name may vanish with the power.
@@ -74,16 +84,22 @@ void WriteAt(const std::string& name, std::span<const std::uint8_t> bytes) {
 	fs::path beside = path;
 	beside += ".new";
 	fs::create_directories(path.parent_path());
-	{
-		const OpenFile file(std::fopen(beside.string().c_str(), "wb"));
-		if (!file) Fail("can't write {}: {}", beside.string(), std::strerror(errno));
-		const bool written = std::fwrite(bytes.data(), 1, bytes.size(), file.get()) == bytes.size();
-		if (!written || std::fflush(file.get()) != 0 || fsync(fileno(file.get())) != 0) {
-			Fail("can't write all of {}: {}", beside.string(), std::strerror(errno));
-		}
+	try {
+		WriteAndFlush(beside, bytes);
+		fs::rename(beside, path);
+	} catch (...) {
+		unlink(beside.c_str()); // On a full disk, half a file would take the room of the next try.
+		throw;
 	}
-	fs::rename(beside, path);
 	FlushFolder(path.parent_path());
+}
+
+void RemoveAt(const std::string& path) { fs::remove(path); }
+
+std::optional<DateTime> WriteTimeAt(const std::string& path) {
+	struct stat file;
+	if (stat(path.c_str(), &file) != 0) return std::nullopt;
+	return DateTime::FromUnixTime(std::int64_t(file.st_mtim.tv_sec) * 1000 + file.st_mtim.tv_nsec / 1'000'000);
 }
 
 bool Remove(std::string_view name) { return fs::remove(PathOf(name)); }

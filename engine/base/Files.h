@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/base/Binary.h"
+#include "engine/base/DateTime.h"
 
 #include <optional>
 
@@ -24,5 +25,7 @@ std::vector<std::string> List(std::string_view folder = "");
 // The same for a file anywhere on the machine, by its path: where the player has told the game to go.
 std::optional<Bytes> ReadAt(const std::string& path);
 void WriteAt(const std::string& path, std::span<const std::uint8_t> bytes);
+void RemoveAt(const std::string& path);
+std::optional<DateTime> WriteTimeAt(const std::string& path);
 
 } // namespace Files

@@ -9,6 +9,7 @@
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/PlayerInfo.h"
 #include "game/ui/title/SaveDataCompare.h"
+#include "tests/ExpectedLog.h"
 
 #include <csignal>
 #include <fstream>
@@ -19,13 +20,11 @@
 #include <gmock/gmock.h>
 
 using testing::ElementsAre;
-using testing::HasSubstr;
 
 namespace {
 
 class SaveDataManagerTest : public SavedWorld {
 protected:
-	SaveDataManagerTest() {}
 	void Finish() {
 		for (int frame = 0; frame < 100 && saves->IsSavingOrLoading(); frame++) engine.Frame(0.01f);
 		ASSERT_FALSE(saves->IsSavingOrLoading());
@@ -33,6 +32,7 @@ protected:
 	// A game that can be told from others by one flag.
 	bool Save(int slot, int mark) {
 		game->SetEventFlag(100, mark);
+		game->PlayerInfo().PlayerName = std::to_string(mark);
 		saves->SetSaveDataIdx(slot);
 		saves->SaveGameData();
 		Finish();
@@ -116,7 +116,6 @@ protected:
 } // namespace
 
 TEST_F(SaveDataManagerTest, AGameIsSavedInItsSlotAndLoadedAgain) {
-	game->PlayerInfo().PlayerName = "Ada";
 	game->SetDate(2, 13);
 	game->SetTime(18, 30);
 	engine.Frame(0);
@@ -132,7 +131,7 @@ TEST_F(SaveDataManagerTest, AGameIsSavedInItsSlotAndLoadedAgain) {
 	Finish();
 	const SystemDataInfo::SaveSlotData& summary = system->GetSaveSlotData(2);
 	EXPECT_TRUE(summary._isExist);
-	EXPECT_EQ(summary._pName, "Ada");
+	EXPECT_EQ(summary._pName, "7");
 	EXPECT_EQ(summary._year, 1);
 	EXPECT_EQ(summary._day, 13);
 	EXPECT_EQ(summary._gameTime, 1110);
@@ -147,7 +146,7 @@ TEST_F(SaveDataManagerTest, AGameIsSavedInItsSlotAndLoadedAgain) {
 }
 
 TEST_F(SaveDataManagerTest, WhatCantBeLoadedLeavesThePlayAsItIs) {
-	LogRecorder log;
+	ExpectedLog log({"slot 1 can't be loaded", "has the version 9"});
 	ASSERT_TRUE(Save(0, 7));
 	game->SetEventFlag(101, 1);
 	EXPECT_EQ(Load(1), 0) << "nobody has saved there";
@@ -161,9 +160,9 @@ TEST_F(SaveDataManagerTest, SaysWhenNothingCouldBeSaved) {
 	ASSERT_TRUE(Save(0, 7));
 	const Bytes systemFile = FileOf("filesSystemData");
 	std::filesystem::create_directories(folder + "/filesSaveData1/in the way");
-	LogRecorder log;
+	ExpectedLog log({"filesSaveData1"});
 	EXPECT_FALSE(Save(1, 8));
-	EXPECT_THAT(log.Text(), HasSubstr("filesSaveData1"));
+	EXPECT_FALSE(std::filesystem::exists(folder + "/filesSaveData1.new"));
 	EXPECT_EQ(FileOf("filesSystemData"), systemFile);
 	EXPECT_EQ(Load(0), 7);
 }
@@ -173,7 +172,7 @@ TEST_F(SaveDataManagerTest, SystemDataThatCantBeReadAreKeptAside) {
 	Damage("filesSystemData", 0, 5);
 	const Bytes newer = FileOf("filesSystemData");
 	system->Initialize();
-	LogRecorder log;
+	ExpectedLog log({"SystemData.kept1"});
 	for (int start = 0; start < 2; start++) {
 		saves->LoadSystemFile();
 		Finish();
@@ -182,7 +181,6 @@ TEST_F(SaveDataManagerTest, SystemDataThatCantBeReadAreKeptAside) {
 	ASSERT_TRUE(Save(1, 8));
 	EXPECT_EQ(FileOf("filesSystemData.kept1"), newer);
 	EXPECT_FALSE(std::filesystem::exists(folder + "/filesSystemData.kept2"));
-	EXPECT_THAT(log.Text(), HasSubstr("SystemData.kept1"));
 }
 
 TEST_F(SaveDataManagerTest, AKilledProcessLeavesTheOldGameOrTheNewOne) {
@@ -205,12 +203,41 @@ TEST_F(SaveDataManagerTest, AKilledProcessLeavesTheOldGameOrTheNewOne) {
 		close(news[0]);
 		close(news[1]);
 
-		ASSERT_GE(Load(0), saved);
-		system->Initialize();
-		saves->LoadSystemFile();
-		Finish();
-		ASSERT_TRUE(system->IsExistSaveData(0));
+		ASSERT_TRUE(Compare());
+		const std::string listed = system->GetSaveSlotData(0)._pName;
+		const int loaded = Load(0);
+		ASSERT_GE(loaded, saved);
+		ASSERT_EQ(listed, std::to_string(loaded));
 	}
+}
+
+TEST_F(SaveDataManagerTest, TheTitleListsTheGamesOnTheDiskWhateverTheSystemFileSays) {
+	ASSERT_TRUE(Save(0, 7));
+	const Bytes before = FileOf("filesSystemData");
+	ASSERT_TRUE(Save(2, 9));
+	const Bytes whole = FileOf("filesSystemData");
+	const auto summaries = [&] {
+		return std::array{system->GetSaveSlotData(0), system->GetSaveSlotData(1), system->GetSaveSlotData(2)};
+	};
+	const auto right = summaries();
+	std::vector<Bytes> files = {before, Bytes(), Bytes(1024, 0xFF)};
+	for (std::size_t at = 0; at < 320; at += at < 100 ? 2 : 13) files.emplace_back(whole)[at] ^= 0x40;
+
+	game->SetEventFlag(100, 1);
+	ExpectedLog log({"it is kept as"});
+	for (const Bytes& file : files) {
+		Files::WriteAt(folder + "/filesSystemData", file);
+		ASSERT_TRUE(Compare());
+		ASSERT_EQ(summaries(), right);
+		ASSERT_EQ(game->GetEventFlagInt(100), 1) << "the live game is put back";
+	}
+
+	Files::WriteAt(folder + "/filesSystemData", whole);
+	Damage("filesSaveData0", 0, 9);
+	std::filesystem::remove(folder + "/filesSaveData2");
+	ASSERT_TRUE(Compare());
+	EXPECT_EQ(summaries()[0], right[0]) << "a refused game keeps its summary";
+	EXPECT_FALSE(system->IsExistSaveData(2));
 }
 
 // Not even between two readings of the same old file.
@@ -227,10 +254,10 @@ TEST_F(SaveDataManagerTest, TheTitleComesThoughNothingCanBeKept) {
 	ASSERT_TRUE(Save(0, 7));
 	Damage("filesSystemData", 0, 5);
 	std::filesystem::create_directories(folder + "/filesSystemData.kept1.new/in the way");
-	LogRecorder log;
+	ExpectedLog log({"neither be used nor kept"});
 	EXPECT_TRUE(Compare());
 	EXPECT_TRUE(saves->HasFailed());
-	EXPECT_THAT(log.Text(), HasSubstr("neither be read nor kept"));
+	EXPECT_TRUE(system->IsExistSaveData(0));
 }
 
 TEST_F(CloudSavesTest, TheFirstStartHasNothingToChoose) {
@@ -294,6 +321,40 @@ TEST_F(CloudSavesTest, ThePlayerChoosesBetweenDifferentGames) {
 	}
 }
 
+TEST_F(CloudSavesTest, GamesThatWereGivenUpDontReturn) {
+	ASSERT_TRUE(Save(0, 7));
+	cloud->isDownFor = "S";
+	ASSERT_TRUE(Save(1, 8));
+	cloud->isDownFor = "-";
+	const Bytes givenUp = FileOf("filesSaveData1");
+	std::filesystem::remove(folder + "/filesSystemData");
+	ASSERT_FALSE(Compare()) << "the games here are found without their list";
+	ExpectedLog log({"filesSaveData1.kept1"});
+	ASSERT_TRUE(Overwrite(true));
+	EXPECT_TRUE(Compare());
+	EXPECT_FALSE(system->IsExistSaveData(1));
+	EXPECT_EQ(FileOf("filesSaveData1.kept1"), givenUp);
+}
+
+TEST_F(CloudSavesTest, TheDeviceNeverClaimsAGameThatItHasnt) {
+	ASSERT_TRUE(Save(0, 7));
+	std::filesystem::create_directories(folder + "/filesSaveData0.new/in the way");
+	ExpectedLog log({"filesSaveData0"});
+	ASSERT_TRUE(Save(0, 8)) << "the cloud has it";
+	ASSERT_TRUE(Save(1, 9));
+	EXPECT_EQ(Load(0), 8);
+	EXPECT_FALSE(Compare());
+}
+
+TEST_F(CloudSavesTest, AFirstCopyThatFailsIsRemembered) {
+	cloud->isDownFor = "S";
+	ASSERT_TRUE(Save(0, 7));
+	cloud->isDownFor = "SaveData0";
+	ASSERT_TRUE(Compare());
+	ASSERT_TRUE(Save(1, 8));
+	EXPECT_TRUE(FileOf("cloud/SystemData").empty());
+}
+
 // Else the next start would find both sides the same, and load the older game.
 TEST_F(CloudSavesTest, TheCloudNeverClaimsAGameThatItHasnt) {
 	ASSERT_TRUE(Save(0, 7));
@@ -337,7 +398,7 @@ TEST_F(CloudSavesTest, CopyingChangesNothingUnlessEveryGameCanBeRead) {
 	ASSERT_TRUE(Save(2, 9));
 	const Bytes first = FileOf("filesSaveData0");
 	Damage("cloud/SaveData0", 4 + 4 * 100, 8); // another mark
-	LogRecorder log;
+	ExpectedLog log({"no game has been copied"});
 	for (int damage : {0, 1}) {
 		if (damage == 0) Damage("cloud/SaveData2", 0, 200);
 		if (damage == 1) std::filesystem::remove(folder + "/cloud/SaveData2");
@@ -377,6 +438,6 @@ TEST_F(SaveDataManagerTest, AStoreOfTextsKeepsGamesThatFit) {
 		EXPECT_EQ(loaded, image) << length;
 	}
 	EXPECT_TRUE(store.Load(SaveType::PlayData, 2, Side::Cloud).Result()->empty());
-	LogRecorder log;
+	ExpectedLog log({"too large for the store"});
 	EXPECT_FALSE(store.Save(SaveType::PlayData, 1, Side::Cloud, Bytes(614400, 1)).Result());
 }

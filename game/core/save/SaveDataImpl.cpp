@@ -76,6 +76,8 @@ std::string SaveDataImplAndroid::PathOf(std::string_view name) {
 	return folder.append(name);
 }
 
+std::string SaveDataImplAndroid::LocalPath(SaveType type, int32_t slot) const { return PathOf(NameOf(type, slot)); }
+
 bool SaveDataImplAndroid::IsNetwork() const { return GameService::Current().SavedGamesClient() != nullptr; }
 
 Task<bool> SaveDataImplAndroid::Save(SaveType type, int32_t slot, Side side, Bytes image) {
@@ -100,7 +102,7 @@ Task<std::optional<Bytes>> SaveDataImplAndroid::Load(SaveType type, int32_t slot
 		Log::Info("[SaveDataImplAndroid] Load Local: LoadFromLocal ( {} )", side == Side::Local ? "True" : "False");
 		std::optional<Bytes> image = ReadLocal(PathOf(name));
 		if (image && image->empty()) {
-			Log::Warning("[SaveDataImplAndroid] Load Failed : Not Found File {}", PathOf(name));
+			Log::Info("[SaveDataImplAndroid] Load Failed : Not Found File {}", PathOf(name));
 		}
 		co_return image;
 	}
@@ -117,29 +119,44 @@ void SaveDataImplAndroid::ShowSavedGameUI() {
 
 bool SaveDataImpliOS::IsNetwork() const { return account::AccountManager::Instance()->IsSuccess(); }
 
-Task<bool> SaveDataImpliOS::Save(SaveType type, int32_t slot, Side side, Bytes image) {
-	if (!IsNetwork() || side == Side::Local)
-		co_return WriteLocal(Files::DataFolder() + "/" + NameOf(type, slot), image);
+std::string SaveDataImpliOS::LocalPath(SaveType type, int32_t slot) const {
+	return Files::DataFolder() + "/" + NameOf(type, slot);
+}
 
-	// The store is small. What it can't take must be the empty rest of the image.
-	std::span<const std::uint8_t> content = image;
-	if (type == SaveType::PlayData) content = content.first(PracticalPlayDataSize);
+Task<bool> SaveDataImpliOS::Save(SaveType type, int32_t slot, Side side, Bytes image) {
+	co_return IsNetwork() && side == Side::Cloud ? Store(type, slot, image) : WriteLocal(LocalPath(type, slot), image);
+}
+
+Task<std::optional<Bytes>> SaveDataImpliOS::Load(SaveType type, int32_t slot, Side side) {
+	co_return IsNetwork() && side == Side::Cloud ? Fetch(type, slot) : ReadLocal(LocalPath(type, slot));
+}
+
+void SaveDataImpliOS::DebugStorageiCloud(SaveType type, int32_t slot) {
+	if (const auto image = ReadLocal(LocalPath(type, slot)); image && !image->empty()) Store(type, slot, *image);
+}
+
+void SaveDataImpliOS::DebugPopiCloud(SaveType type, int32_t slot) {
+	if (const Bytes image = Fetch(type, slot); !image.empty()) WriteLocal(LocalPath(type, slot), image);
+}
+
+// The store is small. What it can't take must be the empty rest of the image.
+bool SaveDataImpliOS::Store(SaveType type, int32_t slot, const Bytes& image) {
+	const auto content = std::span(image).first(std::min(image.size(), PracticalPlayDataSize));
 	if (std::any_of(image.begin() + content.size(), image.end(), [](std::uint8_t byte) { return byte != 0; })) {
 		Log::Error("the game is too large for the store");
-		co_return false;
+		return false;
 	}
 	std::map<std::string, std::string> store = ReadStore();
 	store[KeyOf(type, slot)] = ToBase64(content);
 	std::string text;
 	for (const auto& [key, value] : store) text += key + " " + value + "\n";
-	co_return WriteLocal(_storePath, Bytes(text.begin(), text.end()));
+	return WriteLocal(_storePath, Bytes(text.begin(), text.end()));
 }
 
-Task<std::optional<Bytes>> SaveDataImpliOS::Load(SaveType type, int32_t slot, Side side) {
-	if (!IsNetwork() || side == Side::Local) co_return ReadLocal(Files::DataFolder() + "/" + NameOf(type, slot));
+Bytes SaveDataImpliOS::Fetch(SaveType type, int32_t slot) const {
 	const std::map<std::string, std::string> store = ReadStore();
 	const auto found = store.find(KeyOf(type, slot));
-	co_return found == store.end() ? Bytes() : FromBase64(found->second);
+	return found == store.end() ? Bytes() : FromBase64(found->second);
 }
 
 std::string SaveDataImpliOS::KeyOf(SaveType type, int32_t slot) {

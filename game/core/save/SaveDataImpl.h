@@ -21,7 +21,12 @@ public:
 	virtual Task<bool> Save(SaveType type, int32_t slot, Side side, Bytes image) = 0;
 	// Empty when there is none; no value when the store can't be reached.
 	virtual Task<std::optional<Bytes>> Load(SaveType type, int32_t slot, Side side) = 0;
+	virtual std::string LocalPath(SaveType type, int32_t slot) const = 0; // of the file on this device
+
+	// For developers: the platform's own list of games, and copies from this device into its store and back.
 	virtual void ShowSavedGameUI() {}
+	virtual void DebugStorageiCloud(SaveType type, int32_t slot) {}
+	virtual void DebugPopiCloud(SaveType type, int32_t slot) {}
 };
 
 // Files on this device, and the saved games of the game service where it has them.
@@ -30,6 +35,7 @@ public:
 	bool IsNetwork() const override;
 	Task<bool> Save(SaveType type, int32_t slot, Side side, Bytes image) override;
 	Task<std::optional<Bytes>> Load(SaveType type, int32_t slot, Side side) override;
+	std::string LocalPath(SaveType type, int32_t slot) const override;
 	void ShowSavedGameUI() override;
 
 	// Of a file on this device. It lies beside the data folder and begins with that folder's name.
@@ -46,8 +52,13 @@ public:
 	bool IsNetwork() const override;
 	Task<bool> Save(SaveType type, int32_t slot, Side side, Bytes image) override;
 	Task<std::optional<Bytes>> Load(SaveType type, int32_t slot, Side side) override;
+	std::string LocalPath(SaveType type, int32_t slot) const override;
+	void DebugStorageiCloud(SaveType type, int32_t slot) override;
+	void DebugPopiCloud(SaveType type, int32_t slot) override;
 
 private:
+	bool Store(SaveType type, int32_t slot, const Bytes& image);
+	Bytes Fetch(SaveType type, int32_t slot) const; // empty when the store has none
 	static std::string KeyOf(SaveType type, int32_t slot);
 	std::map<std::string, std::string> ReadStore() const;
 

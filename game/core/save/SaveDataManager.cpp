@@ -59,6 +59,24 @@ int32_t GetTitlePlacementFlag() {
 	return flags;
 }
 
+// Puts the game that is being played back when it goes, after others were read in its place.
+class LiveGame {
+public:
+	LiveGame() {
+		SaveFields::Trust trust;
+		GameInfo::Instance()->WriteData(_image);
+	}
+	LiveGame(const LiveGame&) = delete;
+	~LiveGame() {
+		SaveFields::Trust trust;
+		BinaryReader reader(_image.Data());
+		GameInfo::Instance()->ReadData(reader);
+	}
+
+private:
+	BinaryWriter _image;
+};
+
 }
 
 // While one lives, an operation runs. Until told otherwise, it has failed.
@@ -108,21 +126,26 @@ Task<> SaveDataManager::CoSaveGameData() {
 	auto system = SystemDataInfo::Instance();
 	const int32_t slot = _saveDataIdx;
 	const Bytes image = Serialize(SaveType::PlayData);
-	bool isInCloud = false;
+	const SystemDataInfo::SaveSlotData summary = CreateSummary();
+	std::vector<Side> missed;
+	bool isStamped = false;
 	bool isSaved = false;
 	for (Side side : Sides()) {
-		if (!co_await Save(SaveType::PlayData, side, image, slot)) continue;
-		if (side == Side::Cloud) {
-			isInCloud = true;
-			_isCloudOld[slot] = false;
+		if (!co_await Save(SaveType::PlayData, side, image, slot)) {
+			missed.push_back(side);
+			continue;
 		}
-		if (side == Side::Cloud || !isInCloud) { // both sides get the same time stamp
+		OldSlots(side)[slot] = false;
+		if (!std::exchange(isStamped, true)) { // Both sides get the same time stamp.
 			system->SetTimeStamp();
-			system->SetSaveSlotData(slot, CreateSummary());
+			system->SetSaveSlotData(slot, summary);
 		}
-		isSaved |= co_await SaveSystemDataTo(side);
+		// A game on this device is found again even if the system file doesn't list it.
+		isSaved |= co_await SaveSystemDataTo(side) || side == Side::Local;
 	}
-	if (isSaved) _isCloudOld[slot] = !isInCloud;
+	if (isStamped) {
+		for (Side side : missed) OldSlots(side)[slot] = true;
+	}
 	running.EndWith(isSaved);
 }
 
@@ -151,14 +174,14 @@ Task<> SaveDataManager::CoLoadSystemFile() {
 	running.EndWith(IsRead(result));
 }
 
-// The system data say which games there are, and when they were saved. The cloud mustn't say it of games
+// The system data say which games there are, and when they were saved. A side mustn't say it of games
 // that haven't got there: the next start would find both sides the same, and load the older ones.
 Task<bool> SaveDataManager::SaveSystemDataTo(Side side) {
-	if (side == Side::Cloud && IsCloudOld()) co_return false;
+	if (IsOld(side)) co_return false;
 	co_return co_await Save(SaveType::SystemData, side, Serialize(SaveType::SystemData));
 }
 
-bool SaveDataManager::IsCloudOld() const { return std::ranges::count(_isCloudOld, true) > 0; }
+bool SaveDataManager::IsOld(Side side) { return std::ranges::count(OldSlots(side), true) > 0; }
 
 Task<bool> SaveDataManager::Save(SaveType type, Side side, Bytes image, int32_t slot) {
 	Task<bool> transfer = _impl->Save(type, slot, side, std::move(image));
@@ -170,14 +193,43 @@ Task<SaveDataManager::LoadResult> SaveDataManager::Load(SaveType type, Side side
 	Task<std::optional<Bytes>> transfer = _impl->Load(type, slot, side);
 	co_await NextFrame();
 	std::optional<Bytes> image = co_await std::move(transfer);
-	co_return image ? Deserialize(type, std::move(*image)) : LoadResult::Unreachable;
+	const LoadResult result = image ? Deserialize(type, std::move(*image)) : LoadResult::Unreachable;
+	if (type == SaveType::SystemData && (side == Side::Local || !_impl->IsNetwork())) co_await RenewSummaries();
+	co_return result;
+}
+
+// The games hold all that their summaries say, and a crash can come between writing the two. A slot without a
+// game is empty; a game that can't be read keeps its summary.
+Task<> SaveDataManager::RenewSummaries() {
+	const auto system = SystemDataInfo::Instance();
+	std::array<std::optional<Bytes>, SystemDataInfo::S_SAVE_SLOT> images;
+	for (int32_t slot = 0; slot < SystemDataInfo::S_SAVE_SLOT; slot++) {
+		images[slot] = co_await _impl->Load(SaveType::PlayData, slot, Side::Local);
+	}
+
+	const LiveGame live;
+	std::array<SystemDataInfo::SaveSlotData, SystemDataInfo::S_SAVE_SLOT> summaries;
+	int32_t newestSlot = -1;
+	DateTime newest;
+	for (int32_t slot = 0; slot < SystemDataInfo::S_SAVE_SLOT; slot++) {
+		const LoadResult result =
+			images[slot] ? Deserialize(SaveType::PlayData, *images[slot]) : LoadResult::Unreachable;
+		if (result == LoadResult::Missing) continue;
+		summaries[slot] = result == LoadResult::Done ? CreateSummary() : system->GetSaveSlotData(slot);
+		const std::optional<DateTime> written = Files::WriteTimeAt(_impl->LocalPath(SaveType::PlayData, slot));
+		if (!summaries[slot]._isExist || written < newest) continue;
+		newest = *written;
+		newestSlot = slot;
+	}
+	system->MendSummaries(summaries, newestSlot, newest);
 }
 
 // From the cloud, unless this device has what is newer, or the cloud has nothing that can be read.
 Task<SaveDataManager::LoadResult> SaveDataManager::LoadLatest(SaveType type, int32_t slot) {
-	const bool isCloudOld = type == SaveType::PlayData ? _isCloudOld[slot] : IsCloudOld();
-	if (_impl->IsNetwork() && !isCloudOld && co_await Load(type, Side::Cloud, slot) == LoadResult::Done) {
-		co_return LoadResult::Done;
+	const auto isOld = [&](Side side) { return type == SaveType::PlayData ? OldSlots(side)[slot] : IsOld(side); };
+	if (_impl->IsNetwork() && !isOld(Side::Cloud)) {
+		const LoadResult result = co_await Load(type, Side::Cloud, slot);
+		if (result == LoadResult::Done || isOld(Side::Local)) co_return result;
 	}
 	co_return co_await Load(type, Side::Local, slot);
 }
@@ -208,24 +260,24 @@ SaveDataManager::LoadResult SaveDataManager::Deserialize(SaveType type, Bytes im
 	} catch (const std::exception& error) {
 		Log::Warning("the system data are damaged: {}", error.what());
 	}
-	KeepAside(image);
+	KeepAside(_impl->LocalPath(SaveType::SystemData, 0), image);
 	return LoadResult::Refused;
 }
 
-// Copies what can't be read, before something else is written in its place.
-void SaveDataManager::KeepAside(const Bytes& image) {
-	const int32_t version = SystemDataInfo::Instance()->Version();
+// Copies what is about to be lost beside the file of that path. The title must come even when that fails.
+bool SaveDataManager::KeepAside(const std::string& path, const Bytes& image) {
 	try {
 		for (int number = 1;; number++) {
-			const std::string path = SaveDataImplAndroid::PathOf(Format("SystemData.kept{}", number));
-			const std::optional<Bytes> other = Files::ReadAt(path);
+			const std::string aside = Format("{}.kept{}", path, number);
+			const std::optional<Bytes> other = Files::ReadAt(aside);
 			if (other && *other != image) continue;
-			if (!other) Files::WriteAt(path, image);
-			Log::Warning("the system data of version {} can't be read; they are kept as {}", version, path);
-			return;
+			if (!other) Files::WriteAt(aside, image);
+			Log::Warning("{} can't be used; it is kept as {}", path, aside);
+			return true;
 		}
-	} catch (const std::exception& error) { // the title must come all the same
-		Log::Error("the system data of version {} can neither be read nor kept: {}", version, error.what());
+	} catch (const std::exception& error) {
+		Log::Error("{} can neither be used nor kept: {}", path, error.what());
+		return false;
 	}
 }
 
@@ -239,41 +291,59 @@ void SaveDataManager::LoadSystemFileWithCompare(Ref<SaveDataCompare> compareUi, 
 
 Task<> SaveDataManager::CoLoadSystemFileWithCompare(Ref<SaveDataCompare> compareUi, Delegate<void(bool)> callback) {
 	Log::Info("[LoadSystemFileWithCompare] : start");
-	bool isSame = true;
+	std::optional<bool> isSame;
 	{
 		Running running(*this);
-		auto system = SystemDataInfo::Instance();
-		const LoadResult cloud = co_await Load(SaveType::SystemData, Side::Cloud);
-		compareUi->SetCloudVersion(system->Version(), system->TimeStamp(), system->SawCloudSaveUi());
-		compareUi->SetCloudInfo();
-		bool isSuccess = true;
-		if (cloud == LoadResult::Unreachable) {
-			// Whatever is there stays as it is until a later start can ask the player.
-			_isCloudOld.fill(true);
-			isSuccess = IsRead(co_await Load(SaveType::SystemData, Side::Local));
-		} else if (IsRead(cloud) && !system->IsExistSaveData()) {
-			Log::Info("[LoadSystemFileWithCompare] : Not Found Cloud Data");
-			isSuccess = co_await OverwriteSaveData(Side::Local, Side::Cloud, false);
-		} else {
-			Log::Info("[LoadSystemFileWithCompare] : Found Cloud Data");
-			system->Initialize();
-			const LoadResult local = co_await Load(SaveType::SystemData, Side::Local);
-			compareUi->SetLocalVersion(system->Version(), system->TimeStamp(), system->SawCloudSaveUi());
-			compareUi->SetLocalInfo();
-			if (IsRead(local) && !system->IsExistSaveData()) {
-				Log::Info("[LoadSystemFileWithCompare] : Not Found Local Data");
-				isSuccess = co_await OverwriteSaveData(Side::Cloud, Side::Local, false);
-			} else {
-				isSame = !_impl->IsNetwork() || compareUi->IsSameData(); // without a cloud, both are one file
-				isSuccess = IsRead(cloud) && IsRead(local);
-			}
+		try {
+			isSame = co_await CompareSides(compareUi, running);
+		} catch (const std::exception& error) { // The title waits for the callback.
+			Log::Error("the saved games can't be compared: {}", error.what());
 		}
-		if (isSame) OnLoadSystemFileFinished();
+		if (!isSame) co_await FallBackToDevice();
+		if (isSame != false) OnLoadSystemFileFinished();
 		_isAlreadyCheckCompare = true;
-		running.EndWith(isSuccess);
 	}
-	Log::Info("[LoadSystemFileWithCompare] skipCompare : {}", isSame);
-	callback(isSame);
+	Log::Info("[LoadSystemFileWithCompare] skipCompare : {}", isSame != false);
+	callback(isSame != false);
+}
+
+// False when the player has to choose.
+Task<bool> SaveDataManager::CompareSides(Ref<SaveDataCompare> compareUi, Running& running) {
+	auto system = SystemDataInfo::Instance();
+	const LoadResult cloud = co_await Load(SaveType::SystemData, Side::Cloud);
+	compareUi->SetCloudVersion(system->Version(), system->TimeStamp(), system->SawCloudSaveUi());
+	compareUi->SetCloudInfo();
+	if (cloud == LoadResult::Unreachable) {
+		// Whatever is there stays as it is until a later start can ask the player.
+		OldSlots(Side::Cloud).fill(true);
+		running.EndWith(IsRead(co_await Load(SaveType::SystemData, Side::Local)));
+		co_return true;
+	}
+	if (IsRead(cloud) && !system->IsExistSaveData()) {
+		Log::Info("[LoadSystemFileWithCompare] : Not Found Cloud Data");
+		running.EndWith(co_await OverwriteSaveData(Side::Local, Side::Cloud, false));
+		co_return true;
+	}
+	Log::Info("[LoadSystemFileWithCompare] : Found Cloud Data");
+	system->Initialize();
+	const LoadResult local = co_await Load(SaveType::SystemData, Side::Local);
+	compareUi->SetLocalVersion(system->Version(), system->TimeStamp(), system->SawCloudSaveUi());
+	compareUi->SetLocalInfo();
+	if (IsRead(local) && !system->IsExistSaveData()) {
+		Log::Info("[LoadSystemFileWithCompare] : Not Found Local Data");
+		running.EndWith(co_await OverwriteSaveData(Side::Cloud, Side::Local, false));
+		co_return true;
+	}
+	running.EndWith(IsRead(cloud) && IsRead(local));
+	co_return !_impl->IsNetwork() || compareUi->IsSameData(); // Without a cloud, both sides are one file.
+}
+
+// The play goes on with the games of this device, and the next start asks again.
+Task<> SaveDataManager::FallBackToDevice() {
+	OldSlots(Side::Cloud).fill(true);
+	OldSlots(Side::Local).fill(false);
+	SystemDataInfo::Instance()->Initialize();
+	co_await Load(SaveType::SystemData, Side::Local);
 }
 
 void SaveDataManager::OverwriteCloudLocal(bool isCloudToLocal, Delegate<void()> callback) {
@@ -286,26 +356,34 @@ Task<> SaveDataManager::CoOverwriteCloudLocal(bool isCloudToLocal, Delegate<void
 		const Side from = isCloudToLocal ? Side::Cloud : Side::Local;
 		const Side to = isCloudToLocal ? Side::Local : Side::Cloud;
 		const bool isCopied = co_await OverwriteSaveData(from, to, true);
-		if (!isCopied) { // the play goes on with the games of this device, and the next start asks again
-			_isCloudOld.fill(true);
-			SystemDataInfo::Instance()->Initialize();
-			co_await Load(SaveType::SystemData, Side::Local);
-		}
+		if (!isCopied) co_await FallBackToDevice();
 		running.EndWith(isCopied);
 		OnLoadSystemFileFinished();
 	}
 	callback();
 }
 
-// The games pass through the one that is being played. All are read once before the first is written.
 Task<bool> SaveDataManager::OverwriteSaveData(Side from, Side to, bool fromCompareUi) {
 	auto system = SystemDataInfo::Instance();
 	system->Initialize();
+	OldSlots(to).fill(true); // until all have got there
 	const LoadResult result = co_await Load(SaveType::SystemData, from);
-	if (result == LoadResult::Refused || result == LoadResult::Unreachable) co_return false;
+	// The summaries of this device come from its games, whatever became of its system file.
+	if (!IsRead(result) && from == Side::Cloud) co_return false;
+	if (!co_await CopyGames(from, to)) co_return false;
+	if (to == Side::Local && _impl->IsNetwork()) KeepUnlistedGamesAside();
+	_oldSlots = {};
+	if (fromCompareUi) system->SetSawCloudSaveUi(true);
+	system->SetTimeStamp();
+	const bool isSaved = co_await SaveSystemDataTo(to);
+	co_return co_await SaveSystemDataTo(from) && isSaved;
+}
+
+// The games pass through the one that is being played. All are read once before the first is written.
+Task<bool> SaveDataManager::CopyGames(Side from, Side to) {
 	for (bool isWriting : {false, true}) {
 		for (int32_t slot = 0; slot < SystemDataInfo::S_SAVE_SLOT; slot++) {
-			if (!system->IsExistSaveData(slot)) continue;
+			if (!SystemDataInfo::Instance()->IsExistSaveData(slot)) continue;
 			_saveDataIdx = slot;
 			if (co_await Load(SaveType::PlayData, from, slot) != LoadResult::Done) {
 				Log::Warning("the game in slot {} can't be read: no game has been copied", slot);
@@ -315,11 +393,17 @@ Task<bool> SaveDataManager::OverwriteSaveData(Side from, Side to, bool fromCompa
 				co_return false;
 		}
 	}
-	_isCloudOld.fill(false);
-	if (fromCompareUi) system->SetSawCloudSaveUi(true);
-	system->SetTimeStamp();
-	const bool isSaved = co_await SaveSystemDataTo(to);
-	co_return co_await SaveSystemDataTo(from) && isSaved;
+	co_return true;
+}
+
+// Games that the player has given up would be found and listed again at the next start.
+void SaveDataManager::KeepUnlistedGamesAside() {
+	for (int32_t slot = 0; slot < SystemDataInfo::S_SAVE_SLOT; slot++) {
+		if (SystemDataInfo::Instance()->IsExistSaveData(slot)) continue;
+		const std::string path = _impl->LocalPath(SaveType::PlayData, slot);
+		const std::optional<Bytes> image = Files::ReadAt(path);
+		if (image && KeepAside(path, *image)) Files::RemoveAt(path);
+	}
 }
 
 void SaveDataManager::DebugSave(std::string filePath) {
@@ -343,6 +427,15 @@ Task<> SaveDataManager::CoDebugLoad(std::string filePath) {
 }
 
 void SaveDataManager::ShowSavedGameUI() { _impl->ShowSavedGameUI(); }
+
+void SaveDataManager::StorageiCloud() { ForEachFile(&SaveDataImplBase::DebugStorageiCloud); }
+void SaveDataManager::PopiCloud() { ForEachFile(&SaveDataImplBase::DebugPopiCloud); }
+
+void SaveDataManager::ForEachFile(void (SaveDataImplBase::*act)(SaveType, int32_t)) {
+	if (_isRunning) return;
+	((*_impl).*act)(SaveType::SystemData, 0);
+	for (int32_t slot = 0; slot < SystemDataInfo::S_SAVE_SLOT; slot++) ((*_impl).*act)(SaveType::PlayData, slot);
+}
 
 void SaveDataManager::StorePlayerPose() {
 	PlayerInfo& info = GameInfo::Instance()->PlayerInfo();

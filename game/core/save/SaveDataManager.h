@@ -45,6 +45,8 @@ public:
 	void DebugSave(std::string filePath);
 	void DebugLoad(std::string filePath);
 	void ShowSavedGameUI();
+	void StorageiCloud(); // copies every file of this device into the platform's store of texts
+	void PopiCloud();     // and back
 
 	void OnCreate() override;
 	void SetUpdatePriority() override;
@@ -63,7 +65,12 @@ private:
 	Task<> CoOverwriteCloudLocal(bool isCloudToLocal, Delegate<void()> callback);
 	Task<> CoDebugSave(std::string filePath);
 	Task<> CoDebugLoad(std::string filePath);
+	Task<bool> CompareSides(Ref<SaveDataCompare> compareUi, Running& running);
+	Task<> FallBackToDevice();
 	Task<bool> OverwriteSaveData(Side from, Side to, bool fromCompareUi);
+	Task<bool> CopyGames(Side from, Side to);
+	void KeepUnlistedGamesAside();
+	void ForEachFile(void (SaveDataImplBase::*act)(SaveType, int32_t));
 
 	// Only play data have a slot. It stays the same for an operation, whatever is chosen meanwhile.
 	Task<bool> Save(SaveType type, Side side, Bytes image, int32_t slot = 0);
@@ -72,9 +79,11 @@ private:
 	Task<LoadResult> LoadLatest(SaveType type, int32_t slot = 0);
 	Bytes Serialize(SaveType type) const;
 	LoadResult Deserialize(SaveType type, Bytes image);
-	void KeepAside(const Bytes& image);
+	Task<> RenewSummaries();
+	bool KeepAside(const std::string& path, const Bytes& image);
 	std::vector<Side> Sides() const;
-	bool IsCloudOld() const;
+	auto& OldSlots(Side side) { return _oldSlots[int(side)]; }
+	bool IsOld(Side side);
 
 	void StorePlayerPose();
 	SystemDataInfo::SaveSlotData CreateSummary() const;
@@ -84,6 +93,6 @@ private:
 	bool _isRunning = false;
 	bool _hasFailed = false;
 	bool _isAlreadyCheckCompare = false;
-	// Slots whose copy in the cloud isn't the latest game, because a save didn't get there.
-	std::array<bool, SystemDataInfo::S_SAVE_SLOT> _isCloudOld = {};
+	// For each side, the slots whose copy there isn't the latest game, because a save didn't get there.
+	std::array<std::array<bool, SystemDataInfo::S_SAVE_SLOT>, 2> _oldSlots = {};
 };

@@ -3,7 +3,11 @@
 #include "engine/base/Text.h"
 #include "engine/world/Publish.h"
 #include "game/environment/GameTime.h"
+#include "game/masterdata/TableAccessor.h"
+#include "game/player/PlayerInfo.h"
 
+#include "masterdata/CharacterParam.h"
+#include "masterdata/TitleBackGroundSettings.h"
 #include "masterdata/TitlePlacementFlagType.h"
 
 #include <algorithm>
@@ -14,40 +18,34 @@ namespace {
 
 using Slot = SystemDataInfo::SaveSlotData;
 
-// What follows the player's name in the file. The oldest version ends with the chapter.
-constexpr int32_t Slot::* NUMBERS[] = {
-	&Slot::_playTime,      &Slot::_gameTime,     &Slot::_pType,           &Slot::_pSkin,
-	&Slot::_pHair,         &Slot::_pEye,         &Slot::_partner,         &Slot::_child,
-	&Slot::_cSkin,         &Slot::_cHair,        &Slot::_chapterProgress, &Slot::_houseLv,
-	&Slot::_animalHouseLv, &Slot::_fieldLv,      &Slot::_landDevLv,       &Slot::_forestLv,
-	&Slot::_goddesLakeLv,  &Slot::_restaurantLv, &Slot::_titleFlags,
-};
-constexpr std::size_t NUMBERS_OF_VERSION_1 = 11;
-
 // By title placement type.
 constexpr int32_t Slot::* LEVELS[] = {
 	&Slot::_houseLv,  &Slot::_animalHouseLv, &Slot::_fieldLv,      &Slot::_landDevLv,
 	&Slot::_forestLv, &Slot::_goddesLakeLv,  &Slot::_restaurantLv,
 };
 
-Slot ReadSlot(BinaryReader& reader, int32_t version) {
-	Slot slot;
-	slot._isExist = reader.ReadBool();
-	slot._isClear = reader.ReadBool();
-	for (int32_t* value : {&slot._year, &slot._month, &slot._day}) *value = reader.ReadInt32();
-	slot._pName = reader.ReadString();
-	for (std::size_t i = 0; i < (version == 1 ? NUMBERS_OF_VERSION_1 : std::size(NUMBERS)); i++) {
-		slot.*NUMBERS[i] = reader.ReadInt32();
-	}
-	return slot;
-}
-
-void WriteSlot(BinaryWriter& writer, const Slot& slot) {
-	writer.WriteBool(slot._isExist);
-	writer.WriteBool(slot._isClear);
-	for (int32_t value : {slot._year, slot._month, slot._day}) writer.WriteInt32(value);
-	writer.WriteString(slot._pName);
-	for (auto number : NUMBERS) writer.WriteInt32(slot.*number);
+// The title shows a summary unasked, so each value is checked for what it is used as there.
+void SlotFields(SaveFields& fields, Slot& slot, int32_t version) {
+	fields.Bool(slot._isExist);
+	fields.Bool(slot._isClear);
+	fields.Int(slot._year, 0);
+	fields.Int(slot._month, 0, SEASONS - 1);
+	fields.Int(slot._day, 0, DAYS_IN_SEASON - 1);
+	fields.Text(slot._pName);
+	fields.Int(slot._playTime, 0);
+	fields.Int(slot._gameTime, 0, 24 * 60 - 1);
+	fields.Row(slot._pType, TableAccessor::CharacterParam());
+	fields.Int(slot._pSkin, 0, PlayerInfo::SKINS - 1);
+	fields.Int(slot._pHair, 0, PlayerInfo::HAIRS - 1);
+	fields.Int(slot._pEye, 0, PlayerInfo::EYES - 1);
+	fields.Row(slot._partner, TableAccessor::CharacterParam());
+	fields.Row(slot._child, TableAccessor::CharacterParam());
+	fields.Int(slot._cSkin, 0, PlayerInfo::SKINS - 1);
+	fields.Int(slot._cHair, 0, PlayerInfo::HAIRS - 1);
+	fields.Row(slot._chapterProgress, TableAccessor::TitleBackGroundSettings());
+	if (version < 2) return;
+	for (auto level : LEVELS) fields.Int(slot.*level, 0, TITLEPLACEMENTFLAGTYPE_TARGETFLAGS_NUMBER);
+	fields.Int(slot._titleFlags);
 }
 
 }
@@ -65,34 +63,42 @@ void SystemDataInfo::Initialize() {
 	_version = 0;
 }
 
+void SystemDataInfo::Data::Fields(SaveFields& fields, int32_t version) {
+	for (SaveSlotData& slot : saveSlot) SlotFields(fields, slot, version);
+	fields.Int(languageCode);
+	if (version < 3) { // The options stood here; today they belong to the saved games.
+		for (std::array<uint8_t, 25> options{}; uint8_t& byte : options) fields.Byte(byte);
+	}
+	fields.Int(lastSaveIdx);
+	if (version < TIME_STAMP_ADD_VERSION) return;
+	DateTime& t = timeStamp;
+	for (int* value : {&t.year, &t.month, &t.day, &t.hour, &t.minute, &t.second, &t.millisecond}) fields.Int(*value);
+	fields.Require(t.IsValid());
+	fields.Bool(sawCloudSaveUi);
+}
+
 bool SystemDataInfo::ReadData(BinaryReader& reader) {
 	_version = reader.ReadInt32();
 	if (_version < 1 || _version > S_VERSION) return false;
+	SaveFields fields(reader);
 	Data data;
-	for (SaveSlotData& slot : data.saveSlot) slot = ReadSlot(reader, _version);
-	data.languageCode = SystemLanguage(reader.ReadInt32());
-	if (_version < 3) reader.ReadBytes(25); // options, which belong to the saved games today
-	data.lastSaveIdx = reader.ReadInt32();
-	if (_version >= TIME_STAMP_ADD_VERSION) {
-		DateTime& t = data.timeStamp;
-		for (int* value : {&t.year, &t.month, &t.day, &t.hour, &t.minute, &t.second, &t.millisecond}) {
-			*value = reader.ReadInt32();
-		}
-		if (!t.IsValid()) Fail("the last save has no proper date");
-		data.sawCloudSaveUi = reader.ReadBool();
-	}
+	data.Fields(fields, _version);
 	_data = std::move(data);
 	return true;
 }
 
 void SystemDataInfo::WriteData(BinaryWriter& writer) const {
-	writer.WriteInt32(S_VERSION);
-	for (const SaveSlotData& slot : _data.saveSlot) WriteSlot(writer, slot);
-	writer.WriteInt32(int32_t(_data.languageCode));
-	writer.WriteInt32(_data.lastSaveIdx);
-	const DateTime& t = _data.timeStamp;
-	for (int value : {t.year, t.month, t.day, t.hour, t.minute, t.second, t.millisecond}) writer.WriteInt32(value);
-	writer.WriteBool(_data.sawCloudSaveUi);
+	SaveFields fields(writer);
+	Data(_data).Fields(fields, fields.Version(S_VERSION));
+}
+
+void SystemDataInfo::MendSummaries(const std::array<SaveSlotData, S_SAVE_SLOT>& summaries, int32_t newestSlot,
+								   const DateTime& stamp) {
+	if (summaries == _data.saveSlot) return;
+	_data.saveSlot = summaries;
+	_data.lastSaveIdx = newestSlot;
+	_data.timeStamp = stamp;
+	_version = S_VERSION;
 }
 
 bool SystemDataInfo::IsExistSaveData() const { return std::ranges::any_of(_data.saveSlot, &SaveSlotData::_isExist); }

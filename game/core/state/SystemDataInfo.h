@@ -2,7 +2,7 @@
 
 #include "engine/base/DateTime.h"
 #include "engine/base/Language.h"
-#include "game/core/save/ISaveDataInfo.h"
+#include "game/core/save/SaveFields.h"
 #include "game/core/update/SingletonBehaviour.h"
 #include "game/environment/SeasonController.h"
 
@@ -79,6 +79,10 @@ public:
 	// The slot is the last used one from now on.
 	void SetSaveSlotData(int32_t slot, const SaveSlotData& data);
 
+	// Takes over what the saved games themselves say. `newestSlot` was written last, at `stamp`; -1: there is none.
+	void MendSummaries(const std::array<SaveSlotData, S_SAVE_SLOT>& summaries, int32_t newestSlot,
+					   const DateTime& stamp);
+
 	SystemLanguage GetLanguage() const;
 	void SetLanguage(SystemLanguage language) { _data.languageCode = language; }
 
@@ -104,6 +108,8 @@ private:
 		SystemLanguage languageCode = SystemLanguage::English;
 		int32_t lastSaveIdx = -1;
 		bool sawCloudSaveUi = false;
+
+		void Fields(SaveFields& fields, int32_t version);
 	};
 
 	const SaveSlotData* LastSlot() const;
