@@ -50,8 +50,11 @@ Engine::Engine(const Options& options) {
 	ContentFile::SetRoot(content);
 	Assets::SetFolders({(program / "packed").string(), content});
 	Time::Reset();
-	Picture::Open(
-		{.window = options.window, .offscreen = options.picture, .width = options.width, .height = options.height});
+	Picture::Open({.window = options.window,
+				   .offscreen = options.picture,
+				   .width = options.width,
+				   .height = options.height,
+				   .icon = content + "/ui/icons/Turnip.svg"});
 	InputSystem::Open();
 	PhysicsWorld::Open();
 	CanvasSystem::Open();

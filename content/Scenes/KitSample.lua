@@ -22,7 +22,7 @@ local function Button(name, text, column, line, style)
 	return kit.Button(name, At('Top', column * 320 - 160, -138 - line * 122, 290, 100), text, style)
 end
 
-Object 'Kit' { Canvas {}, KitSample { slider = 'Slider', tabs = {'Tab1', 'Tab2', 'Tab3', 'Tab4'}, buttons = names, guides = 'Guides' }, kit.Safe {
+Object 'Kit' { Canvas {}, KitSample { slider = 'Slider', tabs = {'Tab1', 'Tab2', 'Tab3', 'Tab4'}, buttons = names }, kit.Safe {
 	Object 'Tabs' (tabs),
 	kit.Panel('List', At('TopLeft', 450, -390, 800, 500), { rows, kit.ScrollBar('Bar', RectTransform { anchors = 'StretchRight', position = {-30, 0}, size = {16, -76} }, 0.6) }),
 	kit.Window('Windows', At('TopRight', -470, -400, 860, 620), 'Windows', {
@@ -35,7 +35,4 @@ Object 'Kit' { Canvas {}, KitSample { slider = 'Slider', tabs = {'Tab1', 'Tab2',
 	kit.Panel('Number', At('BottomRight', -470, 200, 860, 150), {
 		kit.IconButton('Less', At('Left', 86, 0, 92, 92), 'Minus'), kit.IconButton('More', At('Right', -86, 0, 92, 92), 'Plus'),
 		kit.Slider('Slider', At('Center', 0, 0, 540, 100)) }),
-	Object 'Guides' { At('BottomRight', -400, 56, 720, 60), HorizontalLayout { spacing = 46, alignment = 'Right' },
-		kit.Guide('Choose', At('Left', 0, 0, 220, 60), 'A', 'Choose'), kit.Guide('Back', At('Left', 0, 0, 170, 60), 'B', 'Back'),
-		kit.Guide('Tabs', At('Left', 0, 0, 170, 60), 'R', 'Tabs') },
 } }

@@ -23,7 +23,4 @@ Object 'Market' { Canvas {},
 		kit.Picker('HowMany', At('Left', 350, 0, 600, 100), { Picker = NumSelectUIWithCost, fields = { cost = 'Cost' } }),
 		kit.Text('Cost', At('Right', -490, 1, 200, 60), '0', { align = 'Right' }), kit.Icon(At('Right', -350, 2, 56, 56), 'Coin'),
 		kit.Button('Take', At('Right', -170, 0, 240, 100), 'Take', { look = 'Leafy' }) }),
-	Object 'Guides' { At('BottomRight', -400, 44, 720, 60), HorizontalLayout { spacing = 46, alignment = 'Right' },
-		kit.Guide('Choose', At('Left', 0, 0, 220, 60), 'A', 'Choose'), kit.Guide('Back', At('Left', 0, 0, 170, 60), 'B', 'Back'),
-		kit.Guide('Kinds', At('Left', 0, 0, 170, 60), 'R', 'Kinds') },
 } }

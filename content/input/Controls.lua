@@ -9,11 +9,11 @@ Map 'Player' {
 	Button 'ShoulderR' { '<Gamepad>/RightShoulder' },
 
 	Button 'East' { '*/{Submit}', '<Keyboard>/Enter' }, -- talk, pick, work
-	Button 'South' { '*/{Cancel}' },                    -- stop that
+	Button 'South' { '*/{Cancel}', '<Keyboard>/Escape' }, -- stop that
 	Button 'North' { '<Gamepad>/X' },
 	Button 'West' { '<Gamepad>/Y' },
 	Button 'Dash' { '<Gamepad>/RightTrigger' },
-	Button 'Cancel' { '*/{Cancel}' },
+	Button 'Cancel' { '*/{Cancel}', '<Keyboard>/Escape' },
 
 	-- Not the stick: walking off ends the work whose next place is being chosen.
 	Steps 'Navigate' { '<Gamepad>/Dpad' },
@@ -64,7 +64,7 @@ Map 'AppQuit' {
 -- The developers' menu has the keys to itself.
 Map 'Debug' {}
 
--- The keyboard is a gamepad whose controls are these keys. Prompts show the first of each.
+-- The keyboard is a gamepad whose controls are these keys. Prompts show the first of each, but Enter and Escape for A and B.
 Keyboard {
 	LeftStick = { up = 'W', down = 'S', left = 'A', right = 'D' },
 	RightStick = { up = 'I', down = 'K', left = 'J', right = 'L' },

@@ -214,11 +214,11 @@ local function Button(button, ...)
 			'{color AccentDark}' .. english .. '{color_end}', '{color AccentDark}' .. german .. '{color_end}' }
 	end
 end
-local space, arrows = { 'Space', 'Leertaste' }, { 'the arrow keys', 'den Pfeiltasten' }
+local arrows = { 'the arrow keys', 'den Pfeiltasten' }
 local left, right = { 'the left stick', 'dem linken Stick' }, { 'the right stick', 'dem rechten Stick' }
 local cross, down = { 'the control pad', 'dem Steuerkreuz' }, { 'Down', 'Unten' }
-Button('Abtn', space, '✕', 'A', 'A')
-Button('Bbtn', 'C', '○', 'B', 'B')
+Button('Abtn', 'Enter', '✕', 'A', 'A')
+Button('Bbtn', 'Esc', '○', 'B', 'B')
 Button('Xbtn', 'F', '□', 'X', 'X')
 Button('Ybtn', 'R', '△', 'Y', 'Y')
 Button('Lbtn', 'Q', 'L1', 'LB', 'L')
@@ -228,7 +228,7 @@ Button('ZRbtn', 'X', 'R2', 'RT', 'ZR')
 Button('L3btn', 'G', 'L3', 'LS', 'L3')
 Button('R3btn', 'V', 'R3', 'RS', 'R3')
 Button('Lstick', 'W A S D', left, left, left)
-Button('Rstick', 'I J K L', right, right, right)
+Button('Rstick', { 'the mouse wheel', 'dem Mausrad' }, right, right, right)
 Button('Cross', arrows, cross, cross, cross)
 Button('Down', down, down, down, down)
 Button('Minus', 'Tab', 'Create', 'View', '−')

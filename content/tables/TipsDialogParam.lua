@@ -26,7 +26,7 @@ for key, uid in pairs(TipsDialogParam) do
 	end
 	pages[1].sprite_path = PictureOf(key, kind)
 	Row(key) {
-		category = category, enable_cancel = true, showFlag = 1701 + uid, param = pages,
+		category = category, enable_cancel = true, useHalfFade = true, showFlag = 1701 + uid, param = pages,
 		title_mes_id = rawget(MsgId, key .. '_TITLE'),
 	}
 end

@@ -244,7 +244,8 @@ end
 
 -- Stands at the right edge of what scrolls.
 function kit.ScrollBar(name, rect, part)
-	return Object(name) { rect, Box(c.PaperEdge, { radius = 10 }), ScrollBar { handle = 'Handle', size = part or 1 },
+	return Object(name) { rect, ScrollBar { handle = 'Handle', size = part or 1 }, ScrollBarGrip {},
+		Image { touchable = true, touchPadding = {-14, 0, -14, 0}, style = { color = c.PaperEdge, radius = 10 } },
 		Object 'Handle' { RectTransform {}, Box(c.Accent, { radius = 10 }) } }
 end
 
@@ -290,7 +291,8 @@ end
 -- A number between two ends. The handle shows it.
 function kit.Slider(name, rect)
 	return Object(name) { rect, CommonSlider { handle = 'Handle', fill = 'Amount', numText = 'Number', padCursor = 'Cursor' },
-		Object 'Background' { RectTransform { anchors = {0, 0.5, 1, 0.5}, size = {0, 30} }, Box(c.PaperEdge, { radius = 15 }),
+		Object 'Background' { RectTransform { anchors = {0, 0.5, 1, 0.5}, size = {0, 30} }, InputTouchTarget {},
+			Image { touchable = true, touchPadding = {0, -24, 0, -24}, style = { color = c.PaperEdge, radius = 15 } },
 			Object 'Way' { Fill(42, 5, 42, 5),
 				Object 'Amount' { RectTransform { anchors = {0, 0, 0.5, 1}, position = {-18, 0}, size = {36, 0} }, Box(c.Leafy, { radius = 10 }) } } },
 		Object 'Places' { Fill(42, 0, 42, 0),
@@ -322,14 +324,6 @@ end
 -- The button of the gamepad in use that does something; a screen says which.
 function kit.GuideIcon(name, rect)
 	return Object(name) { rect, OperateGuideIcon { icon = 'Button' }, Object 'Button' { Fill(), Image { keepAspect = true } } }
-end
-
--- What a button of the gamepad does: 'A', 'LR', 'Rstick' …
-function kit.Guide(name, rect, button, text, style)
-	style = style or {}
-	return Object(name) { rect, HorizontalLayout { spacing = 12, alignment = 'Left' },
-		Object 'Icon' { At('Left', 0, 0, 56, 56), Image { sprite = 'Assets/ui/guides/icon_guide_btn_' .. button .. '_001_00_xbox.png', keepAspect = true } },
-		kit.Text('Text', At('Left', 0, 0, 300, 56), text, { size = size.label, align = 'Left', color = style.color or c.White, material = 1, message = style.message, wrap = false }) }
 end
 
 return kit

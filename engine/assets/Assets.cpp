@@ -135,7 +135,8 @@ std::string Assets::PathOf(std::string_view key) {
 	if (auto known = Now().paths.find(std::string(key)); known != Now().paths.end()) return known->second;
 	std::string path = FindWithArguments(key);
 	if (path.empty()) path = FindRecipe(key);
-	return Now().paths[std::string(key)] = path;
+	if (!path.empty()) Now().paths[std::string(key)] = path; // What is missing now may be there later.
+	return path;
 }
 
 bool Assets::Exists(std::string_view key) { return !PathOf(key).empty(); }

@@ -2,6 +2,8 @@
 
 #include "engine/base/Text.h"
 #include "engine/base/Time.h"
+#include "engine/canvas/Font.h"
+#include "engine/canvas/FontFace.h"
 #include "engine/canvas/Image.h"
 #include "engine/canvas/Label.h"
 #include "engine/canvas/RectTransform.h"
@@ -19,10 +21,19 @@ std::size_t ByteOf(std::string_view text, int character) {
 	return position;
 }
 
-// One line: what is pasted loses its breaks.
-std::string WithoutBreaks(std::string_view text) {
-	std::string line(text);
-	std::erase_if(line, [](char c) { return std::uint8_t(c) < ' '; });
+bool StartsEdit(const std::vector<TextEntry::Edit>& edits) {
+	return std::ranges::any_of(edits,
+							   [](const auto& edit) { return !edit.text.empty() || edit.key == Key::Backspace; });
+}
+
+// One line of what the font can show: what is pasted loses its breaks.
+std::string Showable(std::string_view text, const Font& font) {
+	std::string line;
+	for (std::size_t next = 0; next < text.size();) {
+		const std::size_t begin = next;
+		const char32_t character = Text::Next(text, next);
+		if (character >= ' ' && font.FaceFor(character).Has(character)) line += text.substr(begin, next - begin);
+	}
 	return line;
 }
 
@@ -64,6 +75,12 @@ void TextField::Deselect() {
 	Tell(_onEndEdit, _endEdit);
 }
 
+void TextField::AwaitTyping() {
+	if (selected) return;
+	_awaitedFrame = Time::FrameCount();
+	TextEntry::AwaitTyping(RectTransform::Of(Host()).ScreenArea());
+}
+
 void TextField::OnDisable() { Deselect(); }
 
 bool TextField::HasScreenKeyboard() const { return TextEntry::HasScreenKeyboard(); }
@@ -87,6 +104,7 @@ void TextField::Tell(const Callback& callback, Notice<const std::string&>& notic
 }
 
 void TextField::OnUpdate() {
+	if (!selected && Time::FrameCount() - _awaitedFrame <= 1 && StartsEdit(TextEntry::Edits())) Select();
 	if (!IsSelected()) return;
 	_blink += Time::UnscaledDelta();
 	for (const TextEntry::Edit& edit : TextEntry::Edits()) {
@@ -159,7 +177,8 @@ std::string TextField::SelectedText() const {
 }
 
 void TextField::Insert(std::string_view text) {
-	std::string line = WithoutBreaks(text);
+	std::string line = Showable(text, _label && _label->GetFont() ? *_label->GetFont() : Font::House());
+	if (line.empty() && !text.empty()) return;
 	int from = Min(_caretAt, _selectedFrom), to = Max(_caretAt, _selectedFrom);
 	if (_characterLimit > 0) {
 		int room = _characterLimit - int(Text::CountCharacters(_text)) + to - from;

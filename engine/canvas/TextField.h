@@ -21,6 +21,8 @@ public:
 	// brings back the text as it was; or when another field is selected.
 	void Select();
 	void Deselect();
+	// Call it in each frame in which a letter typed on a keyboard should select the field.
+	void AwaitTyping();
 	bool IsSelected() const;
 	static Ref<TextField> Selected();
 
@@ -57,7 +59,8 @@ private:
 	std::string _formerText; // before editing
 	int _caretAt = 0;        // characters before it
 	int _selectedFrom = 0;   // the other end of the selection
-	float _blink = 0;        // seconds since the caret moved
+	int _awaitedFrame = -2;
+	float _blink = 0; // seconds since the caret moved
 	Notice<const std::string&> _changed;
 	Notice<const std::string&> _endEdit;
 };

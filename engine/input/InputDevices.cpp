@@ -1,6 +1,7 @@
 #include "engine/input/InputDevices.h"
 
 #include "engine/base/Time.h"
+#include "engine/input/SdlDevices.h"
 
 #include <algorithm>
 
@@ -11,6 +12,10 @@ constexpr float gentleReach = 0.6f;
 
 Vector2 Direction(bool up, bool down, bool left, bool right) {
 	return Vector2{float(right) - float(left), float(up) - float(down)}.Normalized();
+}
+
+bool Writes(Key key) {
+	return (key >= Key::A && key <= Key::Digit0) || (key >= Key::Minus && key <= Key::Slash) || key == Key::Backspace;
 }
 
 bool EditsText(Key key) {
@@ -68,6 +73,7 @@ void InputDevices::BeginFrame() {
 		finger.movement = {};
 	}
 	wheelFingers = {};
+	if (framesAwaitingText > 0 && --framesAwaitingText == 0 && !textOpen) sdl_devices::CloseText();
 	edits.clear();
 }
 
@@ -89,7 +95,8 @@ bool InputDevices::Apply(const InputEvent& event) {
 		ShowWheel(event.value, event.amount);
 		break;
 	case InputEvent::Type::Text:
-		if (textOpen && !_ignoresText) edits.push_back({.text = event.text});
+		if (textOpen ? !_ignoresText : framesAwaitingText > 0 && !_ignoresText && event.text != " ")
+			edits.push_back({.text = event.text});
 		break;
 	case InputEvent::Type::Composition:
 		composition = event.text;
@@ -108,7 +115,7 @@ bool InputDevices::ApplyKey(const InputEvent& event) {
 	if (key >= keys.size()) return true;
 	switch (event.type) {
 	case InputEvent::Type::KeyDown:
-		if (textOpen) {
+		if (textOpen || (framesAwaitingText > 0 && Writes(Key(key)))) {
 			_typed.set(key);
 			_ignoresText = false;
 			AddEdit(Key(key));

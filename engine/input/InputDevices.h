@@ -72,6 +72,7 @@ public:
 	Notice<const Finger&> fingerUp;
 
 	bool textOpen = false;
+	int framesAwaitingText = 0;
 	std::vector<TextEntry::Edit> edits;
 	std::string composition;
 

@@ -48,9 +48,11 @@ const Finger* Touchscreen::Find(int index) {
 	return finger.phase == Finger::Phase::None ? nullptr : &finger;
 }
 
+bool Touchscreen::IsWheelTurning() { return Devices().wheelFingers[0].IsInProgress(); }
+
 const Finger& Touchscreen::PinchFinger(int index) {
 	static const Finger absent;
-	if (Devices().wheelFingers[0].IsInProgress()) {
+	if (IsWheelTurning()) {
 		return index == 0 || index == 1 ? Devices().wheelFingers[std::size_t(index)] : absent;
 	}
 	const Finger* finger = Find(index);
@@ -65,7 +67,13 @@ void TextEntry::Open(Rect field) {
 	sdl_devices::OpenText(field);
 }
 
+void TextEntry::AwaitTyping(Rect field) {
+	if (!Devices().isDesktop || IsOpen()) return;
+	if (std::exchange(Devices().framesAwaitingText, 2) == 0) sdl_devices::OpenText(field);
+}
+
 void TextEntry::Close() {
+	Devices().framesAwaitingText = 0;
 	Devices().textOpen = false;
 	Devices().composition.clear();
 	sdl_devices::CloseText();

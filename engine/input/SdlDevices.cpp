@@ -14,8 +14,7 @@ namespace {
 // Sticks rest within the first and reach their end before the second, as shares of their way.
 constexpr float stickRest = 0.15f;
 constexpr float stickEnd = 0.95f;
-// A notch of the mouse wheel spreads two fingers by this share of the screen's height, within a few frames.
-constexpr float notchSpread = 0.1f;
+// A notch of the mouse wheel takes a few frames.
 constexpr int notchFrames = 4;
 
 struct Pad {
@@ -241,6 +240,17 @@ void ChangeWindow(const SDL_WindowEvent& window) {
 	}
 }
 
+// F11 and Alt+Enter belong to the window; the game doesn't hear them.
+bool TogglesFullScreen(const SDL_KeyboardEvent& key) {
+	const bool isAltEnter = key.keysym.scancode == SDL_SCANCODE_RETURN && key.keysym.mod & KMOD_ALT;
+	if (key.state != SDL_PRESSED || (key.keysym.scancode != SDL_SCANCODE_F11 && !isAltEnter)) return false;
+	if (SDL_Window* window = SDL_GetWindowFromID(key.windowID); window && !key.repeat) {
+		const bool isFull = SDL_GetWindowFlags(window) & SDL_WINDOW_FULLSCREEN;
+		SDL_SetWindowFullscreen(window, isFull ? 0 : SDL_WINDOW_FULLSCREEN_DESKTOP);
+	}
+	return true;
+}
+
 void Handle(const SDL_Event& event) {
 	switch (event.type) {
 	case SDL_QUIT:
@@ -258,6 +268,7 @@ void Handle(const SDL_Event& event) {
 
 	case SDL_KEYDOWN:
 	case SDL_KEYUP: {
+		if (TogglesFullScreen(event.key)) break;
 		const Type type = event.type == SDL_KEYUP ? Type::KeyUp : event.key.repeat ? Type::KeyAgain : Type::KeyDown;
 		const int key =
 			event.key.keysym.scancode == SDL_SCANCODE_AC_BACK ? int(Key::Escape) : event.key.keysym.scancode;
@@ -281,7 +292,7 @@ void Handle(const SDL_Event& event) {
 		PressMouse(event.button);
 		break;
 	case SDL_MOUSEWHEEL:
-		state.notch = notchSpread * Screen(event.wheel.windowID).Size().y;
+		state.notch = Touchscreen::NotchSpread * Screen(event.wheel.windowID).Size().y;
 		state.spread += event.wheel.preciseY * state.notch;
 		break;
 

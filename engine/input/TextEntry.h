@@ -23,6 +23,8 @@ public:
 	static void Open(Rect field);
 	static void Close();
 	static bool IsOpen();
+	// For the next frame, while it is closed: keys that write or erase become edits, all others stay actions.
+	static void AwaitTyping(Rect field);
 
 	// This frame's, in their order.
 	static const std::vector<Edit>& Edits();

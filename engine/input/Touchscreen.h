@@ -24,6 +24,8 @@ struct Finger {
 class Touchscreen {
 public:
 	static constexpr int FingerCount = 10;
+	// A notch of the mouse wheel spreads two fingers by this share of the screen's height.
+	static constexpr float NotchSpread = 0.1f;
 
 	// None when no such finger touches. One that was lifted in this frame is still there, as Ended.
 	static const Finger* Find(int index);
@@ -31,6 +33,7 @@ public:
 	// What a pinch is read from: the finger of that index, or, while the mouse wheel turns, one of
 	// the two that would do the same. Those have no notices and touch nothing. Phase None: not there.
 	static const Finger& PinchFinger(int index);
+	static bool IsWheelTurning();
 
 	// Raised before the update phase.
 	static Notice<const Finger&>& DownNotice();

@@ -48,6 +48,18 @@ State& Now() {
 
 }
 
+void SetIcon(SDL_Window* window, const std::string& path) {
+	constexpr int size = 128, row = size * 4;
+	if (!ImageFile::Look(path)) return;
+	std::vector<std::uint8_t> pixels = ImageFile::Read(path, size, size);
+	for (int y = 0; y < size / 2; y++) { // The window wants the top row first.
+		std::swap_ranges(&pixels[y * row], &pixels[y * row] + row, &pixels[(size - 1 - y) * row]);
+	}
+	SDL_Surface* icon = SDL_CreateRGBSurfaceWithFormatFrom(pixels.data(), size, size, 32, row, SDL_PIXELFORMAT_RGBA32);
+	SDL_SetWindowIcon(window, icon);
+	SDL_FreeSurface(icon);
+}
+
 bool Picture::HasDisplay() {
 	// A display may be named and not be there: SDL then draws where nobody looks, without a word.
 	if (!std::getenv("DISPLAY") && !std::getenv("WAYLAND_DISPLAY")) return false;
@@ -94,6 +106,8 @@ void Picture::Open(const Options& options) {
 	device->context = SDL_GL_CreateContext(device->window);
 	if (!device->context) FailWithSdl("no OpenGL 3.3");
 	if (options.window) {
+		SDL_SetWindowMinimumSize(device->window, 640, 360);
+		SetIcon(device->window, options.icon);
 		SDL_GL_SetSwapInterval(1);
 		SDL_GL_GetDrawableSize(device->window, &state.width, &state.height);
 	}

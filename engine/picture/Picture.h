@@ -22,6 +22,7 @@ public:
 		int width = 1920;
 		int height = 1080;
 		std::string title = "Dellby";
+		std::string icon; // path of a square picture
 	};
 	static bool HasDisplay(); // before it is opened
 	static void Open(const Options& options);

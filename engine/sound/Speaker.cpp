@@ -167,12 +167,17 @@ private:
 }
 
 Speaker::Speaker() : _device(alcOpenDevice(nullptr)) {
-	if (_device) _context = alcCreateContext(_device, nullptr);
+	// Clips are stored with much room below their peaks. The output takes it back, and its limiter catches the
+	// rare moment in which everything peaks at once at the loudest setting.
+	constexpr float outputGain = 5;
+	constexpr ALCint attributes[] = {ALC_OUTPUT_LIMITER_SOFT, ALC_TRUE, 0};
+	if (_device) _context = alcCreateContext(_device, attributes);
 	if (!_context) {
 		Log::Info("There is no sound card: sounds play silently.");
 		return;
 	}
 	alcMakeContextCurrent(_context);
+	alListenerf(AL_GAIN, outputGain);
 	Engine::PauseNotice().Subscribe([this](bool paused) {
 		if (paused) {
 			alcDevicePauseSOFT(_device);

@@ -32,7 +32,11 @@ void BackKeyController::OnUpdate() {
 	const auto screens = UIManager::Instance();
 	// Another question may have taken the place of this one, which then has no answer.
 	if (_selfPause && !screens->IsShowingCommonDialog()) OnAnswer(DialogButton::No);
-	if (!Keyboard::WasReleasedThisFrame(Key::Escape) || !CanAsk()) return;
+	// A press that closes a window must not ask as well, so what counts is how things stood before it.
+	if (Keyboard::WasPressedThisFrame(Key::Escape)) _isPressFree = _couldAsk;
+	_couldAsk = CanAsk();
+	_isPressFree &= _couldAsk;
+	if (!Keyboard::WasReleasedThisFrame(Key::Escape) || !_isPressFree) return;
 	screens->OpenCommonDialog(MsgId::DIALOG_END_OF_GAME, DialogType::YesNo, DialogButton::No,
 							  {this, &BackKeyController::OnAnswer}, false, true, 0, 0, 0, 0, 0,
 							  CommonUIFade::OrderType::DuringFade, false, ActionSetId::AppQuit);

@@ -13,5 +13,7 @@ private:
 	static bool CanAsk();
 	void OnAnswer(DialogButton button);
 
-	bool _selfPause = false; // the game stands still only for the question
+	bool _selfPause = false;   // the game stands still only for the question
+	bool _couldAsk = false;    // in the frame before
+	bool _isPressFree = false; // nothing else has used the key since it went down
 };

@@ -150,4 +150,5 @@ TEST(Notice, ListenersMayComeAndGoWhileItRuns) {
 	notice(0);
 	EXPECT_EQ(log, "11434");
 	EXPECT_EQ(recorder.ErrorCount(), 2);
+	EXPECT_NE(recorder.Text().find("broken listener"), std::string::npos);
 }

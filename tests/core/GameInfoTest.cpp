@@ -7,6 +7,7 @@
 #include "game/environment/WeatherForecast.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/PlayerInfo.h"
+#include "tests/ExpectedLog.h"
 
 #include "masterdata/AreaType.h"
 #include "masterdata/ElapsedDayFlag.h"
@@ -243,7 +244,7 @@ TEST_F(GameInfoTest, ADamagedGameIsRefusedAndThePresentOneGoesOn) {
 	game->SetEventFlag(20, 1);
 	const Bytes present = Image();
 	const std::size_t queue = 4 + 2048 * 4;
-	LogRecorder log;
+	ExpectedLog log({"a saved game can't be read"});
 	for (std::size_t length = 4; length < saved.size(); length += length < queue ? 1000 : 7) {
 		ASSERT_FALSE(Load(std::span(saved).first(length))) << "cut off after " << length << " bytes";
 		ASSERT_EQ(Image(), present);
@@ -277,7 +278,6 @@ TEST_F(GameInfoTest, MoreThan64WaitingChangesAreReadPast) {
 	Bytes changes;
 	for (std::uint8_t flag = 1; flag <= 70; flag++) changes.insert(changes.end(), {flag, 0, 0, 0, 1});
 	image.insert(image.begin() + queue + 4, changes.begin(), changes.end());
-	LogRecorder log;
 	ASSERT_TRUE(Load(image));
 	game->OnDayFinished();
 	EXPECT_EQ(heard.size(), 64u);

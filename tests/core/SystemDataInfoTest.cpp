@@ -16,9 +16,11 @@ Bytes FileOfVersion(int version) {
 	for (int slot = 0; slot < 3; slot++) {
 		file.WriteBool(slot == 1);
 		file.WriteBool(false);
-		for (int date : {2, 7, 27}) file.WriteInt32(date);
+		for (int date : {2, 3, 27}) file.WriteInt32(date);
 		file.WriteString(slot == 1 ? "Ada" : "");
-		for (int number = 0; number < (version == 1 ? 11 : 19); number++) file.WriteInt32(number + 1);
+		for (int number : {90, 360, 1001, 5, 13, 12, 1300, 0, 1, 2, 11}) file.WriteInt32(number);
+		if (version == 1) continue;
+		for (int number : {1, 2, 3, 1, 2, 3, 1, 4097}) file.WriteInt32(number);
 	}
 	file.WriteInt32(22);
 	if (version < 3) file.WriteBytes(Bytes(25, 0xEE));
@@ -43,7 +45,7 @@ TEST_F(SystemDataInfoTest, ReadsEveryVersionThereWas) {
 		EXPECT_EQ(reader.Position(), file.size());
 		EXPECT_EQ(system->GetSaveSlotData(1)._pName, "Ada");
 		EXPECT_EQ(system->ChapterProgressState(), 11);
-		EXPECT_EQ(system->GetSaveSlotData(1)._restaurantLv, version == 1 ? 0 : 18);
+		EXPECT_EQ(system->GetSaveSlotData(1)._restaurantLv, version == 1 ? 0 : 1);
 		EXPECT_EQ(system->GetLanguage(), SystemLanguage::English) << "there are no Japanese texts";
 		EXPECT_EQ(system->TimeStamp(), version < 4 ? DateTime() : DateTime(2031, 4, 9, 16, 5, 30, 250));
 		EXPECT_EQ(system->SawCloudSaveUi(), version == 4);

@@ -14,6 +14,7 @@
 #include "game/ui/dialog/ItemGetDialog.h"
 #include "masterdata/ItemParam.h"
 #include "masterdata/MsgId.h"
+#include "tests/ExpectedLog.h"
 #include "tests/PlayedGame.h"
 
 #include <gtest/gtest.h>
@@ -158,7 +159,7 @@ TEST_F(GameHoldTest, WindowsMayCloseInAnyOrder) {
 }
 
 TEST_F(GameHoldTest, AFailureKeepsNothingElseFromGoingBack) {
-	LogRecorder log;
+	ExpectedLog log({"stuck"});
 	const auto hold = MakeWindow();
 	hold->Take(GameHold::Device, [] { throw std::runtime_error("stuck"); });
 	hold->TakeInput();

@@ -22,7 +22,6 @@ void KitSample::Publish(Publisher& sample) {
 	sample.Required("slider", &KitSample::_slider);
 	sample.Required("tabs", &KitSample::_tabs);
 	sample.Required("buttons", &KitSample::_buttons);
-	sample.Required("guides", &KitSample::_guides);
 }
 
 void KitSample::MakeManagers() {
@@ -119,10 +118,7 @@ void KitSample::Tell(const DialogClosed& closed) {
 void KitSample::OnAnswer(DialogButton) { SetAsking(false); }
 
 // A window brings button prompts of its own.
-void KitSample::SetAsking(bool asking) {
-	_isAsking = asking;
-	_guides->SetActive(!asking);
-}
+void KitSample::SetAsking(bool asking) { _isAsking = asking; }
 
 Task<> KitSample::Travel(std::string scene) {
 	co_await AlwaysOnDisplayUIContainer::LoadingScreen().Open();

@@ -43,7 +43,6 @@ private:
 	std::vector<Ref<UITabButtonBase>> _tabs;
 	std::vector<Ref<UIButtonBase>> _buttons; // all others
 	Ref<UIButtonBase> _current;
-	Ref<SceneObject> _guides;
 	int _tab = 0;
 	bool _isAsking = false; // a window has the player's attention
 };

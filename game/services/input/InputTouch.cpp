@@ -4,6 +4,7 @@
 #include "engine/base/Time.h"
 #include "engine/input/Touchscreen.h"
 #include "engine/picture/Picture.h"
+#include "engine/world/SceneObject.h"
 #include "game/services/input/InputSystemManager.h"
 #include "game/services/input/InputTouchTarget.h"
 
@@ -30,7 +31,7 @@ void InputTouch::Terminate() {
 void InputTouch::Update() {
 	UpdateFlick();
 	if (_currentIndex >= 0) DragTargets();
-	UpdatePinch();
+	if (!ScrollByWheel()) UpdatePinch();
 }
 
 void InputTouch::LateUpdate() { _cachedHit = {}; }
@@ -224,6 +225,23 @@ void InputTouch::ReleaseFlick() {
 		if (_flickTargets[i]) _flickTargets[i]->OnExit(*this, i == 0);
 	}
 	_flickTargets.clear();
+}
+
+// Over something that scrolls, the wheel scrolls it; anywhere else it pinches.
+bool InputTouch::ScrollByWheel() {
+	if (!Touchscreen::IsWheelTurning() || _forbidTouch || _isPinching) return false;
+	const Finger& a = Touchscreen::PinchFinger(0);
+	const Finger& b = Touchscreen::PinchFinger(1);
+	HitTest::GraphicsAt((a.position + b.position) / 2, _hits);
+	for (const HitTest::Result& hit : _hits) {
+		const Ref<InputTouchTarget> target = hit.object->Get<InputTouchTarget>();
+		if (!target || !target->OnWheelCallback) continue;
+		if (!_hits.front().object->IsBelow(*hit.object->Parent())) return false; // Another window covers it.
+		const float spread = a.movement.x - b.movement.x;
+		target->OnWheelCallback(spread / (Touchscreen::NotchSpread * float(Picture::Height())));
+		return true;
+	}
+	return false;
 }
 
 // A finger that is held still ends the pinch, and so does a third one.

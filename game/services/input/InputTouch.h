@@ -88,6 +88,7 @@ private:
 	void DragTargets();
 	void UpdateFlick();
 	void ReleaseFlick();
+	bool ScrollByWheel();
 	void UpdatePinch();
 
 	Callback _started, _ended, _pinched, _startedForbidden;

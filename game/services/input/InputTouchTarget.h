@@ -21,6 +21,7 @@ public:
 	Callback OnReleaseCallback;              // a tap
 	Callback OnExitCallback;                 // the touch slid away; a last drag notice follows
 	Delegate<void(Vector2)> OnFlickCallback; // in each frame of a flick
+	Delegate<void(float)> OnWheelCallback;   // notches that the mouse wheel has turned over it; up is positive
 	// For who listens beside the owner: both are called, the earlier one first.
 	template <class... Args>
 	static void Join(Delegate<void(Args...)>& callback, std::type_identity_t<Delegate<void(Args...)>> another) {

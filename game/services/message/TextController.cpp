@@ -21,6 +21,17 @@ std::size_t SkipMarkup(std::string_view text, std::size_t position) {
 	return position;
 }
 
+// The mark-up that the text opens and doesn't close, outermost first: c for a colour, s for a size.
+std::string OpenMarkup(std::string_view text) {
+	std::string open;
+	for (std::size_t at = text.find('<'); at != text.npos; at = text.find('<', at + 1)) {
+		const std::string_view tag = text.substr(at);
+		if (tag.starts_with("<color=#") || tag.starts_with("<size=")) open += tag[1];
+		if ((tag.starts_with("</color>") || tag.starts_with("</size>")) && !open.empty()) open.pop_back();
+	}
+	return open;
+}
+
 int CountCharacters(std::string_view text) {
 	int count = 0;
 	for (std::size_t at = SkipMarkup(text, 0); at < text.size(); at = SkipMarkup(text, at)) {
@@ -66,7 +77,6 @@ void TextController::Unpause() {
 void TextController::Show(int due) {
 	MessageReader reader(_message);
 	_outputMessage.clear();
-	std::string open; // mark-up: c and s
 	bool goesOn = true;
 	while (goesOn && due > 0) {
 		const MessageReader::Unit unit = reader.Next();
@@ -76,10 +86,6 @@ void TextController::Show(int due) {
 			goesOn = MessageAcquire::Append(_outputMessage, reader.Character());
 			due--;
 		} else {
-			const MsgCode code = reader.Code();
-			if (code == MsgCode::color || code == MsgCode::size) open += code == MsgCode::color ? 'c' : 's';
-			if ((code == MsgCode::color_end || code == MsgCode::size_end) && !open.empty()) open.pop_back();
-
 			MessageAcquire::Insertion inserted = MessageAcquire::Insert(reader);
 			std::size_t end = SkipMarkup(inserted.typed, 0);
 			for (; end < inserted.typed.size() && due > 0; due--) {
@@ -92,7 +98,7 @@ void TextController::Show(int due) {
 	}
 	if (!goesOn) _state = State::Finish;
 	_visibleCharacters = CountCharacters(_outputMessage);
-	for (; !open.empty(); open.pop_back()) {
+	for (std::string open = OpenMarkup(_outputMessage); !open.empty(); open.pop_back()) {
 		MessageAcquire::Append(_outputMessage, open.back() == 'c' ? "</color>" : "</size>");
 	}
 }

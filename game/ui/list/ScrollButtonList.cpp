@@ -81,6 +81,7 @@ void AnyScrollButtonList::SetDragArea(Ref<InputTouchTarget> target) {
 		InputTouchTarget::Join(target->OnExitCallback, end);
 		InputTouchTarget::Join(target->OnReleaseCallback, end);
 		InputTouchTarget::Join(target->OnFlickCallback, {this, &AnyScrollButtonList::OnFlick});
+		target->OnWheelCallback = {this, &AnyScrollButtonList::OnWheel};
 		target->SetIgnoreLayerOrder(true);
 	}
 	UpdateHeightWidth();
@@ -304,6 +305,7 @@ void AnyScrollButtonList::SetActiveTouch(bool active) {
 
 void AnyScrollButtonList::OnUpdate() {
 	if (_buttonList.empty()) return;
+	FollowScrollBar();
 	if (_autoScroll && !_isTapDragArea) UpdateAutoScroll(_playScrollAnimation);
 	const Ref<UIButtonBase> current = At(_currentIdx);
 	if (!_scrollCursor || !current) return;

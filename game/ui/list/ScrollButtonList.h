@@ -153,6 +153,10 @@ private:
 	void OnDragAreaTapEnd(InputTouch& touch, InputTouchTarget& target);
 	void OnDrag(InputTouch& touch, InputTouchTarget& target);
 	void OnFlick(Vector2 flickVector);
+	void OnWheel(float notches);
+	void FollowScrollBar();
+	void RestAtLine(int line);
+	float CanvasScale() const;
 	void Scroll(Vector2 direction, Vector2 distance, bool isFlick);
 	void EndDragFlick();
 	bool IsDragging() const;
@@ -193,7 +197,8 @@ private:
 	float _scrollDesCorrect = 0; // for the padding of the parent's layout
 	bool _cursorActive = true;
 	Vector2 _flickVector;
-	int _visibleRowMin = 0; // the first line in view, as the gamepad sees it
+	float _wheelNotches = 0; // that have not moved a line yet
+	int _visibleRowMin = 0;  // the first line in view, as the gamepad sees it
 	int _visibleRowMinCorrect = 0;
 	bool _isTapDragArea = false;
 	bool _isDragging = false;

@@ -1,6 +1,7 @@
 #include "engine/base/Time.h"
 #include "engine/canvas/Canvas.h"
 #include "engine/canvas/RectTransform.h"
+#include "engine/canvas/ScrollBar.h"
 #include "engine/input/InputActions.h"
 #include "engine/world/SceneObject.h"
 #include "game/services/input/InputTouch.h"
@@ -34,6 +35,11 @@ Vector2 DirectionOf(Vector2 stick) {
 
 bool AnyScrollButtonList::IsDragging() const { return _isDragging || _dragEndFrame == Time::FrameCount(); }
 
+float AnyScrollButtonList::CanvasScale() const {
+	const Ref<Canvas> canvas = RectTransform::Of(_dragArea->Host()).GetCanvas();
+	return canvas ? canvas->Outermost().ScaleFactor() : 1;
+}
+
 void AnyScrollButtonList::OnDragAreaTap(InputTouch&, InputTouchTarget&) {
 	_isTapDragArea = true;
 	_scrollOffSet = Step() * float(_scrollDesIdx);
@@ -46,8 +52,7 @@ void AnyScrollButtonList::OnDragAreaTapEnd(InputTouch&, InputTouchTarget&) {
 
 void AnyScrollButtonList::OnDrag(InputTouch& touch, InputTouchTarget& target) {
 	if (!_isTapDragArea) return;
-	const Ref<Canvas> canvas = RectTransform::Of(target.Host()).GetCanvas();
-	const Vector2 distance = touch.GetCurrentMoveDistance() / (canvas ? canvas->ScaleFactor() : 1);
+	const Vector2 distance = touch.GetCurrentMoveDistance() / CanvasScale();
 	if (!_isDragging && distance.Length() < DRAG_DISTANCE) return;
 	_isDragging = true;
 	Scroll(touch.GetCurrentDeltaMove(), distance, false);
@@ -55,7 +60,7 @@ void AnyScrollButtonList::OnDrag(InputTouch& touch, InputTouchTarget& target) {
 
 void AnyScrollButtonList::OnFlick(Vector2 flickVector) {
 	if (!_isTapDragArea) return;
-	_flickVector += flickVector;
+	_flickVector += flickVector / CanvasScale();
 	Scroll(_flickVector.Normalized(), _flickVector, true);
 }
 
@@ -88,8 +93,25 @@ void AnyScrollButtonList::Scroll(Vector2 direction, Vector2 distance, bool isFli
 void AnyScrollButtonList::EndDragFlick() {
 	if (_isDragging) _dragEndFrame = Time::FrameCount();
 	_isDragging = _isTapDragArea = false;
+	RestAtLine(Step() == 0 ? 0 : int(std::floor(0.5f + GetPosScroll() / Step())));
+}
+
+void AnyScrollButtonList::OnWheel(float notches) {
+	_wheelNotches -= notches;
+	const int lines = RoundToInt(_wheelNotches);
+	_wheelNotches -= float(lines);
+	if (lines != 0 && !_isTapDragArea) RestAtLine(_scrollDesIdx + lines);
+}
+
+void AnyScrollButtonList::FollowScrollBar() {
+	const std::optional<float> value = _scrollBar ? _scrollBar->TakeWantedValue() : std::nullopt;
+	if (!value) return;
+	_isDragging = _isTapDragArea = false; // The bar may lie on the area that drags.
+	RestAtLine(RoundToInt((1 - *value) * float(LineCount() - LinesInView())));
+}
+
+void AnyScrollButtonList::RestAtLine(int line) {
 	const int last = std::max(0, LineCount() - LinesInView());
-	int line = Step() == 0 ? 0 : int(std::floor(0.5f + GetPosScroll() / Step()));
 	float correct = 0;
 	if (line >= last) {
 		line = last;

@@ -37,11 +37,14 @@ public:
 
 private:
 	void OnDragStart(InputTouch& touch, InputTouchTarget& target);
+	void OnPressTrack(InputTouch& touch, InputTouchTarget& target);
+	int StepsIn(float pixels) const;
 	void OnDragEnd(InputTouch& touch, InputTouchTarget& target);
 	void OnDragging(InputTouch& touch, InputTouchTarget& target);
 	void UpdateDisplay();
 
 	Ref<InputTouchTarget> _slideHandle;
+	Ref<InputTouchTarget> _track; // none: only the handle takes touches
 	Ref<RectTransform> _handleRect;
 	Ref<RectTransform> _fill;
 	Ref<MeshTextEx> _handleNumText;
@@ -55,6 +58,5 @@ private:
 	int _onDragStartValueInt = -1; // no drag
 	float _sliderValueRate = 0;    // where the handle stands, 0 to 1
 	float _sliderValueDelta = 0;   // for one step of the value
-	float _deltaWidth = 0;         // on the screen, likewise
 	int _memoryUnitValue = 1;
 };

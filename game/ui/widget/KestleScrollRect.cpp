@@ -14,6 +14,7 @@ namespace {
 
 constexpr float DRAG_START = 20; // a shorter way is a tap
 constexpr float PAD_STEP = 5;    // a frame
+constexpr float WHEEL_STEP = 90; // a notch
 
 }
 
@@ -37,6 +38,7 @@ void KestleScrollRect::SetDragArea(Ref<InputTouchTarget> target) {
 	InputTouchTarget::Join(target->OnExitCallback, {this, &KestleScrollRect::OnEnd});
 	InputTouchTarget::Join(target->OnReleaseCallback, {this, &KestleScrollRect::OnEnd});
 	InputTouchTarget::Join(target->OnFlickCallback, {this, &KestleScrollRect::OnFlick});
+	target->OnWheelCallback = {this, &KestleScrollRect::OnWheel};
 	_dragArea = target;
 	_dragArea->SetIgnoreLayerOrder(true);
 }
@@ -78,6 +80,10 @@ void KestleScrollRect::OnUpdate() {
 
 void KestleScrollRect::UpdateAutoScroll() {
 	if (LockScroll) return;
+	if (const std::optional<float> value = _scrollbar ? _scrollbar->TakeWantedValue() : std::nullopt) {
+		_isTapDragArea = false; // The bar may lie on the area that drags.
+		_scrollDes = (1 - *value) * ScrollMax();
+	}
 	const float distance = _scrollDes - _scrollY;
 	if (std::abs(distance) < 0.001f) {
 		_scrollY = _scrollDes;
@@ -112,8 +118,7 @@ void KestleScrollRect::OnPress(InputTouch&, InputTouchTarget&) {
 
 void KestleScrollRect::OnDrag(InputTouch& touch, InputTouchTarget&) {
 	if (!_isTapDragArea) return;
-	const float scale = _content->GetCanvas()->Outermost().ScaleFactor(); // so that the content keeps to the finger
-	const Vector2 distance = touch.GetCurrentMoveDistance() / scale;
+	const Vector2 distance = touch.GetCurrentMoveDistance() / CanvasScale();
 	if (!_isDragging && distance.Length() < DRAG_START) return;
 	_isDragging = true;
 	Scroll(touch.GetCurrentDeltaMove(), distance, false);
@@ -121,9 +126,16 @@ void KestleScrollRect::OnDrag(InputTouch& touch, InputTouchTarget&) {
 
 void KestleScrollRect::OnFlick(Vector2 flickVector) {
 	if (!_isTapDragArea) return;
-	_flickVector += flickVector;
+	_flickVector += flickVector / CanvasScale();
 	Scroll(_flickVector.Normalized(), _flickVector, true);
 }
+
+void KestleScrollRect::OnWheel(float notches) {
+	if (!_isTapDragArea) _scrollDes = Clamp(_scrollDes - notches * WHEEL_STEP, 0.0f, ScrollMax());
+}
+
+// Pixels are divided by it, so that the content keeps to the finger.
+float KestleScrollRect::CanvasScale() const { return _content->GetCanvas()->Outermost().ScaleFactor(); }
 
 void KestleScrollRect::OnEnd(InputTouch&, InputTouchTarget&) {
 	if (_isTapDragArea) EndDrag();

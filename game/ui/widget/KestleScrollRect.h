@@ -44,6 +44,8 @@ private:
 	void OnDrag(InputTouch& touch, InputTouchTarget& target);
 	void OnEnd(InputTouch& touch, InputTouchTarget& target);
 	void OnFlick(Vector2 flickVector);
+	void OnWheel(float notches);
+	float CanvasScale() const;
 	void Scroll(Vector2 direction, Vector2 distance, bool isFlick);
 	void EndDrag();
 	float Overscroll() const;

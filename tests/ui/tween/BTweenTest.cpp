@@ -10,6 +10,7 @@
 #include "game/ui/tween/BTweenGroup.h"
 #include "game/ui/tween/BTweenUpdateManager.h"
 #include "game/ui/tween/BTweens.h"
+#include "tests/ExpectedLog.h"
 
 #include <gmock/gmock.h>
 
@@ -170,7 +171,7 @@ TEST_F(BTweenTest, AStopDuringTheStepsTakesEffectAfterThem) {
 }
 
 TEST_F(BTweenTest, OneThatFailsOrGoesAwayHoldsNobodyUp) {
-	LogRecorder log;
+	ExpectedLog log({"broken"});
 	Ref<BTweenNumber> broken = MakeNumber("duration = 1");
 	Ref<BTweenNumber> gone = MakeNumber("duration = 1");
 	Ref<BTweenNumber> whole = MakeNumber("duration = 1");

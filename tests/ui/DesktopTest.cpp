@@ -1,0 +1,98 @@
+#include "tests/PlayedGame.h"
+
+#include "engine/canvas/RectTransform.h"
+#include "engine/canvas/ScrollBar.h"
+#include "engine/input/ScriptedInput.h"
+#include "engine/world/Scene.h"
+#include "engine/world/World.h"
+#include "game/ui/BackKeyController.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/widget/CommonSlider.h"
+#include "masterdata/MsgId.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+struct DesktopTest : testing::Test, PlayedGame {
+	void Enter(std::string_view scene) {
+		Scene::Load(scene).Forget();
+		Seconds(1.5f);
+	}
+	static Rect AreaOf(const Component& component) { return RectTransform::Of(component.Host()).ScreenArea(); }
+};
+
+}
+
+TEST_F(DesktopTest, TheWheelAndTheBarScrollAList) {
+	Enter("Assets/Scenes/ListSample.lua");
+	const Ref<ScrollBar> bar = World::Find<ScrollBar>();
+	const Rect track = AreaOf(*bar);
+	ASSERT_EQ(bar->Value(), 1);
+	ScriptedInput::Pinch(track.Center() - Vector2(300, 0), -108);
+	Seconds(1);
+	EXPECT_LT(bar->Value(), 1);
+
+	Drag({track.Center().x, track.Max().y - 5}, {track.Center().x, track.y - 50});
+	Seconds(1);
+	EXPECT_NEAR(bar->Value(), 0, 0.01f);
+}
+
+TEST_F(DesktopTest, AClickOnASlidersTrackBringsTheHandleThere) {
+	Enter("Assets/Scenes/KitSample.lua");
+	const Ref<CommonSlider> slider = World::Find<CommonSlider>();
+	const Rect track = AreaOf(*slider);
+	for (const float x : {track.Max().x - 45, track.x + 45}) {
+		Tap({x, track.Center().y});
+		EXPECT_NEAR(RectTransform::Of(*slider->Host().Find("Handle")).ScreenArea().Center().x, x, 30);
+	}
+}
+
+TEST_F(DesktopTest, TypingBeginsToEditAName) {
+	std::string name;
+	UIManager::Instance()->OpenInputFieldDialog(
+		"Ada", [&](DialogButton, const std::string& text) { name = text; }, true, true, MsgId::UI_INPUT_NAME);
+	Seconds(1);
+	ScriptedInput::Press(Key::C); // the keyboard's cancel button, anywhere else
+	Type("c");
+	ScriptedInput::Release(Key::C);
+	Type("y\U00013000"); // no font has hieroglyphs
+	for (int presses = 0; presses < 2; presses++) {
+		Press(Key::Enter);
+		Seconds(0.5f);
+	}
+	Seconds(1);
+	EXPECT_EQ(name, "cy");
+}
+
+TEST_F(DesktopTest, AnEscapeThatClosesAWindowDoesntAskToQuit) {
+	BackKeyController backKey;
+	const auto pressEscape = [&] {
+		ScriptedInput::Press(Key::Escape);
+		for (int frame = 0; frame < 100; frame++) {
+			if (frame == 60) ScriptedInput::Release(Key::Escape);
+			Frames(1);
+			backKey.OnUpdate();
+		}
+	};
+	UIManager::Instance()->OpenCommonDialog("Go home?", DialogType::YesNo, DialogButton::Yes, nullptr);
+	Seconds(1);
+	pressEscape();
+	EXPECT_FALSE(UIManager::Instance()->IsShowingCommonDialog());
+	pressEscape();
+	EXPECT_TRUE(UIManager::Instance()->IsShowingCommonDialog());
+}
+
+TEST_F(DesktopTest, ThePlaytesterChoosesAButtonByItsTextWithEveryDevice) {
+	for (const Device device : {Device::Touch, Device::Pad, Device::Keyboard}) {
+		SetDevice(device);
+		std::optional<DialogButton> answer;
+		UIManager::Instance()->OpenCommonDialog("Go home?", DialogType::YesNo, DialogButton::Yes,
+												[&](DialogButton button) { answer = button; });
+		if (device != Device::Touch) Push({0, 1}, 0.1f); // The cursor shows once the device is used.
+		Choose("No");
+		WaitUntil("it is answered", [&] { return answer.has_value(); });
+		EXPECT_EQ(answer, DialogButton::No);
+	}
+	EXPECT_THROW(WaitFor("Go home?", 1), std::runtime_error);
+}
