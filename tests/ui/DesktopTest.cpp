@@ -15,7 +15,7 @@
 namespace {
 
 struct DesktopTest : testing::Test, PlayedGame {
-	void Enter(std::string_view scene) {
+	void Enter(const char* scene) {
 		Scene::Load(scene).Forget();
 		Seconds(1.5f);
 	}

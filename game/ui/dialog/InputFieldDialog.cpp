@@ -184,7 +184,7 @@ void InputFieldDialog::ExternalCancelUpdate() {
 }
 
 void InputFieldDialog::UserInputs() {
-	if (_submitAction->IsEnabled()) _text->AwaitTyping();
+	if (!InputSystemManager::Instance()->PlayerTouch().ForbidTouch()) _text->AwaitTyping();
 	if (_navigateAction->WasPressedThisFrame()) {
 		MoveCursor();
 	} else if (_submitAction->WasPressedThisFrame()) {
