@@ -5,6 +5,7 @@
 #include "game/core/platform/AchievementManager.h"
 #include "game/core/state/GameInfo.h"
 #include "game/masterdata/TableAccessor.h"
+#include "game/player/Player.h"
 #include "game/player/PlayerInfo.h"
 #include "game/player/PlayerManager.h"
 #include "game/services/effect/EffectManager.h"
