@@ -32,11 +32,10 @@ void BackKeyController::OnUpdate() {
 	const auto screens = UIManager::Instance();
 	// Another question may have taken the place of this one, which then has no answer.
 	if (_selfPause && !screens->IsShowingCommonDialog()) OnAnswer(DialogButton::No);
-	// A press that closes a window must not ask as well, so what counts is how things stood before it.
-	if (Keyboard::WasPressedThisFrame(Key::Escape)) _isPressFree = _couldAsk;
+	// A press that closes a window must not ask as well, so it counts how things stood before it.
+	if (Keyboard::WasPressedThisFrame(Key::Escape)) _isPressUsed = !_couldAsk;
 	_couldAsk = CanAsk();
-	_isPressFree &= _couldAsk;
-	if (!Keyboard::WasReleasedThisFrame(Key::Escape) || !_isPressFree) return;
+	if (!Keyboard::WasReleasedThisFrame(Key::Escape) || std::exchange(_isPressUsed, false) || !_couldAsk) return;
 	screens->OpenCommonDialog(MsgId::DIALOG_END_OF_GAME, DialogType::YesNo, DialogButton::No,
 							  {this, &BackKeyController::OnAnswer}, false, true, 0, 0, 0, 0, 0,
 							  CommonUIFade::OrderType::DuringFade, false, ActionSetId::AppQuit);

@@ -14,6 +14,6 @@ private:
 	void OnAnswer(DialogButton button);
 
 	bool _selfPause = false;   // the game stands still only for the question
-	bool _couldAsk = false;    // in the frame before
-	bool _isPressFree = false; // nothing else has used the key since it went down
+	bool _couldAsk = true;     // in the frame before
+	bool _isPressUsed = false; // by a window that was open when the key went down
 };

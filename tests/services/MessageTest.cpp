@@ -67,7 +67,7 @@ TEST_F(MessageTest, CodesBecomeWhatTheyStandFor) {
 	EXPECT_EQ(Say("TEST_SLOTS"), "hat|22|22nd|9:05|1 p.m.|1|2|3|4|5");
 	EXPECT_EQ(Say("TEST_CONTAINS"), "[Yes{his own son]");
 	EXPECT_EQ(Say("TEST_LINES"), "one\n2");
-	EXPECT_EQ(Say("TEST_KEY"), "<color=#C56C31FF>Space</color>");
+	EXPECT_EQ(Say("TEST_KEY"), "<color=#C56C31FF>Enter</color>");
 	game->PlayerInfo().CharaType = CHARACTERPARAM::Player_Female;
 	EXPECT_EQ(Say("TEST_GENDER"), "her own son");
 }
@@ -226,8 +226,9 @@ TEST_F(MessageTest, TypesLetterByLetter) {
 
 	EXPECT_EQ(typing.VisibleCharacters(), 7);
 	const std::string key = "<color=#C56C31FF>"; // what is put in has mark-up of its own
-	EXPECT_THAT(type("TEST_KEY"), ElementsAre(key + "S", key + "Sp", key + "Spa", key + "Spac", key + "Space</color>",
-											  key + "Space</color>"));
+	const auto closed = [&](const char* letters) { return key + letters + "</color>"; };
+	EXPECT_THAT(type("TEST_KEY"), ElementsAre(closed("E"), closed("En"), closed("Ent"), closed("Ente"), closed("Enter"),
+											  closed("Enter")));
 
 	messages->SetArgNum(12, 0);
 	messages->SetArgMoney(5, 0);
