@@ -186,10 +186,13 @@ function kit.IconButton(name, rect, icon, style)
 	style = style or {}
 	return Object(name) { rect, Tapped(),
 		Image { touchable = true, touchPadding = {-14, -14, -14, -14}, style = Raised(8, { color = kit.looks[style.look or 'Accent'].edge, radius = 100 }) },
-		UIButtonBase { selectBase = 'Glow', disableIcon = 'Off', guideIcon = style.guide },
+		(style.Button or UIButtonBase) { selectBase = 'Glow', disableIcon = 'Off', guideIcon = style.guide }, style.contents or {},
 		Glow(100),
 		Cushion(kit.looks[style.look or 'Accent'], Icon(Fill(14), icon)) }
 end
+
+-- For a button with looks of its own: how it gives way to a finger.
+kit.Tapped = Tapped
 
 -- A tab of a menu: it rises when it is chosen.
 function kit.Tab(name, rect, icon, style)
@@ -204,6 +207,31 @@ function kit.Tab(name, rect, icon, style)
 			Tween(BTweenColor, {'Off', 'Wait', 'Reset_Off', 'ResetOff'}, 0.12, c.PaperShade, c.PaperEdge),
 			Icon(At('Top', 0, -50, 72, 72), icon) },
 		kit.Badge('New', At('TopRight', -18, -26, 36, 36)) }
+end
+
+-- A tab in a column or row of categories: a word on a pill that is coloured while it is chosen.
+-- Style: message, icon, and Button, the component where it isn't a UITabButtonBase.
+function kit.Category(name, rect, style)
+	return Object(name) { rect, Tapped(), Image { touchable = true, style = { color = c.Paper, radius = 60, outline = 3, outlineColor = c.PaperEdge } },
+		(style.Button or UITabButtonBase) { new = 'New', selectBase = 'Chosen' },
+		Object 'Chosen' { Fill(), active = false, Box(c.Window, { radius = 60, outline = 5, outlineColor = c.Accent }) },
+		style.icon and Icon(At('Left', 50, 0, 56, 56), style.icon) or {},
+		kit.Text('Label', Fill(style.icon and 88 or 20, 2, 20, 0), '', { size = size.label, message = style.message, wrap = false, fit = true,
+			align = style.icon and 'Left' or 'Center' }),
+		kit.Badge('New', At('TopRight', -16, -12, 30, 30)) }
+end
+
+-- The hand that slides from button to button of a CategoryButtonList. It points at a place so far to the left of their middles.
+function kit.PadCursor(name, left)
+	return Object(name) { RectTransform { size = {10, 10} }, active = false, BTweenGroup {}, Tween(BTweenTransform, 'On', 0.1),
+		Object 'Hand' { At('Center', -left - 30, -2, 88, 88), Image { sprite = 'Assets/ui/icons/Cursor.png' },
+			kit.Sway('Select_Cursol_Wait', {-left - 30, -2}, {-left - 16, -2}) } }
+end
+
+-- A face of three layers, or a plain icon: see UIPortrait.
+function kit.Portrait(name, rect)
+	local function Layer(layer) return Object(layer) { Fill(), active = false, Image { keepAspect = true } } end
+	return Object(name) { rect, UIPortrait { layers = {'Skin', 'Hair', 'Eyes'} }, Layer 'Skin', Layer 'Hair', Layer 'Eyes' }
 end
 
 -- A dot that says: there is something new here.

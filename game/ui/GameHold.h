@@ -10,21 +10,7 @@ enum class TimeLockId : int32_t;
 
 // What a window takes from the game while it has the player's attention: their input, the clock, the light
 // behind it. All of it goes back when the window says so, and at the latest when its object is hidden or
-// destroyed.
-//
-//	void Question::OnCreate() { _hold = Host().Add<GameHold>(); }
-//
-//	void Question::Open() {
-//		const GameHold::Opening opening(*_hold);
-//		_text->SetText(…);
-//		_hold->TakeInput();
-//		_hold->Dim();
-//	}
-//
-//	void Question::Close() {
-//		_hold->GiveBack();
-//		if (_closed) _closed(_answer); // last: the answer may open the next window
-//	}
+// destroyed. A UIWindow has one, and shows how it is used.
 class GameHold : public Component {
 public:
 	// Stands first in the function that opens the window, which may be open already: what it holds from then
@@ -49,6 +35,8 @@ public:
 	void AskForPad(UIUtil::ControlFlag window); // a lost gamepad is asked for even during a story
 	void Dim(CommonUIFade::OrderType order = CommonUIFade::OrderType::Default);
 	void Take(Thing thing, Delegate<void()> giveBack); // in a way of the window's own
+
+	bool Holds(Thing thing) const { return bool(_giveBack[thing]); }
 
 	void GiveBack();
 	void GiveBack(Thing thing); // before the rest

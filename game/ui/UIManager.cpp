@@ -28,7 +28,6 @@
 #include "game/ui/hud/UIIngame.h"
 #include "game/ui/map/WorldMapManager.h"
 #include "game/ui/menu/calendar/OnDayFinishCalenderControll.h"
-#include "game/ui/menu/happiness/HappinessViewManager.h"
 #include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
 #include "masterdata/CharacterCustomize.h"
 #include "masterdata/CharacterParam.h"
@@ -218,7 +217,7 @@ void UIManager::InstantiateUICanvas_DontDestroy() {
 	_worldMapActivater->SetActive(false);
 	const int placeOfMap = map->SiblingIndex();
 
-	Make(UIASSETPATH::HappinessView)->GetBelow<ui::HappinessViewManager>()->Initialize();
+	Make(UIASSETPATH::HappinessView);
 
 	auto menu = Make(UIASSETPATH::MainMenu);
 	menu->SetSiblingIndex(placeOfMap); // the map draws over it
@@ -292,14 +291,26 @@ void UIManager::Hide(Ref<T>& window) {
 	window = nullptr;
 }
 
+void UIManager::OpenCommonDialog(DialogRequest request) {
+	Made(_commonDialog, UIASSETPATH::CommonDialog).Open(std::move(request));
+}
+
 void UIManager::OpenCommonDialog(int32_t tableId, DialogClosed dialogClosed, int32_t questId,
 								 CommonUIFade::OrderType orderType, bool showCheckBox,
 								 DialogTapCheckBox checkBoxCallback) {
 	const COMMONDIALOGPARAM& row = TableAccessor::CommonDialogParam()->Item(tableId);
-	OpenCommonDialog(int32_t(row.mes_id), DialogType(row.dialog_type), DialogButton(row.default_button),
-					 std::move(dialogClosed), row.enable_cancel != 0, row.enable_fade != 0, int32_t(row.title_mes_id),
-					 row.image_path, int32_t(row.guide_mes_id), row.guide_button, questId, orderType, showCheckBox,
-					 InputSystemManager::ActionSetId::None, std::move(checkBoxCallback));
+	OpenCommonDialog({.text = UIUtil::Message(row.mes_id),
+					  .type = DialogType(row.dialog_type),
+					  .defaultButton = DialogButton(row.default_button),
+					  .closed = std::move(dialogClosed),
+					  .enableCancel = row.enable_cancel != 0,
+					  .enableFade = row.enable_fade != 0,
+					  .title = row.title_mes_id,
+					  .picture = row.image_path,
+					  .questId = questId,
+					  .orderType = orderType,
+					  .showCheckBox = showCheckBox,
+					  .checkBoxTapped = std::move(checkBoxCallback)});
 }
 
 void UIManager::OpenCommonDialog(int32_t msgId, DialogType dialogType, DialogButton defaultButton,
@@ -317,11 +328,8 @@ void UIManager::OpenCommonDialog(const std::string& textStr, DialogType dialogTy
 								 int32_t imagePathId, int32_t guideMsg, int32_t guideIdx, int32_t questId,
 								 CommonUIFade::OrderType orderType, bool showCheckBox,
 								 InputSystemManager::ActionSetId actionSetId, DialogTapCheckBox checkBoxCallback) {
-	CommonDialog& dialog = Made(_commonDialog, UIASSETPATH::CommonDialog);
-	dialog.Host().SetActive(true);
-	dialog.Open(textStr, dialogType, defaultButton, std::move(dialogClosed), enableCancel, enableFade, titleMsg,
-				imagePathId, guideMsg, guideIdx, questId, orderType, showCheckBox, actionSetId,
-				std::move(checkBoxCallback));
+	OpenCommonDialog({textStr, dialogType, defaultButton, std::move(dialogClosed), enableCancel, enableFade, titleMsg,
+					  imagePathId, questId, orderType, showCheckBox, actionSetId, std::move(checkBoxCallback)});
 }
 
 void UIManager::SetTextAlignmentCommonDialog(Alignment alignment) {

@@ -6,6 +6,7 @@
 #include "game/masterdata/Id.h"
 #include "game/services/input/InputSystemManager.h"
 #include "game/ui/dialog/DialogButton.h"
+#include "game/ui/dialog/DialogRequest.h"
 #include "game/ui/overlay/CommonUIFade.h"
 #include "masterdata/TipsDialogParam.h"
 
@@ -83,6 +84,8 @@ public:
 	bool OnDayFinishCalenderIsClosed() const;
 
 	// Asks or tells the player something. It doesn't pause the game by itself.
+	void OpenCommonDialog(DialogRequest request);
+	// The same for a row of CommonDialogParam, a message or a text. The guide's arguments have no effect.
 	void OpenCommonDialog(int32_t tableId, DialogClosed dialogClosed, int32_t questId = 0,
 						  CommonUIFade::OrderType orderType = CommonUIFade::OrderType::Default,
 						  bool showCheckBox = false, DialogTapCheckBox checkBoxCallback = nullptr);

@@ -7,6 +7,7 @@
 #include "game/items/ui/ItemBagMenuManager.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/services/input/InputSystemManager.h"
+#include "game/services/message/MessageManager.h"
 #include "game/services/sound/SoundManager.h"
 #include "game/ui/menu/MainMenuManager.h"
 #include "masterdata/MenuOpenState.h"
@@ -91,6 +92,12 @@ void UIUtil::GetHorizontalDirection(Vector2 vec, bool& left, bool& right) {
 	left = vec.x < -0.5f;
 	right = vec.x > 0.5f;
 }
+
+bool UIUtil::IsOnGamepad() {
+	return InputSystemManager::Instance()->CurrentDevice() == InputSystemManager::Device::Gamepad;
+}
+
+std::string UIUtil::Message(Id<MsgId> message) { return Msg::MessageManager::Instance()->GetMessage(message); }
 
 AudioHandle UIUtil::PlaySeUISubmit() { return SoundManager::Instance()->PlaySe(SOUNDFILE::SE_069); }
 AudioHandle UIUtil::PlaySeUICursorMove() { return SoundManager::Instance()->PlaySe(SOUNDFILE::SE_070); }

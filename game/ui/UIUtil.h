@@ -2,6 +2,7 @@
 
 #include "engine/base/Math.h"
 #include "engine/base/Object.h"
+#include "game/masterdata/Id.h"
 #include "game/services/sound/AudioHandle.h"
 
 #include <cstdint>
@@ -63,6 +64,9 @@ public:
 	// Where a stick is held.
 	static void GetVeticalDirection(Vector2 vec, bool& up, bool& down);
 	static void GetHorizontalDirection(Vector2 vec, bool& left, bool& right);
+
+	static bool IsOnGamepad();                     // The keyboard counts as one.
+	static std::string Message(Id<MsgId> message); // In the player's language.
 
 	static AudioHandle PlaySeUISubmit();
 	static AudioHandle PlaySeUICursorMove();

@@ -90,7 +90,11 @@ Object 'AlwaysOnDisplayUI' {
 		kit.Safe { Object 'Leaf' { At('BottomRight', -90, 90, 96, 96), CanvasGroup { alpha = 0 }, Image { sprite = 'Assets/ui/icons/Leaves.png' },
 			Tween(BTweenAlpha, 'In', 0.2, 0, 1, { mode = 'CanvasGroup' }), Tween(BTweenAlpha, 'Out', 0.2, 1, 0, { mode = 'CanvasGroup' }),
 			Tween(BTweenRotation, 'In', 0.6, {0, 0, -12}, {0, 0, 12}, { style = 'PingPong' }) } } },
-	Object 'Achievement' { UIAchievementNotification {} },
+	Object 'Achievement' { kit.Screen(1030), UIAchievementNotification { tweens = 'Banner', icon = 'Medal', title = 'Name', text = 'Earned' },
+		Object 'Banner' { At('Top', 0, -110, 760, 136), BTweenGroup {}, CanvasGroup { alpha = 0 }, kit.InAndOut(),
+			Box(c.Paper, Raised(20, { radius = 68, outline = 6, outlineColor = c.Gold })), Icon(At('Left', 80, 0, 100, 100), 'Medal'),
+			Text('Name', Fill(150, 62, 50, 14), '', { align = 'Left', fit = true }),
+			Text('Earned', Fill(150, 16, 50, 74), '', { size = kit.size.small, color = c.InkSoft, align = 'Left', fit = true }) } },
 	Stage('SproutStage', {0, -500, 0}, 12, 4.1, 0.48, 'Sprout'),
 	Stage('MovingStage', {100, -500, 0}, 8, 12.5, 1.8, 'MovingHouse'),
 }

@@ -1,3 +1,4 @@
 local kit = Include 'ui/Kit'
+local page = Include 'ui/menu/Page'
 
-Object 'HappinessView' { kit.Screen(400), HappinessViewManager {} }
+page.Make('HappinessView', { Canvas { sortingOrder = 401, overrideSorting = true }, HappinessViewManager {} }, page.Blank('Heart', 'MENU_BLANK_PAGE'))

@@ -15,7 +15,6 @@
 #include "game/services/message/MessageManager.h"
 #include "game/services/message/MessageUtil.h"
 #include "game/ui/CommonTweenID.h"
-#include "game/ui/GameHold.h"
 #include "game/ui/UIExtensions.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/tween/BTweenGroup.h"
@@ -71,8 +70,9 @@ void CommonDialog::Publish(Publisher& dialog) {
 }
 
 void CommonDialog::OnCreate() {
-	_hold = Host().Add<GameHold>();
-	UIExtensions::SetIgnoreTimeScale(*_BTweenGroup, true);
+	_window.Initialize(Host(), _BTweenGroup);
+	_window.Opened = [this] { _window.Hold().AskForPad(UIUtil::CommonDialog); };
+	_window.Closed = {this, &CommonDialog::OnClosed};
 	_canvasGroup->SetAlpha(0);
 	_defaultBaseSize = _base->Size();
 	_defaultTextHeight = _textRoot.root->Height();
@@ -92,33 +92,25 @@ void CommonDialog::OnCreate() {
 	}
 }
 
-void CommonDialog::Open(const std::string& textStr, DialogType dialogType, DialogButton defaultButton,
-						DialogClosed dialogClosed, bool enableCancel, bool enableFade, int titleMsg, int imagePathId,
-						int, int, int questId, CommonUIFade::OrderType orderType, bool openCheckBox,
-						ActionSetId actionSetId, DialogTapCheckBox checkBoxTapCallback) {
-	const GameHold::Opening opening(*_hold);
-	ChangeState(DialogState::Finish);
-	_type = dialogType;
-	_currentButton = defaultButton;
-	_dialogClosed = std::move(dialogClosed);
-	_checkBoxTapCallback = std::move(checkBoxTapCallback);
-	_enableCancel = enableCancel;
-	_nextToDoId = questId;
+void CommonDialog::Open(DialogRequest request) {
+	const auto opening = _window.Begin();
+	_request = std::move(request);
+	_currentButton = _request.defaultButton;
 	_toDoDialog = false;
-	_openCheckBox = openCheckBox;
-	LayOut(textStr, titleMsg, imagePathId);
+	LayOut();
 
-	if (actionSetId == ActionSetId::None) actionSetId = ActionSetId::UI;
+	const ActionSetId actionSetId = _request.actionSetId == ActionSetId::None ? ActionSetId::UI : _request.actionSetId;
 	const auto actions = InputSystemManager::Instance()->GetActionMap(actionSetId);
 	_submitAction = actions->Find(UIUtil::Actions_Submit);
 	_cancelAction = actions->Find(UIUtil::Actions_Cancel);
 	_xButtonAction = actions->Find(UIUtil::Actions_Xbutton);
 	_navigateAction = actions->Find(UIUtil::Actions_Navigation);
-	_hold->FollowDevice({this, &CommonDialog::OnChangedControlDevice});
-	_hold->TakeInput(actionSetId);
-	_hold->StopClock(TimeLockId::Dialog);
-	if (enableFade) _hold->Dim(orderType);
-	ChangeState(DialogState::In);
+	_window.Hold().FollowDevice({this, &CommonDialog::OnChangedControlDevice});
+	_window.Hold().TakeInput(actionSetId);
+	_window.Hold().StopClock(TimeLockId::Dialog);
+	if (_request.enableFade) _window.Hold().Dim(_request.orderType);
+	_window.In();
+	UIUtil::PlaySeUIWindowOpen();
 }
 
 void CommonDialog::SetTextAlignment(Alignment alignmentOptions) { _text->SetAlignment(alignmentOptions); }
@@ -135,19 +127,19 @@ void CommonDialog::Place(const Part& part, bool shows) {
 	_nextPart += height + part.margin;
 }
 
-void CommonDialog::LayOut(const std::string& textStr, int titleMsg, int imagePathId) {
-	if (titleMsg > 0) _title->SetText(MessageManager::Instance()->GetMessage(titleMsg));
-	if (imagePathId > 0) _image->SetSprite(UIManager::Instance()->GetSprite(imagePathId));
-	FitText(textStr);
+void CommonDialog::LayOut() {
+	if (_request.title > 0) _title->SetText(UIUtil::Message(_request.title));
+	if (_request.picture > 0) _image->SetSprite(UIManager::Instance()->GetSprite(_request.picture));
+	FitText(_request.text);
 	SetCursorOnCheckBox(false);
 	_checkMark->Host().SetActive(false);
 	SetUpButtons();
 
 	_nextPart = 0;
-	Place(_titleRoot, titleMsg > 0);
-	Place(_imageRoot, imagePathId > 0);
-	Place(_textRoot, !textStr.empty());
-	Place(_checkRoot, _openCheckBox);
+	Place(_titleRoot, _request.title > 0);
+	Place(_imageRoot, _request.picture > 0);
+	Place(_textRoot, !_request.text.empty());
+	Place(_checkRoot, _request.showCheckBox);
 	Place(_buttonRoot, HasButtons());
 	_base->SetHeight(_defaultBaseSize.y + _nextPart);
 
@@ -172,10 +164,10 @@ void CommonDialog::FitText(const std::string& textStr) {
 void CommonDialog::SetUpButtons() {
 	_windowTouchTarget->SetActiveTouch(!HasButtons());
 	_cursorCanvasGroup->SetAlpha(HasButtons() ? 0 : 1);
-	_cancelButton->Host().SetActive(HasButtons() && _enableCancel);
+	_cancelButton->Host().SetActive(HasButtons() && _request.enableCancel);
 	if (!HasButtons()) return;
 
-	const bool sleeps = _type == DialogType::Sleep;
+	const bool sleeps = _request.type == DialogType::Sleep;
 	_buttons[0]->SetTextMsg(sleeps ? MsgId::SLEEP : MsgId::UI_YES);
 	_buttons[1]->SetTextMsg(sleeps ? MsgId::SLEEP_AND_SAVE : MsgId::UI_NO);
 	// Both as wide as the longer text wants, as far as there is room.
@@ -193,42 +185,14 @@ void CommonDialog::SetUpButtons() {
 	ShowSelection(InputSystemManager::Instance()->CurrentDevice() == Device::Gamepad);
 }
 
-void CommonDialog::ChangeState(DialogState state) {
-	switch (state) {
-	case DialogState::CalcSize:
-	case DialogState::Finish:
-		_canvasGroup->SetAlpha(0);
-		break;
-	case DialogState::In:
-		_BTweenGroup->PlayAndOthersPause(CommonTweenID::IN);
-		UIUtil::PlaySeUIWindowOpen();
-		break;
-	case DialogState::Wait:
-		_hold->AskForPad(UIUtil::CommonDialog);
-		_BTweenGroup->PlayAndOthersPause(CommonTweenID::WAIT);
-		break;
-	case DialogState::Out:
-		_hold->GiveBack(GameHold::PadQuestion);
-		_hold->GiveBack(GameHold::Light);
-		_BTweenGroup->PlayAndOthersPause(CommonTweenID::OUT);
-		break;
-	}
-	_state = state;
-}
-
 void CommonDialog::OnUpdate() {
-	if (_state == DialogState::Wait) {
-		UserInputs();
-		_scrollRect.OnUpdate();
-		return;
-	}
-	if (_BTweenGroup->IsPlaying() || !UIManager::Instance()->CommonUIFade_IsFinishFade()) return;
-	if (_state == DialogState::In) ChangeState(DialogState::Wait);
-	if (_state == DialogState::Out) Close();
+	if (!_window.Update()) return;
+	UserInputs();
+	_scrollRect.OnUpdate();
 }
 
 void CommonDialog::UserInputs() {
-	if (_enableCancel && _cancelAction->WasPressedThisFrame()) {
+	if (_request.enableCancel && _cancelAction->WasPressedThisFrame()) {
 		UIUtil::PlaySeUICancel();
 		FinishWith(DialogButton::Cancel);
 	} else if (_submitAction->WasPressedThisFrame()) {
@@ -238,7 +202,7 @@ void CommonDialog::UserInputs() {
 		} else {
 			FinishWith(_currentButton);
 		}
-	} else if (_type == DialogType::Quest && _xButtonAction && _xButtonAction->WasPressedThisFrame()) {
+	} else if (_request.type == DialogType::Quest && _xButtonAction && _xButtonAction->WasPressedThisFrame()) {
 		if (!SelectToDoQuest()) return;
 		UIUtil::PlaySeUISubmit();
 		FinishWith(_currentButton);
@@ -249,24 +213,24 @@ void CommonDialog::UserInputs() {
 
 void CommonDialog::FinishWith(DialogButton button) {
 	_currentButton = button;
-	ChangeState(DialogState::Out);
+	_window.Out();
 }
 
 // False when there is nothing to choose.
 bool CommonDialog::SelectToDoQuest() {
-	if (_nextToDoId == 0) return false;
+	if (_request.questId == 0) return false;
 	quest::QuestInfo& quests = GameInfo::Instance()->QuestInfo();
-	const int type = TableAccessor::QuestParam()->quest_type(uint32_t(_nextToDoId));
+	const int type = TableAccessor::QuestParam()->quest_type(uint32_t(_request.questId));
 	const int current = quests.GetTodoQuestId(type);
-	_toDoDialog = current != 0 && current != _nextToDoId;
-	if (!_toDoDialog) quests.SetTodoQuestId(type, _nextToDoId);
+	_toDoDialog = current != 0 && current != _request.questId;
+	if (!_toDoDialog) quests.SetTodoQuestId(type, _request.questId);
 	return true;
 }
 
 void CommonDialog::MoveCursor() {
 	bool up, down, left, right;
 	if (!_navigateAction || !UIUtil::GetNavigationDirection(*_navigateAction, up, down, left, right)) return;
-	if (_openCheckBox && (up || down)) {
+	if (_request.showCheckBox && (up || down)) {
 		SetCursorOnCheckBox(!_isCursorCheckBox);
 		ShowSelection(!_isCursorCheckBox);
 		UIUtil::PlaySeUICursorMove();
@@ -294,13 +258,13 @@ void CommonDialog::ToggleCheckBox() {
 	const bool ticked = !_checkMark->Host().IsActiveSelf();
 	_checkMark->Host().SetActive(ticked);
 	if (ticked) UIExtensions::PlayIgnoreTimeScale(*_checkMark, CommonTweenID::ON);
-	if (_checkBoxTapCallback) _checkBoxTapCallback(ticked);
+	if (_request.checkBoxTapped) _request.checkBoxTapped(ticked);
 }
 
 void CommonDialog::OnClickButton(int index) {
-	if (!HasButtons() || _state != DialogState::Wait) return;
+	if (!HasButtons() || !_window.IsOpen()) return;
 	const DialogButton button = DialogButton(index);
-	if (button == DialogButton::Cancel || (_type == DialogType::YesNo && button == DialogButton::No)) {
+	if (button == DialogButton::Cancel || (_request.type == DialogType::YesNo && button == DialogButton::No)) {
 		UIUtil::PlaySeUICancel();
 	} else {
 		UIUtil::PlaySeUISubmit();
@@ -309,7 +273,7 @@ void CommonDialog::OnClickButton(int index) {
 }
 
 void CommonDialog::OnTapWindow(InputTouch&, InputTouchTarget&) {
-	if (HasButtons() || _state != DialogState::Wait || _scrollRect.IsDragging()) return;
+	if (HasButtons() || !_window.IsOpen() || _scrollRect.IsDragging()) return;
 	UIUtil::PlaySeUISubmit();
 	FinishWith(_currentButton);
 }
@@ -321,23 +285,21 @@ void CommonDialog::OnChangedControlDevice(Device device, GamepadType) {
 	ShowSelection(device == Device::Gamepad);
 }
 
-void CommonDialog::Close() {
-	_hold->GiveBack();
-	ChangeState(DialogState::Finish);
+void CommonDialog::OnClosed() {
 	UIManager::Instance()->HideCommonDialog(); // the answer may open a new one
 	if (_toDoDialog) {
 		AskToReplaceToDo();
-	} else if (_dialogClosed) {
-		_dialogClosed(_currentButton);
+	} else if (_request.closed) {
+		_request.closed(_currentButton);
 	}
 }
 
 void CommonDialog::AskToReplaceToDo() {
-	const int type = TableAccessor::QuestParam()->quest_type(uint32_t(_nextToDoId));
+	const int type = TableAccessor::QuestParam()->quest_type(uint32_t(_request.questId));
 	const auto messages = MessageManager::Instance();
 	messages->SetArgMessage(TitleOf(GameInfo::Instance()->QuestInfo().GetTodoQuestId(type)), 0);
-	messages->SetArgMessage(TitleOf(_nextToDoId), 1);
-	auto answered = [next = _nextToDoId, type, closed = _dialogClosed](DialogButton button) {
+	messages->SetArgMessage(TitleOf(_request.questId), 1);
+	auto answered = [next = _request.questId, type, closed = _request.closed](DialogButton button) {
 		if (button == DialogButton::Yes) GameInfo::Instance()->QuestInfo().SetTodoQuestId(type, next);
 		if (closed) closed(button);
 	};

@@ -3,6 +3,8 @@
 #include "engine/canvas/Layout.h"
 #include "game/services/input/InputSystemManager.h"
 #include "game/ui/dialog/DialogButton.h"
+#include "game/ui/dialog/DialogRequest.h"
+#include "game/ui/dialog/UIWindow.h"
 #include "game/ui/overlay/CommonUIFade.h"
 #include "game/ui/widget/KestleScrollRect.h"
 
@@ -11,7 +13,6 @@
 
 class CanvasGroup;
 class CommonUIButton;
-class GameHold;
 class MeshTextEx;
 class UIButtonBase;
 
@@ -21,13 +22,9 @@ class CommonDialog : public Component {
 public:
 	enum class DialogState { CalcSize, In, Wait, Out, Finish };
 
-	// Message ids and picture ids below 1: none. The guide arguments have no effect.
-	void Open(const std::string& textStr, DialogType dialogType, DialogButton defaultButton, DialogClosed dialogClosed,
-			  bool enableCancel, bool enableFade, int titleMsg, int imagePathId, int guideMsg, int guideIdx,
-			  int questId, CommonUIFade::OrderType orderType, bool openCheckBox,
-			  InputSystemManager::ActionSetId actionSetId, DialogTapCheckBox checkBoxTapCallback);
+	void Open(DialogRequest request);
 	void SetTextAlignment(Alignment alignmentOptions);
-	bool IsClosed() const { return _state == DialogState::Finish; }
+	bool IsClosed() const { return _window.IsClosed(); }
 
 	void OnCreate() override;
 	void OnUpdate() override;
@@ -47,11 +44,10 @@ private:
 	};
 	void Place(const Part& part, bool shows);
 
-	void LayOut(const std::string& textStr, int titleMsg, int imagePathId);
+	void LayOut();
 	void FitText(const std::string& textStr);
 	void SetUpButtons();
-	void ChangeState(DialogState state);
-	void Close();
+	void OnClosed();
 	void AskToReplaceToDo();
 
 	void UserInputs();
@@ -61,7 +57,7 @@ private:
 	void ShowSelection(bool show);
 	void ToggleCheckBox();
 	void FinishWith(DialogButton button);
-	bool HasButtons() const { return _type == DialogType::YesNo || _type == DialogType::Sleep; }
+	bool HasButtons() const { return _request.type == DialogType::YesNo || _request.type == DialogType::Sleep; }
 
 	void OnClickButton(int index);
 	void OnTapWindow(InputTouch& touch, InputTouchTarget& target);
@@ -95,19 +91,13 @@ private:
 	float _defaultButtonWidth = 0;
 	float _nextPart = 0; // below the top, while the parts are placed
 	KestleScrollRect _scrollRect;
-	DialogState _state = DialogState::Finish;
-	Ref<GameHold> _hold;
+	UIWindow<DialogState> _window;
 	Ref<InputAction> _submitAction;
 	Ref<InputAction> _cancelAction;
 	Ref<InputAction> _xButtonAction;
 	Ref<InputAction> _navigateAction;
-	DialogType _type = DialogType::YesNo;
+	DialogRequest _request;
 	DialogButton _currentButton = DialogButton::Yes; // under the cursor, and the answer
-	DialogClosed _dialogClosed;
-	DialogTapCheckBox _checkBoxTapCallback;
-	bool _enableCancel = false;
-	int _nextToDoId = 0;      // the request that is offered
-	bool _toDoDialog = false; // another one would have to make room for it
-	bool _openCheckBox = true;
+	bool _toDoDialog = false;                        // The player follows another request than the one that is offered.
 	bool _isCursorCheckBox = false;
 };

@@ -5,9 +5,6 @@
 #include "engine/input/Keyboard.h"
 #include "engine/world/Publish.h"
 #include "game/environment/EnvironmentManager.h"
-#include "game/ui/CommonTweenID.h"
-#include "game/ui/GameHold.h"
-#include "game/ui/UIExtensions.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
 #include "game/ui/tween/BTweenGroup.h"
@@ -33,7 +30,10 @@ void DeviceReconnectDialog::Publish(Publisher& dialog) {
 }
 
 void DeviceReconnectDialog::OnCreate() {
-	UIExtensions::SetIgnoreTimeScale(*_BTweenGroup, true);
+	_window.Initialize(Host(), _BTweenGroup);
+	_window.Closed = {this, &DeviceReconnectDialog::OnClosed};
+	InputSystemManager::Instance()->PlayerTouch().StartedForbidden().Subscribe(
+		{this, &DeviceReconnectDialog::OnTouchStarted});
 	_canvasGroup->SetAlpha(0);
 	for (const auto& button : _buttons) button->Init();
 	_buttons[0]->Disable();
@@ -48,12 +48,12 @@ Task<> DeviceReconnectDialog::OpenAsync() {
 	co_await Until([&] {
 		if (IsGone() || pause->IsPause()) return true;
 		// At first, or when somebody has ended the pause meanwhile.
-		if (!pause->IsInvoking()) _hold->Pause(UIPauseUtil::PauseType::OtherMenu, false, true);
+		if (!pause->IsInvoking()) _window.Hold().Pause(UIPauseUtil::PauseType::OtherMenu, false, true);
 		return pause->IsPause();
 	});
 	if (IsGone()) co_return;
-	Host().SetActive(true);
-	ChangeState(DialogState::In);
+	_window.In();
+	UIUtil::PlaySeUIWindowOpen();
 }
 
 // Whatever else has the input, this comes first.
@@ -67,44 +67,15 @@ void DeviceReconnectDialog::HoldGame() {
 									  InputSystemManager::SwitchLockPriority::DeviceReconnect);
 		UIManager::Instance()->LockBackKeyControll(on);
 	};
-	_hold = Host().GetOrAdd<GameHold>();
-	_hold->Take(GameHold::Input, [hold] { hold(false); });
+	_window.Hold().Take(GameHold::Input, [hold] { hold(false); });
 	hold(true);
-	_hold->StopClock(TimeLockId::DeviceReconnect);
-}
-
-void DeviceReconnectDialog::ChangeState(DialogState state) {
-	auto& forbiddenTouches = InputSystemManager::Instance()->PlayerTouch().StartedForbidden();
-	switch (state) {
-	case DialogState::In:
-		_BTweenGroup->PlayAndOthersPause(CommonTweenID::IN);
-		UIUtil::PlaySeUIWindowOpen();
-		break;
-	case DialogState::Wait:
-		forbiddenTouches.Subscribe({this, &DeviceReconnectDialog::OnTouchStarted});
-		_BTweenGroup->PlayAndOthersPause(CommonTweenID::WAIT);
-		break;
-	case DialogState::Out:
-		forbiddenTouches.Unsubscribe({this, &DeviceReconnectDialog::OnTouchStarted});
-		_BTweenGroup->PlayAndOthersPause(CommonTweenID::OUT);
-		break;
-	case DialogState::CalcSize:
-	case DialogState::Finish:
-		_canvasGroup->SetAlpha(0);
-		break;
-	}
-	_state = state;
+	_window.Hold().StopClock(TimeLockId::DeviceReconnect);
 }
 
 void DeviceReconnectDialog::OnUpdate() {
-	if (_state == DialogState::Wait) {
-		FollowPad();
-		UserInputs();
-		return;
-	}
-	if (_BTweenGroup->IsPlaying()) return;
-	if (_state == DialogState::In) ChangeState(DialogState::Wait);
-	if (_state == DialogState::Out) OnClosed();
+	if (!_window.Update()) return;
+	FollowPad();
+	UserInputs();
 }
 
 void DeviceReconnectDialog::FollowPad() {
@@ -140,7 +111,7 @@ void DeviceReconnectDialog::OnTouchStarted(InputTouch& touch) {
 }
 
 void DeviceReconnectDialog::Choose(DialogButton button) {
-	if (_state != DialogState::Wait) return;
+	if (!_window.IsOpen()) return;
 	_currentButton = button;
 	_buttons[std::size_t(button)]->OnConfirmed();
 	if (button == DialogButton::Yes) {
@@ -148,12 +119,12 @@ void DeviceReconnectDialog::Choose(DialogButton button) {
 	} else {
 		UIUtil::PlaySeUICancel();
 	}
-	ChangeState(DialogState::Out);
+	_window.Out();
 }
 
 void DeviceReconnectDialog::OnClosed() {
-	ChangeState(DialogState::Finish);
-	_hold->GiveBack();
+	InputSystemManager::Instance()->PlayerTouch().StartedForbidden().Unsubscribe(
+		{this, &DeviceReconnectDialog::OnTouchStarted});
 	InputSystemManager::Instance()->OnCloseReconnectDialog(_currentButton == DialogButton::Yes ? Device::Gamepad
 																							   : Device::Touch);
 	Host().Destroy();

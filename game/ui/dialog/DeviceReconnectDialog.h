@@ -3,13 +3,13 @@
 #include "engine/base/Task.h"
 #include "engine/world/Component.h"
 #include "game/ui/dialog/DialogButton.h"
+#include "game/ui/dialog/UIWindow.h"
 
 #include <vector>
 
 class BTweenGroup;
 class CanvasGroup;
 class CommonUIButton;
-class GameHold;
 class Gamepad;
 class InputTouch;
 class OperateGuideIcon;
@@ -22,14 +22,13 @@ public:
 
 	void Open() { OpenAsync().Forget(); } // when nothing is being loaded any more
 	Task<> OpenAsync();
-	bool IsClosed() const { return _state == DialogState::Finish; }
+	bool IsClosed() const { return _window.IsClosed(); }
 
 	void OnCreate() override;
 	void OnUpdate() override;
 	static void Publish(Publisher& dialog);
 
 private:
-	void ChangeState(DialogState state);
 	void HoldGame();
 	void FollowPad();
 	void UserInputs();
@@ -41,8 +40,7 @@ private:
 	Ref<CanvasGroup> _canvasGroup;
 	std::vector<Ref<CommonUIButton>> _buttons; // with a gamepad, without
 	Ref<OperateGuideIcon> _padIcon;            // the button that confirms
-	DialogState _state = DialogState::Finish;
+	UIWindow<DialogState> _window;
 	DialogButton _currentButton = DialogButton::No;
 	Ref<Gamepad> _pad; // a real one that is connected
-	Ref<GameHold> _hold;
 };

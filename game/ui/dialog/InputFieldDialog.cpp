@@ -11,7 +11,6 @@
 #include "game/services/message/MeshTextEx.h"
 #include "game/services/message/MessageManager.h"
 #include "game/ui/CommonTweenID.h"
-#include "game/ui/GameHold.h"
 #include "game/ui/UIExtensions.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/UIUtil.h"
@@ -64,8 +63,8 @@ void InputFieldDialog::Publish(Publisher& dialog) {
 }
 
 void InputFieldDialog::OnCreate() {
-	_hold = Host().Add<GameHold>();
-	UIExtensions::SetIgnoreTimeScale(*_BTweenGroup, true);
+	_window.Initialize(Host(), _BTweenGroup);
+	_window.Closed = {this, &InputFieldDialog::OnClosed};
 	_canvasGroup->SetAlpha(0);
 	_button->Init({this, &InputFieldDialog::OnClickOK});
 	_inputButton->Init({this, &InputFieldDialog::OnClickField});
@@ -79,13 +78,11 @@ void InputFieldDialog::OnCreate() {
 
 void InputFieldDialog::Open(const std::string& defaultText, InputFieldDialogClosed dialogClosed, bool enableCancel,
 							bool enableFade, int titleId) {
-	const GameHold::Opening opening(*_hold);
-	ChangeState(DialogState::Finish);
+	const auto opening = _window.Begin();
 	_defaultText = defaultText;
 	_text->SetText(defaultText);
 	_dialogClosed = std::move(dialogClosed);
 	_enableCancel = enableCancel;
-	_enableFade = enableFade;
 	_currentButton = DialogButton::OK;
 	_showVirtualKeyboard = 0;
 	_titleTxt->SetText(Msg::MessageManager::Instance()->GetMessage(titleId));
@@ -95,9 +92,11 @@ void InputFieldDialog::Open(const std::string& defaultText, InputFieldDialogClos
 	_inputFieldSelect ? _button->Unselect() : _button->Select();
 	PlaceCursors();
 
-	_hold->FollowDevice({this, &InputFieldDialog::OnChangedControlDevice});
-	_hold->TakeInput();
-	ChangeState(DialogState::CalcSize);
+	_window.Hold().FollowDevice({this, &InputFieldDialog::OnChangedControlDevice});
+	_window.Hold().TakeInput();
+	if (enableFade) _window.Hold().Dim();
+	_window.In();
+	UIUtil::PlaySeUIWindowOpen();
 	DebugRoot::Instance()->DebugInputField = this;
 }
 
@@ -124,61 +123,22 @@ void InputFieldDialog::BackButtonActive(bool flag) {
 	_backButton->SetActiveTouch(flag);
 }
 
-void InputFieldDialog::ChangeState(DialogState state) {
-	switch (state) {
-	case DialogState::CalcSize:
-	case DialogState::Finish:
-		_canvasGroup->SetAlpha(0);
-		break;
-	case DialogState::In:
-		if (_enableFade) _hold->Dim();
-		_BTweenGroup->PlayAndOthersPause(CommonTweenID::IN);
-		UIUtil::PlaySeUIWindowOpen();
-		break;
-	case DialogState::Wait:
-		_BTweenGroup->PlayAndOthersPause(CommonTweenID::WAIT);
-		break;
-	case DialogState::Edit:
-		break;
-	case DialogState::Out:
-		_hold->GiveBack(GameHold::Light);
-		_BTweenGroup->PlayAndOthersPause(CommonTweenID::OUT);
-		break;
-	}
-	_state = state;
-}
-
 void InputFieldDialog::OnUpdate() {
-	if (!LockSelfUpdate) Step();
+	if (!LockSelfUpdate) UpdateImpl();
 }
 
-void InputFieldDialog::Step() {
-	switch (_state) {
-	case DialogState::CalcSize:
-		ChangeState(DialogState::In);
-		break;
-	case DialogState::Wait:
-		if (_text->IsScreenKeyboardShown() || (_showVirtualKeyboard > 0 && !_text->HasScreenKeyboard())) {
-			_showVirtualKeyboard--;
-		} else {
-			UserInputs();
-		}
-		break;
-	case DialogState::In:
-	case DialogState::Out:
-		if (_BTweenGroup->IsPlaying() || !UIManager::Instance()->CommonUIFade_IsFinishFade()) break;
-		_state == DialogState::In ? ChangeState(DialogState::Wait) : Close();
-		break;
-	case DialogState::Edit:
-	case DialogState::Finish:
-		break;
+void InputFieldDialog::UpdateImpl() {
+	if (!_window.Update() || !IsWait()) return;
+	if (_text->IsScreenKeyboardShown() || (_showVirtualKeyboard > 0 && !_text->HasScreenKeyboard())) {
+		_showVirtualKeyboard--;
+	} else {
+		UserInputs();
 	}
 }
 
 void InputFieldDialog::ExternalCancelUpdate() {
-	if (_state != DialogState::Wait) {
-		Step();
-	} else if (_enableCancel && (_cancelAction->WasPressedThisFrame() || _submitAction->WasPressedThisFrame())) {
+	if (!_window.Update() || !IsWait()) return;
+	if (_enableCancel && (_cancelAction->WasPressedThisFrame() || _submitAction->WasPressedThisFrame())) {
 		Cancel();
 	}
 }
@@ -193,7 +153,7 @@ void InputFieldDialog::UserInputs() {
 			_text->Select();
 		} else if (HasText()) {
 			UIUtil::PlaySeUISubmit();
-			ChangeState(DialogState::Out);
+			_window.Out();
 		}
 	} else if (_enableCancel && _cancelAction->WasPressedThisFrame()) {
 		Cancel();
@@ -216,7 +176,7 @@ void InputFieldDialog::Cancel() {
 	_text->Deselect();
 	_currentButton = DialogButton::No;
 	UIUtil::PlaySeUICancel();
-	ChangeState(DialogState::Out);
+	_window.Out();
 }
 
 void InputFieldDialog::CancelTaskDelegate(InputTouch&, InputTouchTarget&) {
@@ -228,14 +188,14 @@ void InputFieldDialog::OnClickOK(int) {
 	_text->Deselect();
 	if (!IsWait() || !HasText()) return;
 	UIUtil::PlaySeUISubmit();
-	ChangeState(DialogState::Out);
+	_window.Out();
 }
 
 void InputFieldDialog::OnClickField(int) {
 	if (!IsWait()) return;
 	_text->Select();
 	_inputFieldSelect = true;
-	ChangeState(DialogState::Edit);
+	_window.Enter(DialogState::Edit);
 }
 
 void InputFieldDialog::OnTapBack(InputTouch&, InputTouchTarget&) {
@@ -263,18 +223,16 @@ void InputFieldDialog::InputFieldValueChanged(const std::string& text) {
 }
 
 void InputFieldDialog::InputFieldEditEnd(const std::string&) {
-	if (_state != DialogState::Wait && _state != DialogState::Edit) return;
+	if (!_window.IsOpen()) return;
 	RestoreDefault();
 	_inputFieldSelect = false;
 	_currentButton = DialogButton::OK;
 	_button->Select();
 	PlaceCursors();
-	ChangeState(DialogState::Wait);
+	_window.Enter(DialogState::Wait);
 }
 
-void InputFieldDialog::Close() {
-	_hold->GiveBack();
-	ChangeState(DialogState::Finish);
+void InputFieldDialog::OnClosed() {
 	const std::string text = _currentButton == DialogButton::No ? std::string() : _text->GetText();
 	DebugRoot::Instance()->DebugInputField = nullptr;
 	UIManager::Instance()->HideInputFieldDialog();

@@ -2,11 +2,11 @@
 
 #include "game/services/input/InputSystemManager.h"
 #include "game/ui/dialog/DialogButton.h"
+#include "game/ui/dialog/UIWindow.h"
 
 class BTweenGroup;
 class CanvasGroup;
 class CommonUIButton;
-class GameHold;
 class InputAction;
 class InputTouchTarget;
 class MeshTextEx;
@@ -24,9 +24,10 @@ public:
 	// Closed by anything but OK, it gives No and an empty text.
 	void Open(const std::string& defaultText, InputFieldDialogClosed dialogClosed, bool enableCancel, bool enableFade,
 			  int titleId);
-	bool IsWait() const { return _state == DialogState::Wait; }
+	bool IsWait() const { return _window.Is(DialogState::Wait); }
 
 	// For a screen that has the dialog as a part of its own.
+	void UpdateImpl();
 	void ExternalCancelUpdate();
 	void CancelTaskDelegate(InputTouch& touch, InputTouchTarget& target);
 	void SetActiveCursor(bool active);
@@ -46,13 +47,11 @@ private:
 	using Device = InputSystemManager::Device;
 	using GamepadType = InputSystemManager::GamepadType;
 
-	void Step();
-	void ChangeState(DialogState state);
 	void UserInputs();
 	void MoveCursor();
 	void PlaceCursors();
 	void Cancel();
-	void Close();
+	void OnClosed();
 	bool HasText() const;
 	void UpdateOK();
 	void RestoreDefault();
@@ -72,15 +71,14 @@ private:
 	Ref<BTweenGroup> _inputFieldCursol;
 
 	std::string _defaultText;
-	DialogState _state = DialogState::Finish;
-	Ref<GameHold> _hold;
+	UIWindow<DialogState> _window;
 	Ref<InputAction> _navigateAction;
 	Ref<InputAction> _submitAction;
 	Ref<InputAction> _cancelAction;
 	DialogButton _currentButton = DialogButton::OK;
 	InputFieldDialogClosed _dialogClosed;
 	bool _enableCancel = false;
-	bool _enableFade = false;
+
 	bool _inputFieldSelect = false; // the cursor is on the text field, not on OK
 	int _showVirtualKeyboard = 0;   // frames that input still rests
 };

@@ -7,9 +7,6 @@
 #include "game/services/message/MeshTextEx.h"
 #include "game/services/message/MessageManager.h"
 #include "game/services/message/MessageUtil.h"
-#include "game/ui/CommonTweenID.h"
-#include "game/ui/GameHold.h"
-#include "game/ui/UIExtensions.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/UIUtil.h"
 #include "game/ui/tween/BTweenGroup.h"
@@ -26,13 +23,12 @@ void ItemGetDialog::Publish(Publisher& dialog) {
 }
 
 void ItemGetDialog::OnCreate() {
-	_hold = Host().Add<GameHold>();
-	UIExtensions::SetIgnoreTimeScale(*_BTweenGroup, true);
+	_window.Initialize(Host(), _BTweenGroup);
+	_window.Closed = {this, &ItemGetDialog::OnClosed};
 }
 
 void ItemGetDialog::Open(uint32_t itemId, DialogClosed dialogClosed, bool, bool enableFade) {
-	const GameHold::Opening opening(*_hold);
-	_state = DialogState::Finish;
+	const auto opening = _window.Begin();
 	const ITEMPARAM& item = TableAccessor::ItemParam()->Item(itemId);
 	const auto messages = Msg::MessageManager::Instance();
 	_header->SetText(messages->GetMessage(MsgId::ITEM_FIRSTGET));
@@ -42,54 +38,31 @@ void ItemGetDialog::Open(uint32_t itemId, DialogClosed dialogClosed, bool, bool 
 	_icon->SetSprite(UIManager::Instance()->GetSprite(item.iconpath));
 	_dialogClosed = std::move(dialogClosed);
 
-	_hold->TakeInput();
-	_hold->Take(GameHold::Other, [this] {
+	_window.Hold().TakeInput();
+	_window.Hold().Take(GameHold::Other, [this] {
 		if (!InputSystemManager::ExistsInstance()) return;
 		InputSystemManager::Instance()->PlayerTouch().Ended().Unsubscribe({this, &ItemGetDialog::TouchEnded});
 	});
 	InputSystemManager::Instance()->PlayerTouch().Ended().Subscribe({this, &ItemGetDialog::TouchEnded});
 	if (enableFade) {
-		_hold->Pause(UIPauseUtil::PauseType::Ingame, false, true);
-		_hold->Dim();
+		_window.Hold().Pause(UIPauseUtil::PauseType::Ingame, false, true);
+		_window.Hold().Dim();
 	}
-	ChangeState(DialogState::In);
-}
-
-void ItemGetDialog::ChangeState(DialogState state) {
-	switch (state) {
-	case DialogState::In:
-		_BTweenGroup->PlayAndOthersPause(CommonTweenID::IN);
-		break;
-	case DialogState::Wait:
-		_BTweenGroup->PlayAndOthersPause(CommonTweenID::WAIT);
-		break;
-	case DialogState::Out:
-		_hold->GiveBack(GameHold::Light);
-		_BTweenGroup->PlayAndOthersPause(CommonTweenID::OUT);
-		break;
-	case DialogState::Finish:
-		break;
-	}
-	_state = state;
+	_window.In();
 }
 
 void ItemGetDialog::OnUpdate() {
-	if (_state != DialogState::In && _state != DialogState::Out) return;
-	if (_BTweenGroup->IsPlaying() || !UIManager::Instance()->CommonUIFade_IsFinishFade()) return;
-	_state == DialogState::In ? ChangeState(DialogState::Wait) : Close();
+	if (_window.Update() && UIUtil::IsPressedSubmitAction()) TouchEnded(InputSystemManager::Instance()->PlayerTouch());
 }
 
 void ItemGetDialog::TouchEnded(InputTouch&) {
-	if (_state != DialogState::Wait) return;
-	_hold->GiveBack(GameHold::Other);
+	if (!_window.IsOpen()) return;
+	_window.Hold().GiveBack(GameHold::Other);
 	UIUtil::PlaySeUISubmit();
-	ChangeState(DialogState::Out);
+	_window.Out();
 }
 
-void ItemGetDialog::Close() {
-	_state = DialogState::Finish;
-	_hold->GiveBack();
+void ItemGetDialog::OnClosed() {
 	UIManager::Instance()->UIPauseUtil()->UnPause(); // also when somebody else has paused
-	Host().SetActive(false);
 	if (_dialogClosed) _dialogClosed(DialogButton::OK);
 }

@@ -2,11 +2,11 @@
 
 #include "engine/world/Component.h"
 #include "game/ui/dialog/DialogButton.h"
+#include "game/ui/dialog/UIWindow.h"
 
 #include <cstdint>
 
 class BTweenGroup;
-class GameHold;
 class Image;
 class InputTouch;
 class MeshTextEx;
@@ -23,16 +23,14 @@ public:
 	static void Publish(Publisher& dialog);
 
 private:
-	void ChangeState(DialogState state);
 	void TouchEnded(InputTouch& touch);
-	void Close();
+	void OnClosed();
 
 	Ref<BTweenGroup> _BTweenGroup;
 	Ref<MeshTextEx> _header;
 	Ref<MeshTextEx> _name;
 	Ref<MeshTextEx> _desc;
 	Ref<Image> _icon;
-	DialogState _state = DialogState::Finish;
-	Ref<GameHold> _hold;
+	UIWindow<DialogState> _window;
 	DialogClosed _dialogClosed;
 };

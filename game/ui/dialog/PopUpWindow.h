@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/base/Delegate.h"
+#include "game/ui/dialog/UIWindow.h"
 #include "game/ui/widget/UIPanel.h"
 
 #include <string>
@@ -15,11 +16,12 @@ public:
 	enum class State { Hide, In, Wait, Out };
 
 	void Open(int msgId, float time, int sortOrder, Delegate<void()> onClose);
-	void Close();
-	bool IsHide() const { return _state == State::Hide; }
+	void Close() { _window.Out(); }
+	bool IsHide() const { return _window.IsClosed(); }
 	void SetActive(bool isActive); // out of the way for a while
 	void DebugOpen(const std::string& text);
 
+	void OnCreate() override;
 	void OnUpdate() override;
 	static void Publish(Publisher& window);
 
@@ -29,7 +31,6 @@ private:
 	Ref<MeshTextEx> _text;
 	Ref<BTweenGroup> _BTweenGroup;
 	Ref<Canvas> _canvas;
-	Delegate<void()> _onClose;
 	float _time = 0; // seconds left
-	State _state = State::Hide;
+	UIWindow<State, State::In, State::Wait, State::Out, State::Hide> _window;
 };

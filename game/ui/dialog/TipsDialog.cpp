@@ -10,7 +10,6 @@
 #include "game/services/message/MeshTextEx.h"
 #include "game/services/message/MessageManager.h"
 #include "game/ui/CommonTweenID.h"
-#include "game/ui/GameHold.h"
 #include "game/ui/UIExtensions.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/dialog/TipsImageLoadHolder.h"
@@ -62,11 +61,12 @@ void TipsDialog::Publish(Publisher& dialog) {
 }
 
 void TipsDialog::OnCreate() {
-	_hold = Host().Add<GameHold>();
-	UIExtensions::SetIgnoreTimeScale(*_BTweenGroup, true);
+	_window.Initialize(Host(), _BTweenGroup);
+	_window.Opened = {this, &TipsDialog::OnOpened};
+	_window.Closed = {this, &TipsDialog::OnClosed};
 	UIExtensions::SetIgnoreTimeScale(*_loadTween, true);
 	_closeButton->Init({this, &TipsDialog::OnTapClose});
-	if (IsOnGamepad()) _closeButton->SelectSetCursor();
+	if (UIUtil::IsOnGamepad()) _closeButton->SelectSetCursor();
 	for (const auto& [arrow, way] : {std::pair(_arrowL, InputVec::Left), std::pair(_arrowR, InputVec::Right)}) {
 		arrow->Init({this, &TipsDialog::OnTapArrow});
 		arrow->SetInputIndex(int(way));
@@ -78,11 +78,8 @@ void TipsDialog::OnCreate() {
 	_rStick = UIUtil::GetAction(UIUtil::Actions_RightStrick);
 }
 
-bool TipsDialog::IsOnGamepad() const { return InputSystemManager::Instance()->CurrentDevice() == Device::Gamepad; }
-
 void TipsDialog::Open(TIPSDIALOGPARAM::Defs tableIdx, DialogClosed dialogClosed) {
-	const GameHold::Opening opening(*_hold);
-	_state = DialogState::Finish;
+	const auto opening = _window.Begin();
 	Release();
 	const TIPSDIALOGPARAM& tip = TableAccessor::TipsDialogParam()->Item(tableIdx);
 	_tableIdx = tableIdx;
@@ -103,7 +100,7 @@ void TipsDialog::Open(TIPSDIALOGPARAM::Defs tableIdx, DialogClosed dialogClosed)
 	ShowStickGuides();
 
 	if (_isLoading) {
-		_state = DialogState::Wait;
+		_window.Stay();
 		_closeButton->SetSceneObjActive(false);
 		ShowGuide(_pageMax < 2 ? OPERATEGUIDEGROUP::TipsLoading_NoPage : OPERATEGUIDEGROUP::TipsLoading,
 				  OperateGuideUI::BaseType::Hide);
@@ -111,8 +108,10 @@ void TipsDialog::Open(TIPSDIALOGPARAM::Defs tableIdx, DialogClosed dialogClosed)
 		return;
 	}
 	UpdateCloseButton();
-	_hold->TakeInput();
-	ChangeState(DialogState::In);
+	_window.Hold().TakeInput();
+	_window.Hold().FollowDevice({this, &TipsDialog::OnChangedControlDevice});
+	if (_useFade) Darken();
+	_window.In();
 }
 
 // Shows the page's text and its place among the others.
@@ -150,7 +149,7 @@ void TipsDialog::UpdateCloseButton() {
 	if (_isLoading) return;
 	ShowGuide(_isPageMax ? OPERATEGUIDEGROUP::TipsDialog_Close : OPERATEGUIDEGROUP::TipsDialog,
 			  OperateGuideUI::BaseType::Normal);
-	if (_isPageMax) IsOnGamepad() ? _closeButton->SelectSetCursor() : _closeButton->Unselect();
+	if (_isPageMax) UIUtil::IsOnGamepad() ? _closeButton->SelectSetCursor() : _closeButton->Unselect();
 	_closeButton->SetSceneObjActive(_isPageMax);
 }
 
@@ -188,32 +187,9 @@ void TipsDialog::SetActiveTouch(bool active) {
 	_flickTarget->SetActiveTouch(active);
 }
 
-void TipsDialog::ChangeState(DialogState state) {
-	const auto input = InputSystemManager::Instance();
-	if (_state == DialogState::Wait) SetActiveTouch(false);
-	switch (state) {
-	case DialogState::In:
-		_hold->FollowDevice({this, &TipsDialog::OnChangedControlDevice});
-		OnChangedControlDevice(input->CurrentDevice(), input->CurrentGamepadType());
-		_BTweenGroup->PlayAndOthersPause(CommonTweenID::IN);
-		if (_useFade) Darken();
-		break;
-	case DialogState::Wait:
-		SetActiveTouch(true);
-		_BTweenGroup->PlayAndOthersPause(CommonTweenID::WAIT);
-		_hold->AskForPad(UIUtil::Tips);
-		break;
-	case DialogState::Out:
-		_hold->GiveBack(GameHold::Device);
-		_BTweenGroup->PlayAndOthersPause(CommonTweenID::OUT);
-		_closeButton->SetSceneObjActive(false);
-		_hold->GiveBack(GameHold::Light);
-		break;
-	case DialogState::Finish:
-		Close();
-		break;
-	}
-	_state = state;
+void TipsDialog::OnOpened() {
+	SetActiveTouch(true);
+	_window.Hold().AskForPad(UIUtil::Tips);
 }
 
 void TipsDialog::Darken() {
@@ -221,7 +197,7 @@ void TipsDialog::Darken() {
 		if (!AlwaysOnDisplayUIContainer::ExistsInstance()) return;
 		AlwaysOnDisplayUIContainer::FadeManager().PlayBlackFadeSimple(0.2f, type).Forget();
 	};
-	_hold->Take(GameHold::Light, [fade] { fade(FadeType::HalfIn); });
+	_window.Hold().Take(GameHold::Light, [fade] { fade(FadeType::HalfIn); });
 	fade(FadeType::HalfOut);
 }
 
@@ -233,24 +209,12 @@ void TipsDialog::OnChangedControlDevice(Device device, GamepadType) {
 void TipsDialog::ShowStickGuides() {
 	for (const auto& guide : {_guideL, _guideR}) {
 		guide->Initialize(OPERATEGUIDEBUTTONPARAM::Rstick, GamepadType::None);
-		guide->SetActive(IsOnGamepad() && _pageMax > 1);
+		guide->SetActive(UIUtil::IsOnGamepad() && _pageMax > 1);
 	}
 }
 
 void TipsDialog::OnUpdate() {
-	switch (_state) {
-	case DialogState::In:
-		if (!_BTweenGroup->IsPlaying()) ChangeState(DialogState::Wait);
-		break;
-	case DialogState::Out:
-		if (!_BTweenGroup->IsPlaying()) ChangeState(DialogState::Finish);
-		break;
-	case DialogState::Wait:
-		_isLoading ? UserInputsLoading() : UserInputs();
-		break;
-	case DialogState::Finish:
-		break;
-	}
+	if (_window.Update()) _isLoading ? UserInputsLoading() : UserInputs();
 }
 
 void TipsDialog::UserInputs() {
@@ -295,9 +259,11 @@ void TipsDialog::OnFlick(Vector2 flickVector) { flickVector.x < 0.5f ? Next() : 
 void TipsDialog::OnTapClose(int) { _isLoading ? PreviewRomdomTips() : Cancel(); }
 
 void TipsDialog::Cancel() {
-	if (!_enableCancel || _state != DialogState::Wait) return;
+	if (!_enableCancel || !_window.IsOpen()) return;
 	UIUtil::PlaySeUICancel();
-	ChangeState(DialogState::Out);
+	SetActiveTouch(false);
+	_closeButton->SetSceneObjActive(false);
+	_window.Out();
 }
 
 void TipsDialog::PreviewRomdomTips() {
@@ -311,9 +277,8 @@ void TipsDialog::OnDestroy() {
 	for (const auto& [page, holder] : _imageHolderDic) holder->Release();
 }
 
-void TipsDialog::Close() {
+void TipsDialog::OnClosed() {
 	Release();
-	_hold->GiveBack();
 	UIManager::Instance()->HideTipsDialog();
 	if (const auto menu = MainMenuManager::Instance()) menu->CloseOperateGuide();
 	if (_dialogClosed) _dialogClosed(DialogButton::OK); // last: it may open the next tip

@@ -3,6 +3,7 @@
 #include "engine/base/Math.h"
 #include "game/services/input/InputSystemManager.h"
 #include "game/ui/dialog/DialogButton.h"
+#include "game/ui/dialog/UIWindow.h"
 #include "masterdata/TipsDialogParam.h"
 
 #include <map>
@@ -10,7 +11,6 @@
 #include <vector>
 
 class BTweenGroup;
-class GameHold;
 class InputAction;
 class InputOnceFlickTarget;
 class MeshTextEx;
@@ -44,16 +44,16 @@ private:
 	using Device = InputSystemManager::Device;
 	using GamepadType = InputSystemManager::GamepadType;
 
-	void ChangeState(DialogState state);
+	void OnOpened();
 	void Darken();
-	void Close();
+	void OnClosed();
 	void Next();
 	void Prev();
 	void TurnTo(int page);
 	void LoadImage(int page);
 	void UpdateCloseButton();
 	void ShowStickGuides();
-	bool IsOnGamepad() const;
+
 	void UserInputs();
 	void UserInputsLoading();
 
@@ -79,7 +79,7 @@ private:
 	bool _isLoading = false; // the loading screen's own
 
 	std::map<int, std::shared_ptr<TipsImageLoadHolder>> _imageHolderDic; // by page
-	DialogState _state = DialogState::Finish;
+	UIWindow<DialogState> _window;
 	DialogClosed _dialogClosed;
 	TIPSDIALOGPARAM::Defs _tableIdx = TIPSDIALOGPARAM::None;
 	int _current = 0; // page
@@ -88,6 +88,5 @@ private:
 	bool _isPageMax = false; // the last one shows
 	float _timeCount = 0;    // since the last page
 	bool _useFade = false;
-	Ref<GameHold> _hold;
 	Ref<InputAction> _rStick;
 };

@@ -1,14 +1,49 @@
 #pragma once
 
+#include "engine/base/Math.h"
 #include "engine/world/Component.h"
+#include "game/ui/dialog/UIWindow.h"
 
-// Floats over a villager who has something to ask.
-// Stand-in: there are no requests, so it stays hidden.
+class BTweenGroup;
+class SceneObject;
+
+// Floats over the villager or the place that a step of the main request points to, while the player is near.
+// It stands in the world, faces the camera, and keeps its size on the screen.
 class QuestNorticeBalloon : public Component {
 public:
-	void SetForceHide(bool isHide) { _isForceHide = isHide; }
-	bool IsForceHide() const { return _isForceHide; }
+	enum class State { Hide, Open, Wait, Close };
+
+	// Without a target, the offset is a place in the world; without either, there is no mark.
+	void SetNewTarget(Ref<SceneObject> target, Vector3 offset);
+	void ClearTarget();
+	Ref<SceneObject> TargetObj() const { return _current.target; }
+	void SetForceHide(bool isHide);
+	bool IsForceHide() const { return _forceHide; }
+	State CurrentState() const { return _window.Current(); }
+
+	void OnCreate() override;
+	void OnLateUpdate() override;
+	static void Publish(Publisher& balloon);
 
 private:
-	bool _isForceHide = false;
+	struct Mark {
+		Ref<SceneObject> target;
+		Vector3 offset;
+		bool isPlace = false;
+
+		bool IsThere() const { return isPlace || (target && target->IsActive()); }
+	};
+
+	bool ShouldShow() const;
+	float GetDistanceSq() const;
+	void UpdateTransform();
+
+	Ref<BTweenGroup> _BTweenGroup; // It lies on what is seen of the balloon.
+	float _dispDistance = 25;
+	float _baseScale = 0.001f; // For each metre from the camera.
+
+	UIWindow<State, State::Open, State::Wait, State::Close, State::Hide> _window;
+	Mark _current;
+	Mark _new;
+	bool _forceHide = false;
 };

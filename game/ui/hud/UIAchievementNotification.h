@@ -1,8 +1,13 @@
 #pragma once
 
 #include "engine/world/Component.h"
+#include "game/ui/dialog/UIWindow.h"
 
-#include <cstdint>
+#include <deque>
+
+class BTweenGroup;
+class Image;
+class MeshTextEx;
 
 // Tells of an achievement over whatever is on the screen.
 class IAchievementNotification {
@@ -13,9 +18,27 @@ protected:
 	~IAchievementNotification() = default;
 };
 
-// Stand-in: it has no banner, so notices pass unseen.
+// The banner for that. Several achievements show one after the other.
 class UIAchievementNotification : public Component, public IAchievementNotification {
 public:
-	void Initialize() {}
-	void AddNotice(int32_t achieveId) override {}
+	enum class State { Initialize, In, Wait, Out, Finish };
+
+	void Initialize();
+	void AddNotice(int32_t achieveId) override { _noticeList.push_back(achieveId); }
+
+	void OnUpdate() override;
+	static void Publish(Publisher& banner);
+
+private:
+	void ShowNext();
+
+	Ref<BTweenGroup> _BTweenGroup; // It lies on the banner.
+	Ref<Image> _icon;
+	Ref<MeshTextEx> _titleText;
+	Ref<MeshTextEx> _getText;
+	float _waitTime = 2; // Unscaled seconds that a notice stays.
+
+	UIWindow<State> _window;
+	std::deque<int32_t> _noticeList;
+	float _time = 0;
 };

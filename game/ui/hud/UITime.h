@@ -12,6 +12,8 @@ class MeshTextEx;
 // it out of a template does without.
 class UITime : public Component {
 public:
+	void SetActive(bool active) { Host().SetActive(active); }
+
 	void OnDateChange(DateInfo date);
 	void OnTimeChange(TimeInfo time);
 	void OnWeatherChange(WEATHERID::Defs weather);

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/core/update/SingletonBehaviour.h"
+#include "game/ui/menu/MainMenuPage.h"
 
 // The map as the screen over the field sees it.
 class IWorldMapManagerUIIngame {
@@ -12,12 +13,29 @@ protected:
 };
 
 // The map of the world: a small one on the field, a large one in the menu.
-// Stand-in: there is no map.
-class WorldMapManager : public SingletonBehaviour<WorldMapManager>, public IWorldMapManagerUIIngame {
+// Stand-in: there is no map, only an empty page for it.
+class WorldMapManager : public SingletonBehaviour<WorldMapManager>,
+						public IWorldMapManagerUIIngame,
+						public IMainMenuPage {
 public:
 	Task<> Initialize();
 	void SetActive(bool active) override { Host().SetActive(active); }
 	void OnLoadFinished() {}
+
+	// The small map goes and comes with the HUD.
+	void HideFieldUI() {}
+	void ShowFieldUI() {}
+
+	// The large one is a page of the main menu, which also updates both.
+	void Open(int sign) override;
+	void Close(int sign) override;
+	void CloseWorldMap() {}
+	bool IsClosed() const override;
+	bool IsClosedWorldMap() const { return IsClosed(); }
+	bool IsBusy() const override;
+	bool IsProccessAsyncMove() const { return false; }
+	void OnChangeDevice(Device device, GamepadType type) override {}
+	float InOutSpeedRate() const { return 1; }
 
 	void SetUpdateType() override;
 };

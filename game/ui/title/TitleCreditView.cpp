@@ -5,13 +5,9 @@
 #include "engine/canvas/ScrollBar.h"
 #include "engine/world/Publish.h"
 #include "game/services/message/MeshTextEx.h"
-#include "game/services/sound/SoundManager.h"
-#include "game/ui/CommonTweenID.h"
 #include "game/ui/UIUtil.h"
 #include "game/ui/tween/BTweenGroup.h"
 #include "game/ui/widget/UIButtonBase.h"
-
-#include "masterdata/SoundFile.h"
 
 COMPONENT(TitleCreditView)
 
@@ -27,6 +23,8 @@ void TitleCreditView::Publish(Publisher& view) {
 }
 
 void TitleCreditView::Init() {
+	_window.Initialize(Host(), _bTweenGroup);
+	_window.Opened = [this] { SetActiveTouch(true); };
 	_cancelPanel->Init();
 	_cancelPanel->OnReleaseCallback = {this, &TitleCreditView::OnTouchClose};
 	_backButton->Init([this](int) { Cancel(); });
@@ -54,56 +52,18 @@ void TitleCreditView::SetEnableCancelPanel(bool active) {
 	_cancelPanel->SetActiveTouch(active);
 }
 
-void TitleCreditView::Open() {
-	Host().SetActive(true);
-	ChangeState(State::Starting);
+void TitleCreditView::Open() { _window.In(); }
+
+void TitleCreditView::Close() {
+	SetActiveTouch(false);
+	_window.Out();
 }
 
 void TitleCreditView::ExternalUpdate() {
-	switch (_state) {
-	case State::Starting:
-		if (!_bTweenGroup->IsPlaying(CommonTweenID::IN)) ChangeState(State::Idle);
-		break;
-	case State::Idle:
-		if (UIUtil::IsPressedCancelAction()) {
-			Cancel();
-		} else {
-			_scrollRect.OnUpdate();
-		}
-		break;
-	case State::Finishing:
-		if (!_bTweenGroup->IsPlaying(CommonTweenID::OUT)) ChangeState(State::Finished);
-		break;
-	case State::Init:
-	case State::Finished:
-		break;
-	}
+	if (_window.Update()) UIUtil::IsPressedCancelAction() ? Cancel() : _scrollRect.OnUpdate();
 }
 
 void TitleCreditView::Cancel() {
-	SoundManager::Instance()->PlaySe(SOUNDFILE::SE_071);
+	UIUtil::PlaySeUICancel();
 	Close();
-}
-
-void TitleCreditView::ChangeState(State state) {
-	_state = state;
-	switch (state) {
-	case State::Starting:
-		_bTweenGroup->Play(CommonTweenID::IN);
-		break;
-	case State::Idle:
-		_bTweenGroup->Play(CommonTweenID::WAIT);
-		SetActiveTouch(true);
-		break;
-	case State::Finishing:
-		SetActiveTouch(false);
-		_bTweenGroup->Pause(CommonTweenID::WAIT);
-		_bTweenGroup->Play(CommonTweenID::OUT);
-		break;
-	case State::Finished:
-		Host().SetActive(false);
-		break;
-	case State::Init:
-		break;
-	}
 }

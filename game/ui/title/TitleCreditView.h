@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/world/Component.h"
+#include "game/ui/dialog/UIWindow.h"
 #include "game/ui/widget/KestleScrollRect.h"
 
 #include <string>
@@ -20,14 +21,13 @@ public:
 	void SetActiveTouch(bool active);
 	void SetEnableCancelPanel(bool active); // whether a tap beside it closes it
 	void Open();
-	void Close() { ChangeState(State::Finishing); }
-	bool IsClose() const { return _state == State::Finished; }
+	void Close();
+	bool IsClose() const { return _window.IsClosed(); }
 	void ExternalUpdate();
 
 	static void Publish(Publisher& view);
 
 private:
-	void ChangeState(State state);
 	void Cancel();
 	void OnTouchClose(InputTouch& touch, InputTouchTarget& target) { Cancel(); }
 
@@ -40,6 +40,6 @@ private:
 	Ref<InputTouchTarget> _cancelPanel;
 	Ref<UIButtonBase> _backButton;
 	KestleScrollRect _scrollRect;
-	State _state = State::Init;
+	UIWindow<State, State::Starting, State::Idle, State::Finishing, State::Finished> _window;
 	bool _cancelPanelEnable = true;
 };

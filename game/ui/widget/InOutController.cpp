@@ -5,7 +5,6 @@
 #include "engine/picture/Sprite.h"
 #include "engine/world/Publish.h"
 #include "game/ui/CommonTweenID.h"
-#include "game/ui/UIExtensions.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/tween/BTweenGroup.h"
 #include "masterdata/UIAssetPath.h"
@@ -19,43 +18,15 @@ void InOutController::Publish(Publisher& panel) {
 }
 
 void InOutController::OnCreate() {
-	if (_BTweenGroup) UIExtensions::SetIgnoreTimeScale(*_BTweenGroup, _ignoreTimeScale);
+	_window.Initialize(
+		Host(), _BTweenGroup,
+		{.wait = _existWait ? CommonTweenID::WAIT : "", .hidesObject = false, .ignoresTimeScale = _ignoreTimeScale});
 	if (_canvasGroup) _canvasGroup->SetAlpha(0);
-	_state = State::Hide;
 	Host().SetActive(false);
 	SetUp();
 }
 
-void InOutController::In() {
-	Host().SetActive(true);
-	Play(CommonTweenID::IN);
-	_state = State::In;
-}
-
-void InOutController::Wait() {
-	if (_existWait) Play(CommonTweenID::WAIT);
-	_state = State::Wait;
-}
-
-void InOutController::Out() {
-	Play(CommonTweenID::OUT);
-	_state = State::Out;
-}
-
-void InOutController::OnUpdate() {
-	if (IsPlaying()) return;
-	if (_state == State::In) {
-		Wait();
-	} else if (_state == State::Out) {
-		_state = State::Hide;
-	}
-}
-
-bool InOutController::IsPlaying() const { return _BTweenGroup && _BTweenGroup->IsPlaying(); }
-
-void InOutController::Play(std::string_view animation) {
-	if (_BTweenGroup) _BTweenGroup->PlayAndOthersPause(animation);
-}
+void InOutController::OnUpdate() { _window.Update(); }
 
 COMPONENT(EventTitleLogo)
 void EventTitleLogo::Publish(Publisher& logo) {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/world/Component.h"
+#include "game/ui/dialog/UIWindow.h"
 
 class BTweenGroup;
 class CanvasGroup;
@@ -11,10 +12,10 @@ class InOutController : public Component {
 public:
 	enum class State { In, Wait, Out, Hide };
 
-	void In();
-	void Wait();
-	void Out();
-	State CurrentState() const { return _state; }
+	void In() { _window.In(); }
+	void Wait() { _window.Stay(); }
+	void Out() { _window.Out(); }
+	State CurrentState() const { return _window.Current(); }
 
 	virtual void SetUp() {}
 
@@ -23,14 +24,11 @@ public:
 	static void Publish(Publisher& panel);
 
 private:
-	bool IsPlaying() const;
-	void Play(std::string_view animation);
-
 	Ref<BTweenGroup> _BTweenGroup;
 	Ref<CanvasGroup> _canvasGroup;
 	bool _ignoreTimeScale = false;
 	bool _existWait = false; // it moves while it stays
-	State _state = State::Hide;
+	UIWindow<State, State::In, State::Wait, State::Out, State::Hide> _window;
 };
 
 // The game's title, as the story shows it.

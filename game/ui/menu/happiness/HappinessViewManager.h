@@ -1,16 +1,13 @@
 #pragma once
 
-#include "game/core/update/SingletonBehaviour.h"
+#include "game/ui/menu/MainMenuPage.h"
 
 namespace ui {
 
-// Shows how happy the villages are.
-// Stand-in: nothing measures that.
-class HappinessViewManager : public SingletonBehaviour<HappinessViewManager> {
+// Shows how happy the villages are: as the last page of the main menu, and at the end of a day.
+// Stand-in: the page shows nothing.
+class HappinessViewManager : public MainMenuPage<HappinessViewManager> {
 public:
-	void Initialize() {}
-
-	void SetUpdatePriority() override;
 	void SetUpdateType() override;
 };
 

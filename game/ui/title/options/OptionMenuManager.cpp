@@ -9,5 +9,3 @@ void OptionMenuManager::SetUpdatePriority() {
 }
 
 void OptionMenuManager::SetUpdateType() { SetValidUpdateType(ValidUpdateType::Event); }
-
-bool OptionMenuManager::IsOpenOptionMenu() const { return false; }

@@ -1,0 +1,3 @@
+local page = Include 'ui/menu/Page'
+
+page.Make('AssetsMenu', AssetsMenuManager {}, page.Blank('Medal', 'MENU_BLANK_PAGE'))

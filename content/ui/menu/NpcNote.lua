@@ -1,0 +1,3 @@
+local page = Include 'ui/menu/Page'
+
+page.Make('NpcNote', NpcNoteManager {}, page.Blank('People', 'MENU_BLANK_PAGE'))

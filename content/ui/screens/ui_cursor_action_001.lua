@@ -1,0 +1,1 @@
+(Include 'ui/hud/Marker')('ActionMarker', 'Hand')

@@ -1,0 +1,9 @@
+#include "game/ui/menu/requests/QuestMenuManager.h"
+
+#include "engine/world/Publish.h"
+
+namespace ui {
+
+COMPONENT(QuestMenuManager)
+
+} // namespace ui

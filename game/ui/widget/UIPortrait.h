@@ -1,0 +1,28 @@
+#pragma once
+
+#include "engine/world/Component.h"
+#include "game/masterdata/Id.h"
+
+#include <array>
+
+class Image;
+class Sprite;
+
+// A face or a plain icon. The faces of the player and the child are three pictures on top of each other: skin, hair
+// and eyes. kit.Portrait makes one.
+class UIPortrait : public Component {
+public:
+	void ShowPlayer() { ShowFace(true); }
+	void ShowChild() { ShowFace(false); }
+	// A part of the player's or the child's face stands for the whole face.
+	void ShowIcon(Id<UIASSETPATH> icon);
+	void Hide() { Host().SetActive(false); }
+
+	static void Publish(Publisher& portrait);
+
+private:
+	void ShowFace(bool isPlayer);
+	void Show(const std::array<Ref<Sprite>, 3>& sprites);
+
+	std::array<Ref<Image>, 3> _layers;
+};
