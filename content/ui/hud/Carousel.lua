@@ -2,7 +2,7 @@
 local kit = Include 'ui/Kit'
 local c, size, At, Fill, Box = kit.c, kit.size, kit.At, kit.Fill, kit.Box
 
-local element = Object 'Element' { At('Center', 0, 0, 110, 110), active = false,
+local function Element() return Object 'Element' { At('Center', 0, 0, 110, 110), active = false,
 	SelectElement { icon = 'Picture', count = 'Number', seedMark = 'Seeds', unknownMark = 'Unknown', button = 'Cell' },
 	Object 'Cell' { Fill(), kit.Tapped(), UIButtonBase {}, kit.Tween(BTweenRotation, 'Empty', 0.3, {0, 0, 12}, {0, 0, 0}),
 		Image { touchable = true, style = kit.Raised(8, { color = c.Paper, radius = 28, outline = 3, outlineColor = c.PaperEdge }) },
@@ -10,12 +10,12 @@ local element = Object 'Element' { At('Center', 0, 0, 110, 110), active = false,
 		kit.Text('Unknown', Fill(), '?', { size = 64, color = c.InkSoft }),
 		kit.Icon(At('TopLeft', 18, -18, 40, 40), 'Seeds'),
 		Object 'Count' { At('BottomRight', -26, 14, 60, 32), Box(c.Ink, { radius = 16 }),
-			kit.Text('Number', Fill(4, 2, 4, 0), '', { size = 24, color = c.White, wrap = false, fit = true }) } } }
+			kit.Text('Number', Fill(4, 2, 4, 0), '', { size = 24, color = c.White, wrap = false, fit = true }) } } } end
 
-return Object 'Carousel' { At('Bottom', 0, 130, 1060, 190),
+return function() return Object 'Carousel' { At('Bottom', 0, 130, 1060, 190),
 	SelectBar { element = 'Element', listParts = 'List', name = 'Name', itemsRoot = 'Items', strip = 'Strip', dragArea = 'Drag', scrollBar = 'Bar',
 		cursor = 'Frame', guideIcon = 'Again', tweens = 'Shown', cancelPanel = 'CancelPanel', gap = 150 },
-	element,
+	Element(),
 	Object 'Shown' { Fill(), active = false, BTweenGroup {}, CanvasGroup {}, kit.InAndOut(0.9),
 		Object 'List' { Fill(), Box('#3B2A2090', { radius = 60 }),
 			Object 'Drag' { Fill(), Image { color = '#FFFFFF00' }, InputTouchTarget {} },
@@ -27,4 +27,4 @@ return Object 'Carousel' { At('Bottom', 0, 130, 1060, 190),
 			Object 'Bar' { At('Bottom', 0, -16, 420, 10), Box('#3B2A2090', { radius = 5 }), ScrollBar { handle = 'Handle', direction = 'LeftToRight' },
 				Object 'Handle' { RectTransform {}, Box(c.Gold, { radius = 5 }) } } },
 		Object 'Items' { Fill(66, 0, 66, 0), ClipArea {}, Object 'Strip' { At('Center', 0, 0, 10, 10) } },
-		kit.GuideIcon('Again', At('Center', 62, 58, 52, 52)) } }
+		kit.GuideIcon('Again', At('Center', 62, 58, 52, 52)) } } end

@@ -1,6 +1,7 @@
 -- What lies over the field while the player walks about. It keeps to the edges and leaves the middle to the farm.
 local kit = Include 'ui/Kit'
 local hearts, banners = Include 'ui/hud/Hearts', Include 'ui/hud/Banners'
+local Balloons, Carousel = Include 'ui/hud/Balloons', Include 'ui/hud/Carousel'
 local c, size, At, Fill, Box, Raised, Text = kit.c, kit.size, kit.At, kit.Fill, kit.Box, kit.Raised, kit.Text
 
 local function Picture(name, rect) return Object(name) { rect, Image { keepAspect = true } } end
@@ -36,15 +37,15 @@ Object 'Ingame' { kit.Screen(100),
 		skipButton = 'Skip', cancelPanel = 'CancelPanel', areaName = 'AreaName', chapter = 'Chapter', skillUp = 'SkillUp', actionGuide = 'ActionGuide',
 		objectBar = 'ObjectBar', cropBalloon = 'CropBalloon', cropAction = 'CropAction', mineAction = 'MineAction', worldWidgets = 'WorldWidgets' },
 
-	Object 'Field' { Fill(), Object 'WorldWidgets' { Fill(), UIWorldSpaceInfoContainer {} }, Include 'ui/hud/Balloons', hearts.Balloon 'HeartBalloon',
+	Object 'Field' { Fill(), Object 'WorldWidgets' { Fill(), UIWorldSpaceInfoContainer {} }, Balloons(), hearts.Balloon 'HeartBalloon',
 		kit.Safe { clock, zoom, kit.IconButton('CommonButton', At('BottomRight', -100, 260, 132, 132), 'icon_context_back_001_00', { look = 'Calm',
 			Button = Hidden(function(fields) fields.icon = 'icon_context_back_001_00' return UIIngameCommonButton(fields) end) }) } },
 	Object 'PadCorner' { At('Center', 0, 0, 10, 10) }, pad,
-	kit.Safe { hearts.Bar('Hearts', At('TopLeft', 330, -62, 600, 64), 'HeartBalloon'), banners.log,
+	kit.Safe { hearts.Bar('Hearts', At('TopLeft', 330, -62, 600, 64), 'HeartBalloon'), banners.Log(),
 		FieldButton('BagButton', -256, 'Satchel', UIItemBagButton), FieldButton('MenuButton', -100, 'Notebook', UIMainMenuButton) },
-	banners.area, banners.skillUp,
+	banners.AreaName(), banners.SkillUp(),
 	Object 'CancelPanel' { Fill(), Image { color = '#FFFFFF00' }, UICancelPanel {} },
-	Include 'ui/hud/Carousel',
+	Carousel(),
 	Object 'Above' { kit.Screen(1004), kit.Safe { kit.Button('Skip', At('TopRight', -190, -74, 320, 88), '', { look = 'Paper', message = 'HUD_SKIP', Button = Hidden(CommonUIButton) }) } },
-	banners.chapter,
+	banners.Chapter(),
 }

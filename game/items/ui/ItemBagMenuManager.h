@@ -6,6 +6,7 @@
 // Stand-in: it can't be opened.
 class ItemBagMenuManager : public SingletonBehaviour<ItemBagMenuManager> {
 public:
+	void OpenFromButton() {}
 	bool IsClosed() const { return true; }
 
 	void SetUpdatePriority() override;

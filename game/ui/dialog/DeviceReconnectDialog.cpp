@@ -30,7 +30,6 @@ void DeviceReconnectDialog::Publish(Publisher& dialog) {
 }
 
 void DeviceReconnectDialog::OnCreate() {
-	_window.Initialize(Host(), _BTweenGroup);
 	_window.Closed = {this, &DeviceReconnectDialog::OnClosed};
 	InputSystemManager::Instance()->PlayerTouch().StartedForbidden().Subscribe(
 		{this, &DeviceReconnectDialog::OnTouchStarted});
@@ -67,6 +66,8 @@ void DeviceReconnectDialog::HoldGame() {
 									  InputSystemManager::SwitchLockPriority::DeviceReconnect);
 		UIManager::Instance()->LockBackKeyControll(on);
 	};
+	_window.Initialize(Host(),
+					   _BTweenGroup); // The object stays switched off, and uncreated, until the game has paused.
 	_window.Hold().Take(GameHold::Input, [hold] { hold(false); });
 	hold(true);
 	_window.Hold().StopClock(TimeLockId::DeviceReconnect);

@@ -2,6 +2,7 @@
 
 #include "engine/base/Delegate.h"
 #include "engine/world/Component.h"
+#include "engine/world/SceneObject.h"
 #include "game/masterdata/Id.h"
 #include "game/ui/dialog/UIWindow.h"
 #include "game/ui/widget/UIPanel.h"

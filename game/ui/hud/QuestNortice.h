@@ -2,6 +2,7 @@
 
 #include "engine/base/Math.h"
 #include "engine/world/Component.h"
+#include "engine/world/SceneObject.h"
 #include "masterdata/CharacterParam.h"
 #include "masterdata/QuestType.h"
 

@@ -4,12 +4,12 @@
 #include "engine/world/Publish.h"
 #include "engine/world/SceneObject.h"
 #include "game/event/EventManager.h"
+#include "game/player/Player.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/camera/CameraManager.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/UIPauseUtil.h"
 #include "game/ui/tween/BTweenGroup.h"
-#include "tests/ui/Player.h"
 
 COMPONENT(QuestNorticeBalloon)
 void QuestNorticeBalloon::Publish(Publisher& balloon) {
@@ -57,8 +57,7 @@ bool QuestNorticeBalloon::ShouldShow() const {
 
 float QuestNorticeBalloon::GetDistanceSq() const {
 	const auto player = PlayerManager::Instance()->Player();
-	return player ? (player->Host().Position() - (_new.target ? _new.target->Position() : _new.offset)).SqrMagnitude()
-				  : 0;
+	return player ? (player->Host().Position() - (_new.target ? _new.target->Position() : _new.offset)).SqrLength() : 0;
 }
 
 void QuestNorticeBalloon::UpdateTransform() {
@@ -66,5 +65,5 @@ void QuestNorticeBalloon::UpdateTransform() {
 	if (!camera || !_current.IsThere()) return;
 	const Vector3 position = _current.target ? _current.target->Position() + _current.offset : _current.offset;
 	Host().SetPose(position, camera->Host().Rotation());
-	Host().SetLocalScale(Vector3::One * ((position - camera->Host().Position()).Magnitude() * _baseScale));
+	Host().SetLocalScale(Vector3::One * ((position - camera->Host().Position()).Length() * _baseScale));
 }

@@ -10,6 +10,7 @@
 #include "game/core/state/GameInfo.h"
 #include "game/event/EventManager.h"
 #include "game/masterdata/TableAccessor.h"
+#include "game/player/Player.h"
 #include "game/player/PlayerInfo.h"
 #include "game/player/PlayerManager.h"
 #include "game/services/input/InputTouch.h"
@@ -26,7 +27,6 @@
 #include "game/ui/widget/OperateGuideIcon.h"
 #include "game/ui/widget/UICancelPanel.h"
 #include "masterdata/OperateGuideButtonParam.h"
-#include "tests/ui/Player.h"
 
 #include <algorithm>
 #include <cmath>
@@ -101,7 +101,7 @@ void SelectBar::Setup(ITEMCATEGORY::Defs category, HaveItemData defaultItem, ITE
 
 	const int count = int(_itemDatas.size());
 	const auto start = std::ranges::find(_itemDatas, startCursorItem != ITEMPARAM::None ? startCursorItem : _selectItem,
-										 &HaveItemData::itemId);
+										 &HaveItemData::_id);
 	_loopMode = count >= LOOP_THRESHOLD;
 	_firstEntrySlot = -(start != _itemDatas.end() ? int(start - _itemDatas.begin()) : _loopMode ? 0 : (count - 1) / 2);
 	_bar->SetSize(1.0f / float(count));
@@ -118,7 +118,7 @@ void SelectBar::Setup(ITEMCATEGORY::Defs category, HaveItemData defaultItem, ITE
 void SelectBar::CollectEntries(HaveItemData defaultItem) {
 	_itemDatas = Items().GetHaveTotalItemByCategory(_category);
 	if (_itemDatas.empty() || _category == ITEMCATEGORY::Bait) _itemDatas.push_back(defaultItem);
-	std::ranges::stable_sort(_itemDatas, {}, &HaveItemData::itemId);
+	std::ranges::stable_sort(_itemDatas, {}, &HaveItemData::_id);
 }
 
 void SelectBar::TakeInput() {
@@ -326,14 +326,14 @@ void SelectBar::LoopItem() {
 	for (int slot = _selectElementIndex - SLOTS_IN_VIEW; slot <= _selectElementIndex + SLOTS_IN_VIEW; slot++) {
 		if (!IsFilled(slot) || (_preSelectIdx && isInView(slot, *_preSelectIdx))) continue;
 		SelectElement& element = ElementAt(slot);
-		element.Setup(EntryAt(slot).itemId, EntryAt(slot).num, {this, &SelectBar::OnTouchSubmit});
+		element.Setup(EntryAt(slot)._id, EntryAt(slot)._num, {this, &SelectBar::OnTouchSubmit});
 		element.SetInputIdx(slot);
 		element.Host().SetLocalPosition({_gap * float(slot), 0, 0});
 	}
 	_preSelectIdx = _selectElementIndex;
 
 	const int count = int(_itemDatas.size());
-	_name->SetText(UIUtil::Message(TableAccessor::ItemParam()->name(EntryAt(_selectElementIndex).itemId)));
+	_name->SetText(UIUtil::Message(TableAccessor::ItemParam()->name(EntryAt(_selectElementIndex)._id)));
 	_bar->SetValue(float(Wrap(_selectElementIndex - _firstEntrySlot, count)) / float(std::max(1, count - 1)));
 }
 
@@ -365,7 +365,7 @@ void SelectBar::OnDragAreaTap(InputTouch&, InputTouchTarget&) {
 void SelectBar::OnDrag(InputTouch& touch, InputTouchTarget&) {
 	if (!_isTapDragArea || _state != State::Selecting) return;
 	const Vector2 distance = touch.GetCurrentMoveDistance();
-	_isDragging |= distance.Magnitude() >= DRAG_START_DISTANCE;
+	_isDragging |= distance.Length() >= DRAG_START_DISTANCE;
 	if (_isDragging) Scroll(_flickVector = distance.x / UIIngame::Instance()->ScreenScale());
 }
 
@@ -400,7 +400,7 @@ void SelectBar::SubmitItem() {
 	_cancelPanel->SetActive(false);
 	if (!Canceled()) {
 		UIUtil::PlaySeUISubmit();
-		_saveItems[_category] = _selectItem = EntryAt(_selectElementIndex).itemId;
+		_saveItems[_category] = _selectItem = EntryAt(_selectElementIndex)._id;
 	} else {
 		UIUtil::PlaySeUICancel();
 		isAgain ? ResetCancel() : SetSelectItem(ITEMPARAM::None);

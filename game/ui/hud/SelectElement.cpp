@@ -1,10 +1,12 @@
 #include "game/ui/hud/SelectElement.h"
 
+#include "engine/canvas/Image.h"
 #include "engine/world/Publish.h"
 #include "engine/world/SceneObject.h"
 #include "game/core/state/GameInfo.h"
 #include "game/items/ItemInfo.h"
 #include "game/masterdata/TableAccessor.h"
+#include "game/services/message/MeshTextEx.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/widget/UIButtonBase.h"
 

@@ -3,6 +3,7 @@
 #include "engine/base/Time.h"
 #include "engine/world/Publish.h"
 #include "engine/world/SceneObject.h"
+#include "game/farm/CropAction.h"
 #include "game/ui/CommonTweenID.h"
 #include "game/ui/hud/ScreenPlacement.h"
 #include "game/ui/tween/BTweenGroup.h"
@@ -58,7 +59,8 @@ void UIActionBalloon::OnLateUpdate() {
 COMPONENT(UICropActionBalloon)
 COMPONENT(UIMineActionBalloon)
 
-void UICropActionBalloon::SetIcon(CropAction action) {
+void UICropActionBalloon::SetIcon(farm::CropAction action) {
+	using farm::CropAction;
 	const CropIcon icon = action == CropAction::Plow        ? CropIcon::Hoe
 						  : action == CropAction::Plant     ? CropIcon::Seed
 						  : action == CropAction::Watering  ? CropIcon::Water

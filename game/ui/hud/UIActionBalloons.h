@@ -9,8 +9,12 @@
 class BTweenGroup;
 class SceneObject;
 
+namespace farm {
 enum class CropAction : int32_t;
+}
+namespace mine {
 enum class MineAction : int32_t;
+}
 
 // Shows which work a held touch repeats, over the place where it comes next. It appears after a delay, so that
 // a short tap never shows it.
@@ -48,11 +52,11 @@ class UICropActionBalloon : public UIActionBalloon {
 public:
 	enum class CropIcon { Hoe, Seed, Water, Fertilizer, Pick };
 
-	void SetIcon(CropAction action);
+	void SetIcon(farm::CropAction action);
 };
 
 // All work in the mine has the same picture.
 class UIMineActionBalloon : public UIActionBalloon {
 public:
-	void SetIcon(MineAction action) { Restart(); }
+	void SetIcon(mine::MineAction action) { Restart(); }
 };

@@ -5,6 +5,8 @@
 #include "engine/input/Gamepad.h"
 #include "engine/picture/Camera.h"
 #include "engine/world/Publish.h"
+#include "game/event/EventDataAccessor.h"
+#include "game/player/Player.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/camera/CameraManager.h"
 #include "game/services/message/MeshTextEx.h"
@@ -15,7 +17,6 @@
 #include "game/ui/overlay/LoadingScreen.h"
 #include "game/ui/widget/OperateGuideIcon.h"
 #include "masterdata/OperateGuideButtonParam.h"
-#include "tests/ui/Player.h"
 
 #include <utility>
 

@@ -5,6 +5,7 @@
 #include "engine/world/SceneObject.h"
 #include "game/core/state/GameInfo.h"
 #include "game/masterdata/TableAccessor.h"
+#include "game/player/Player.h"
 #include "game/player/PlayerInfo.h"
 #include "game/player/PlayerManager.h"
 #include "game/ui/UIManager.h"
@@ -15,7 +16,6 @@
 #include "game/ui/overlay/FadeManager.h"
 #include "game/ui/tween/BTweenGroup.h"
 #include "masterdata/CharacterParam.h"
-#include "tests/ui/Player.h"
 
 COMPONENT(UIHeartBalloon)
 void UIHeartBalloon::Publish(Publisher& balloon) {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/world/Component.h"
+#include "engine/world/SceneObject.h"
 #include "game/ui/UIUtil.h"
 #include "game/ui/hud/HideMask.h"
 

@@ -5,9 +5,11 @@
 #include "game/services/input/InputSystemManager.h"
 #include "game/ui/UIUtil.h"
 #include "game/ui/hud/HideMask.h"
+#include "game/ui/hud/LogContainer.h"
+#include "game/ui/hud/UIPinchingSlider.h"
+#include "game/ui/hud/UIVirtualPad.h"
 
 class InputTouchTarget;
-class LogContainer;
 class SceneObject;
 class SelectBar;
 class UIAreaName;
@@ -21,10 +23,8 @@ class UIHpBar;
 class UIIngameCommonButton;
 class UIIngameSkillUp;
 class UIMineActionBalloon;
-class UIPinchingSlider;
 class UIStageObjectHpBar;
 class UITime;
-class UIVirtualPad;
 class UIWorldSpaceInfoContainer;
 
 // What lies over the field while the player walks about. Everybody reaches its widgets through it:

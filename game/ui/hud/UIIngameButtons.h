@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/base/Delegate.h"
+#include "engine/world/SceneObject.h"
 #include "game/ui/widget/UIButtonBase.h"
 
 class Image;

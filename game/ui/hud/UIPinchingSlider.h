@@ -2,6 +2,7 @@
 
 #include "engine/base/Math.h"
 #include "engine/world/Component.h"
+#include "engine/world/SceneObject.h"
 #include "game/core/util/ValueAnimation.h"
 #include "game/ui/UIUtil.h"
 #include "game/ui/hud/HideMask.h"

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/world/Component.h"
+#include "engine/world/SceneObject.h"
 #include "game/environment/GameTime.h"
 #include "game/environment/TimeScheduleController.h"
 #include "masterdata/WEATHERID.h"

@@ -97,7 +97,7 @@ void UIVirtualPad::OnUpdate() {
 	if (_state == DragState::Wait) return;
 	if (_state == DragState::RelativeBegining && ReadFinger()) {
 		const Vector2 way = _dragPos - _dragPosOrigin, screen = Canvas::ScreenSize();
-		if (Vector2(way.x / screen.x, way.y / screen.y).SqrMagnitude() > CUT_MOVE_RATE)
+		if (Vector2(way.x / screen.x, way.y / screen.y).SqrLength() > CUT_MOVE_RATE)
 			ChangeState(DragState::RelativeDrag);
 	}
 	if (IsDragging() && ReadFinger()) Follow();
@@ -113,8 +113,8 @@ void UIVirtualPad::OnUpdate() {
 void UIVirtualPad::Follow() {
 	const Vector2 way = _dragPos - _dragPosOrigin;
 	const float radius = _base->ScreenArea().Size().x / 2;
-	_isRunning = way.SqrMagnitude() > radius * radius || (!_isRelative && !IsInCorner());
-	_circleCanvas->Host().SetLocalEulerAngles({0, 0, std::atan2(-way.x, way.y) * Rad2Deg});
+	_isRunning = way.SqrLength() > radius * radius || (!_isRelative && !IsInCorner());
+	_circleCanvas->Host().SetLocalEulerAngles({0, 0, std::atan2(-way.x, way.y) * RadiansToDegrees});
 }
 
 void UIVirtualPad::ChangeState(DragState state) {

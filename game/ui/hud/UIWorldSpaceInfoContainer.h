@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/world/Component.h"
+#include "engine/world/SceneObject.h"
 #include "game/masterdata/Id.h"
 
 class SceneObject;

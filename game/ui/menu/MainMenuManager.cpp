@@ -14,6 +14,7 @@
 #include "game/event/talk/BustUpFade.h"
 #include "game/field/PartMapManager.h"
 #include "game/masterdata/TableAccessor.h"
+#include "game/player/Player.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/camera/CameraManager.h"
 #include "game/services/input/InputTouchTarget.h"
@@ -242,7 +243,7 @@ void MainMenuManager::ExternalUpdate(float dt) {
 }
 
 void MainMenuManager::ShowFirstPage() {
-	PartMapManager::Instance()->RequestUnloadUnusedAssets();
+	// UNLOAD
 	const int first = _menuTabList.GetCurrentIdx();
 	ChangeState(first == int(ItemId::Quest) ? State::Quest : State::Map);
 	_menuTabList.SetCurrentIdx(first, true, true);
