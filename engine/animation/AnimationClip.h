@@ -16,8 +16,8 @@ struct ContentValue;
 //		Call(0.4) { 'PlayActionSE', 'SE_012' },
 //	}
 //
-// Parts are the objects of that name below the animator's own, which is '.'. Each has, at a moment, a turn
-// in Euler degrees, or several of { turn = …, move = …, scale = …, Smile = 100 }, where the last is a blend
+// Parts are the objects of that name below the animator's own, which is '.' ('..': its parent). Each has, at a moment,
+// a turn in Euler degrees, or several of { turn = …, move = …, scale = …, Smile = 100 }, where the last is a blend
 // shape or a material's value. All is seen from how the part rests, so that a clip serves tall and
 // small figures. Between its keys, a part moves smoothly and never beyond them. At(0.4) 'hit' is
 // reached at full speed and stops dead.

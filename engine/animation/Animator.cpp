@@ -11,6 +11,7 @@ COMPONENT(Animator)
 void Animator::Publish(Publisher& animator) {
 	animator.Optional("graph", &Animator::_graph);
 	animator.Optional("speed", &Animator::_speed);
+	animator.Optional("stride", &Animator::_stride);
 	animator.Optional("unscaled", &Animator::_unscaled);
 	animator.Optional("rests", &Animator::_rests);
 	animator.Operation("SetTrigger", &Animator::Trigger);
@@ -47,7 +48,7 @@ void Animator::OnEnable() { Playing().push_back(this); }
 void Animator::OnDisable() { std::ranges::replace(Playing(), this, nullptr); }
 
 std::shared_ptr<GraphPlayer> Animator::Player() const {
-	if (!_player && _graph) _player = std::make_shared<GraphPlayer>(_graph->_rules, Host(), _rests);
+	if (!_player && _graph) _player = std::make_shared<GraphPlayer>(_graph->_rules, Host(), _rests, _stride);
 	return _player;
 }
 
@@ -78,6 +79,22 @@ void Animator::SetFloat(std::string_view name, float value) {
 float Animator::GetFloat(std::string_view name) const {
 	const float* parameter = FindParameter(name);
 	return parameter ? *parameter : 0;
+}
+
+void Animator::SetTrigger(std::string_view trigger, int layer) {
+	if (float* parameter = FindParameter(trigger)) *parameter = GraphPlayer::WithLayer(*parameter, layer, true);
+}
+
+void Animator::ResetTrigger(std::string_view trigger, int layer) {
+	if (float* parameter = FindParameter(trigger)) *parameter = GraphPlayer::WithLayer(*parameter, layer, false);
+}
+
+void Animator::ResetTriggers(int layer) {
+	if (Player()) _player->ResetTriggers(layer);
+}
+
+void Animator::Pose() {
+	if (Player()) _player->PoseFigure();
 }
 
 int Animator::LayerCount() const { return Player() ? _player->LayerCount() : 0; }

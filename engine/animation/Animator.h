@@ -31,6 +31,10 @@ public:
 	bool Has(std::string_view parameter) const { return FindParameter(parameter) != nullptr; }
 	void SetTrigger(std::string_view trigger) { SetFloat(trigger, 1); }
 	void ResetTrigger(std::string_view trigger) { SetFloat(trigger, 0); }
+	// The same for one layer alone, where several layers listen to the same name.
+	void SetTrigger(std::string_view trigger, int layer);
+	void ResetTrigger(std::string_view trigger, int layer);
+	void ResetTriggers(int layer);
 	bool IsTriggerSet(std::string_view trigger) const { return GetFloat(trigger) != 0; } // and not used yet
 	void SetBool(std::string_view name, bool value) { SetFloat(name, value ? 1.0f : 0.0f); }
 	bool GetBool(std::string_view name) const { return GetFloat(name) != 0; }
@@ -61,6 +65,9 @@ public:
 	bool IsUnscaled() const { return _unscaled; }
 	void SetUnscaled(bool unscaled) { _unscaled = unscaled; }
 
+	// Poses the figure now, without letting time pass.
+	void Pose();
+
 	// Call it after parts were added below the object, or put in place of others.
 	void FindParts();
 
@@ -79,6 +86,7 @@ private:
 
 	Ref<AnimatorGraph> _graph;
 	float _speed = 1;
+	float _stride = 1; // the length of the figure's steps, compared with those of its clips
 	bool _unscaled = false;
 	mutable std::vector<RestingPart> _rests;      // they travel with copies, made in the midst of a movement
 	mutable std::shared_ptr<GraphPlayer> _player; // made when it is first needed

@@ -127,6 +127,8 @@ private:
 				ReadClips(field, {}, state);
 			else if (field.name == "speed")
 				state.speed = float(field.Number());
+			else if (field.name == "strides")
+				state.strides = field.Boolean();
 			else
 				field.Fail("a state has no '" + field.name + "'");
 		}

@@ -47,6 +47,7 @@ struct AnimatorRules {
 		float speed;
 		std::vector<Voice> voices; // none: the state moves nothing
 		std::vector<Transition> transitions;
+		bool strides = false; // it plays more slowly for a figure with longer steps
 	};
 	struct Layer {
 		std::string name;

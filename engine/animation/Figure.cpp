@@ -15,6 +15,7 @@ void RestingPart::Publish(Publisher& rest) {
 namespace {
 
 Ref<SceneObject> PartOf(SceneObject& object, const std::string& name) {
+	if (name == "..") return object.Parent();
 	return name == "." ? &object : object.Find(name);
 }
 

@@ -35,8 +35,8 @@ float PlayedLayer::Arrived() const {
 }
 
 GraphPlayer::GraphPlayer(std::shared_ptr<const AnimatorRules> rules, SceneObject& object,
-						 std::vector<RestingPart>& rests)
-	: _rules(std::move(rules)), _object(&object) {
+						 std::vector<RestingPart>& rests, float stride)
+	: _rules(std::move(rules)), _object(&object), _stride(stride) {
 	for (const AnimatorRules::Parameter& parameter : _rules->parameters) _parameters.push_back(parameter.start);
 	for (const AnimatorRules::Layer& layer : _rules->layers) {
 		_layers.push_back({&layer, layer.weight});
@@ -52,11 +52,14 @@ void GraphPlayer::FindParts(SceneObject& object, std::vector<RestingPart>& rests
 
 void GraphPlayer::Update(float seconds) {
 	for (PlayedLayer& layer : _layers) UpdateLayer(layer, seconds);
+	PoseFigure();
+}
 
+void GraphPlayer::PoseFigure() {
 	static Pose pose, upper;
 	Show(_layers.front(), pose);
 	for (std::size_t i = 1; i < _layers.size(); i++) {
-		if (_layers[i].weight <= 0) continue;
+		if (_layers[i].weight <= 0 || (_layers[i].State().voices.empty() && !_layers[i].IsInTransition())) continue;
 		float cover = Show(_layers[i], upper) * Min(_layers[i].weight, 1.0f);
 		if (cover > 0) pose.Mix(upper, cover, _layers[i].cover);
 	}
@@ -66,6 +69,18 @@ void GraphPlayer::Update(float seconds) {
 float* GraphPlayer::FindParameter(std::string_view name) {
 	int parameter = _rules->FindParameter(name);
 	return parameter < 0 ? nullptr : &_parameters[parameter];
+}
+
+float GraphPlayer::WithLayer(float trigger, int layer, bool isSet) {
+	const int others = int(trigger) & ~(1 | 2 << layer);
+	return float(isSet ? others | 2 << layer : others);
+}
+
+void GraphPlayer::ResetTriggers(int layer) {
+	for (std::size_t i = 0; i < _parameters.size(); i++) {
+		const bool isTrigger = _rules->parameters[i].kind == AnimatorRules::Parameter::Trigger;
+		if (isTrigger) _parameters[i] = WithLayer(_parameters[i], layer, false);
+	}
 }
 
 // States.
@@ -119,13 +134,15 @@ bool GraphPlayer::IsLoop(const State& state) const {
 
 // Transitions.
 
-bool GraphPlayer::Holds(const Transition& transition) const {
+bool GraphPlayer::Holds(const Transition& transition, const PlayedLayer& layer) const {
 	using Condition = AnimatorRules::Condition;
 	return std::ranges::all_of(transition.conditions, [&](const Condition& condition) {
 		float value = _parameters[condition.parameter];
 		switch (condition.test) {
 		case Condition::Set:
-			return value != 0;
+			if (value == 0) return false;
+			return _rules->parameters[condition.parameter].kind != AnimatorRules::Parameter::Trigger ||
+				   (int(value) & (1 | 2 << IndexOf(layer))) != 0;
 		case Condition::NotSet:
 			return value == 0;
 		case Condition::Above:
@@ -154,13 +171,13 @@ void GraphPlayer::UpdateLayer(PlayedLayer& layer, float seconds) {
 // Lets time pass until a transition is due at its point of the clip, and takes that time away.
 const Transition* GraphPlayer::NextInTime(PlayedLayer& layer, float& seconds) {
 	const State& state = layer.State();
-	float partsPerSecond = state.speed / LengthOf(state);
+	float partsPerSecond = state.speed / LengthOf(state) / (state.strides ? _stride : 1);
 	float part = seconds * partsPerSecond;
 	const Transition* next = nullptr;
 	for (const Transition& transition : state.transitions) {
 		if (transition.exit < 0) continue;
 		float wait = PartUntil(layer, transition.exit);
-		if ((next ? wait < part : wait <= part) && Holds(transition)) next = &transition, part = wait;
+		if ((next ? wait < part : wait <= part) && Holds(transition, layer)) next = &transition, part = wait;
 	}
 	float passed = !next ? seconds : part > 0 ? part / partsPerSecond : 0; // a state may stand still
 	seconds -= passed;
@@ -173,11 +190,11 @@ const Transition* GraphPlayer::NextInTime(PlayedLayer& layer, float& seconds) {
 const Transition* GraphPlayer::NextNow(const PlayedLayer& layer) const {
 	for (const Transition& transition : layer.rules->fromAny) {
 		bool wouldRestartForever = transition.to == layer.state && !transition.needsTrigger;
-		if (!wouldRestartForever && Holds(transition)) return &transition;
+		if (!wouldRestartForever && Holds(transition, layer)) return &transition;
 	}
 	for (const Transition& transition : layer.State().transitions) {
 		bool isDue = transition.exit < 0 || PartUntil(layer, transition.exit) == 0;
-		if (isDue && Holds(transition)) return &transition;
+		if (isDue && Holds(transition, layer)) return &transition;
 	}
 	return nullptr;
 }
@@ -193,7 +210,8 @@ float GraphPlayer::PartUntil(const PlayedLayer& layer, float exit) const {
 void GraphPlayer::Follow(PlayedLayer& layer, const Transition& transition) {
 	for (const AnimatorRules::Condition& condition : transition.conditions) {
 		bool isTrigger = _rules->parameters[condition.parameter].kind == AnimatorRules::Parameter::Trigger;
-		if (isTrigger) _parameters[condition.parameter] = 0;
+		float& value = _parameters[condition.parameter];
+		if (isTrigger) value = WithLayer(value, IndexOf(layer), false);
 	}
 	Enter(layer, transition.to, 0, transition.fade, transition.fromAny);
 }

@@ -33,14 +33,20 @@ struct PlayedLayer {
 // its clips call do to the animator.
 class GraphPlayer {
 public:
-	GraphPlayer(std::shared_ptr<const AnimatorRules> rules, SceneObject& object, std::vector<RestingPart>& rests);
+	GraphPlayer(std::shared_ptr<const AnimatorRules> rules, SceneObject& object, std::vector<RestingPart>& rests,
+				float stride);
 
 	void FindParts(SceneObject& object, std::vector<RestingPart>& rests);
 
 	// Moves on, raises the events of that time and poses the figure.
 	void Update(float seconds);
+	void PoseFigure();
 
-	float* FindParameter(std::string_view name); // a trigger or switch is 1 when it is set
+	// A switch is 1 when it is set, and so is a trigger that any layer may use. A trigger for certain layers only
+	// has the bit 2 << layer for each of them.
+	float* FindParameter(std::string_view name);
+	static float WithLayer(float trigger, int layer, bool isSet);
+	void ResetTriggers(int layer);
 	int LayerCount() const { return int(_layers.size()); }
 	PlayedLayer* FindLayer(int index) { return index < 0 || index >= LayerCount() ? nullptr : &_layers[index]; }
 
@@ -53,7 +59,8 @@ private:
 	const AnimationClip& ClipOf(const AnimatorRules::Voice& voice) const { return *_rules->clips[voice.clip].clip; }
 	float WeightOf(const AnimatorRules::Voice& voice) const;
 	bool IsLoop(const AnimatorRules::State& state) const;
-	bool Holds(const AnimatorRules::Transition& transition) const;
+	bool Holds(const AnimatorRules::Transition& transition, const PlayedLayer& layer) const;
+	int IndexOf(const PlayedLayer& layer) const { return int(&layer - _layers.data()); }
 
 	void UpdateLayer(PlayedLayer& layer, float seconds);
 	const AnimatorRules::Transition* NextInTime(PlayedLayer& layer, float& seconds);
@@ -72,4 +79,5 @@ private:
 	std::vector<float> _parameters;
 	std::vector<PlayedLayer> _layers;
 	Figure _figure;
+	float _stride;
 };

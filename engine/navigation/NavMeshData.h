@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/assets/DataAsset.h"
+#include "engine/physics/Walking.h"
 #include "engine/world/Layers.h"
 
 #include <memory>
@@ -18,8 +19,8 @@ public:
 	// Those who walk: how wide and tall they are, how high they step and how steep they climb.
 	float radius = 0.3f;
 	float height = 1.6f;
-	float step = 0.4f;
-	float slope = 45;
+	float step = Walking::StepHeight;
+	float slope = Walking::SteepestSlope;
 	float cell = 0.2f; // how finely the ground is looked at
 
 	// Takes in the object and all below it as they stand now.

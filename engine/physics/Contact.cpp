@@ -244,3 +244,33 @@ bool contact::Touch(const Placed& a, const Placed& b, float gap) {
 	});
 	return touch;
 }
+
+btVector3 contact::PushAside(const Placed& target, const Placed& moving) {
+	auto& mover = static_cast<const btConvexShape&>(moving.shape);
+	btVector3 push(0, 0, 0);
+	const auto take = [&](const btConvexShape& shape) {
+		Gap gap = Between(shape, target.pose, mover, moving.pose);
+		if (gap.width == Deep) {
+			// Nothing tells the way out of a mesh. Out of anything else it leads away from the middle, bit by bit.
+			if (!target.shape.isConvex()) return;
+			const btVector3 away = (moving.pose.getOrigin() - target.pose.getOrigin()) * btVector3(1, 0, 1);
+			gap = {-0.05f, {}, away.fuzzyZero() ? btVector3(1, 0, 0) : away.normalized()};
+		}
+		const btVector3 level = gap.normal * btVector3(1, 0, 1);
+		if (gap.width >= 0 || level.length2() < 0.05f) return;
+		const btVector3 way = level * (-gap.width / btMax(level.length2(), 0.5f));
+		if (way.length2() > push.length2()) push = way;
+	};
+	if (target.shape.isConvex()) {
+		take(static_cast<const btConvexShape&>(target.shape));
+		return push;
+	}
+	btVector3 min, max;
+	mover.getAabb(target.pose.inverseTimes(moving.pose), min, max);
+	VisitTriangles(target.shape, min, max, [&](const btVector3* corners) {
+		btTriangleShape triangle(corners[0], corners[1], corners[2]);
+		triangle.setMargin(0);
+		take(triangle);
+	});
+	return push;
+}

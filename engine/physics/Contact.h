@@ -30,6 +30,10 @@ std::optional<Meeting> Sweep(const Placed& target, const Placed& moving, const b
 // Whether the gap between the two isn't wider than that. Two meshes never touch.
 bool Touch(const Placed& a, const Placed& b, float gap = 0);
 
+// The shortest level way on which a convex shape gets out of the target, where it is in it most deeply; zero when
+// they are apart. Floors and ceilings don't push.
+btVector3 PushAside(const Placed& target, const Placed& moving);
+
 // Calls back for each triangle in a box of the mesh's own space.
 template <class Visit>
 void VisitTriangles(const btCollisionShape& mesh, const btVector3& min, const btVector3& max, Visit visit) {

@@ -15,6 +15,7 @@ void Rigidbody::Publish(Publisher& body) {
 	body.Optional("frozen", &Rigidbody::_frozen);
 	body.Optional("gravity", &Rigidbody::_gravity);
 	body.Optional("kinematic", &Rigidbody::_kinematic);
+	body.Optional("walks", &Rigidbody::_walks);
 	body.Optional("interpolate", &Rigidbody::_interpolate);
 }
 
@@ -31,10 +32,18 @@ void Rigidbody::Configure() {
 	if (_state) Simulation::Get()->Configure(*_state);
 }
 
-Vector3 Rigidbody::Velocity() const { return _state ? FromBullet(_state->body.getLinearVelocity()) : Vector3::Zero; }
+Vector3 Rigidbody::Velocity() const {
+	if (!_state) return Vector3::Zero;
+	return _state->IsWalking() ? _state->walk.velocity : FromBullet(_state->body.getLinearVelocity());
+}
 
 void Rigidbody::SetVelocity(Vector3 velocity) {
-	if (_state && !_kinematic) _state->body.setLinearVelocity(ToBullet(velocity));
+	if (!_state || _kinematic) return;
+	if (_walks) {
+		_state->walk.velocity = velocity;
+	} else {
+		_state->body.setLinearVelocity(ToBullet(velocity));
+	}
 }
 
 Vector3 Rigidbody::AngularVelocity() const {
@@ -96,6 +105,12 @@ void Rigidbody::SetGravity(bool gravity) {
 void Rigidbody::SetKinematic(bool kinematic) {
 	if (_kinematic == kinematic) return;
 	_kinematic = kinematic;
+	Configure();
+}
+
+void Rigidbody::SetWalks(bool walks) {
+	if (_walks == walks) return;
+	_walks = walks;
 	Configure();
 }
 

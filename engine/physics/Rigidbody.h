@@ -53,6 +53,12 @@ public:
 	bool Interpolates() const { return _interpolate; }
 	void SetInterpolate(bool interpolate);
 
+	// A body that walks goes where its velocity says, upright and without friction: it slides along walls and other
+	// bodies, takes steps and slopes as Walking allows, and keeps to the floor. Nothing pushes it. Its origin lies at
+	// its feet, and it has an upright capsule.
+	bool Walks() const { return _walks; }
+	void SetWalks(bool walks);
+
 	void OnEnable() override;
 	void OnDisable() override;
 
@@ -71,4 +77,5 @@ private:
 	bool _gravity = true;
 	bool _kinematic = false;
 	bool _interpolate = false;
+	bool _walks = false;
 };

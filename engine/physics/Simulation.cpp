@@ -13,8 +13,6 @@
 
 namespace {
 
-constexpr float Gravity = -9.81f;
-
 // Solid things lie this close to each other when they touch. Once they do, they may part a little
 // without a notice: who walks over the ground doesn't leave it with every step.
 constexpr float TouchingGap = 0.01f;
@@ -274,15 +272,18 @@ void Simulation::Configure(BodyState& state) {
 	bool wasFree = state.IsFree();
 	if (body.isInWorld()) _world.removeRigidBody(&body);
 
-	body.setMassProps(owner.IsKinematic() ? 0 : btMax(owner.Mass(), 1e-3f), btVector3(0, 0, 0));
-	body.setCollisionFlags(owner.IsKinematic() ? btCollisionObject::CF_KINEMATIC_OBJECT : 0);
-	body.setGravity(btVector3(0, owner.UsesGravity() ? Gravity : 0, 0));
+	state.isFree = !owner.IsKinematic();
+	const bool isHeld = owner.IsKinematic() || owner.Walks();
+	body.setMassProps(isHeld ? 0 : btMax(owner.Mass(), 1e-3f), btVector3(0, 0, 0));
+	body.setCollisionFlags(isHeld ? btCollisionObject::CF_KINEMATIC_OBJECT : 0);
+	body.setGravity(btVector3(0, owner.UsesGravity() ? Simulation::Gravity : 0, 0));
 	body.setDamping(1 - std::exp(-owner.Drag()), 1 - std::exp(-owner.AngularDrag()));
 	auto free = [&](Rigidbody::Axes axis) { return owner.Frozen() & axis ? 0.0f : 1.0f; };
 	body.setLinearFactor({free(Rigidbody::MoveX), free(Rigidbody::MoveY), free(Rigidbody::MoveZ)});
 	body.setAngularFactor({free(Rigidbody::TurnX), free(Rigidbody::TurnY), free(Rigidbody::TurnZ)});
 	if (!wasFree || !state.IsFree()) {
 		// Who was held starts from rest.
+		state.walk = {};
 		body.setLinearVelocity(btVector3(0, 0, 0));
 		body.setAngularVelocity(btVector3(0, 0, 0));
 	}
@@ -316,7 +317,7 @@ void Simulation::RebuildShape(BodyState& state) {
 		state.shape.addChildShape(pose, collider->shape.get());
 		SetSurface(state.body, *collider->collider);
 	}
-	if (state.IsFree()) {
+	if (state.IsFree() && !state.IsWalking()) {
 		btVector3 inertia;
 		float mass = 1 / state.body.getInvMass();
 		state.shape.calculateLocalInertia(mass, inertia);
@@ -332,7 +333,7 @@ void Simulation::SetTransform(BodyState& state) {
 	// A kinematic body pushes others as fast as it is moved, unless it is moved to another place.
 	bool isLeap = (transform.getOrigin() - state.body.getWorldTransform().getOrigin()).length2() > 1;
 	state.body.setWorldTransform(transform);
-	if (state.IsFree() || isLeap) state.body.setInterpolationWorldTransform(transform);
+	if ((state.IsFree() && !state.IsWalking()) || isLeap) state.body.setInterpolationWorldTransform(transform);
 	if (state.body.isInWorld()) _world.updateSingleAabb(&state.body);
 }
 
@@ -382,9 +383,14 @@ void Simulation::TakeChanges() {
 void Simulation::Step(float seconds) {
 	Update();
 	for (BodyState* body : _bodies) body->previous = body->pose;
-	_world.stepSimulation(seconds, 0);
+	bool hasWork = false; // for Bullet
 	for (BodyState* body : _bodies) {
-		if (!body->IsFree()) continue;
+		if (body->IsWalking()) Walk(*body, seconds);
+		hasWork |= body->IsFree() && !body->IsWalking();
+	}
+	if (hasWork) _world.stepSimulation(seconds, 0);
+	for (BodyState* body : _bodies) {
+		if (!body->IsFree() || body->IsWalking()) continue;
 		btTransform before = body->Transform();
 		StopAtGround(*body, before * body->middle);
 		btTransform now = body->body.getWorldTransform();
@@ -459,7 +465,7 @@ void Simulation::FindPairs() {
 				if (other.body == body || (other.body && other.number < collider->number)) return;
 				bool isTrigger = collider->collider->IsTrigger() || other.collider->IsTrigger();
 				if (!isTrigger && !body->IsFree() && !(other.body && other.body->IsFree())) return;
-				if (!MayTouch(*collider, other)) return;
+				if (other.number == body->walk.floor || !MayTouch(*collider, other)) return;
 				auto [low, high] = std::minmax(collider->number, other.number);
 				Pair pair{std::uint64_t(low) << 32 | high, collider, &other, isTrigger, false};
 				auto known = std::lower_bound(_pairs.begin(), _pairs.end(), pair, earlier);

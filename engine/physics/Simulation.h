@@ -35,7 +35,9 @@ struct BodyState {
 	};
 
 	btTransform Transform() const { return ToBullet(pose.position, pose.rotation); }
-	bool IsFree() const { return !body.isStaticOrKinematicObject(); }
+	// A free body moves by itself. Bullet moves it, unless it walks: then Bullet takes it for a kinematic one.
+	bool IsFree() const { return isFree; }
+	bool IsWalking() const { return isFree && owner->Walks(); }
 
 	Rigidbody* owner;
 	Pose pose, previous;
@@ -45,6 +47,12 @@ struct BodyState {
 	btRigidBody body{0, nullptr, &shape};
 	std::vector<ColliderState*> colliders;
 	bool isReshaped = true;
+	bool isFree = false;
+
+	struct {
+		Vector3 velocity;
+		std::uint32_t floor = 0; // the number of the collider that it stands on; 0: it is in the air
+	} walk;
 };
 
 // All colliders and bodies that are on: a tree of colliders that answers queries, Bullet's dynamics for
@@ -52,6 +60,8 @@ struct BodyState {
 // poses calls Update first.
 class Simulation {
 public:
+	static constexpr float Gravity = -9.81f;
+
 	Simulation();
 	~Simulation();
 
@@ -107,6 +117,7 @@ private:
 	void SetTransform(BodyState& body);
 	void RebuildShape(BodyState& body);
 	void StopAtGround(BodyState& body, const btVector3& from);
+	void Walk(BodyState& body, float seconds);
 	void Clean(btCollisionObject& object);
 	static BodyState* FindBody(const SceneObject& object);
 	void Place(ColliderState& collider);

@@ -27,6 +27,7 @@ struct Mesh::Device {
 	GLuint array = 0;
 	GLuint vertices = 0;
 	GLuint indices = 0;
+	GLuint influences = 0;
 	bool current = false;
 
 	~Device();

@@ -5,6 +5,23 @@
 
 #include <algorithm>
 
+namespace {
+
+void SendInfluences(const std::vector<Mesh::Influence>& influences, GLuint& buffer) {
+	constexpr GLuint bones = 10, weights = 11; // their places in the vertex shader
+	if (!buffer) glGenBuffers(1, &buffer);
+	glBindBuffer(GL_ARRAY_BUFFER, buffer);
+	glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(influences.size() * sizeof influences[0]), influences.data(),
+				 GL_STATIC_DRAW);
+	for (const GLuint place : {bones, weights}) {
+		glEnableVertexAttribArray(place);
+		glVertexAttribPointer(place, 4, GL_UNSIGNED_BYTE, place == weights, sizeof influences[0],
+							  reinterpret_cast<void*>(place == weights ? offsetof(Mesh::Influence, weight) : 0));
+	}
+}
+
+}
+
 Mesh::Mesh() = default;
 Mesh::~Mesh() = default;
 
@@ -35,6 +52,7 @@ Mesh::Device::~Device() {
 	glDeleteVertexArrays(1, &array);
 	glDeleteBuffers(1, &vertices);
 	glDeleteBuffers(1, &indices);
+	glDeleteBuffers(1, &influences);
 }
 
 Mesh::Device& Mesh::OnDevice() const {
@@ -53,6 +71,7 @@ Mesh::Device& Mesh::OnDevice() const {
 	glBindBuffer(GL_ARRAY_BUFFER, _device->vertices);
 	glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(vertices.size() * sizeof(Vertex)), vertices.data(), GL_STATIC_DRAW);
 	gl::DescribeVertices();
+	if (!bones.empty()) SendInfluences(influences, _device->influences);
 	return *_device;
 }
 

@@ -35,6 +35,17 @@ public:
 		std::vector<Change> changes;
 	};
 
+	// An object that vertices follow, by its name, and where it stands, unturned, in the mesh as it is built.
+	struct Bone {
+		std::string name;
+		Vector3 rest;
+	};
+	// The bones that one vertex follows. The weights add up to 255.
+	struct Influence {
+		std::uint8_t bone[4] = {}, weight[4] = {255};
+	};
+	static constexpr int MostBones = 32;
+
 	Mesh();
 	~Mesh() override;
 
@@ -42,6 +53,8 @@ public:
 	std::vector<std::uint32_t> indices; // clockwise, seen from outside
 	std::vector<Section> sections;
 	std::vector<BlendShape> blendShapes;
+	std::vector<Bone> bones;           // none: the mesh is rigid
+	std::vector<Influence> influences; // one a vertex, if it has bones
 	std::vector<Vector3> solidCorners; // three a triangle: what a collider takes in place of all the rest
 	std::string name;
 

@@ -26,6 +26,7 @@ void MeshRenderer::OnDisable() { RenderScene::Current().Remove(*this); }
 void MeshRenderer::SetMesh(Ref<Mesh> mesh) {
 	_source = {mesh, nullptr};
 	_blendWeights.clear();
+	_bones.clear();
 	RenderScene::Current().Refresh(*this);
 }
 
@@ -92,6 +93,20 @@ void MeshRenderer::SetBlendWeight(int shape, float weight) {
 
 void MeshRenderer::SetBlendWeight(std::string_view shape, float weight) {
 	SetBlendWeight(_source.mesh ? _source.mesh->FindBlendShape(shape) : -1, weight);
+}
+
+void MeshRenderer::GetBoneRows(std::vector<Vector4>& rows) const {
+	const std::vector<Mesh::Bone>& bones = _source.mesh->bones;
+	const SceneObject& figure = Host().Parent() ? *Host().Parent() : Host();
+	while (_bones.size() < bones.size()) _bones.push_back(figure.Find(bones[_bones.size()].name));
+	rows.clear();
+	for (std::size_t i = 0; i < bones.size(); i++) {
+		Matrix4x4 pose = _bones[i] ? _bones[i]->LocalToWorld() : Host().LocalToWorld();
+		const Vector3 origin = pose.Point(_bones[i] ? -bones[i].rest : Vector3::Zero);
+		pose.columns[3] = {origin.x, origin.y, origin.z, 1};
+		const Matrix4x4 byRows = pose.Transposed();
+		rows.insert(rows.end(), byRows.columns, byRows.columns + 3);
+	}
 }
 
 Bounds MeshRenderer::WorldBounds() const {

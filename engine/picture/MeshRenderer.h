@@ -33,6 +33,10 @@ public:
 	void SetBlendWeight(std::string_view shape, float weight);
 	unsigned BlendVersion() const { return _blendVersion; } // grows with every change
 
+	// For a mesh with bones: the three rows of each bone's matrix, from the mesh into the world. The bones are the
+	// objects of their names below this object's parent.
+	void GetBoneRows(std::vector<Vector4>& rows) const;
+
 	bool CastsShadow() const { return _castsShadow; }
 	void SetCastsShadow(bool casts) { _castsShadow = casts; }
 
@@ -55,6 +59,7 @@ private:
 	std::vector<Owned<Material>> _ownMaterials;
 	Properties _block;
 	std::vector<float> _blendWeights;
+	mutable std::vector<Ref<SceneObject>> _bones; // found when they are first drawn
 	unsigned _blendVersion = 0;
 	Bounds _fixedBounds;
 	bool _hasFixedBounds = false;

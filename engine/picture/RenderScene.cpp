@@ -112,6 +112,7 @@ void RenderScene::PutInBatches(int slot) {
 
 	bool differs =
 		std::any_of(renderer._blendWeights.begin(), renderer._blendWeights.end(), [](float w) { return w != 0; });
+	differs |= !mesh->bones.empty();
 	for (const Properties::Value& value : renderer._block.Values()) {
 		differs |= value.id != ::color && value.id != alphaFade && value.id != scriptFade && value.id != emission;
 	}
@@ -182,6 +183,8 @@ void RenderScene::Move(Entry& entry, Reach& reach) {
 	Bounds bounds = entry.renderer->WorldBounds();
 	reach.center = bounds.center;
 	reach.radius = bounds.extents.Length();
+	const Ref<Mesh> mesh = entry.renderer->GetMesh();
+	if (mesh && !mesh->bones.empty()) reach.radius *= 1.6f; // the figure may lie down or reach out
 }
 
 void RenderScene::Find(View& view) {

@@ -357,7 +357,7 @@ void Renderer::Finish(const Camera& camera, const Canvas& canvas, RenderTexture&
 }
 
 void Renderer::BindMesh(const RenderScene::Draw& draw) {
-	if (!draw.blended) {
+	if (!draw.blended || draw.mesh->blendShapes.empty()) {
 		draw.mesh->OnDevice();
 		return;
 	}
@@ -420,6 +420,10 @@ void Renderer::Submit(const RenderScene::View& view, const std::vector<RenderSce
 				glBlendFuncSeparate(GL_ONE, adds ? GL_ONE : GL_ONE_MINUS_SRC_ALPHA, adds ? GL_ZERO : GL_ONE,
 									GL_ONE_MINUS_SRC_ALPHA);
 			}
+		}
+		if (draw.blended && !draw.mesh->bones.empty()) {
+			draw.blended->GetBoneRows(_boneRows);
+			glUniform4fv(program->Place("boneRows"), GLsizei(_boneRows.size()), &_boneRows[0].x);
 		}
 		BindMesh(draw);
 		glBindBuffer(GL_ARRAY_BUFFER, _instances);

@@ -46,6 +46,7 @@ private:
 	std::vector<Canvas> _canvases;
 	std::vector<Blended> _blended;
 	std::vector<Mesh::Vertex> _vertices; // reused
+	std::vector<Vector4> _boneRows;      // reused
 	RenderScene::View _view, _shadowView;
 	GLuint _frameBuffer = 0;
 	GLuint _instances = 0;

@@ -64,7 +64,22 @@ vec3 Sway(vec3 p, float amount) {
 	return vec3(wave * 0.045, -abs(wave) * 0.008, wave * 0.025 + sin(t * 2.1 + p.y * 2.0) * 0.012) * amount;
 }
 
+#ifdef BONES
+layout(location = 10) in vec4 vertexBones;
+layout(location = 11) in vec4 vertexWeights;
+uniform vec4 boneRows[96]; // three for each of Mesh::MostBones
+
+vec4 BoneRow(int row) {
+	ivec4 i = ivec4(vertexBones) * 3 + row;
+	return boneRows[i.x] * vertexWeights.x + boneRows[i.y] * vertexWeights.y + boneRows[i.z] * vertexWeights.z +
+		   boneRows[i.w] * vertexWeights.w;
+}
+#endif
+
 void main() {
+#ifdef BONES
+	vec4 instanceX = BoneRow(0), instanceY = BoneRow(1), instanceZ = BoneRow(2);
+#endif
 	vec4 local = vec4(vertexPosition, 1.0);
 	place = vec3(dot(instanceX, local), dot(instanceY, local), dot(instanceZ, local));
 	vec3 c0 = vec3(instanceX.x, instanceY.x, instanceZ.x);
@@ -280,6 +295,8 @@ Program Link(const std::string& name, const std::string& source, int variant) {
 
 	// A surface that moves its points brings a Bend, between #ifdef VERTEX and #else.
 	bool bends = Contains(source, "void Bend(");
+	// One for meshes with bones says so in a line of its own.
+	if (Contains(source, "#define FOR_BONES")) common += "#define BONES\n";
 	std::string vertex = common + (bends ? "#define VERTEX\n#define BENDS\n" + source : "") + surfaceVertex;
 	std::string fragment = common + surfaceFragment;
 	if (variant == Shader::Shadow) {

@@ -4,6 +4,7 @@
 #include "engine/assets/ContentValue.h"
 #include "engine/assets/ContentVector.h"
 #include "engine/base/Owned.h"
+#include "engine/picture/Bones.h"
 #include "engine/picture/ColorSlots.h"
 #include "engine/picture/Material.h"
 #include "engine/picture/Openness.h"
@@ -34,6 +35,7 @@ struct Style {
 	float shade = 1;
 	bool isOutdoors = false, isSolid = false, isHidden = false;
 	Ref<Material> material;
+	const ContentValue *bone = nullptr, *topBone = nullptr;
 };
 
 // Ground that paths can lie on.
@@ -122,6 +124,11 @@ private:
 				style.isSolid = field.Boolean();
 			} else if (name == "hidden") {
 				style.isHidden = field.Boolean();
+			} else if (name == "bone") {
+				style.bone = &field;
+				style.topBone = shape.Find("topBone");
+			} else if (name == "topBone") {
+				style.topBone = &field;
 			} else if (name == "topColor") {
 				style.topColor = content::ReadColor(field);
 			} else if (name == "material") {
@@ -332,6 +339,7 @@ private:
 									  {byte(color.r), byte(color.g), byte(color.b), 255},
 									  {byte(style.glow), byte(style.shine), byte(style.sway), marks}});
 		}
+		if (!_mesh.bones.empty()) Bones::Attach(_mesh, style.bone, style.topBone);
 		auto section =
 			std::find_if(_sections.begin(), _sections.end(), [&](auto& one) { return one.first == style.material; });
 		if (section == _sections.end()) section = _sections.insert(section, {style.material, {}});
@@ -437,6 +445,7 @@ private:
 
 void Shapes::Build(Mesh& mesh, const ContentValue& shapes) {
 	Builder builder(mesh);
+	if (const ContentValue* bones = shapes.Find("bones")) Bones::Read(mesh, *bones);
 	const ContentValue* outdoors = shapes.Find("outdoors");
 	builder.Add(shapes.items, {.isOutdoors = outdoors && outdoors->Boolean()});
 	builder.Finish();

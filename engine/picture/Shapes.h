@@ -37,6 +37,10 @@ struct ContentValue;
 //	Group     shapes inside it share what it says
 //	Blend     'Smile' { the same shapes, as they are at weight 100 }
 //
+// A figure is one mesh whose shapes follow objects. Shapes lists them where they rest, `bones = { Head = {0, 1, 0} }`,
+// and wears a material for bones. Each shape names its `bone`, or two that it passes between from left to right, and
+// perhaps a `topBone` that it passes to from bottom to top.
+//
 // `floats = true` in Shapes: no ground below takes light away, as for the parts of a body.
 namespace Shapes {
 

@@ -1,0 +1,1 @@
+Material 'Figure' { shader = 'Figure' }

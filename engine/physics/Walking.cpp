@@ -1,0 +1,134 @@
+#include "engine/physics/Walking.h"
+
+#include "engine/physics/Simulation.h"
+
+#include <algorithm>
+
+namespace {
+
+constexpr int mostPushes = 4;      // enough to settle in a corner
+constexpr float climbingSpeed = 4; // metres a second, so that a step isn't taken in one jump
+const btVector3 up(0, 1, 0);
+
+// Finds the way of one walker. Its shape floats a step's height above its feet, so that only walls meet it; a ray
+// finds the floor.
+class Walker {
+public:
+	struct Floor {
+		float height;
+		btVector3 normal;
+		std::uint32_t collider;
+
+		bool IsSteep() const { return normal.y() < std::cos((Walking::SteepestSlope + 1) * DegreesToRadians); }
+	};
+
+	Walker(const Simulation& simulation, const ColliderState& own) : _simulation(simulation), _own(own) {
+		btVector3 min, max;
+		own.shape->getAabb(own.inBody, min, max);
+		_radius = btMin(max.x() - min.x(), max.z() - min.z()) / 2;
+		_step = btMin(Walking::StepHeight, max.y() / 2);
+		_length = btMax(max.y() - _step - _radius * 2, 0.0f);
+	}
+
+	float Radius() const { return _radius; }
+
+	// Where the feet come to on a level way that is shorter than the radius.
+	btVector3 Go(const btVector3& feet, const btVector3& way) const {
+		btVector3 next = OutOfWalls(feet + way);
+		const std::optional<Floor> floor = FindFloor(next, 0);
+		if (!floor || !IsBarred(*floor, feet)) return next;
+		// It goes along a bank, as it does along a wall.
+		const btVector3 downhill = (floor->normal * btVector3(1, 0, 1)).safeNormalize();
+		next = OutOfWalls(feet + way - downhill * btMin(way.dot(downhill), 0.0f));
+		const std::optional<Floor> beside = FindFloor(next, 0);
+		return beside && IsBarred(*beside, feet) ? feet : next;
+	}
+
+	// The highest floor from a little above a step's height down to so far below the feet.
+	std::optional<Floor> FindFloor(const btVector3& feet, float below) const {
+		const btVector3 from = feet + up * (_step + _radius);
+		float length = _step + _radius + below;
+		std::optional<Floor> floor;
+		_simulation.Along(from, btVector3(0, 0, 0), -up, length, [&](const ColliderState& other) {
+			if (!IsObstacle(other) || (other.body && other.body->owner->Walks())) return;
+			const auto meeting = contact::Ray(other.AsPlaced(), from, -up, length, false);
+			if (!meeting) return;
+			length = meeting->distance;
+			floor = {meeting->point.y(), meeting->normal, other.number};
+		});
+		return floor;
+	}
+
+	// A walker that stands also finds a floor that is a step lower, and doesn't drop into a crack.
+	std::optional<Floor> KeepFloor(const btVector3& feet) const {
+		const float aside = _radius / 3;
+		for (const btVector3& offset : {btVector3(0, 0, 0), btVector3(aside, 0, aside), btVector3(-aside, 0, -aside)}) {
+			if (const std::optional<Floor> floor = FindFloor(feet + offset, _step)) return floor;
+		}
+		return {};
+	}
+
+	btVector3 OutOfWalls(btVector3 feet) const {
+		const btCapsuleShape shape(_radius, _length);
+		const btVector3 halfSize(_radius, _radius + _length / 2, _radius);
+		for (int i = 0; i < mostPushes; i++) {
+			const btVector3 middle = feet + up * (_step + halfSize.y());
+			btVector3 push(0, 0, 0);
+			float length = 0;
+			_simulation.Along(middle, halfSize, btVector3(0, 0, 0), length, [&](const ColliderState& other) {
+				if (!IsObstacle(other)) return;
+				const btTransform pose(btMatrix3x3::getIdentity(), middle);
+				const btVector3 way = contact::PushAside(other.AsPlaced(), {shape, pose});
+				if (way.length2() > push.length2()) push = way;
+			});
+			if (push.length2() < 1e-8f) break;
+			feet += push;
+		}
+		return feet;
+	}
+
+private:
+	bool IsObstacle(const ColliderState& other) const {
+		return other.body != _own.body && !other.collider->IsTrigger() && Simulation::MayTouch(_own, other);
+	}
+
+	bool IsBarred(const Floor& floor, const btVector3& feet) const {
+		return floor.height - feet.y() > (floor.IsSteep() ? 0.005f : _step + 0.005f);
+	}
+
+	const Simulation& _simulation;
+	const ColliderState& _own;
+	float _radius, _step;
+	float _length; // of the floating capsule between its round ends
+};
+
+}
+
+void Simulation::Walk(BodyState& body, float seconds) {
+	const auto solid = std::ranges::find_if(body.colliders, [](const ColliderState* collider) {
+		return collider->shape && !collider->collider->IsTrigger();
+	});
+	Vector3& velocity = body.walk.velocity;
+	btVector3 feet = ToBullet(body.pose.position);
+	const btVector3 way = ToBullet(velocity.Flat() * seconds);
+	const bool falls = body.owner->UsesGravity();
+	if (falls) velocity.y += Gravity * seconds;
+	const float drop = -velocity.y * seconds;
+
+	std::optional<Walker::Floor> floor;
+	if (solid == body.colliders.end()) {
+		feet += way;
+	} else {
+		const Walker walker(*this, **solid);
+		const int parts = CeilToInt(way.length() / (walker.Radius() * 0.8f));
+		for (int i = 0; i < parts; i++) feet = walker.Go(feet, way / float(parts));
+		if (falls && drop > 0) floor = body.walk.floor ? walker.KeepFloor(feet) : walker.FindFloor(feet, drop);
+		// Nobody stands on what is too steep to climb.
+		if (floor && floor->IsSteep()) feet = walker.OutOfWalls(feet + floor->normal * btVector3(2, 0, 2) * seconds);
+	}
+
+	body.walk.floor = floor ? floor->collider : 0;
+	if (floor) velocity.y = 0;
+	feet.setY(floor ? btMin(floor->height, feet.y() + btMax(climbingSpeed * seconds, way.length())) : feet.y() - drop);
+	if (FromBullet(feet) != body.pose.position) MoveTo(body, {FromBullet(feet), body.pose.rotation});
+}
