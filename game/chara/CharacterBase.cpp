@@ -1,4 +1,5 @@
 // Stand-in: characters take every command and do nothing, until those that they call on exist.
+#pragma clang diagnostic ignored "-Wunused-private-field"
 #include "game/chara/CharacterBase.h"
 #include "engine/world/SceneObject.h"
 #include "game/chara/EvMoveController.h"
