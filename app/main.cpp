@@ -5,6 +5,7 @@
 #include "game/core/platform/GameService.h"
 #include "game/debug/DebugRoot.h"
 #include "game/debug/DebugViewActiveTouchArea.h"
+#include "game/debug/play/FieldStart.h"
 #include "game/debug/play/PlayScript.h"
 #include "game/debug/play/Playtester.h"
 
@@ -31,6 +32,8 @@ For runs that nobody watches:
   --size WIDTHxHEIGHT    of the picture or the window (else 1920x1080)
   --seed N               of all chance
   --scene KEY            begins there (else "Assets/Scenes/Boot.lua")
+  --field WORDS          begins a test game in the field, and counts frames from the arrival. Any of
+                         Ft_house_06,Autumn,day=12,17:30,Rainy,at=-44/3,flag=301
   --data FOLDER          for saves (else the user's own)
   --cloud FOLDER         keeps a second copy of all saves there, as a game service would
   --strict               fails when the game caught an error
@@ -49,6 +52,7 @@ struct Options {
 	std::string script;
 	std::string picture;
 	std::string scene = "Assets/Scenes/Boot.lua";
+	std::optional<FieldStart> field;
 	bool strict = false;
 	bool info = false;
 	bool touchAreas = false;
@@ -96,6 +100,8 @@ Options Read(int argc, char** argv) {
 			options.engine.seed = std::uint32_t(Number(name, value(), Whole));
 		} else if (name == "--scene") {
 			options.scene = value();
+		} else if (name == "--field") {
+			options.field = FieldStart::Parse(value());
 		} else if (name == "--data") {
 			// Saved games lie beside the folder and begin with its name, so it needs one.
 			options.engine.dataFolder = std::filesystem::weakly_canonical(std::filesystem::absolute(value()));
@@ -124,6 +130,18 @@ Task<> ShowToDevelopers(bool info, bool touchAreas) {
 	if (touchAreas) DebugViewActiveTouchArea::Instance()->ViewTouchArea();
 }
 
+// Throws when there is no such scene or place.
+void Begin(Engine& engine, const Options& options) {
+	if (options.field) {
+		const Task<> start = options.field->Begin();
+		while (!start.IsDone()) engine.Frame(0.05f);
+		return start.await_resume();
+	}
+	Task<Ref<Scene>> first = Scene::Load(options.scene);
+	while (!first.IsDone()) engine.Frame(0);
+	first.Result();
+}
+
 // Until the player or the game quits, or what was asked for is over.
 void Run(Engine& engine, const Options& options) {
 	Playtester tester(engine, options.engine.window ? 0 : options.step);
@@ -144,9 +162,7 @@ int Play(Options options) {
 
 	Engine engine(options.engine);
 	ShowToDevelopers(options.info, options.touchAreas).Forget();
-	Task<Ref<Scene>> first = Scene::Load(options.scene);
-	while (!first.IsDone()) engine.Frame(0);
-	first.Result(); // throws when there is no such scene
+	Begin(engine, options);
 	Run(engine, options);
 	if (!options.picture.empty() && !engine.SavePicture(options.picture)) {
 		throw std::runtime_error("no picture could be written to " + options.picture);

@@ -33,6 +33,12 @@ PlayedGame::PlayedGame(From from, Engine::Options options)
 	PlugInPad();
 }
 
+PlayedGame::PlayedGame(const FieldStart& start, Engine::Options options) : PlayedGame(From::Managers, options) {
+	const Task<> begun = start.Begin();
+	while (!begun.IsDone()) engine.Frame(0.05f);
+	begun.await_resume();
+}
+
 SceneObject& PlayedGame::Find(std::string_view name) {
 	const Ref<SceneObject> object = ScreenReader::FindNamed(name);
 	if (!object) Fail("there is no '{}' on the screen", name);

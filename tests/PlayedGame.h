@@ -2,6 +2,7 @@
 
 #include "engine/Engine.h"
 #include "engine/world/SceneObject.h"
+#include "game/debug/play/FieldStart.h"
 #include "game/debug/play/Playtester.h"
 
 #include <string_view>
@@ -21,6 +22,8 @@ public:
 
 	// With DELLBY_PICTURES set in the environment the game is drawn, so that a failure leaves a picture.
 	explicit PlayedGame(From from = From::Managers, Engine::Options options = {.seed = 1});
+	// A test game that has arrived in the field: PlayedGame game(FieldStart::Parse("Ft_room_06,Winter,19:00")).
+	explicit PlayedGame(const FieldStart& start, Engine::Options options = {.seed = 1});
 
 	// An active object, by its name or path; throws when there is none.
 	static SceneObject& Find(std::string_view name);

@@ -1,7 +1,7 @@
--- The higher, the windier.
+-- The higher, the windier: the shore and the village, the Tops, and above the trees. Speeds go from 0 to 1.
 Row 'Default' {
 	Wind = {
-		{ hight = 10, physics_wind = 0.5, air_flow = 0.3 }, { hight = 25, physics_wind = 1, air_flow = 0.5 },
-		{ hight = 50, physics_wind = 1.5, air_flow = 0.8 }, { physics_wind = 2, air_flow = 1 },
+		{ hight = 5, physics_wind = 0.1 }, { hight = 12, physics_wind = 0.3, air_flow = 0.3 },
+		{ hight = 30, physics_wind = 0.45, air_flow = 0.6 }, { physics_wind = 0.6, air_flow = 1 },
 	},
 }

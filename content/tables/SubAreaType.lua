@@ -1,4 +1,11 @@
-local snowFalls = { sunny = 'SpringSunny', rainy = 'SpringRainy', snow = 'SpringSnow', bad = 'BadWeather_02', starbloom = 'Starbloom' }
-local rainFalls = { sunny = 'SpringSunny', rainy = 'SpringRainy', snow = 'SpringSnow', bad = 'BadWeather_01', starbloom = 'Starbloom' }
+local function Season(fair, bad)
+	return { sunny = fair, rainy = 'SpringRainy', snow = 'SpringSnow', bad = bad, starbloom = 'Starbloom' }
+end
 
-Row 'Default' { area_type = 'Default', Weather = { rainFalls, rainFalls, rainFalls, snowFalls } }
+Row 'Default' {
+	area_type = 'Default',
+	Weather = {
+		Season('SpringSunny', 'BadWeather_01'), Season('SummerSunny', 'BadWeather_01'), Season('AutumnSunny', 'BadWeather_01'),
+		Season('WinterSunny', 'BadWeather_02'),
+	},
+}

@@ -1,13 +1,16 @@
--- The same weather from morning to night.
-local function AllDay(key, weather)
-	local time = { weather = weather, environment = 'None' }
-	Row(key) { Schedule = { time, time, time, time, time } }
+-- The course of each weather through a day: from 6, 8, 17, 19 and 5 o'clock.
+local function Course(key, byDay, byNight)
+	Row(key) { Schedule = { byDay, byDay, byDay, byNight or byDay, byDay } }
 end
+local function Sky(weather, environment) return { weather = weather, environment = environment or 'None' } end
 
-AllDay('None', 'Sunny_01')
-AllDay('SpringSunny', 'Sunny_01')
-AllDay('SpringRainy', 'Rainy_01')
-AllDay('SpringSnow', 'Snow_01')
-AllDay('BadWeather_01', 'Storm_01')
-AllDay('BadWeather_02', 'SnowStorm_01')
-AllDay('Starbloom', 'Starbloom_01')
+Course('None', Sky 'Sunny_01')
+Course('SpringSunny', Sky('Sunny_01', 'Spring'))
+Course('SummerSunny', Sky('Sunny_01', 'Summer'), Sky('Sunny_01', 'StarryNight'))
+Course('AutumnSunny', Sky('Sunny_01', 'Authumn'))
+Course('WinterSunny', Sky 'Sunny_01', Sky('Sunny_01', 'StarryNight'))
+Course('SpringRainy', Sky 'Rainy_01')
+Course('SpringSnow', Sky 'Snow_01')
+Course('BadWeather_01', Sky 'Storm_01')
+Course('BadWeather_02', Sky 'SnowStorm_01')
+Course('Starbloom', Sky 'Sunny_01', Sky('Starbloom_01', 'StarryNight'))

@@ -3,7 +3,7 @@
 #include "engine/base/Math.h"
 #include "engine/world/Component.h"
 
-// A lamp, or the sun. The scene's sun (Scene::Sun, or else the first one) shines along its forward
+// A lamp, or the sun. The scene's sun (Scene::Sun while it is on, or else the first one) shines along its forward
 // direction and throws soft shadows; the lamps nearest to what is seen shine, up to 16 at once.
 class Light : public Component {
 public:
@@ -21,6 +21,12 @@ public:
 	static void Publish(Publisher& fields);
 
 	static const std::vector<Light*>& All();
+	// Lets fewer lamps shine at once.
+	static int LampLimit() { return _lampLimit; }
+	static void SetLampLimit(int lamps) { _lampLimit = lamps; }
+
+private:
+	static inline int _lampLimit = 16;
 };
 
 // How finely shadows are drawn.

@@ -59,7 +59,7 @@ void Properties::SetVector(PropertyId id, Vector4 vector) {
 	value.whole = int(Clamp(vector.x, -2.1e9f, 2.1e9f));
 }
 
-void Properties::SetVectors(PropertyId id, std::vector<Vector4> vectors) { Change(id).vectors = std::move(vectors); }
+void Properties::SetVectors(PropertyId id, const std::vector<Vector4>& vectors) { Change(id).vectors = vectors; }
 
 void Properties::SetTexture(PropertyId id, Ref<Texture> texture) { Change(id).texture = texture; }
 

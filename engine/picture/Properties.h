@@ -31,7 +31,7 @@ public:
 	void SetInt(PropertyId id, int value);
 	void SetColor(PropertyId id, Color value);
 	void SetVector(PropertyId id, Vector4 value);
-	void SetVectors(PropertyId id, std::vector<Vector4> values);
+	void SetVectors(PropertyId id, const std::vector<Vector4>& values);
 	void SetTexture(PropertyId id, Ref<Texture> texture);
 
 	float GetFloat(PropertyId id) const;

@@ -37,7 +37,7 @@ const Light* FindSun() {
 	if (Ref<Scene> scene = Scene::Active()) {
 		if (Ref<SceneObject> object = scene->Sun()) {
 			Ref<Light> light = object->Get<Light>();
-			return light && light->IsActiveAndEnabled() ? light.Get() : nullptr;
+			if (light && light->IsActiveAndEnabled()) return light.Get();
 		}
 	}
 	for (const Light* light : Light::All()) {
@@ -63,6 +63,7 @@ void CollectLamps(Vector3 eye) {
 		std::copy_backward(nearest.begin() + place, nearest.begin() + count - 1, nearest.begin() + count);
 		nearest[place] = lamp;
 	}
+	count = std::min(count, Light::LampLimit());
 	for (int i = 0; i < count; i++) {
 		const Light& light = *nearest[i].light;
 		Vector3 at = light.Host().Position();

@@ -6,6 +6,9 @@
 // Stand-in: there is no barn.
 class AnimalHouseManager : public SingletonBehaviour<AnimalHouseManager> {
 public:
+	bool IsLoading() const { return false; } // animals are still being made
+	// The figure of the animal that was ridden last, if it is about.
+	Ref<SceneObject> LastRideAnimalObject() const { return nullptr; }
 	void SetUpdatePriority() override;
 	void SetUpdateType() override;
 };

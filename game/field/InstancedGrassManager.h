@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/core/update/SingletonBehaviour.h"
+#include "masterdata/GrassDataSet.h"
 
 namespace grass {
 
@@ -8,6 +9,8 @@ namespace grass {
 // Stand-in: there is none.
 class InstancedGrassManager : public SingletonBehaviour<InstancedGrassManager> {
 public:
+	void SetActiveCellGroup(std::span<const GRASSDATASET::Defs> ids) {}
+	void SetDisActiveCellGroup(std::span<const GRASSDATASET::Defs> ids) {}
 	void SetUpdatePriority() override;
 	void SetUpdateType() override;
 };

@@ -1,18 +1,88 @@
 #pragma once
 
-#include "engine/world/Component.h"
+#include "engine/world/SceneObject.h"
+#include "game/field/PartMapFieldEntityBase.h"
+#include "game/field/PlacementList.h"
+#include "game/field/SeasonTextureController.h"
+#include "game/field/Staging.h"
 
 #include <vector>
 
+class GrazingController;
 class SoundTriggerArea;
 
-// The root of a part of the field, which passes on to it what happens in the world.
-// Stand-in: only the weather is passed on.
+// Stands on the first root object of a part map's scene. It reports the scene to the part-map manager, sets up
+// what lives in it, and passes on to its entities what happens in the world. A step or an entity that fails is
+// logged, and the others go on.
+//
+//	Object 'Area_001' { PartMapRoot { partMap = 'Area_001' }, … }
 class PartMapRoot : public Component {
 public:
-	void AddSoundTriggerArea(Ref<SoundTriggerArea> soundTrigger) { _soundTriggerAreaList.push_back(soundTrigger); }
+	PARTMAP::Defs PartMapID() const { return _partMapID; }
+	Vector3 PartMapCenterPosition() const { return _centerPosition; }
+	Ref<SceneObject> RootSceneObject() const { return &Host(); }
+	SeasonTextureController& SeasonTexCtrl() { return _seasonTexCtrl; }
+	Ref<GrazingController> GrazeController() const { return _grazeController; } // the pasture, if there is one
+	Ref<SceneObject> GetStagingObj(Staging staging) const;
+
+	// The component of that kind beside the first entity that has one, or beside each.
+	template <class T>
+	Ref<T> GetFieldEntity() const {
+		for (const Ref<PartMapFieldEntityBase>& entity : _fieldEntities) {
+			if (const Ref<T> found = entity ? entity->Host().Get<T>() : nullptr) return found;
+		}
+		return nullptr;
+	}
+	template <class T>
+	void GetFieldEntities(std::vector<Ref<T>>& res) const {
+		res.clear();
+		for (const Ref<PartMapFieldEntityBase>& entity : _fieldEntities) {
+			if (const Ref<T> found = entity ? entity->Host().Get<T>() : nullptr) res.push_back(found);
+		}
+	}
+
+	// The manager initialises the entities in two steps, once the root has reported itself.
+	void InitializePre();
+	Task<> InitializeAfter();
+	bool IsInitialized() const { return _initialized; }
+	void ExternalUpdate(float dt);
+
+	Task<> OnDayFinished();
+	void OnBecomeNight();
+	void OnBecomeMorning();
+	void OnTournament(bool isTournament);
 	void OnWeatherChanged();
+	void AddSoundTriggerArea(Ref<SoundTriggerArea> soundTrigger) { _soundTriggerAreaList.push_back(soundTrigger); }
+
+	Task<> RefreshPlacementCondition();
+	Task<> CreatePlacementObject(int index) { return _objPlacementList.Create(index); }
+	// Builds the player's house and barn at their present levels, if this is their map.
+	Task<> SetupMyHome();
+
+	bool UnloadFlag = false; // a travel is about to unload the map
+	void ActivateUnloadFlag() { UnloadFlag = true; }
+
+	void OnDisplayInfo();
+
+	void OnStart() override;
+	void OnDestroy() override;
+	static void Publish(Publisher& fields);
 
 private:
+	Task<> Initialize();
+	Task<> CreateColonies();
+	template <class Call>
+	void TellEntities(Call call);
+	Task<> AwaitEntities(Task<> (PartMapFieldEntityBase::*operation)());
+
+	PARTMAP::Defs _partMapID = PARTMAP::Default;
+	std::vector<Ref<PartMapFieldEntityBase>> _fieldEntities; // all below the root, unless the scene lists them
+	SeasonTextureController _seasonTexCtrl;
+	PlacementList _objPlacementList{PlacementList::Form::Root};
+	std::vector<StagingInfo> _objStagingList;
+	Ref<GrazingController> _grazeController;
 	std::vector<Ref<SoundTriggerArea>> _soundTriggerAreaList;
+	PartMapContext _context;
+	Vector3 _centerPosition;
+	bool _initialized = false;
 };

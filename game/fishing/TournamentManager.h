@@ -28,6 +28,7 @@ public:
 
 	TOURNAMENTTYPE::Defs TournamentType() const { return TOURNAMENTTYPE::None; }
 	bool IsBusy() const { return TournamentType() != TOURNAMENTTYPE::None; }
+	bool IsRidingTournamentPlaying() const { return false; }
 	bool IsPlayNow() const { return false; }
 	// Whether the running contest or festival allows what has this row as its condition.
 	bool CheckConditionTournamentType(Id<TOURNAMENTTYPE> type) const;

@@ -6,6 +6,10 @@
 // Stand-in: nobody drops anything.
 class DropIconItemManager : public SingletonBehaviour<DropIconItemManager> {
 public:
+	void StartIngame() {}
+	void OnLoadScene() {}
+	void OnDayFinished() {}
+	void DeleteMineDropItem() {}
 	void Initialize();
 
 	void SetUpdatePriority() override;

@@ -7,6 +7,7 @@ namespace item {
 // Stand-in: it saves version 0 and nothing else, which the real state will refuse.
 class FieldPopItemInfo : public SavedState {
 public:
+	void OnDayFinished() {}
 	void Initialize() {}
 	void OnLoadFinished() {}
 

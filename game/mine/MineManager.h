@@ -6,6 +6,7 @@
 // Stand-in: nobody can enter one.
 class MineManager : public SingletonBehaviour<MineManager> {
 public:
+	bool IsCtrlRegistered() const { return false; } // the player is in the mine
 	// How long the way into the mine or out of it takes.
 	int32_t OnEnterExitElapseHour = 0;
 	int32_t OnEnterExitElapseMinute = 0;

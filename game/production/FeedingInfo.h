@@ -7,6 +7,7 @@ namespace feeding {
 // Stand-in: it saves version 0 and nothing else, which the real state will refuse.
 class FeedingInfo : public SavedState {
 public:
+	void TimeElapsed(float minutes) {}
 	void Initialize() {}
 
 private:

@@ -1,1 +1,1 @@
-Object 'GimmickManager' { GimmickManager {} }
+Object 'GimmickManager' { GimmickManager { charaPopParam = 'Assets/ScriptableData/CharacterPopParamData.asset' } }

@@ -10,6 +10,7 @@ namespace chara {
 // Stand-in: it saves version 0 and nothing else, which the real state will refuse.
 class ChildInfo : public SavedState {
 public:
+	bool CheckNightCry() const { return false; }
 	void Initialize() {}
 	void OnDayFinished() {}
 	void OnDisplayInfo() const {}

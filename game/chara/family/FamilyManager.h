@@ -8,6 +8,7 @@ namespace chara {
 // Stand-in: there is no family.
 class FamilyManager : public SingletonBehaviour<FamilyManager> {
 public:
+	void OnDayFinished() {}
 	void SetUpdatePriority() override;
 	void SetUpdateType() override;
 };

@@ -26,13 +26,8 @@ void BootSceneController::Publish(Publisher& fields) {
 }
 
 void BootSceneController::OnStart() {
-	RuntimeInitializer::InitializeSingletonUtil();
-	RuntimeInitializer::InitializeInputSystem();
-	auto input = InputSystemManager::Instance();
-	input->SwitchCurrentActionMap(InputSystemManager::ActionSetId::UI);
-	input->PlayerTouch().Ended().Subscribe({this, &BootSceneController::TouchEnded});
-	Initialize();
-	if (auto map = WorldMapManager::Instance()) map->Initialize().Forget();
+	StartManagers();
+	InputSystemManager::Instance()->PlayerTouch().Ended().Subscribe({this, &BootSceneController::TouchEnded});
 
 	if (_isTieleSkip) {
 		account::AccountManager::Instance()->Authenticate();
@@ -42,13 +37,23 @@ void BootSceneController::OnStart() {
 	}
 }
 
-void BootSceneController::Initialize() {
-	RuntimeInitializer::InitializeApplication(true);
+void BootSceneController::StartManagers() {
+	if (!RuntimeInitializer::IsInitialized()) {
+		RuntimeInitializer::InitializeSingletonUtil();
+		RuntimeInitializer::InitializeInputSystem();
+		InputSystemManager::Instance()->SwitchCurrentActionMap(InputSystemManager::ActionSetId::UI);
+		RuntimeInitializer::InitializeApplication(true);
+	}
 	evet::EventManager::Instance()->InitActionArea();
 	SoundManager::Instance()->Initialize(true);
 	EffectManager::Instance()->Initialize(true);
 	CameraManager::Instance()->Initialize(true);
 	UIManager::Instance()->LoadUI(true);
+	if (auto map = WorldMapManager::Instance()) map->Initialize().Forget();
+}
+
+bool BootSceneController::AreManagersReady() {
+	return SoundManager::Instance()->IsInitialized() && EffectManager::Instance()->IsInitialized();
 }
 
 void BootSceneController::OnDestroy() {
@@ -122,9 +127,7 @@ void BootSceneController::OnUpdate() {
 		if (AlwaysOnDisplayUIContainer::FadeManager().IsFinish()) ChangeState(State::Loading);
 		return;
 	case State::Loading:
-		if (SoundManager::Instance()->IsInitialized() && EffectManager::Instance()->IsInitialized()) {
-			ChangeState(State::Finished);
-		}
+		if (AreManagersReady()) ChangeState(State::Finished);
 		return;
 	case State::Finished:
 		return;

@@ -23,6 +23,10 @@ public:
 	};
 	State CurrentState() const { return _state; }
 
+	// Makes the managers, unless they are there, and lets them load what they need in the background.
+	static void StartManagers();
+	static bool AreManagersReady();
+
 	void OnStart() override;
 	void OnUpdate() override;
 	void OnDestroy() override;
@@ -31,7 +35,6 @@ public:
 private:
 	static constexpr float DURATION = 0.2f; // of the fade to black
 
-	void Initialize();
 	void ChangeState(State state);
 	void CheckTime();
 	void UserInputsLogoSkip();

@@ -16,6 +16,7 @@
 #include "game/environment/GameTimeController.h"
 #include "game/environment/SeasonController.h"
 #include "game/environment/WeatherForecast.h"
+#include "game/environment/weather/ClimateAreaChecker.h"
 #include "game/event/talk/AutoTalkManager.h"
 #include "game/farm/FarmInfo.h"
 #include "game/field/StageObjectInfo.h"

@@ -8,6 +8,7 @@ namespace ui {
 // Stand-in: nobody does.
 class AutoTalkManager : public SingletonBehaviour<AutoTalkManager> {
 public:
+	void DeleteAll() {}
 	// Something has changed that the talk may depend on.
 	void UpdateAutoTalkCondition() {}
 	void GoTitle() {}

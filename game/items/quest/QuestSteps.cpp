@@ -3,7 +3,7 @@
 
 #include "game/core/state/GameInfo.h"
 #include "game/field/grass/GrassInfo.h"
-// Stand-in: #include "game/field/stage/StageObjectInfo.h"
+// Stand-in: #include "game/field/StageObjectInfo.h"
 #include "game/items/ItemInfo.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/services/message/MessageManager.h"
@@ -100,7 +100,8 @@ bool MoveBalloonToPlace(std::size_t balloon, QUESTTODOPARAM::Defs line) {
 	if (!todo.chara_name.empty()) return false;
 	const auto screens = UIManager::Instance();
 	if (screens && screens->QuestNorticeBalloons.at(balloon)) {
-		// Stand-in: screens->QuestNorticeBalloons[balloon]->SetNewTarget(nullptr, {todo.balloon_x, todo.balloon_y, todo.balloon_z});
+		// Stand-in: screens->QuestNorticeBalloons[balloon]->SetNewTarget(nullptr, {todo.balloon_x, todo.balloon_y,
+		// todo.balloon_z});
 	}
 	return true;
 }

@@ -6,6 +6,7 @@
 #include "game/debug/DebugMenuConstructorFastTravel.h"
 #include "game/debug/DebugRoot.h"
 #include "game/environment/EnvironmentManager.h"
+#include "game/environment/weather/WeatherController.h"
 #include "game/event/EventManager.h"
 #include "game/event/talk/AutoTalkManager.h"
 #include "game/field/PartMapManager.h"
@@ -75,16 +76,16 @@ void SceneChanger::GoIngame() {
 	PartMapManager::Instance()->InitPlayerScene();
 }
 
-void SceneChanger::StartNewGame(bool testMode, SceneLoaded callback) {
+void SceneChanger::StartNewGame(bool testMode, SceneLoaded callback, FASTTRAVEL::Defs testPoint) {
 	GoIngame();
 	Scene::LoadedNotice().Subscribe(std::move(callback));
 	InputSystemManager::Instance()->SwitchCurrentActionMap(InputSystemManager::ActionSetId::Player);
 
 	GameInfo& game = *GameInfo::Instance();
-	env::WeatherController& weather = EnvironmentManager::Instance()->WeatherController();
+	env::WeatherController& weather = EnvironmentManager::Instance()->Weather();
 	FASTTRAVEL::Defs target = FASTTRAVEL::Ft_newgame;
 	if (testMode) {
-		target = FASTTRAVEL::Ft_testmode;
+		target = testPoint;
 		game.ItemInfo().InitHaveItemForTestMode();
 		game.QuestInfo().ChangeAllQuestOrder(true);
 		game.PlayerInfo().DEBUG_IgnoreBreakDown = true;

@@ -4,6 +4,7 @@
 #include "engine/world/Scene.h"
 #include "game/core/update/SingletonBehaviour.h"
 #include "game/services/scene/SceneCue.h"
+#include "masterdata/FastTravel.h"
 
 #include <cstdint>
 #include <string_view>
@@ -30,7 +31,8 @@ public:
 
 	// callback: told of every scene that is loaded from now on, until it unsubscribes.
 	using SceneLoaded = Delegate<void(Ref<Scene>, Scene::Mode)>;
-	void StartNewGame(bool testMode, SceneLoaded callback);
+	// A test game begins at the point given; a real one where its story does.
+	void StartNewGame(bool testMode, SceneLoaded callback, FASTTRAVEL::Defs testPoint = FASTTRAVEL::Ft_testmode);
 	void GoIngame();
 	// Everything forgets the play, as for the title; no scene is loaded. For a saved game that takes over.
 	void ClearScene();

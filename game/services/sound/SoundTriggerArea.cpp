@@ -3,7 +3,8 @@
 #include "engine/world/Publish.h"
 #include "engine/world/Scene.h"
 #include "game/environment/EnvironmentManager.h"
-#include "game/environment/LocalAreaWall.h"
+#include "game/environment/weather/LocalAreaWall.h"
+#include "game/environment/weather/WeatherController.h"
 #include "game/field/PartMapRoot.h"
 #include "game/services/sound/SoundManager.h"
 #include "masterdata/SoundFileKeys.h"
@@ -23,7 +24,7 @@ void SoundTriggerArea::OnCreate() {
 }
 
 SOUNDFILE::Defs SoundTriggerArea::GetSoundId() const {
-	switch (EnvironmentManager::Instance()->WeatherController().CurrentWeather()) {
+	switch (EnvironmentManager::Instance()->Weather().CurrentWeather()) {
 	case WEATHERID::Sunny:
 	case WEATHERID::Starbloom:
 		return _soundFileId;

@@ -4,11 +4,15 @@
 #include "engine/canvas/Image.h"
 #include "engine/picture/Sprite.h"
 #include "engine/world/Publish.h"
+#include "game/core/state/GameInfo.h"
 #include "game/core/state/SystemDataInfo.h"
 #include "game/core/util/CalenderUtil.h"
+#include "game/environment/EnvironmentManager.h"
+#include "game/environment/weather/WeatherController.h"
 #include "game/services/message/MeshTextEx.h"
 #include "game/services/message/MessageManager.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/hud/UIIngame.h"
 #include "masterdata/UIAssetPath.h"
 
 COMPONENT(UITime)
@@ -57,4 +61,13 @@ void UITime::OnWeatherChange(WEATHERID::Defs weather) {
 void UITime::TimeZoneChange(TimeScheduleController::TimeZoneId zone) {
 	const bool isNight = zone == TimeScheduleController::TimeZoneId::Night;
 	Show(TimeZoneIcon, isNight ? UIASSETPATH::TimeZone_Night : UIASSETPATH::TimeZone_DayTime);
+}
+
+Ref<UITime> UITime::OfField() { return UIIngame::ExistsInstance() ? &UIIngame::Instance()->Time() : nullptr; }
+
+void UITime::OnStartIngame() {
+	OnDateChange(GameInfo::Instance()->Date());
+	OnTimeChange(GameInfo::Instance()->Time());
+	OnWeatherChange(EnvironmentManager::Instance()->Weather().GetWeatherId());
+	TimeZoneChange(EnvironmentManager::Instance()->TimeZone());
 }

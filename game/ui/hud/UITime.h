@@ -13,8 +13,11 @@ class MeshTextEx;
 // it out of a template does without.
 class UITime : public Component {
 public:
+	// The clock of the field's HUD; none while that isn't loaded.
+	static Ref<UITime> OfField();
 	void SetActive(bool active) { Host().SetActive(active); }
 
+	void OnStartIngame(); // draws everything anew
 	void OnDateChange(DateInfo date);
 	void OnTimeChange(TimeInfo time);
 	void OnWeatherChange(WEATHERID::Defs weather);

@@ -21,6 +21,8 @@ public:
 	Task<> Initialize();
 	void SetActive(bool active) override { Host().SetActive(active); }
 	void OnLoadFinished() {}
+	void RefreshPlacementCondition() {}
+	void SetPlayerInFacility(bool isInFacility, int32_t iconId) {}
 
 	// The small map goes and comes with the HUD.
 	void HideFieldUI() {}

@@ -3,6 +3,7 @@
 #include "engine/world/Publish.h"
 #include "game/core/state/GameInfo.h"
 #include "game/environment/EnvironmentManager.h"
+#include "game/environment/weather/WeatherController.h"
 
 #include <cmath>
 
@@ -14,11 +15,11 @@ void UITimeLoading::SetUp(int32_t hour, int32_t minute) {
 	const GameInfo& game = *GameInfo::Instance();
 	const auto environment = EnvironmentManager::Instance();
 	_dateInfo = game.Date();
-	_nextDate = TimeScheduleController::GetNextDay(); // by the end the live clock may be there
+	_nextDate = TimeScheduleController::GetNextDay()._date; // by the end the live clock may be there
 	_timeInfo = _curTime = game.Time();
 	OnDateChange(_dateInfo);
 	OnTimeChange(_timeInfo);
-	OnWeatherChange(environment->WeatherController().CurrentWeather());
+	OnWeatherChange(environment->Weather().CurrentWeather());
 	TimeZoneChange(environment->TimeZone());
 	_moveTime = float(hour * 60 + minute);
 	_lerpStart = 0;

@@ -8,6 +8,8 @@ namespace ui {
 // Stand-in: the page shows nothing.
 class HappinessViewManager : public MainMenuPage<HappinessViewManager> {
 public:
+	bool IsAnimating = false;
+	Task<> PlayAddHappinessValueAnim() { co_return; }
 	void SetUpdateType() override;
 };
 

@@ -1,0 +1,1 @@
+Material 'LampGlow' { shader = 'LampGlow', blend = 'Additive' }

@@ -1,0 +1,1 @@
+Material 'Mist' { shader = 'Particle', blend = 'Transparent', _hardness = 0 }

@@ -1,0 +1,1 @@
+Material 'Sky' { shader = 'Sky' }

@@ -1,0 +1,2 @@
+-- For panes and the glass of lanterns.
+Material 'Window' { shader = 'Window' }

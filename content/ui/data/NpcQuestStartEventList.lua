@@ -1,0 +1,2 @@
+-- The events with which villagers begin requests: { character = key, events = { uid, … } } for each.
+NpcQuestStartEventListData { characters = {} }

@@ -1,0 +1,48 @@
+#include "game/environment/weather/LocalAreaWall.h"
+
+#include "engine/physics/Collider.h"
+#include "engine/physics/Rigidbody.h"
+#include "engine/world/Publish.h"
+#include "game/barn/RideController.h"
+#include "game/environment/EnvironmentManager.h"
+#include "game/player/Player.h"
+#include "masterdata/LocalAreaParamKeys.h"
+
+COMPONENT(LocalAreaWall)
+
+void LocalAreaWall::Publish(Publisher& fields) {
+	fields.Required("localArea", &LocalAreaWall::_localArea);
+	fields.Optional("priority", &LocalAreaWall::_priority);
+}
+
+Ref<chara::CharacterBase> LocalAreaWall::GetPlayerTarget(Ref<Collider> other) {
+	if (!other) return nullptr;
+	const Ref<chara::CharacterBase> character = other->Host().GetAbove<chara::CharacterBase>();
+	if (!character) return nullptr;
+	const bool isRidden = character->RideCtrl() && character->RideCtrl()->IsRiding();
+	return isRidden || Cast<chara::Player>(character) ? character : nullptr;
+}
+
+void LocalAreaWall::OnTriggerEnter(Ref<Collider> other) {
+	const Ref<chara::CharacterBase> target = GetPlayerTarget(other);
+	if (!target) return;
+	EnvironmentManager::Instance()->RegisterArea(this);
+	RequestCheckFor(*target);
+}
+
+void LocalAreaWall::OnTriggerExit(Ref<Collider> other) {
+	const Ref<chara::CharacterBase> target = GetPlayerTarget(other);
+	if (!target) return;
+	EnvironmentManager::Instance()->UnregisterArea(this);
+	RequestCheckFor(*target);
+}
+
+// A player whom a story or a door carries along doesn't change the music.
+void LocalAreaWall::RequestCheckFor(const chara::CharacterBase& target) {
+	const Ref<Rigidbody> body = target.Host().Get<Rigidbody>();
+	if (body && !body->IsKinematic()) EnvironmentManager::Instance()->RequestCheckArea(this);
+}
+
+void LocalAreaWall::OnDisable() {
+	if (EnvironmentManager::ExistsInstance()) EnvironmentManager::Instance()->UnregisterArea(this);
+}

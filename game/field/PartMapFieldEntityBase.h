@@ -1,0 +1,50 @@
+#pragma once
+
+#include "engine/world/Component.h"
+#include "game/core/util/AssetLoadRequestCue.h"
+#include "game/field/PartMapContext.h"
+#include "game/masterdata/Id.h"
+
+#include <unordered_map>
+
+struct STAGEOBJECTMODEL;
+
+enum class FieldEntityType : int32_t { None, CropField, ItemPoint, Fishing, Tree, Stone, Other };
+
+// Base of what lives in a part map and follows its life: a field, a group of trees, a fishing spot. The map's
+// root finds its entities and calls them one after another, in the order of the scene; it awaits each task
+// before it turns to the next entity.
+class PartMapFieldEntityBase : public Component {
+public:
+	FieldEntityType EntityType = FieldEntityType::None;
+
+	// Every entity of the map has its InitializePre before any has its Initialize.
+	virtual void InitializePre() {}
+	virtual Task<> Initialize(PartMapContext context);
+	// Each frame, once all entities of the map are initialised and while the player is near.
+	virtual void ExternalUpdate(float dt) = 0;
+
+	virtual Task<> OnDayFinished();
+	virtual void OnBecomeNight() {}
+	virtual void OnBecomeMorning() {}
+	virtual void OnTournament(bool isTournamentBusy) {}
+	virtual Task<> RefreshPlacementCondition();
+	virtual void OnDisplayInfo() {}
+
+	// The map is being unloaded.
+	virtual void Terminate() { _objectCache.clear(); }
+	// Ends the loads that were started with the entity's token.
+	virtual void CancelTask() { _onDestroyCancelTokenSource.Cancel(); }
+
+	// A model below the parent; none for model 0 and for one that can't be loaded.
+	Task<Ref<SceneObject>> CreateStageObj(Id<STAGEOBJECTMODEL> modelId, CancellationToken cancelToken,
+										  Ref<SceneObject> parent,
+										  AssetLoadPriority priority = AssetLoadPriority::Default);
+
+	void OnDestroy() override { _onDestroyCancelTokenSource.Cancel(); }
+	static void Publish(Publisher& fields);
+
+protected:
+	CancellationTokenSource _onDestroyCancelTokenSource;
+	std::unordered_map<int32_t, Ref<SceneObject>> _objectCache;
+};
