@@ -2,6 +2,7 @@
 local function Camera(key)
 	return function(changes)
 		local camera = {
+			IniYawAngle = 180, NeededPinchValueMax = 0.7, NeededPinchValueMin = 0.7,
 			Height = 1.1, Distance = 11, DistanceMax = 16, DistanceMin = 6,
 			PitchAngle = 38, PitchMax = 52, PitchMin = 24,
 			ShadowDitanceMax = 60, ShadowDitanceMin = 30,

@@ -7,7 +7,7 @@ local folders = {
 local SCREENS, ATLASES, DATA, ROOM = UIAssetPath.PopUpWindow, UIAssetPath.ui_common_atlas,
 	UIAssetPath.MapIconStartPositions, UIAssetPath.StarBottleRoom
 local alsoScreens = { ui_ef_longtap_warning = true, ui_cursor_action_001 = true, ui_cursor_move_arrow_001 = true,
-	ui_cursor_noentry = true, LetterPaper = true }
+	ui_cursor_noentry = true, ui_cursor_move_circle_001 = true, LetterPaper = true }
 
 -- Tips share pictures: each kind has one, and some tips of it another.
 local talk, water, gift, weather, mail, fish, graze = 'tips_loading_01', 'tips_loading_02', 'tips_loading_03',

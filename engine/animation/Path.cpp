@@ -61,6 +61,13 @@ void PathTrack::SetRoute(int point, int route) {
 	_points[std::size_t(point)].open = route;
 }
 
+void PathTrack::LeadTo(int point, int next) {
+	if (Next(point) == next) return;
+	const std::vector<Route>& routes = GetPoint(point).routes;
+	const auto route = std::ranges::find(routes, next, &Route::to);
+	SetRoute(point, route == routes.end() ? -1 : int(route - routes.begin()));
+}
+
 int PathTrack::Next(int point) const {
 	const Point& from = GetPoint(point);
 	if (!from.routes.empty()) return from.routes[std::size_t(from.open)].to;

@@ -45,6 +45,8 @@ public:
 
 	// Opens one of the routes at a point; the first is open at the beginning.
 	void SetRoute(int point, int route);
+	// The same by the point that the route leads to; throws when none does.
+	void LeadTo(int point, int next);
 	int Next(int point) const;            // -1 at the end
 	PathPiece PieceFrom(int point) const; // throws at the end
 

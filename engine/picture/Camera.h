@@ -40,6 +40,7 @@ public:
 	Clear clear = Clear::Sky;
 	Color background = Color::Black;
 	Rect viewport = {0, 0, 1, 1}; // of the target
+	bool postProcessing = true;   // without it, there is neither bloom nor depth of field
 	Bloom bloom;
 	DepthOfField depthOfField;
 

@@ -287,7 +287,7 @@ void Renderer::Draw(const Camera& camera, RenderTexture& target) {
 	glBlitFramebuffer(0, 0, width, height, 0, 0, width, height, GL_COLOR_BUFFER_BIT, GL_NEAREST);
 	glDisable(GL_DEPTH_TEST);
 
-	if (camera.bloom.enabled || camera.depthOfField.enabled) {
+	if (camera.postProcessing && (camera.bloom.enabled || camera.depthOfField.enabled)) {
 		const RenderTexture::Loan finished = RenderTexture::Borrow(width, height);
 		Finish(camera, canvas, *seen, *finished);
 		Picture::CopyInto(*finished, target, part, isOver);

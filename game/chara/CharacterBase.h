@@ -20,6 +20,9 @@ class CapsuleCollider;
 class Cloth;
 
 class Rigidbody;
+namespace bt {
+class BehaviorTreeAsset;
+}
 namespace farm {
 class CropFieldController;
 }
@@ -28,7 +31,6 @@ namespace chara {
 
 class ActionStateMachine;
 class AIBase;
-class BehaviorTreeAsset;
 class CharacterDitherController;
 class CharacterInputBase;
 class CharaCustomizeController;
@@ -175,7 +177,7 @@ public:
 
 	// The creator sets these two before Initialize.
 	CHARACTERPARAM::Defs _characterParam = CHARACTERPARAM::None;
-	Ref<BehaviorTreeAsset> _btAsset;
+	Ref<bt::BehaviorTreeAsset> _btAsset;
 
 	Ref<farm::CropFieldController> CropFieldController; // the field that it works on
 	bool InCAction = false;                             // it goes from tile to tile in one continued action

@@ -6,6 +6,8 @@
 // Stand-in: nothing fades.
 class ObjectDitherManager : public SingletonBehaviour<ObjectDitherManager> {
 public:
+	void AddCameraDitherTarget(const std::vector<Ref<SceneObject>>& objects) {}
+
 	void SetUpdatePriority() override;
 	void SetUpdateType() override;
 };

@@ -30,6 +30,13 @@ public:
 	bool IsBusy() const { return TournamentType() != TOURNAMENTTYPE::None; }
 	bool IsRidingTournamentPlaying() const { return false; }
 	bool IsPlayNow() const { return false; }
+
+	// What the camera follows in a race: the course's camera point, and the first rider.
+	struct RaceView {
+		Ref<SceneObject> CameraPos, firstRider;
+		bool isGoal = false;
+	};
+	RaceView RidingCameraView() const { return {}; }
 	// Whether the running contest or festival allows what has this row as its condition.
 	bool CheckConditionTournamentType(Id<TOURNAMENTTYPE> type) const;
 

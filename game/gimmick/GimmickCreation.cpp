@@ -87,7 +87,7 @@ Task<Ref<SceneObject>> GimmickManager::CreateNpc(Id<CHARACTERPARAM> param, Cance
 												 Priority priority) {
 	const CHARACTERPARAM& row = TableAccessor::CharacterParam()->Item(param);
 	const std::string treePath(TableAccessor::BehaviorTreeAssetParam()->Item(row.ai_asset).asset_path);
-	const Ref<chara::BehaviorTreeAsset> tree = co_await CreateBehaviorTreeAsset(treePath, priority);
+	const Ref<bt::BehaviorTreeAsset> tree = co_await CreateBehaviorTreeAsset(treePath, priority);
 	const Ref<SceneObject> object = co_await CreateCharacter(param, std::move(cancelToken), priority);
 	if (!object) co_return nullptr;
 
@@ -116,8 +116,8 @@ Task<Ref<SceneObject>> GimmickManager::CreateNpc(Id<CHARACTERPARAM> param, Vecto
 	co_return object;
 }
 
-Task<Ref<chara::BehaviorTreeAsset>> GimmickManager::CreateBehaviorTreeAsset(std::string filePath, Priority priority) {
-	return Keep<chara::BehaviorTreeAsset>(std::move(filePath), priority);
+Task<Ref<bt::BehaviorTreeAsset>> GimmickManager::CreateBehaviorTreeAsset(std::string filePath, Priority priority) {
+	return Keep<bt::BehaviorTreeAsset>(std::move(filePath), priority);
 }
 
 void GimmickManager::SetupNavMeshAgent(SceneObject& charaObj, Id<CHARACTERPARAM> param) {

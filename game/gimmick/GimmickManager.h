@@ -21,8 +21,10 @@ struct CUSTOMIZETEXTUREPATH;
 struct SEASONALTEXTUREPATH;
 struct SEASONALTEXTUREVARIATION;
 struct STAGEOBJECTMODEL;
-namespace chara {
+namespace bt {
 class BehaviorTreeAsset;
+}
+namespace chara {
 class CharacterBase;
 class NpcCharacter;
 }
@@ -71,8 +73,8 @@ public:
 	Task<Ref<SceneObject>> CreateNpc(Id<CHARACTERPARAM> param, CancellationToken cancelToken = {},
 									 Priority priority = Priority::Default);
 	Task<Ref<SceneObject>> CreateNpc(Id<CHARACTERPARAM> param, Vector3 pos, Quaternion rot);
-	Task<Ref<chara::BehaviorTreeAsset>> CreateBehaviorTreeAsset(std::string filePath,
-																Priority priority = Priority::Default);
+	Task<Ref<bt::BehaviorTreeAsset>> CreateBehaviorTreeAsset(std::string filePath,
+															 Priority priority = Priority::Default);
 	static void SetupNavMeshAgent(SceneObject& charaObj, Id<CHARACTERPARAM> param);
 	Task<Ref<Texture>> GetCustomizeTexture(Id<CUSTOMIZETEXTUREPATH> textureId, CancellationToken cancelToken = {});
 

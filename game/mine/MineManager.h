@@ -11,5 +11,7 @@ public:
 	int32_t OnEnterExitElapseHour = 0;
 	int32_t OnEnterExitElapseMinute = 0;
 
+	void ResetTapIndexes() {} // forgets which tile of the floor was tapped
+
 	void SetUpdatePriority() override;
 };

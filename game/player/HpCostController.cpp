@@ -56,8 +56,11 @@ bool HpCostController::IsActiveHpCost() const {
 		   actions == InputSystemManager::ActionSetId::Player && !IsLock && !IsEvLock();
 }
 
-// Stand-in: does nothing.
-int32_t HpCostController::GetHpCost(PLAYERHPCOST::Defs id) const { return {}; }
+int32_t HpCostController::GetHpCost(PLAYERHPCOST::Defs id) const {
+	const PLAYERHPCOST& cost = TableAccessor::PlayerHpCost()->Item(id);
+	const bool isStorm = GameInfo::Instance()->GetWeather(AREATYPE::Default, 0) == WEATHERID::BadWeather;
+	return isStorm && PartMapManager::Instance()->IsFieldMap() ? cost.param_bad_weather : cost.param;
+}
 
 bool HpCostController::CanApplyHpCost(PLAYERHPCOST::Defs id) const {
 	return PlayerInfo::IsHpSuspended() || GetHpCost(id) < Profile().Hp();

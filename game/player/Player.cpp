@@ -27,8 +27,11 @@
 #include "game/player/camera/CameraManager.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/UIPauseUtil.h"
+#include "game/ui/hud/DestinationCursor.h"
+#include "game/ui/hud/UIHpBar.h"
 #include "game/ui/hud/UIIngame.h"
 #include "game/ui/widget/UICursor.h"
+#include "masterdata/ACTIONTYPE.h"
 #include "masterdata/UIAssetPath.h"
 
 #include <algorithm>
@@ -72,11 +75,29 @@ BuffController& Player::BuffCtrl() const { return _parts->buffs; }
 
 // Coming and going.
 
-// Stand-in: does nothing.
-void Player::OnCreate() {}
+void Player::OnCreate() {
+	CharacterBase::OnCreate();
+	_input = std::make_shared<PlayerInputController>();
+	_stateMachine = std::make_shared<ActionStateMachine>();
+	_evMoveCtrl = std::make_shared<EvMoveController>();
+	_targetCtrl = std::make_shared<PlayerTargetController>();
+	_ride = std::make_shared<PlayerRideController>();
+	OnEventStartCallback.Subscribe({&HandItemCtrl(), &HandItemController::OnEventStart});
+	BuffCtrl().Initialize(this);
 
-// Stand-in: does nothing.
-void Player::OnStart() {}
+	PlayerManager::Instance()->RegisterPlayer(&Host());
+	EnvironmentManager::Instance()->RegisterPlayer(&Host());
+	const auto camera = CameraManager::Instance();
+	camera->AttachFollowTarget(&Host(), false);
+	camera->AttachFollowTargetToFreeCamera(&Host(), camera->CameraMode() == cam::CameraMode::OverrHead);
+}
+
+void Player::OnStart() {
+	Initialize();
+	if (!Events().EventIsRunning()) SetInterpolate(true);
+	GameInfo::Instance()->ItemInfo().OnItemHaveNumBZero.Subscribe({this, &Player::OnItemHaveNumBZero});
+	MakeCursors();
+}
 
 void Player::Initialize() {
 	_input->Initialize(this);
@@ -100,10 +121,17 @@ void Player::MakeCursors() {
 		return cursor;
 	};
 	if (!FieldCursor) FieldCursor = make(UIASSETPATH::CropFieldCursor)->Get<UICursor>();
+	if (!DestinationCursor)
+		DestinationCursor = make(UIASSETPATH::ui_cursor_move_circle_001)->Get<::DestinationCursor>();
 }
 
-// Stand-in: does nothing.
-void Player::OnDestroy() {}
+void Player::OnDestroy() {
+	OnEventStartCallback.Clear();
+	OnEventEndCallback.Clear();
+	PlayerInput().Terminate();
+	if (!GameInfo::ExistsInstance()) return;
+	GameInfo::Instance()->ItemInfo().OnItemHaveNumBZero.Unsubscribe({this, &Player::OnItemHaveNumBZero});
+}
 
 // The frame. The cursors take their own turns.
 
@@ -183,8 +211,10 @@ void Player::LookAt(Ref<SceneObject> obj) { LookAt(obj->Position(), true); }
 
 ACTIONSTATEID::Defs Player::CurrentState() const { return _stateMachine->BaseState(); }
 
-// Stand-in: does nothing.
-bool Player::IsWaitingOrMoving() const { return {}; }
+bool Player::IsWaitingOrMoving() const {
+	const auto type = TableAccessor::ActionStateId()->type(CurrentState());
+	return type == ACTIONTYPE::Wait || type == ACTIONTYPE::Move;
+}
 
 bool Player::IsRiding() const { return _ride->IsRiding(); }
 
@@ -193,8 +223,7 @@ bool Player::CanEnterButtonEvent() const {
 	return !PlayerManager::Instance()->IsBathing() && !PartMapManager::Instance()->IsRunning() && IsWaitingOrMoving();
 }
 
-// Stand-in: does nothing.
-void Player::PlayLowHPIcon() {}
+void Player::PlayLowHPIcon() { UIIngame::Instance()->HpBar().ShowHeartBalloon(); }
 
 // What happens around the player.
 
@@ -219,8 +248,7 @@ void Player::OnItemHaveNumBZero(ITEMPARAM::Defs item) {
 	HandItemCtrl().OnPressButton();
 }
 
-// Stand-in: does nothing.
-bool Player::IsHuggingChild() const { return {}; }
+bool Player::IsHuggingChild() const { return GameInfo::Instance()->ChildInfo().Hugged; }
 
 Task<> Player::OnDayFinished() {
 	const auto actionEnds = [this] { return IsGone() || IsActionEnd(); };

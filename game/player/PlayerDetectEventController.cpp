@@ -13,6 +13,8 @@
 #include "game/player/PlayerManager.h"
 #include "game/player/PlayerNavMove.h"
 #include "game/services/input/InputSystemManager.h"
+#include "game/ui/hud/DestinationCursor.h"
+#include "game/ui/hud/UIGuideAction.h"
 #include "game/ui/hud/UIIngame.h"
 #include "masterdata/EventList.h"
 
@@ -23,6 +25,8 @@ namespace {
 using evet::EventUndone;
 
 evet::EventManager& Events() { return *evet::EventManager::Instance(); }
+
+Ref<UIGuideAction> Guide() { return &UIIngame::Instance()->UIGuideAction(); }
 
 }
 
@@ -45,8 +49,12 @@ void PlayerDetectEventController::OnCancel() {
 	if (_apprObj._touchObj) _apprObj._touchObj->OnCancelTapApproach();
 }
 
-// Stand-in: does nothing.
-void PlayerDetectEventController::ReleaseApproachObject() {}
+void PlayerDetectEventController::ReleaseApproachObject() {
+	const AproachObject released = std::exchange(_apprObj, {});
+	if (released._touchObj) released._touchObj->OnRelease();
+	if (released._obstacle) released._obstacle->SetCarving(true);
+	Guide()->HideAll();
+}
 
 void PlayerDetectEventController::ReleaseEvent() {
 	OnCancel();
@@ -72,8 +80,26 @@ void PlayerDetectEventController::Pick(SceneObject& object) {
 	}
 }
 
-// Stand-in: does nothing.
-bool PlayerDetectEventController::OnStartTouchDown(const evet::TapResult& target, bool isRunningEvent) { return {}; }
+bool PlayerDetectEventController::OnStartTouchDown(const evet::TapResult& target, bool isRunningEvent) {
+	if (isRunningEvent || !target.HitObject) {
+		ReleaseApproachObject();
+		return false;
+	}
+	MineManager::Instance()->ResetTapIndexes();
+	const auto touchObj = target.HitObject->Get<evet::IEventTouchObject>();
+	const auto event = touchObj ? touchObj->EventOwner() : target.HitObject->Get<evet::EventController>();
+	if (!touchObj && !event) return false;
+	if (touchObj != _apprObj._touchObj || event != _apprObj._event) ReleaseEvent();
+	Pick(*target.HitObject);
+
+	Vector3 eventTargetPos;
+	bool updateCursor = false;
+	EventUndone undone = EventUndone::None;
+	const bool started = touchObj ? touchObj->CheckExecuteTouchDownEvent(target.WorldPos, eventTargetPos, updateCursor)
+								  : Events().ExecuteTouchDownEvent(event, true, undone);
+	if (started) ReleaseApproachObject();
+	return started;
+}
 
 auto PlayerDetectEventController::OnCalculateNavMove(const evet::TapResult& target) -> std::optional<Goal> {
 	if (target.HitObject) OnCancel();
@@ -108,9 +134,20 @@ bool PlayerDetectEventController::IsWalkAcceptable(PlayerNavMove& navMove, Ref<D
 	return navMove.CalcResult() == PlayerNavMove::Result::Complete;
 }
 
-// Stand-in: does nothing.
 bool PlayerDetectEventController::MarkApproachObject(const PlayerNavMove& navMove, DestinationCursor& cursor) const {
-	return {};
+	constexpr auto marker = DestinationCursor::ResultType::Event;
+	if (_apprObj._grassCut) {
+		const float height = grass::GrassInfo::GetGrassSize().y;
+		cursor.Set(navMove.GoalPos(), marker, Vector3::Up * height, nullptr, false);
+		return true;
+	}
+	if (!_apprObj._event) return false;
+	SceneObject& owner = _apprObj._event->Host();
+	const Ref<Collider> collider = _apprObj._touchObj ? _apprObj._touchObj->OwnCollider() : owner.Get<Collider>();
+	if (!collider) return false;
+	cursor.Set(collider->Host().Position(), marker, Vector3::Up * CalcCursorOffsetByCollider(*collider).y, &owner,
+			   true);
+	return true;
 }
 
 bool PlayerDetectEventController::OnUpdateNavMove() {
@@ -129,21 +166,67 @@ bool PlayerDetectEventController::OnUpdateNavMove() {
 // The gamepad.
 
 // What reacts to a press at once comes first, then grass if it is nearer than the rest, then the rest.
-// Stand-in: does nothing.
-bool PlayerDetectEventController::FindOutEvent(Vector3 front) { return {}; }
+bool PlayerDetectEventController::FindOutEvent(Vector3 front) {
+	if (Events().HasNextEvent() || Events().EventIsRunning()) return false;
+	float distanceSqr = 0;
+	const auto [toApproach, toPress] = Events().GetSightableController(front, distanceSqr);
+	if (CatchNearbyEvent(toPress, true) || FindOutGrassCut(distanceSqr) || CatchNearbyEvent(toApproach, false))
+		return true;
+	ReleaseEvent();
+	if (Player::DestinationCursor) Player::DestinationCursor->Hide();
+	return false;
+}
 
-// Stand-in: does nothing.
-bool PlayerDetectEventController::CatchNearbyEvent(Ref<evet::EventController> ctrl, bool touchDown) { return {}; }
+bool PlayerDetectEventController::CatchNearbyEvent(Ref<evet::EventController> ctrl, bool touchDown) {
+	if (!ctrl) return false;
+	bool operatedGuide = false, forceMove = false;
+	const bool changedEvent = ctrl != _apprObj._event;
+	const bool isCaught =
+		ctrl->TouchObject ? ctrl->TouchObject->OnNearbyPlayerGamepad(Guide(), changedEvent, operatedGuide, forceMove)
+						  : !touchDown && evet::EventTouchObject::OnNearbyPlayerGamepad(ctrl);
+	if (!isCaught) return false;
+	_apprObj._event = ctrl;
+	_apprObj._touchObj = ctrl->TouchObject;
+	_apprObj._grassCut = false;
+	_apprObj.padApproachEnable = true;
+	_apprObj.forceMove = forceMove || !touchDown;
+	return true;
+}
 
-// Stand-in: does nothing.
-bool PlayerDetectEventController::FindOutGrassCut(float eventDistanceSqr) { return {}; }
+bool PlayerDetectEventController::FindOutGrassCut(float eventDistanceSqr) {
+	const bool hadGrass = std::exchange(_apprObj._grassCut, false);
+	Vector3 position;
+	bool isOtherGrass = false;
+	if (!Events().OnFindGrassIgnoreHp(position, isOtherGrass)) return false;
+	if ((position - PlayerManager::Instance()->Player()->Position()).SqrLength() >= eventDistanceSqr) return false;
+
+	_apprObj._touchObj = nullptr;
+	_apprObj._event = nullptr;
+	_apprObj._grassCut = true;
+	_apprObj.approachPos = position;
+	if (hadGrass && !isOtherGrass) return true;
+
+	EventUndone undone = EventUndone::None;
+	const bool mayStart = evet::EventController::CheckEventCommon(nullptr, EVENTLIST::GrassCut, undone, true);
+	_apprObj.padApproachEnable = undone != EventUndone::ConditionNotMeeting;
+	if (_apprObj.padApproachEnable) {
+		Guide()->Show(EVENTLIST::GrassCut, mayStart);
+	} else {
+		Guide()->HideAll();
+	}
+	return true;
+}
 
 Ref<SceneObject> PlayerDetectEventController::GetFoundEventObject() const {
 	return _apprObj.padApproachEnable && _apprObj._event ? &_apprObj._event->Host() : nullptr;
 }
 
-// Stand-in: does nothing.
-bool PlayerDetectEventController::OnPressTouchDownEvent() { return {}; }
+bool PlayerDetectEventController::OnPressTouchDownEvent() {
+	MineManager::Instance()->ResetTapIndexes();
+	if (!_apprObj._touchObj || !_apprObj._touchObj->OnPressTouchDownEvent()) return false;
+	ReleaseApproachObject();
+	return true;
+}
 
 auto PlayerDetectEventController::GetApproachPos() const -> std::optional<Goal> {
 	Goal goal{_apprObj._event ? _apprObj._event->Host().Position() : _apprObj.approachPos, _apprObj.forceMove};

@@ -14,6 +14,7 @@
 #include "game/services/input/InputSystemManager.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/UIPauseUtil.h"
+#include "game/ui/hud/DestinationCursor.h"
 #include "game/ui/hud/UIIngame.h"
 #include "game/ui/hud/UIVirtualPad.h"
 #include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
@@ -28,7 +29,12 @@ namespace {
 using ActionSetId = InputSystemManager::ActionSetId;
 
 InputSystemManager& Devices() { return *InputSystemManager::Instance(); }
+UIVirtualPad& VirtualPad() { return UIIngame::Instance()->VirtualPad(); }
 bool IsRunningEvent() { return PlayerManager::Instance()->IsRunningEvent(); }
+
+Vector2 ShareOfScreen(Vector2 pixels) {
+	return {pixels.x / float(Picture::Width()), pixels.y / float(Picture::Height())};
+}
 
 }
 
@@ -97,8 +103,16 @@ void PlayerInputController::Update() {
 }
 
 // The stick comes before the pad on the screen, and that before a held finger.
-// Stand-in: does nothing.
-void PlayerInputController::Steer(const Camera& camera) {}
+void PlayerInputController::Steer(const Camera& camera) {
+	const Vector2 towardsFinger = UpdateTouchInput(camera);
+	Vector2 padDirection;
+	bool padRuns = false;
+	const bool isPadUsed = VirtualPad().GetInputVector(padDirection, padRuns);
+	if (UpdateStick(camera) || (!isPadUsed && !_isTracking)) return UpdateNavMove();
+
+	StopNavMove();
+	SteerOnScreen(camera, isPadUsed ? padDirection : towardsFinger, !isPadUsed || padRuns);
+}
 
 void PlayerInputController::SteerOnScreen(const Camera& camera, Vector2 direction, bool runs) {
 	const SceneObject& view = camera.Host();
@@ -134,8 +148,27 @@ void PlayerInputController::UpdateNavMove() {
 	_detectEventController->ReleaseEvent();
 }
 
-// Stand-in: does nothing.
-Vector2 PlayerInputController::UpdateTouchInput(const Camera& camera) { return {}; }
+Vector2 PlayerInputController::UpdateTouchInput(const Camera& camera) {
+	if (VirtualPad().IsDragging()) {
+		if (_tapIndex >= 0 || _player->NavMove().IsRunning()) _detectEventController->ReleaseEvent();
+		ForgetTouch();
+	}
+	// A finger that was lifted while touches were forbidden has gone without a word.
+	const InputTouch& touch = Devices().PlayerTouch();
+	Vector2 finger;
+	if (!touch.GetPosition(_tapIndex, finger)) ForgetTouch();
+	if (_tapIndex < 0 || !_activeTrackMove) return {};
+
+	if (!_isTracking) {
+		if (!BecomesTracking(touch)) return {};
+		_isTracking = true;
+		_trackMove.Begin();
+		_detectEventController->ReleaseEvent();
+		if (Player::FieldCursor) Player::FieldCursor->Hide(UICursor::LockedType::FieldMove);
+	}
+	const Vector3 feet = camera.WorldToScreen(_player->Position());
+	return _trackMove.UpdateTrackMove(ShareOfScreen(finger), ShareOfScreen({feet.x, feet.y}));
+}
 
 bool PlayerInputController::BecomesTracking(const InputTouch& touch) const {
 	if (!touch.IsInProgressTouch(_tapIndex) || touch.IsPinching()) return false;
@@ -197,8 +230,11 @@ void PlayerInputController::TouchEnded(InputTouch& touch) {
 	StartNavMove(goal->position, false);
 }
 
-// Stand-in: does nothing.
-void PlayerInputController::CancelMove(bool stopNavMove) {}
+void PlayerInputController::CancelMove(bool stopNavMove) {
+	if (stopNavMove) StopNavMove();
+	ForgetTouch();
+	if (UIIngame::ExistsInstance()) VirtualPad().ForceCancelInput(false);
+}
 
 // Walks.
 
@@ -216,11 +252,21 @@ void PlayerInputController::ApplyReserveAndStartNavMove(Vector3 goalPos, bool is
 	StartNavMove(goalPos, isIgnoreChara);
 }
 
-// Stand-in: does nothing.
-void PlayerInputController::StartNavMove(Vector3 goalPos, bool isIgnoreChara) {}
+void PlayerInputController::StartNavMove(Vector3 goalPos, bool isIgnoreChara) {
+	using Marker = DestinationCursor::ResultType;
+	PlayerNavMove& navMove = _player->NavMove();
+	const auto [isAccepted, updatedCursor] = _detectEventController->OnJudgeNavMove(navMove, Player::DestinationCursor);
+	if (!updatedCursor) {
+		Player::DestinationCursor->Set(goalPos, isAccepted ? Marker::Move : Marker::NoEntry, Vector3::Zero, nullptr,
+									   !isAccepted);
+	}
+	if (!isAccepted || !navMove.Start(isIgnoreChara)) navMove.Reset();
+}
 
-// Stand-in: does nothing.
-void PlayerInputController::StopNavMove() {}
+void PlayerInputController::StopNavMove() {
+	if (Player::DestinationCursor) Player::DestinationCursor->Hide();
+	if (_player) _player->NavMove().Reset();
+}
 
 void PlayerInputController::StartGamepadEvent() {
 	if (!_detectEventController || _detectEventController->OnPressTouchDownEvent()) return;

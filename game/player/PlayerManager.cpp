@@ -1,5 +1,6 @@
 #include "game/player/PlayerManager.h"
 
+#include "engine/base/Failure.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
 #include "engine/physics/PhysicsMaterial.h"
@@ -7,11 +8,12 @@
 #include "engine/world/Publish.h"
 #include "game/barn/RideController.h"
 #include "game/chara/BuffController.h"
-#include "game/chara/CharacterUtil.h"
 #include "game/core/state/GameInfo.h"
+#include "game/environment/scenery/InteractiveObject.h"
 #include "game/event/EventManager.h"
 #include "game/field/PartMapManager.h"
 #include "game/gimmick/GimmickManager.h"
+#include "game/gimmick/GimmickUtil.h"
 #include "game/player/Player.h"
 #include "game/player/PlayerInfo.h"
 #include "game/player/PlayerInputController.h"
@@ -26,6 +28,11 @@ constexpr int32_t HOT_SPRING_FASION = PlayerInfo::HotSpring;
 constexpr int32_t WEDDING_FASION = PlayerInfo::Marriage;
 
 // The bounds of the world, in metres.
+constexpr float lowest = -30, highest = 350, farthest = 1050;
+
+bool IsOutOfWorld(Vector3 at) {
+	return !(at.y > lowest && at.y < highest && std::abs(at.x) < farthest && std::abs(at.z) < farthest);
+}
 
 PlayerInfo& Profile() { return GameInfo::Instance()->PlayerInfo(); }
 
@@ -58,24 +65,40 @@ void PlayerManager::GoTitle() {
 
 // Making the player.
 
-// Stand-in: does nothing.
 Task<Ref<SceneObject>> PlayerManager::CreatePlayer(CHARACTERPARAM::Defs param, Vector3 position, Quaternion rotation) {
-	co_return nullptr;
+	const int creation = ++_latestCreation;
+	if (_playerObject) _playerObject->DestroyNow();
+	const Ref<SceneObject> object = co_await gimmick::GimmickManager::Instance()->CreateCharacter(
+		param, {}, AssetLoadPriority::Default, position, rotation);
+	if (object && creation != _latestCreation) object->DestroyNow();
+	if (!object) co_return nullptr;
+
+	object->SetTag("Player");
+	const Ref<chara::Player> player = object->Add<chara::Player>();
+	player->_characterParam = param;
+	player->OnEventStartCallback.Subscribe({this, &PlayerManager::OnEventStart});
+	player->OnEventEndCallback.Subscribe({this, &PlayerManager::OnEventEnd});
+	RegisterPlayer(object);
+	if (!evet::EventManager::Instance()->EventIsRunning()) player->SetInterpolate(true);
+	co_return object;
 }
 
-// Stand-in: does nothing.
-void PlayerManager::RegisterPlayer(Ref<SceneObject> obj) {}
+void PlayerManager::RegisterPlayer(Ref<SceneObject> obj) {
+	_playerObject = obj;
+	_currentPlayer = obj->Get<chara::Player>();
+	if (const auto benders = World::Find<InteractiveObject>()) benders->transforms = {obj};
+	OnPlayerInstanceChanged()(_currentPlayer, _playerObject);
+	const Ref<Collider> collider = obj->Get<Collider>();
+	if (collider && _playerPhysicMaterial) collider->SetMaterial(_playerPhysicMaterial);
+}
 
 Task<> PlayerManager::CreatePlayerAtEvent(Ref<SceneObject> posObj) {
 	if (!_currentPlayer) co_return;
 	const SceneObject& place = posObj ? *posObj : *_playerObject;
 	const Vector3 position = place.Position();
 
-	struct Loading {
-		explicit Loading(int& count) : loads(++count) {}
-		~Loading() { loads--; }
-		int& loads;
-	} loading(_loads);
+	_loads++;
+	const Finally loaded([this] { _loads--; });
 	const Ref<SceneObject> object = co_await CreatePlayer(Profile().CharaType, position, place.Rotation());
 	co_await NextFrame();
 	if (object) object->Get<chara::Player>()->SetPos(position);
@@ -164,13 +187,31 @@ void PlayerManager::SetPlayerGravityUse(bool active) {
 	if (_currentPlayer && _currentPlayer->Rig()) _currentPlayer->Rig()->SetGravity(active);
 }
 
-// Stand-in: does nothing.
-void PlayerManager::ExternalUpdate(float) {}
+void PlayerManager::ExternalUpdate(float) {
+	if (!_currentPlayer || !IsOutOfWorld(_currentPlayer->Position())) return;
+	if (evet::EventManager::Instance()->EventIsRunning() ||
+		PartMapManager::Instance()->State() != PartMapManager::ManagerState::EnableUpdate)
+		return;
+	if (_currentPlayer->IsRiding()) {
+		RescueRider(*_currentPlayer);
+	} else {
+		RescueWalker(*_currentPlayer);
+	}
+}
 
 // A rider comes to before the barn.
-// Stand-in: does nothing.
-void PlayerManager::RescueRider(chara::Player& player) {}
+void PlayerManager::RescueRider(chara::Player& player) {
+	const Ref<chara::CharacterBase> mount = player.RideCtrl()->RidingAnimal();
+	if (mount && mount->Rig()) mount->Rig()->SetVelocity(Vector3::Zero);
+	const int level = gimmick::GimmickManager::CalcMyHomeLevel(MYHOMELEVEL::MyAnimalHouseLevel);
+	PartMapManager::Instance()->RequestFastTravel(level == 3   ? FASTTRAVEL::Ft_my_house_06
+												  : level == 2 ? FASTTRAVEL::Ft_my_house_05
+															   : FASTTRAVEL::Ft_my_house_04);
+}
 
 // One who is in the middle of an action hangs at the bottom of the world until it has ended.
-// Stand-in: does nothing.
-void PlayerManager::RescueWalker(chara::Player& player) {}
+void PlayerManager::RescueWalker(chara::Player& player) {
+	if (!player.IsWaitingOrMoving()) return player.SetPos({player.Position().x, lowest, player.Position().z});
+	if (player.Rig()) player.Rig()->SetVelocity(Vector3::Zero);
+	PartMapManager::Instance()->RequestFastTravel(gimmick::GimmickUtil::GetIntoHomeFastTravelIDFromHome());
+}

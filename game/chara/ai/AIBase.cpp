@@ -2,26 +2,29 @@
 
 #include "engine/world/SceneObject.h"
 #include "game/chara/CharacterBase.h"
+#include "game/chara/ai/BehaviorTreeController.h"
 
 namespace chara {
 
-AIBase::AIBase() = default;
+AIBase::AIBase() : _btCtrl(std::make_shared<bt::BehaviorTreeController>()) {}
 AIBase::~AIBase() = default;
 
-// Stand-in: does nothing.
-void AIBase::Initialize(Ref<CharacterBase> owner) {}
+void AIBase::Initialize(Ref<CharacterBase> owner) {
+	_owner = owner;
+	_firstPos = owner->Host().Position();
+	_btCtrl->Initialize(owner);
+}
 
-// Stand-in: does nothing.
-void AIBase::Update() {}
+void AIBase::Update() {
+	if (IsActive) _btCtrl->Update();
+}
 
 void AIBase::ResetPos() {
 	if (_owner) _owner->SetPos(_firstPos);
 }
 
-// Stand-in: does nothing.
-void AIBase::OnCollisionEnter(Ref<Collider> collision) {}
+void AIBase::OnCollisionEnter(Ref<Collider> collision) { _btCtrl->OnCollisionEnter(collision); }
 
-// Stand-in: does nothing.
-void AIBase::OnDestroy() {}
+void AIBase::OnDestroy() { _btCtrl->OnDestroy(); }
 
 } // namespace chara

@@ -6,13 +6,15 @@
 #include <memory>
 
 class Collider;
+namespace bt {
+class BehaviorTreeController;
+}
 namespace gimmick {
 class ScheduleControllerImpl;
 }
 
 namespace chara {
 
-class BehaviorTreeController;
 class CharacterBase;
 
 // A villager's link to its behaviour tree, to the place where it started, and to its daily schedule.
@@ -27,7 +29,7 @@ public:
 	void OnCollisionEnter(Ref<Collider> collision);
 	void OnDestroy();
 
-	BehaviorTreeController& BehaviorTree() const { return *_btCtrl; }
+	bt::BehaviorTreeController& BehaviorTree() const { return *_btCtrl; }
 	Vector3 FirstPos() const { return _firstPos; }
 	void SetFirstPos(Vector3 pos) { _firstPos = pos; }
 
@@ -36,7 +38,7 @@ public:
 
 private:
 	Ref<CharacterBase> _owner;
-	std::shared_ptr<BehaviorTreeController> _btCtrl;
+	std::shared_ptr<bt::BehaviorTreeController> _btCtrl;
 	Vector3 _firstPos;
 };
 

@@ -15,6 +15,8 @@ public:
 	void OnDayFinished() {}
 	void OnDisplayInfo() const {}
 
+	bool Hugged = false; // the player holds the child in a hug
+
 	bool IsDecideName() const { return false; }
 	int CharaParam() const { return 0; }
 	std::string Name() const { return {}; }

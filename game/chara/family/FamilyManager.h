@@ -8,6 +8,8 @@ namespace chara {
 // Stand-in: there is no family.
 class FamilyManager : public SingletonBehaviour<FamilyManager> {
 public:
+	bool IsSleepTime(int32_t scheduleInfoId) const { return false; }
+
 	void OnDayFinished() {}
 	void SetUpdatePriority() override;
 	void SetUpdateType() override;

@@ -1,6 +1,7 @@
 #include "game/chara/npc/NpcCharacter.h"
 
 #include "engine/animation/AnimationEvent.h"
+#include "engine/base/Text.h"
 #include "engine/base/Time.h"
 #include "engine/navigation/NavMeshAgent.h"
 #include "engine/physics/Rigidbody.h"
@@ -42,8 +43,16 @@ NpcCharacter::~NpcCharacter() = default;
 
 // Coming and going.
 
-// Stand-in: does nothing.
-void NpcCharacter::OnCreate() {}
+void NpcCharacter::OnCreate() {
+	CharacterBase::OnCreate();
+	_input = std::make_shared<NpcInputController>();
+	_stateMachine = std::make_shared<ActionStateMachine>();
+	_ai = std::make_shared<AIBase>();
+	_evMoveCtrl = std::make_shared<EvMoveController>();
+	_ride = std::make_shared<NpcRideController>();
+	_targetCtrl = std::make_shared<NpcTargetController>();
+	gimmick::GimmickManager::Instance()->RegisterNpc(&Host());
+}
 
 void NpcCharacter::Initialize() {
 	_nav = Host().Get<NavMeshAgent>();
@@ -170,7 +179,11 @@ void NpcCharacter::RightToeSE(const AnimationEvent& evt) {
 	if (CarriesPlayer() && FootStep) FootStep->Mark(NpcFootStepController::RightToe, evt);
 }
 
-// Stand-in: does nothing.
-void NpcCharacter::OnDisplayInfo() {}
+void NpcCharacter::OnDisplayInfo() {
+	const auto debug = DebugRoot::Instance();
+	if (debug->IsDispNpcInfo())
+		debug->DebugInfoDisplay().AddTextL(Format("{}\n", KeyName<CHARACTERPARAM>(_characterParam)));
+	if (_container) _container->OnDisplayInfo();
+}
 
 }

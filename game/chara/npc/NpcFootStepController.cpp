@@ -7,6 +7,7 @@
 #include "engine/world/SceneObject.h"
 #include "game/chara/CharacterInputBase.h"
 #include "game/chara/npc/NpcCharacter.h"
+#include "game/farm/CropFieldController.h"
 #include "game/field/PartMapManager.h"
 #include "game/services/effect/EffectManager.h"
 #include "game/services/sound/SoundManager.h"
@@ -38,8 +39,17 @@ void NpcFootStepController::OnLateUpdate() {
 	}
 }
 
-// Stand-in: does nothing.
-NpcFootStepController::FootPlace NpcFootStepController::GetFootPlace(Vector3 foot) { return {}; }
+NpcFootStepController::FootPlace NpcFootStepController::GetFootPlace(Vector3 foot) {
+	const Vector3 origin = foot + Vector3::Up * 0.1f;
+	if (SplashesAt(origin)) return _footPlace = FootPlace::Water;
+
+	const auto ground = Physics::Raycast(origin, Vector3::Down, 1, Layers::Mask({"SoundCollision"}));
+	if (ground && ParseEnumName(ground->collider->Host().Tag(), _footPlace)) return _footPlace;
+
+	const auto field = _npc->RidedNPC ? _npc->RidedNPC->CropFieldController : nullptr;
+	if (field && field->CheckPosIsInArea(origin, false)) return _footPlace = FootPlace::Soil;
+	return PartMapManager::Instance()->IsFieldMap() ? FootPlace::Grass : _footPlace;
+}
 
 // Shallow water is found from the ground below it.
 bool NpcFootStepController::SplashesAt(Vector3 origin) const {

@@ -8,6 +8,8 @@ namespace ui {
 // Stand-in: nobody does.
 class AutoTalkManager : public SingletonBehaviour<AutoTalkManager> {
 public:
+	void RegisterTalkerObject(Ref<SceneObject> talker, int32_t tableIdx, int32_t characterParam) {}
+
 	void DeleteAll() {}
 	// Something has changed that the talk may depend on.
 	void UpdateAutoTalkCondition() {}

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/base/Math.h"
 #include "game/core/save/SavedState.h"
 
 namespace grass {
@@ -7,6 +8,8 @@ namespace grass {
 // Stand-in: it saves version 0 and nothing else, which the real state will refuse.
 class GrassInfo : public SavedState {
 public:
+	static Vector3 GetGrassSize() { return Vector3::One; }
+
 	void Initialize() {}
 	void OnDayFinished() {}
 

@@ -2,6 +2,7 @@
 
 #include "engine/assets/Assets.h"
 #include "engine/base/Log.h"
+#include "game/environment/lighting/EnvironmentLightingBehaviour.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/camera/CameraManager.h"
@@ -50,11 +51,20 @@ void CameraController::BackFreeCamera() {
 	EnterOverhead();
 }
 
-// Stand-in: does nothing.
-void CameraController::EnterOverhead() {}
+void CameraController::EnterOverhead() {
+	_mode = CameraMode::OverrHead;
+	_currentBehavior = &Overhead();
+	if (const auto lighting = EnvironmentLightingBehaviour::Instance()) lighting->ChangeConstraintTargetToPlayer();
+}
 
-// Stand-in: does nothing.
-void CameraController::EnterFixed() {}
+void CameraController::EnterFixed() {
+	if (UIIngame::ExistsInstance()) UIIngame::Instance()->PinchingSlider().Close(0);
+	_mode = CameraMode::Fixed;
+	_currentBehavior = &Fixed();
+	Fixed().ResetState();
+	if (Overhead().AttachedTargetTransform()) Fixed().PrevTargetPosition = Overhead().LookAtPos();
+	if (const auto lighting = EnvironmentLightingBehaviour::Instance()) lighting->ChangeConstraintTargetToCamera();
+}
 
 void CameraController::ResetCamera(bool isResetPinch) {
 	if (_mode != CameraMode::OverrHead || isResetPinch) return Current().InitCameraPosition(true);

@@ -1,14 +1,18 @@
 #include "game/player/camera/CameraManager.h"
 
 #include "engine/assets/Assets.h"
+#include "engine/base/Text.h"
 #include "engine/picture/Light.h"
 #include "engine/sound/AudioListener.h"
 #include "engine/world/Publish.h"
 #include "game/debug/DebugRoot.h"
+#include "game/environment/scenery/VolumeDefaultData.h"
+#include "game/field/PlayerSceneEntity.h"
 #include "game/player/camera/CameraController.h"
 #include "game/player/camera/OverheadCameraBehavior.h"
 
 namespace {
+constexpr const char* VOLUME_DATA_PATH = "Assets/ScriptableData/VolumeDefaultData.asset";
 using Processed = cam::OverheadCameraBehavior::ProcessedCalc;
 }
 
@@ -16,11 +20,14 @@ COMPONENT(CameraManager)
 
 void cam::CameraUtil::SetShadowDistance(float distance) { CurrentShadowQuality().distance = distance; }
 
-// Stand-in: does nothing.
-void CameraManager::OnCreate() {}
+void CameraManager::OnCreate() {
+	SingletonBehaviour::OnCreate();
+	PlayerSceneEntity::CallSetupPlayer().Subscribe({this, &CameraManager::InitializeCamera});
+}
 
-// Stand-in: does nothing.
-void CameraManager::OnDestroy() {}
+void CameraManager::OnDestroy() {
+	PlayerSceneEntity::CallSetupPlayer().Unsubscribe({this, &CameraManager::InitializeCamera});
+}
 
 void CameraManager::SetUpdatePriority() {
 	SetPriorities(UpdatePriority::InValid, UpdatePriority::Normal, UpdatePriority::Normal);
@@ -38,7 +45,11 @@ void CameraManager::ExternalLateUpdate(float dt) {
 
 // Setting up.
 
-void CameraManager::Initialize(bool) {}
+void CameraManager::Initialize(bool) { StartRoutine(InitializeAssetAsync()); }
+
+Task<> CameraManager::InitializeAssetAsync() {
+	_volumeDefaultData = co_await Assets::Load<VolumeDefaultData>(VOLUME_DATA_PATH);
+}
 
 void CameraManager::InitializeCamera() {
 	const Ref<Camera> camera = Camera::Main();
@@ -145,12 +156,23 @@ void CameraManager::SetCameraBackGroundType(Camera::Clear type) {
 	if (const auto camera = MainCamera()) camera->clear = type;
 }
 
-// Stand-in: does nothing.
-void CameraManager::SetPostProcesing(bool active) {}
+void CameraManager::SetPostProcesing(bool active) {
+	if (const auto camera = MainCamera()) camera->postProcessing = active;
+}
 
 void CameraManager::SetActiveMainCamera(bool active) {
 	if (const auto camera = MainCamera()) camera->SetEnabled(active);
 }
 
-// Stand-in: does nothing.
-void CameraManager::OnDisplayInfo() const {}
+void CameraManager::OnDisplayInfo() const {
+	const auto debug = DebugRoot::Instance();
+	if (!debug->IsDispInfo() || !debug->IsDispCameraInfo() || !_cameraController) return;
+	cam::OverheadCameraBehavior& overhead = _cameraController->Overhead();
+	const float size = overhead.FieldCameraModel().FovOrSize;
+	const std::string tail = _mainCamera->orthographic
+								 ? Format(" / Size {}", size)
+								 : Format(" / Distance {} / FOV {}", overhead.CurrentDistance(), size);
+	debug->DebugInfoDisplay().AddTextL(
+		Format("Camera : Yaw {} / Pitch {}{}\n", overhead.CurrentYaw(), overhead.CurrentPitch(), tail));
+	overhead.OnDisplayInfo();
+}

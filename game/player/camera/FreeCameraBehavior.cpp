@@ -12,6 +12,7 @@ namespace cam {
 
 namespace {
 constexpr ValueAnimMode glide = ValueAnimMode::ModeDown3;
+constexpr float ditherReach = 1; // metres beyond the model's distance in which things still fade
 }
 
 FreeCameraBehavior::FreeCameraBehavior(SceneObject& owner)
@@ -112,8 +113,13 @@ void FreeCameraBehavior::ExternalUpdate(float dt) {
 	if (_camera) _camera->depthOfField.focusDistance = model.TraceFocusDistance ? _distance : model.DofFocusDistance;
 }
 
-// Stand-in: does nothing.
-void FreeCameraBehavior::CheckCameraIsBrockedByCollider(Vector3 lookAt) {}
+void FreeCameraBehavior::CheckCameraIsBrockedByCollider(Vector3 lookAt) {
+	const float length = CurrentModel().Distance + ditherReach;
+	Physics::RaycastAll(_colliderHits, lookAt, _followDir, length, _ditherLayerMask, Physics::Triggers);
+	_objectsInTheWay.clear();
+	for (const Hit& hit : _colliderHits) _objectsInTheWay.push_back(hit.object);
+	if (ObjectDitherManager::ExistsInstance()) ObjectDitherManager::Instance()->AddCameraDitherTarget(_objectsInTheWay);
+}
 
 void FreeCameraBehavior::ModifyShadowDistance() const {
 	const CameraModel& model = CurrentModel();

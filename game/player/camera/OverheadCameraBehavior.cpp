@@ -1,5 +1,6 @@
 #include "game/player/camera/OverheadCameraBehavior.h"
 
+#include "engine/base/Text.h"
 #include "engine/base/Time.h"
 #include "engine/input/InputActions.h"
 #include "engine/picture/Camera.h"
@@ -30,6 +31,26 @@ namespace {
 
 constexpr float CAMERA_MOVE_SPEED_PAD = 2; // screen heights of pinch that a second of the stick is worth
 constexpr float MIN_PINCH_RATE = -1, MAX_PINCH_RATE = 1;
+constexpr float PINCH_SPACE_TIME = 2;     // seconds for which the slider outlasts a zoom
+constexpr float RESET_UPPER_TIME = 0.7f;  // seconds within which two-finger taps count together
+constexpr float PINCH_CUT_VALUE = 0.005f; // screen heights: a smaller step of the fingers is no zoom
+
+void OpenSlider() {
+	if (UIIngame::ExistsInstance()) UIIngame::Instance()->PinchingSlider().Open(0);
+}
+
+void ShowOnSlider(float rate) {
+	if (UIIngame::ExistsInstance())
+		UIIngame::Instance()->PinchingSlider().SetValue(rate, MIN_PINCH_RATE, MAX_PINCH_RATE);
+}
+
+bool IsPadDragged() { return UIIngame::ExistsInstance() && UIIngame::Instance()->VirtualPad().IsDragging(); }
+
+// The second finger of somebody who is steering with the first is no pinch.
+bool IsSteering(chara::Player& player) {
+	if (player.NavMove().GetStatus() == chara::PlayerNavMove::Status::Running) return false;
+	return player.PlayerInput().MoveVec() != Vector3::Zero || player.PlayerInput().IsTracking();
+}
 
 }
 
@@ -49,8 +70,17 @@ OverheadCameraBehavior::~OverheadCameraBehavior() {
 		{this, &OverheadCameraBehavior::OnTouchPinched});
 }
 
-// Stand-in: does nothing.
-void OverheadCameraBehavior::ExternalUpdate(float dt) {}
+void OverheadCameraBehavior::ExternalUpdate(float dt) {
+	FreeCameraBehavior::ExternalUpdate(dt);
+	UpdateSlider();
+	if (_resettingElapsedTime < RESET_UPPER_TIME) {
+		_resettingElapsedTime += Time::Delta();
+	} else {
+		_resettingCount = 0;
+	}
+	if (!_isAnimatingCameraPos) _isChangingActionCamera = _isResettingPinch = false;
+	UpdateLookInput();
+}
 
 void OverheadCameraBehavior::OnDisplayInfo() const {
 	DebugRoot::Instance()->DebugInfoDisplay().AddTextL(
@@ -76,8 +106,14 @@ void OverheadCameraBehavior::InitCameraPosition(bool ApplyPosition) {
 	InitCameraPositionWithoutPinch(ApplyPosition);
 }
 
-// Stand-in: does nothing.
-void OverheadCameraBehavior::InitCameraPositionWithoutPinch(bool ApplyPosition) {}
+void OverheadCameraBehavior::InitCameraPositionWithoutPinch(bool ApplyPosition) {
+	FreeCameraBehavior::InitCameraPosition(false);
+	TakePinchedValues();
+	LastPositionFromTarget = _followDir * _distance;
+	ShowOnSlider(_pinchRate);
+	_lookAtOffset = _followOffset + Vector3::Up * CurrentModel().Height;
+	if (ApplyPosition) ApplyPlacement();
+}
 
 // Zooming.
 
@@ -100,8 +136,11 @@ void OverheadCameraBehavior::TakePinchedValues() {
 	_followDir = CalculateFollowDir(_curYaw, _curPitch);
 }
 
-// Stand-in: does nothing.
-bool OverheadCameraBehavior::IsEnablePinch() const { return {}; }
+bool OverheadCameraBehavior::IsEnablePinch() const {
+	return !evet::EventManager::Instance()->EventIsRunning() &&
+		   CameraManager::Instance()->CameraMode() == CameraMode::OverrHead && !HasFlag(CameraModelType::Fishing) &&
+		   !IsPadDragged() && !_isAnimatingCameraPos && Time::Scale() != 0;
+}
 
 void OverheadCameraBehavior::UpdateLookInput() {
 	if (_cameraInputAction->IsInProgress()) {
@@ -112,12 +151,27 @@ void OverheadCameraBehavior::UpdateLookInput() {
 	if (_topCameraAction->WasPressedThisFrame() && IsEnablePinch()) ResetPinch();
 }
 
-// Stand-in: does nothing.
-void OverheadCameraBehavior::OnTouchPinched(InputTouch& touch) {}
+void OverheadCameraBehavior::OnTouchPinched(InputTouch& touch) {
+	const Ref<chara::Player> player = PlayerManager::Instance()->Player();
+	if (!IsEnablePinch() || !player || IsSteering(*player)) return;
+	player->PlayerInput().CancelMove(false);
+
+	const float step = touch.GetPinchDeltaRate();
+	if (std::abs(step) >= PINCH_CUT_VALUE) return OnPinched(step);
+	JudgeResetPinch(touch);
+	if (!touch.IsPinching()) _isPinched = false;
+}
 
 // Spreading the fingers, or pushing the stick up, brings the camera nearer.
-// Stand-in: does nothing.
-void OverheadCameraBehavior::OnPinched(float pinchValue) {}
+void OverheadCameraBehavior::OnPinched(float pinchValue) {
+	_resettingCount = 0;
+	_pinchSpaceTime = 0;
+	_isPinched = true;
+	_pinchRate = Clamp(CalcPinchRate(-pinchValue), MIN_PINCH_RATE, MAX_PINCH_RATE);
+	OpenSlider();
+	ShowOnSlider(_pinchRate);
+	TakePinchedValues();
+}
 
 float OverheadCameraBehavior::CalcPinchRate(float step) const {
 	const CameraModel& model = CurrentModel();
@@ -135,8 +189,17 @@ void OverheadCameraBehavior::JudgeResetPinch(const InputTouch& touch) {
 	if (_resettingCount == _resetCount) ResetPinch();
 }
 
-// Stand-in: does nothing.
-void OverheadCameraBehavior::ResetPinch() {}
+void OverheadCameraBehavior::ResetPinch() {
+	const float before = _pinchRate;
+	_resettingCount = 0;
+	_pinchSpaceTime = 0;
+	ResetPinchRate();
+	ResetCameraAnimationSetting();
+	OpenSlider();
+	if (!_isAnimatingCameraPos) return;
+	_isResettingPinch = true;
+	AnimateSlider(before);
+}
 
 // A tablet's narrow picture starts farthest out.
 void OverheadCameraBehavior::ResetPinchRate() {
@@ -159,8 +222,16 @@ void OverheadCameraBehavior::AnimateSlider(float fromRate) {
 	_animReset.Start(fromRate, _pinchRate, CurrentModel().ResetCameraTime, first, ValueAnimMode::ModeDown3);
 }
 
-// Stand-in: does nothing.
-void OverheadCameraBehavior::UpdateSlider() {}
+void OverheadCameraBehavior::UpdateSlider() {
+	if (!UIIngame::ExistsInstance()) return;
+	UIPinchingSlider& slider = UIIngame::Instance()->PinchingSlider();
+	if (_pinchSpaceTime < PINCH_SPACE_TIME) {
+		_pinchSpaceTime += Time::Delta();
+	} else {
+		slider.Close(0);
+	}
+	if (float rate; _animReset.Update(Time::Delta(), rate) && slider.IsShowing()) ShowOnSlider(rate);
+}
 
 // Action models.
 
@@ -217,8 +288,19 @@ Vector3 OverheadCameraBehavior::KeepOffWalls(Vector3 lookAt) const {
 	return lookAt;
 }
 
-// Stand-in: does nothing.
-void OverheadCameraBehavior::ProcessCameraCollision(Vector3& targetPos, Vector3& targetCamPos) {}
+void OverheadCameraBehavior::ProcessCameraCollision(Vector3& targetPos, Vector3& targetCamPos) {
+	using enum CameraModelType;
+	if (HasFlag(Fishing | Tournament) || !CameraManager::Instance()->UseCameraCollision) return;
+	targetCamPos = KeepOffWalls(targetPos) + _followDir * _distance;
+
+	const bool followsAtOnce =
+		_isResettingPinch || HasFlag(Crop) || _isChangingActionCamera || _isPinched || LockPosFix;
+	if (!followsAtOnce && PartMapManager::Instance()->State() == PartMapManager::ManagerState::EnableUpdate) {
+		const float step = CurrentModel().InterpolationSpeed * Time::Delta();
+		targetCamPos = MoveTowards(_ownerTransform.Position(), targetCamPos, step);
+	}
+	targetPos = targetCamPos - _followDir * _distance;
+}
 
 // Fitting points into the picture.
 

@@ -5,13 +5,20 @@
 
 namespace cam {
 
-namespace {}
+namespace {
+auto Race() { return tournament::TournamentManager::Instance()->RidingCameraView(); }
+}
 
-// Stand-in: does nothing.
-void RidingTournamentCameraBehavior::Initialize() {}
+void RidingTournamentCameraBehavior::Initialize() {
+	const auto race = Race();
+	_ownerTransform.SetPose(race.CameraPos->Position(), race.CameraPos->Rotation());
+	_offset = race.CameraPos->Position() - race.firstRider->Position();
+}
 
-// Stand-in: does nothing.
-void RidingTournamentCameraBehavior::ExternalUpdate(float) {}
+void RidingTournamentCameraBehavior::ExternalUpdate(float) {
+	const auto race = Race();
+	if (race.firstRider && !race.isGoal) _ownerTransform.SetPosition(race.firstRider->Position() + _offset);
+}
 
 float RidingTournamentCameraBehavior::CurrentYaw() const { return _ownerTransform.EulerAngles().y; }
 

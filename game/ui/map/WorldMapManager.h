@@ -21,6 +21,12 @@ public:
 	Task<> Initialize();
 	void SetActive(bool active) override { Host().SetActive(active); }
 	void OnLoadFinished() {}
+
+	// The icons of villagers and animals, by their rows.
+	void UpdateIconPosition(int32_t icon, Vector3 position) {}
+	void SetActiveIcon(int32_t icon, bool active) {}
+	void SetNpcInFacility(int32_t icon, bool isIn, int32_t facilityIcon, bool isImmediate) {}
+	void SetQuestIcon(int32_t icon, bool hasRequest) {}
 	void RefreshPlacementCondition() {}
 	void SetPlayerInFacility(bool isInFacility, int32_t iconId) {}
 

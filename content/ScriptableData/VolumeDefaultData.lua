@@ -1,0 +1,1 @@
+VolumeDefaultData { DefaultFocusDistance = 11, DefaultFocalLength = 50 }

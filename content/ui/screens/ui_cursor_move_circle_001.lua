@@ -1,0 +1,1 @@
+Copy 'Assets/ui/hud/DestinationCursor.lua' 'DestinationCursor' {}

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "engine/base/Math.h"
+#include "engine/world/Component.h"
+
+namespace farm {
+
+// A field of furrows that the player works on.
+// Stand-in: it has no furrows.
+class CropFieldController : public Component {
+public:
+	bool CheckPosIsInArea(Vector3 pos, bool ignoreOutline) const { return false; }
+	// The furrow at the selected row and column, which the player looks at.
+	Ref<SceneObject> SelectedFurrowObject() const { return nullptr; }
+};
+
+}

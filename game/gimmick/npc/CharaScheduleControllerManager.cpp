@@ -1,0 +1,171 @@
+#include "game/gimmick/npc/CharaScheduleControllerManager.h"
+
+#include "engine/assets/Assets.h"
+#include "engine/base/Text.h"
+#include "game/core/state/GameInfo.h"
+#include "game/debug/DebugRoot.h"
+#include "game/gimmick/npc/CharaScheduleController.h"
+#include "game/gimmick/npc/CharaScheduleData.h"
+#include "game/gimmick/npc/HouseData.h"
+#include "game/masterdata/TableAccessor.h"
+#include "masterdata/HouseParamKeys.h"
+#include "masterdata/SameCharacterScheduleParam.h"
+#include "masterdata/SameCharacterScheduleParamKeys.h"
+
+namespace gimmick {
+
+CharaScheduleControllerManager::CharaScheduleControllerManager() = default;
+CharaScheduleControllerManager::~CharaScheduleControllerManager() = default;
+
+void CharaScheduleControllerManager::Initialize() {
+	for (const HOUSEPARAM& house : *TableAccessor::HouseParam()) {
+		if (house.uid != HOUSEPARAM::None) _houseData[house.uid] = std::make_unique<HouseData>(house.uid);
+	}
+	for (const SCHEDULEINFO& info : *TableAccessor::ScheduleInfo()) {
+		if (info.uid != SCHEDULEINFO::None)
+			_scheduleData[info.uid] = std::make_unique<CharaScheduleData>(*this, info.uid);
+	}
+}
+
+CharaScheduleData* CharaScheduleControllerManager::GetScheduleData(SCHEDULEINFO::Defs id) const {
+	const auto found = _scheduleData.find(id);
+	return found == _scheduleData.end() ? nullptr : found->second.get();
+}
+
+HouseData* CharaScheduleControllerManager::GetHouseData(HOUSEPARAM::Defs id) const {
+	const auto found = _houseData.find(id);
+	return found == _houseData.end() ? nullptr : found->second.get();
+}
+
+void CharaScheduleControllerManager::AddSchedule(Ref<CharaScheduleController> controller) {
+	_scheduleList.push_back(controller);
+}
+
+// The frame.
+
+void CharaScheduleControllerManager::Update() {
+	_cloneCount = 0;
+	if (_firstFastTravel) return; // no game is being played
+	if (_resetSchedule) ResetSchedule();
+
+	const TimeInfo now = GameInfo::Instance()->Time();
+	const bool isDue = now - _preTime > TIME_STEP_SCHEDULE_REFRESH_MINUTE;
+	if (isDue) {
+		_preTime = now;
+		for (const auto& [id, data] : _scheduleData) data->UpdateTimeScheduleIdx();
+	}
+	for (const auto& controller : _scheduleList) {
+		if (controller && controller->Host().IsActive()) controller->ExternalUpdate();
+	}
+	// Whoever isn't walked by anybody counts as arrived.
+	for (const auto& [id, data] : _scheduleData) {
+		if (!std::exchange(data->IsDirty, false)) data->UpdateHouseData(false, true);
+		if (isDue) data->UpdateSleeping();
+	}
+}
+
+// Choosing the days.
+
+void CharaScheduleControllerManager::ResetSchedule() {
+	_resetSchedule = false;
+	_preTime = GameInfo::Instance()->Time();
+	for (const auto& [id, house] : _houseData) house->Reset();
+	for (const auto& [id, data] : _scheduleData) data->Reset();
+	DecideSchedules();
+	std::erase(_scheduleList, nullptr);
+	for (const auto& controller : _scheduleList) controller->ResetSchedule();
+	for (const auto& [id, data] : _scheduleData) data->UpdateSleeping();
+}
+
+// Of a villager's schedules, the first that has a day today moves them.
+void CharaScheduleControllerManager::DecideSchedules() {
+	for (const SAMECHARACTERSCHEDULEPARAM& villager : *TableAccessor::SameCharacterScheduleParam()) {
+		bool isTaken = false;
+		for (const SCHEDULEINFO::Defs id : villager.infoId) {
+			CharaScheduleData* data = GetScheduleData(id);
+			if (!data || isTaken) continue;
+			isTaken = data->DecideCurrentSchedule();
+			data->UpdateTimeScheduleIdx();
+			data->ResetHouseData();
+		}
+	}
+}
+
+void CharaScheduleControllerManager::RefreshNpcPlacementCondition() {
+	if (_firstFastTravel) return;
+	DecideSchedules();
+	for (const auto& controller : _scheduleList) {
+		if (controller) controller->RefreshPlacementCondition();
+	}
+}
+
+void CharaScheduleControllerManager::OnLoadFinished() {
+	RequestResetSchedule();
+	CheckQuestStartEvent();
+}
+
+void CharaScheduleControllerManager::CheckQuestStartEvent() {
+	for (const auto& [id, data] : _scheduleData) data->CheckQuestStartEvent();
+}
+
+// Journeys.
+
+void CharaScheduleControllerManager::RequestFastTravel() {
+	for (const auto& controller : _scheduleList) {
+		if (controller) controller->RequestFastTravel();
+	}
+}
+
+Task<> CharaScheduleControllerManager::OnFinishedFastTravel(PARTMAPSETTINGS::Defs partmapSettingsId) {
+	if (std::exchange(_firstFastTravel, false) || _resetSchedule) ResetSchedule();
+	const std::string path(TableAccessor::PartMapSettings()->NpcScheduleAsset(partmapSettingsId));
+	if (path.empty() || path == _assetPath) co_return;
+
+	DestroyScheduleInstance();
+	const int load = _latestLoad;
+	const Ref<SceneObject> asset = co_await Assets::Load<SceneObject>(path);
+	if (load != _latestLoad) co_return Assets::Release(asset);
+	_assetPath = path;
+	_scheduleAsset = asset;
+	_scheduleInstance = asset->Copy();
+	_scheduleInstance->KeepAcrossScenes(); // the days go on while the player is indoors
+}
+
+void CharaScheduleControllerManager::DestroyScheduleInstance() {
+	_latestLoad++;
+	_assetPath.clear();
+	if (_scheduleInstance) _scheduleInstance->DestroyNow();
+	Assets::Release(std::exchange(_scheduleAsset, nullptr));
+}
+
+void CharaScheduleControllerManager::Terminate() {
+	_firstFastTravel = true;
+	for (const auto& controller : std::exchange(_scheduleList, {})) {
+		if (controller) controller->Terminate();
+	}
+	DestroyScheduleInstance();
+}
+
+// For developers.
+
+void CharaScheduleControllerManager::DebugDispNpcSchedule(int32_t tableId) {
+	_isDispCharaSchedule = tableId != _devDispSameScheduleId || !_isDispCharaSchedule;
+	_devDispSameScheduleId = tableId;
+}
+
+void CharaScheduleControllerManager::OnDisplayInfo() const {
+	if (!_isDispCharaSchedule) return;
+	DebugInfoDisplay& display = DebugRoot::Instance()->DebugInfoDisplay();
+	display.AddTextL(Format("Npc : {}\n", KeyName<SAMECHARACTERSCHEDULEPARAM>(_devDispSameScheduleId)));
+	for (const SCHEDULEINFO::Defs id :
+		 TableAccessor::SameCharacterScheduleParam()->Item(_devDispSameScheduleId).infoId) {
+		const CharaScheduleData* data = GetScheduleData(id);
+		if (!data || data->CurrentScheduleId() == NPCSCHEDULEPARAM::None) continue;
+		display.AddTextL(Format("NpcScheduleParam : {}\n", int32_t(data->CurrentScheduleId())));
+		display.AddTextL(Format("NpcScheduleParam Table Index : {}\n", data->CurTableIdx()));
+		return display.AddTextL(Format("Room : {}\n", KeyName<HOUSEPARAM>(data->CurHouseId())));
+	}
+	display.AddTextL("NpcScheduleParam : None\n");
+}
+
+}
