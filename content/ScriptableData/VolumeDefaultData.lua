@@ -1,1 +1,1 @@
-VolumeDefaultData { DefaultFocusDistance = 11, DefaultFocalLength = 50 }
+VolumeDefaultData { focusDistance = 11, focalLength = 50 }

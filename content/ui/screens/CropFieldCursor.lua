@@ -1,0 +1,2 @@
+-- Stand-in: the mark on a tile has no picture.
+Object 'CropFieldCursor' { UICursor {} }
