@@ -12,12 +12,14 @@ end
 
 Levels('MyHomeLevel', works.house.flags, {
 	param1 = { 1, 1, 3, 5 },  -- pets
+	obj_name = { 'MyHouse_Lv1', 'MyHouse_Lv1', 'MyHouse_Lv2', 'MyHouse_Lv3' },
 	ftId = { 'Ft_my_room_01', 'Ft_my_room_01', 'Ft_my_room_02', 'Ft_my_room_03' },
 })
 
 local stalls = { 0, 2, 5, 8 }
 Levels('MyAnimalHouseLevel', works.barn.flags, {
 	param0 = { 0, 40, 99, 200 }, param1 = stalls, param2 = stalls, param3 = stalls, param4 = { 3, 5, 8, 12 },
+	obj_name = { 'MyBarn_Lv0', 'MyBarn_Lv1', 'MyBarn_Lv2', 'MyBarn_Lv3' },
 	ftId = { 'Ft_my_room_04', 'Ft_my_room_04', 'Ft_my_room_05', 'Ft_my_room_06' },
 })
 

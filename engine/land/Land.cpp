@@ -2,6 +2,7 @@
 
 #include "engine/assets/Assets.h"
 #include "engine/assets/ContentValue.h"
+#include "engine/assets/ContentVector.h"
 #include "engine/base/Text.h"
 #include "engine/land/Region.h"
 #include "engine/picture/Solids.h"
@@ -206,6 +207,11 @@ std::vector<Vector3> Land::Scatter(const ContentValue& wish) const {
 	const float seed = wish.NumberOr("seed", 1), margin = wish.NumberOr("margin", 0.3f);
 	const float spacing = wish.NumberOr("spacing", 0), drift = wish.NumberOr("drift", 0);
 
+	std::vector<Vector3> apart;
+	if (const ContentValue* circles = wish.Find("apart")) {
+		for (const ContentValue& circle : circles->items) apart.push_back(content::ReadVector(circle));
+	}
+
 	std::vector<Vector3> places;
 	Dice dice(seed);
 	for (std::size_t tries = 0; places.size() < count; tries++) {
@@ -215,6 +221,8 @@ std::vector<Vector3> Land::Scatter(const ContentValue& wish) const {
 		const Spot spot = SpotAt(place);
 		if (Min(Min(ToRoad(spot), spot.bare), spot.water) < margin || !suits(spot, margin)) continue;
 		if (region.At(place).distance > 0 || NormalAt(place).y < steepest) continue;
+		if (std::ranges::any_of(apart, [&](Vector3 one) { return Distance(Vector2{one.x, one.y}, place) < one.z; }))
+			continue;
 		const Vector3 point = {place.x, spot.height, place.y};
 		auto isCrowding = [&](Vector3 other) { return (other - point).Flat().SqrLength() < spacing * spacing; };
 		if (spacing == 0 || std::ranges::none_of(places, isCrowding)) places.push_back(point);

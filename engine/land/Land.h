@@ -51,6 +51,7 @@ public:
 	//	  margin = 0.3,      -- to whatever they keep off
 	//	  spacing = 0,       -- between each other
 	//	  drift = 0,         -- they gather in drifts of about this size
+	//	  apart = {{x, z, radius}, …},
 	//	  where = 'Lawn' }   -- that one may walk on; or 'Verge', 'Bank', 'Sand', or 'Wild' beyond the walls
 	//
 	// Throws when so many find no room.

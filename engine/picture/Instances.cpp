@@ -12,7 +12,18 @@ COMPONENT(InstanceRenderer)
 
 namespace {
 
-constexpr float cellSize = 8;
+constexpr float cellSize = 6;
+
+// One that isn't visible shrinks to a point, and keeps its place in its cell.
+RenderScene::Instance ForShader(const Matrix4x4& space, const InstanceRenderer::Instance& one) {
+	const Matrix4x4 pose = space * Matrix4x4::Pose(one.position, Quaternion::AngleAxis(one.yaw, Vector3::Up),
+												   Vector3::One * (one.visible ? one.scale : 0));
+	const Vector4* c = pose.columns;
+	return {.x = {c[0].x, c[1].x, c[2].x, c[3].x},
+			.y = {c[0].y, c[1].y, c[2].y, c[3].y},
+			.z = {c[0].z, c[1].z, c[2].z, c[3].z},
+			.color = one.color};
+}
 
 }
 
@@ -52,33 +63,41 @@ void InstanceRenderer::SetInstances(std::vector<Instance> instances) {
 }
 
 void InstanceRenderer::Change(int index, const Instance& instance) {
-	_instances.at(index) = instance;
-	_changed = true;
+	Instance& old = _instances.at(index);
+	_changed |= instance.position != old.position || instance.scale > old.scale;
+	old = instance;
+	if (_changed) return;
+	const Place place = _places[index];
+	_cells[place.cell].instances[place.index] = ForShader(Host().LocalToWorld(), instance);
+}
+
+void InstanceRenderer::ShowOnly(std::span<const Instance> instances) {
+	_changed = false;
+	_instances.clear();
+	_cells.resize(1);
+	Cell& all = _cells[0];
+	all.bounds = {{}, Vector3::One * 1e6f};
+	all.instances.clear();
+	for (const Instance& one : instances) all.instances.push_back(ForShader(Matrix4x4(), one));
 }
 
 void InstanceRenderer::Sort() {
 	_changed = false;
 	_cells.clear();
-	if (!_source.mesh) return;
-	std::map<std::pair<int, int>, std::size_t> places;
+	_places.clear();
+	std::map<std::pair<int, int>, int> numbers;
 	const Matrix4x4 space = Host().LocalToWorld();
 	const Bounds& bounds = _source.mesh->LocalBounds();
 	const float reach = bounds.center.Length() + bounds.extents.Length();
 	for (const Instance& one : _instances) {
-		if (!one.visible) continue;
-		Matrix4x4 pose = space * Matrix4x4::Pose(one.position, Quaternion::AngleAxis(one.yaw, Vector3::Up),
-												 Vector3::One * one.scale);
-		const Vector4* c = pose.columns;
-		Vector3 at = {c[3].x, c[3].y, c[3].z};
-		Bounds here = {at, Vector3::One * (reach * one.scale)};
-		auto [place, isNew] =
-			places.try_emplace({FloorToInt(at.x / cellSize), FloorToInt(at.z / cellSize)}, _cells.size());
+		const Vector3 at = space.Point(one.position);
+		const Bounds here = {at, Vector3::One * (reach * one.scale)};
+		const auto [number, isNew] =
+			numbers.try_emplace({FloorToInt(at.x / cellSize), FloorToInt(at.z / cellSize)}, int(_cells.size()));
 		if (isNew) _cells.push_back({here, {}});
-		Cell& cell = _cells[place->second];
+		Cell& cell = _cells[number->second];
 		cell.bounds.Encapsulate(here);
-		cell.instances.push_back({.x = {c[0].x, c[1].x, c[2].x, c[3].x},
-								  .y = {c[0].y, c[1].y, c[2].y, c[3].y},
-								  .z = {c[0].z, c[1].z, c[2].z, c[3].z},
-								  .color = one.color});
+		_places.push_back({number->second, int(cell.instances.size())});
+		cell.instances.push_back(ForShader(space, one));
 	}
 }

@@ -4,6 +4,8 @@
 #include "engine/picture/Mesh.h"
 #include "engine/world/Component.h"
 
+#include <span>
+
 class Material;
 
 // Draws one mesh in very many places, each with its own colour: grass, flowers, pebbles. They have no
@@ -26,7 +28,10 @@ public:
 	void SetInstances(std::vector<Instance> instances);
 	int Count() const { return int(_instances.size()); }
 	const Instance& operator[](int index) const { return _instances.at(index); }
+	// Quick as long as the instance stays where it is.
 	void Change(int index, const Instance& instance);
+	// For who culls them frame by frame: shows just these, whose places are the world's.
+	void ShowOnly(std::span<const Instance> instances);
 
 	InstanceRenderer();
 	~InstanceRenderer() override;
@@ -38,11 +43,15 @@ private:
 	friend class RenderScene;
 
 	struct Cell; // those near each other, so that far ones can be left out together
+	struct Place {
+		int cell, index;
+	};
 	void Sort();
 
 	MeshSource _source;
 	Ref<Material> _material;
 	std::vector<Instance> _instances;
 	std::vector<Cell> _cells;
+	std::vector<Place> _places; // of each instance, once they are sorted
 	bool _changed = false;
 };

@@ -76,6 +76,10 @@ vec4 BoneRow(int row) {
 }
 #endif
 
+#ifdef BENDS
+void Bend(inout vec3 place, inout vec3 normal);
+#endif
+
 void main() {
 #ifdef BONES
 	vec4 instanceX = BoneRow(0), instanceY = BoneRow(1), instanceZ = BoneRow(2);
@@ -297,7 +301,8 @@ Program Link(const std::string& name, const std::string& source, int variant) {
 	bool bends = Contains(source, "void Bend(");
 	// One for meshes with bones says so in a line of its own.
 	if (Contains(source, "#define FOR_BONES")) common += "#define BONES\n";
-	std::string vertex = common + (bends ? "#define VERTEX\n#define BENDS\n" + source : "") + surfaceVertex;
+	std::string vertex =
+		common + (bends ? "#define VERTEX\n#define BENDS\n" : "") + surfaceVertex + (bends ? source : "");
 	std::string fragment = common + surfaceFragment;
 	if (variant == Shader::Shadow) {
 		fragment += Contains(source, "discard") ? "#define CUTS\n" + source + shadowMain : shadowMain;

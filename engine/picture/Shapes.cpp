@@ -6,6 +6,7 @@
 #include "engine/base/Owned.h"
 #include "engine/picture/Bones.h"
 #include "engine/picture/ColorSlots.h"
+#include "engine/picture/ImageFile.h"
 #include "engine/picture/Material.h"
 #include "engine/picture/Openness.h"
 #include "engine/picture/Picture.h"
@@ -490,12 +491,13 @@ void ReadField(const ContentValue& value, MeshSource& field, ContentReader& read
 }
 
 // A file of its own that holds Shapes, for what has no object: grass, pebbles.
-static Object* LoadMesh(const std::string& path, std::string_view) {
+static Object* LoadMesh(const std::string& path, std::string_view key) {
 	if (!ContentFile::IsOne(path)) return nullptr;
 	for (const ContentValue& value : ContentFile::Read(path)) {
 		if (!value.IsCall("Shapes")) continue;
 		Owned<Mesh> mesh(new Mesh);
 		Shapes::Build(*mesh, value);
+		mesh->name = ImageFile::NameOf(key);
 		return mesh.release();
 	}
 	return nullptr;

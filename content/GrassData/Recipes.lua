@@ -1,0 +1,1 @@
+Recipe 'Area_001_QuestTarget_0(%d)' 'GrassData/Patch'

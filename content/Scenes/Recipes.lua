@@ -1,0 +1,2 @@
+Recipe 'PCRoom_Lv([1-3])' 'village/rooms/Home'
+Recipe 'PCRanch_Lv([1-3])' 'village/rooms/Barn'

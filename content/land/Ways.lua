@@ -1,0 +1,34 @@
+-- The objects by which the player gets somewhere else, and those that start an event when they are used.
+local Ways = {}
+
+-- The events of a doorway: by walking into it, and by a touch or a button.
+Ways.In = {'WarpEvent_In', 'WarpEvent_In_Touch'}
+Ways.Out = {'WarpEvent_Out', 'WarpEvent_Out_Touch'}
+Ways.IntoHouse = {'Ft_House_In_PC_House', 'Ft_House_In_Touch_PC_House'}
+Ways.IntoBarn = {'Ft_House_In_PC_Animal_House_Lv1', 'Ft_House_In_Touch_PC_Animal_House_Lv1'}
+Ways.OutOfHome = {'WarpEvent_Out_MyHouse', 'WarpEvent_Out_MyHouse_Touch'}
+
+-- Where a travel arrives: at the origin, facing +z. An animal that was ridden waits to the side.
+function Ways.Arrival(position)
+	return Object 'PlayerExitPoint' { position = position, Object 'Wait' { position = {1.8, 1, 0.6} } }
+end
+
+-- A doorway in the plane z 0 that is used from +z. It leads to the travel point `to`.
+function Ways.Doorway(to, events)
+	return {
+		Object 'Doorway' { layer = 'Default',
+			BoxCollider { trigger = true, center = {0, 1, 0.1}, size = {1, 2, 0.5} },
+			FastTravelNominator { fastTravel = to }, WarpEventCollider {},
+			EventController { events = { { event = events[1], collider = '.' }, { event = events[2], distance = 1.6 } } },
+		},
+		Object 'EnterPoint' { position = {0, 0, 1} }, Object 'EnterLookAt' { position = {0, 0, -0.5} },
+		Object 'NpcExitPoint' { position = {0, 0, 0.6} }, Object 'ExitLookAt' { position = {0, 0, 2} },
+	}
+end
+
+-- Components for an object with a collider, which starts the event when the player uses it.
+function Ways.Use(event, distance)
+	return { EventTouchObjectCommon {}, EventController { events = { { event = event, distance = distance or 1.6 } } } }
+end
+
+return Ways

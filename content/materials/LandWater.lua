@@ -1,0 +1,1 @@
+Material 'LandWater' { shader = 'LandWater', blend = 'Transparent', order = -2 }

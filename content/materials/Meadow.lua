@@ -1,0 +1,1 @@
+Material 'Meadow' { shader = 'Meadow' }

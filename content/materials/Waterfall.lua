@@ -1,0 +1,1 @@
+Material 'Waterfall' { shader = 'Waterfall' }

@@ -1,0 +1,33 @@
+// Tufts that can be mown. An instance's red is its entry in the colour tables and its green a tint of its own;
+// a vertex's red is how far up its blade it lies.
+uniform vec4 _VariableTopColorBuffer[22];
+uniform vec4 _VariableBottomColorBuffer[22];
+uniform int _SeasonIndex;
+uniform float _MinWindAnimationWidth = 0.02;
+uniform float _MaxWindAnimationWidth = 0.11;
+uniform float _RandomWindCycleMag = 2.6;
+uniform float _DirWind = 1.0;
+uniform float _RandomWind = 1.0;
+uniform float _RandomSeed = 2.0; // 0 the tuft's place, 1 the vertex's, 2 both
+
+#ifdef VERTEX
+void Bend(inout vec3 at, inout vec3 facing) {
+	vec3 foot = vec3(instanceX.w, instanceY.w, instanceZ.w);
+	vec2 seed = mix(foot.xz, at.xz, _RandomSeed > 1.5 ? 0.5 : _RandomSeed);
+	float gust = 0.5 + 0.5 * sin(eye.w * 1.1 + foot.x * 0.45 + foot.z * 0.2);
+	vec2 blown = vec2(-0.9, -0.4) * mix(_MinWindAnimationWidth, _MaxWindAnimationWidth, gust * gust) * _DirWind;
+	blown += sin(eye.w * _RandomWindCycleMag + seed.yx * 9.0) * _MinWindAnimationWidth * _RandomWind;
+	at.xz += blown * vertexColor.r * (at.y - foot.y) * 2.5;
+	if (_SeasonIndex == 3) at = mix(at, foot, 0.3); // snow hides its feet
+}
+#else
+void Surface(inout Look look) {
+	int area = int(tint.r + 0.5);
+	int entry = area == 0 || area == 21 ? area : area + _SeasonIndex;
+	look.color = mix(_VariableBottomColorBuffer[entry].rgb, _VariableTopColorBuffer[entry].rgb, color.r * (0.7 + 0.3 * tint.g));
+	look.glow = vec3(0.0);
+	look.normal = vec3(0.0, 1.0, 0.0);
+	look.open = 1.0;
+	look.softness = 0.2;
+}
+#endif

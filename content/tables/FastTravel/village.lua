@@ -1,0 +1,24 @@
+-- The travel points of the village and its rooms. An object of the same name gives the place where there is one.
+local v = require 'shared/Village'
+
+local function Point(key, map, position, yaw, object)
+	Row(key) { partmapID = map, position = position, rotate = yaw, travelPointObject = object, debug_name = key, sub_area = 'Default',
+		sound_area = map == 'Area_001' and 'SoundDefault' or 'House', wait = map == 'Area_001' and 1 or 0, wait_position = {position[1] + 1.8, position[2], position[3] + 0.6} }
+end
+local function Outside(key, x, z, yaw) Point(key, 'Area_001', {x, v.LevelAt(x, z), z}, yaw, key) end
+local function Inside(key, room, x, z, yaw, object) Point(key, room, {v.RoomOrigin[1] + x, v.RoomOrigin[2], v.RoomOrigin[3] + z}, yaw, object) end
+
+for _, point in ipairs(v.Points) do Outside(table.unpack(point)) end
+
+for _, buildings in ipairs { v.Buildings, v.House, v.Barn } do
+	for _, building in ipairs(buildings) do
+		Outside(building.outside, building.door[1], building.door[2] + v.Doorstep, 0)
+		Inside(building.inside, building.key, 0, -v.Doorstep, 180, building.inside)
+	end
+end
+Outside('Ft_house_12', -67, -2.5, 0) -- Otto's wagon has no room
+
+for level, house in ipairs(v.House) do
+	Inside(house.inside .. '_bed', house.key, house.bed[1], house.bed[2], 0)
+	Inside('Ft_endroll_room_0' .. level, house.key, 0, -3, 0)
+end

@@ -1,0 +1,19 @@
+-- What stands in the village and its rooms besides the land and its houses, scene by scene. Each file returns a
+-- list of objects, or a function that makes one of the scene's key. They go below the scene's root: in the village
+-- their places are the world's, in a room they count from its doorway.
+local files = {
+	Area_001 = {
+	},
+	PCRoom_Lv1 = { 'village/Bed' },
+	PCRoom_Lv2 = { 'village/Bed' },
+	PCRoom_Lv3 = { 'village/Bed' },
+}
+
+return function(key)
+	local objects = {}
+	for i, file in ipairs(files[key] or {}) do
+		local made = Include(file)
+		objects[i] = type(made) == 'function' and made(key) or made
+	end
+	return objects
+end
