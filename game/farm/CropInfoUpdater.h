@@ -1,8 +1,42 @@
 #pragma once
 
-// Lets the crops grow overnight.
-// Stand-in: nothing grows.
+#include "game/farm/CropFieldInfo.h"
+#include "game/masterdata/Id.h"
+
+struct AREATYPE;
+struct CROPPARAM;
+
+// Ages the fields by one night: crops grow, ripen, change form or wither, the soil tires and recovers, tiles dry, and
+// weeds and stones come up. It works on the saved records alone; the scene redraws from them afterwards.
 class CropInfoUpdater {
 public:
-	void OnDayFinished() {}
+	static constexpr int32_t WET_TO_DRY_DAY = 2; // nights that tilled ground waits for seed
+	static constexpr int32_t NEGLECT_DAY = 3;    // nights until weeds may come up on untilled ground
+	static constexpr int32_t KEEP_GRACE_DAY = 5; // nights that a ripe crop keeps
+	static constexpr float PROBABILITY_MAX = 1;
+
+	// Every open field. The weather and the season are those of the coming day already.
+	void OnDayFinished();
+	void OnDayFinishedCropField(CropFieldInfo& field);
+	// For developers: one crop and its fertiliser, without water, soil and weeds.
+	void DebugAdvanceOneDayFurrow(CropFieldInfo& field, int32_t index);
+
+	// Whether today's weather waters that field.
+	static bool IsWeatherWatering(Id<CROPFIELDPARAM> uid);
+	static bool IsMaxGrowPhase(Id<CROPPARAM> cropId, int32_t currentPhase);
+	static int32_t CalculateCurrentGrowPhase(const CropInfo& crop);
+
+	// What one night adds to a crop's quality.
+	static int32_t GetQualityPointWatering(const CropFieldInfo& field, const FurrowInfo& furrow);
+	static int32_t GetQualityPointFertilize(const CropInfo& crop);
+	static int32_t GetQualityPointAreaType(Id<CROPPARAM> cropId);
+	static float GetQualityPointWeather(Id<CROPPARAM> cropId, Id<AREATYPE> areaType, float fenceEffect);
+	static int32_t GetQualityPointSeason(Id<CROPPARAM> cropId, int32_t season, Id<AREATYPE> areaType);
+
+private:
+	void OnDayFinishedCrop(CropFieldInfo& field, int32_t index);
+	void Wither(CropFieldInfo& field, int32_t index);
+	void UpdateEarthPoint(CropFieldInfo& field) const;
+
+	std::vector<keys::CropParam::Defs> _consumeEPs; // the crops that have ripened or withered on the field at hand
 };

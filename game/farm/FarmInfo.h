@@ -1,14 +1,73 @@
 #pragma once
 
 #include "game/core/save/SavedState.h"
+#include "game/farm/CropFieldInfo.h"
+#include "game/masterdata/Id.h"
 
-// Stand-in: it saves version 0 and nothing else, which the real state will refuse.
+#include <span>
+
+struct AREATYPE;
+struct CROPFIELDINITIALIZEPARAM;
+struct SPRINKLERRANGE;
+namespace keys::ItemParam {
+enum Defs : int32_t;
+}
+
+// The farm's part of a saved game: every field with its tiles, and what storms have done. Loading writes into the
+// records that are there, so the scene stays bound to them also when a load fails and is taken back.
 class FarmInfo : public SavedState {
 public:
-	void AddBadWeatherArea(int32_t area) {}
-	void Initialize() {}
-	void OnDayFinished() {}
+	static constexpr int32_t S_VERSION = 1;
+
+	struct Reward {
+		keys::ItemParam::Defs Itemid;
+		int32_t Count = 1;
+	};
+	using CropFields = OrderedMap<keys::CropFieldParam::Defs, std::shared_ptr<CropFieldInfo>>;
+
+	void Initialize();
+	// Lays out the tiles that the rows from `start` to `end` name.
+	static void WriteInitialzeSetting(CropFieldInfo& fieldInfo, Id<CROPFIELDINITIALIZEPARAM> start,
+									  Id<CROPFIELDINITIALIZEPARAM> end);
+
+	// An unknown field or tile is an error.
+	const std::shared_ptr<CropFieldInfo>& GetCropFieldInfo(Id<CROPFIELDPARAM> cropFieldId) const;
+	FurrowInfo& GetFurrowInfo(Id<CROPFIELDPARAM> cropFieldId, int32_t index) const;
+	int32_t GetObstacleCount(Id<CROPFIELDPARAM> cropFieldId) const;
+	const CropFields& CropFieldInfoes() const { return _cropFieldInfoes; }
+	// Does nothing for an unknown field or tile.
+	void SetCropFieldData(Id<CROPFIELDPARAM> cropFieldId, int32_t index, const FurrowInfo& info);
+
+	// The tile indices that sprinklers water: all of a field, or one at that place. The span lasts until the next call.
+	std::vector<int32_t> GetSprinklerArea(Id<CROPFIELDPARAM> cropFieldId);
+	std::span<const int32_t> GetAroundCoords(Id<CROPFIELDPARAM> cropFieldId, farm::TilePos center,
+											 Id<SPRINKLERRANGE> range);
+	bool IsInAroundCoords(int32_t index, Id<CROPFIELDPARAM> cropFieldId, farm::TilePos center,
+						  Id<SPRINKLERRANGE> range);
+
+	// Storms. An area counts once the player has seen its storm.
+	void AddBadWeatherArea(Id<AREATYPE> area);
+	static keys::AreaType::Defs PlayerArea();
+	const std::vector<keys::AreaType::Defs>& BadWeatherArea() const { return _badWeatherArea; }
+	// How the fields came through yesterday's storm: 0 there was none, 1 badly, 2 fairly, 3 well. The first call of a
+	// day also works out the rewards that GetRewardItem puts into the bag.
+	int32_t GetProtectLevel();
+	void AddRewardItem(Id<ITEMPARAM> item);
+	const std::vector<Reward>& Rewards() const { return _rewards; }
+	void GetRewardItem();
+
+	// Before the crops grow.
+	void OnDayFinished();
 
 private:
-	void Fields(SaveFields& fields) override { fields.Version(0, 0); }
+	void Fields(SaveFields& fields) override;
+	void CarryFields(SaveFields& fields);
+	bool RewardFences(const CropFieldInfo& field);
+	void ForgetProtection();
+
+	CropFields _cropFieldInfoes;
+	std::vector<keys::AreaType::Defs> _badWeatherArea;
+	std::vector<Reward> _rewards;
+	int32_t _protectLevel = -1; // -1: not worked out yet
+	std::vector<int32_t> _aroundTmp;
 };

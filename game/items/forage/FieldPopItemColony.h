@@ -1,0 +1,69 @@
+#pragma once
+
+#include "engine/base/Math.h"
+#include "engine/base/Notice.h"
+
+#include <vector>
+
+struct FIELDPOPITEMCOLONYPARAM;
+struct FIELDPOPITEMPARAM;
+namespace keys::FieldPopItemColonyParam {
+enum Defs : int32_t;
+}
+namespace keys::FieldPopItemParam {
+enum Defs : int32_t;
+}
+
+namespace item {
+
+// What is saved of a colony.
+struct FieldPopItemColonyInfo {
+	void Reset() { PickedItemNum = DayCount = 0; }
+
+	keys::FieldPopItemColonyParam::Defs ColonyId{};
+	int32_t PickedItemNum = 0; // finds that are missing now
+	int32_t DayCount = 0;      // nights counted while some are missing
+};
+
+// A spot where shells, mushrooms or shoots come up: the season's kind, at random places around its centre. What is
+// picked grows back in the nights that follow. A find is known by its index in the colony.
+class FieldPopItemColony {
+public:
+	explicit FieldPopItemColony(keys::FieldPopItemColonyParam::Defs colonyId);
+
+	const FIELDPOPITEMCOLONYPARAM& Parameter() const;
+	const FIELDPOPITEMPARAM& PopItemParam() const; // of the season's kind
+	bool IsEnableFlag() const;                     // the story has opened it
+
+	// After a load and for a new game: lays out the finds that aren't missing, without telling anybody.
+	void Inisialize(Vector3 center);
+	// Lays them out anew, and tells of each.
+	void TryPopAll();
+	void Picked(int32_t index);
+	void OnDayFinished();
+
+	FieldPopItemColonyInfo ColonyInfo;
+	Vector3 CenterPosition;
+	std::vector<Vector3> ItemPopPosition; // by index
+	std::vector<int32_t> ValidIndexList;  // the finds that lie there now, oldest first
+
+	Notice<int32_t, Vector3> OnItemPoped;
+	Notice<int32_t> OnItemPicked;
+	Notice<> ResetColony; // all finds are gone
+
+private:
+	bool UpdateItemId();
+	void SetupValidPosIdx();
+	Vector3 GetNewPopPosition() const;
+	bool IsLying(int32_t index) const;
+	void ResetColonyEntity();
+	void PopCheck();
+	int32_t DrawRegrowth();
+	void PopItem();
+	void PopItemImpl(int32_t index);
+
+	keys::FieldPopItemParam::Defs _curPopItemId{};
+	bool _beforeDayPopedZero = false; // the last draw brought nothing, so the next is better
+};
+
+} // namespace item
