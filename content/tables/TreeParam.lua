@@ -1,19 +1,16 @@
--- A cleared spot is bare. From then on a tree's models count its phases, and the seasons where they differ.
--- Fruit trees are broadleaves and palms.
-local looks = { Apl = 'Blf', Pch = 'Blf', Org = 'Blf', Bnn = 'Plm', Ccn = 'Plm' }
+-- A cleared spot is bare; from then on a tree's models count its phases. Crowns follow the seasons by themselves.
+-- Whether its stump is left or dug out, a tree can be felled again after a week.
+local looks = { Plm = 'Plm', Bnn = 'Plm', Ccn = 'Plm', Cns = 'Cns', Skr = 'Skr' }
 local fruits = { Apl = 'Apl_01', Pch = 'Pch_01', Org = 'Org_01', Bnn = 'Bnn_01', Ccn = 'Cnt_01' }
-local seasons = { Spring = 1, Summer = 2, Autumn = 3, Winter = 4, all = 1 }
 
 for key, row in pairs(TreeParam) do
 	if row > 0 then
 		local kind, season = key:match '^(%a+)_1_(%a+)$'
-		local look, phases = looks[kind] or kind, { {} }
-		for phase = 1, 3 do
-			phases[phase + 1] = {
-				model = rawget(StageObjectModel, ('%s_0%d_0%d'):format(look, seasons[season], phase))
-					or rawget(StageObjectModel, ('%s_01_0%d'):format(look, phase)),
-			}
-		end
-		Row(key) { Param = phases, item = 'Mtl_02_00', smoke_type = season == 'Winter', fruit_param = fruits[kind] }
+		local model = (looks[kind] or 'Blf') .. '_01_0'
+		Row(key) {
+			Param = { { day = 3 }, { day = 4, model = model .. 1 }, { day = 3, model = model .. 2 }, { day = 3, model = model .. 3 } },
+			day_from_stump = 7, hp = 12, recovery_rate = 1, item = 'Mtl_02_00', smoke_type = season == 'Winter', fruit_param = fruits[kind],
+			num_first = 6, num_first_bonus = 2, num_second = 4, num_second_bonus = 2, num_stump = 2, num_second_stump = 2,
+		}
 	end
 end

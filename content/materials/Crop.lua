@@ -1,0 +1,1 @@
+Material 'Crop' { shader = 'Crop', twoSided = true }

@@ -1,0 +1,1 @@
+Material 'Fence' { shader = 'Fence' }

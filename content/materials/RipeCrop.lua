@@ -1,0 +1,1 @@
+Material 'RipeCrop' { shader = 'Crop', twoSided = true, _ripe = 1 }

@@ -1,0 +1,1 @@
+Material 'mt_CropField' { shader = 'CropField' }

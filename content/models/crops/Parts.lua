@@ -1,0 +1,50 @@
+-- What plants are put together from. Sizes are metres; a tile is one metre wide. `colors` is a pair: the colour
+-- at the foot of a shape and the one at its tip.
+local Chance = Include 'models/parts/Chance'
+local parts = {}
+
+-- A colour between two others, `share` of the way from the first.
+function parts.Mix(from, to, share)
+	local mixed = '#'
+	for i = 2, 6, 2 do
+		local a, b = tonumber(from:sub(i, i + 1), 16), tonumber(to:sub(i, i + 1), 16)
+		mixed = mixed .. ('%02X'):format(math.floor(a + (b - a) * share + 0.5))
+	end
+	return mixed
+end
+
+-- One leaf that starts at the origin and points along +z, lifted by `rise` degrees.
+function parts.Leaf(length, width, rise, colors, sway)
+	return Leaf { length = length, width = width, widest = 0.6, bend = 36, turn = {72 - rise, 0, 0}, sway = sway or 0.2, color = colors[1], topColor = colors[2] }
+end
+
+-- What `make(index, chance)` gives, `count` times around the vertical axis.
+function parts.Ring(count, make, seed)
+	local chance, shapes = Chance(seed or count), {}
+	for i = 1, count do
+		shapes[i] = Group { turn = {0, (i - 1) / count * 360 + chance(-50, 50) / count + (seed or 0) * 37, 0}, make(i, chance) }
+	end
+	return shapes
+end
+
+-- Leaves that all start from one point, none quite like the next.
+function parts.Rosette(count, length, width, rise, colors, seed)
+	return parts.Ring(count, function(_, chance)
+		return parts.Leaf(length * chance(0.85, 1.1), width, rise + chance(-7, 7), colors)
+	end, seed)
+end
+
+function parts.Stem(from, to, radius, colors, sway)
+	return Tube { points = {from, to}, radii = {radius, radius * 0.75}, sides = 5, smooth = 1, sway = sway, color = colors[1], topColor = colors[2] }
+end
+
+function parts.Ball(size, at, colors, detail)
+	return Sphere { size = size, at = at, detail = detail or 3, shine = 0.3, color = colors[1], topColor = colors[2] }
+end
+
+-- A round body from its outline: {radius, height} from the bottom up.
+function parts.Body(outline, colors, sides)
+	return Lathe { points = outline, sides = sides or 10, shine = 0.3, color = colors[1], topColor = colors[2] }
+end
+
+return parts

@@ -1,0 +1,13 @@
+-- What the fields give and need.
+Recipe 'Item_Seed_.+' 'models/items/SeedPacket'
+Recipe 'Item_Mtl_02_0[012]' 'models/items/Timber'
+Recipe 'Item_%u%l%l_%d%d' 'models/items/Harvest'
+Recipe 'Item_%u%l%l_01_Giant' 'models/items/Harvest'
+Recipe 'Item_Fertilizer_%d+' 'models/items/Sack'
+Recipe 'Item_Compost_%d+' 'models/items/Sack'
+Recipe 'Ob_ntt_dt_01_01' 'models/items/Sack'
+Recipe 'Item_Weed' 'models/nature/Weed'
+Recipe 'SP_01_0%d' 'models/items/Sprinkler'
+Recipe 'Item_Mtl_02_09' 'models/items/FieldFence'
+Recipe 'Item_Mtl_02_10' 'models/items/FieldFence'
+Recipe 'FC_0[1-6]_01' 'models/items/FieldFence'
