@@ -1,9 +1,10 @@
 // The soil inside a field's outline. A pixel of the state texture tells each tile's state: 0 untilled, 0.1 tilled,
 // 0.2 sown, 0.4 wet, 0.5 fertilised, 0.6 fertilised and wet. Tilled soil lies in ridges, and wet soil is dark.
-// The mesh's own space has its origin in the field's middle; columns count towards -x and rows towards -z.
+// Columns count towards -x, and rows towards -z.
 uniform sampler2D CropFieldStateTexture;
 uniform float Crop_Field_Divisions_X_CropFieldTiling = 8.0;
 uniform float Crop_Field_Divisions_Y_CropFieldTiling = 6.0;
+uniform vec4 _middle; // of the field, in the world
 uniform vec4 _tilled = vec4(0.62, 0.44, 0.29, 1.0);
 uniform vec4 _wet = vec4(0.33, 0.235, 0.19, 1.0);
 
@@ -17,7 +18,7 @@ float Clods(vec2 at) {
 
 void Surface(inout Look look) {
 	vec2 tiles = vec2(Crop_Field_Divisions_X_CropFieldTiling, Crop_Field_Divisions_Y_CropFieldTiling);
-	vec2 at = tiles * 0.5 - (place.xz - origin.xz);
+	vec2 at = tiles * 0.5 - (place.xz - _middle.xz);
 	vec2 fromMiddle = fract(at) - 0.5;
 	bool inside = all(greaterThanEqual(at, vec2(0.0))) && all(lessThan(at, tiles));
 	float state = inside ? texture(CropFieldStateTexture, (floor(at) + 0.5) / tiles).r : 0.0;

@@ -16,6 +16,10 @@ namespace {
 const std::initializer_list<const char*> instanceProperties = {"_color", "_alphaFade", "_scriptFadeRate",
 															   "_emissionRate"};
 
+bool IsPropertyName(std::string_view name) {
+	return !name.empty() && (name[0] == '_' || (name[0] >= 'A' && name[0] <= 'Z'));
+}
+
 // "uniform float _speed = 0.5;" gives a default, in a way that ES doesn't know: it is taken out.
 void ReadUniforms(Shader& shader, const std::string& text) {
 	std::istringstream lines(text);
@@ -25,7 +29,7 @@ void ReadUniforms(Shader& shader, const std::string& text) {
 		std::string uniform, type, name;
 		words >> uniform >> type >> name;
 		name = name.substr(0, name.find_first_of(";["));
-		if (!name.starts_with('_')) continue;
+		if (!IsPropertyName(name)) continue;
 		PropertyId id(name);
 		shader.properties.push_back(id);
 
@@ -99,7 +103,7 @@ Program gl::Link(const std::string& name, const std::string& vertex, const std::
 		GLint size;
 		GLenum type;
 		glGetActiveUniform(program.name, GLuint(i), sizeof uniform, nullptr, &size, &type, uniform);
-		if (uniform[0] != '_') continue;
+		if (!IsPropertyName(uniform)) continue;
 		std::string_view plain(uniform);
 		plain = plain.substr(0, plain.find('['));
 		GLint place = program.Place(uniform);
