@@ -3,6 +3,7 @@
 #include "game/core/state/GameInfo.h"
 #include "game/items/ItemInfo.h"
 #include "game/masterdata/TableAccessor.h"
+#include "game/player/PlayerInfo.h"
 #include "game/services/sound/SoundManager.h"
 #include "masterdata/AreaType.h"
 #include "masterdata/CompostParam.h"
@@ -27,6 +28,12 @@ constexpr float VERY_GOOD_FENCES = 0.7f;
 constexpr int32_t WITHOUT_STORM_PROTECTION = 1; // a field's content_tag
 
 bool Contains(const auto& list, auto value) { return std::ranges::find(list, value) != std::ranges::end(list); }
+
+// Before the player has been anywhere, it is the usual one.
+SUBAREATYPE::Defs SubAreaOfPlayer() {
+	const auto subArea = SUBAREATYPE::Defs(GameInfo::Instance()->PlayerInfo().CurSubArea);
+	return subArea ? subArea : SUBAREATYPE::Default;
+}
 
 std::shared_ptr<CropFieldInfo> NewField(CROPFIELDPARAM::Defs id) {
 	auto field = std::make_shared<CropFieldInfo>(id);
@@ -207,7 +214,7 @@ void FarmInfo::AddBadWeatherArea(Id<AREATYPE> area) {
 	_badWeatherArea.push_back(area.Key());
 }
 
-AREATYPE::Defs FarmInfo::PlayerArea() { return TableAccessor::SubAreaType()->area_type(SUBAREATYPE::Default); }
+AREATYPE::Defs FarmInfo::PlayerArea() { return TableAccessor::SubAreaType()->area_type(SubAreaOfPlayer()); }
 
 int32_t FarmInfo::GetProtectLevel() {
 	if (_protectLevel != -1) return _protectLevel;

@@ -20,7 +20,7 @@
 #include "game/gimmick/npc/CharacterGate.h"
 #include "game/gimmick/npc/CharacterGateUpdater.h"
 #include "game/gimmick/npc/NpcGenerator.h"
-#include "game/items/FieldPopItemInfo.h"
+#include "game/items/forage/FieldPopItemInfo.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/PlayerManager.h"
 #include "game/ui/map/WorldMapManager.h"

@@ -3,7 +3,6 @@
 
 #include "game/core/state/GameInfo.h"
 #include "game/field/grass/GrassInfo.h"
-// Stand-in: #include "game/field/StageObjectInfo.h"
 #include "game/items/ItemInfo.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/services/message/MessageManager.h"
@@ -78,8 +77,8 @@ bool IsCleared(const QUESTTARGETPARAM& target) {
 	int32_t done = 0, need = type == Grass ? 0 : target.num;
 	for (const int32_t group : target.target_id) {
 		if (group == 0) continue;
-		// Stand-in: if (type == Tree) done += game.StageObjInfo().CountBreakNum(TREEGROUPPARAM::Defs(group));
-		// Stand-in: if (type == Stone) done += game.StageObjInfo().CountBreakNum(STONEGROUPPARAM::Defs(group));
+		if (type == Tree) done += GameInfo::Instance()->StageObjInfo().CountBreakNum(TREEGROUPPARAM::Defs(group));
+		if (type == Stone) done += GameInfo::Instance()->StageObjInfo().CountBreakNum(STONEGROUPPARAM::Defs(group));
 		if (type == Grass) {
 			// Stand-in: done += game.GrassInfo().GetCutGrassCount(group);
 			// Stand-in: need += game.GrassInfo().GetGrassCount(group);
