@@ -42,7 +42,7 @@ void DropIconItemInfo::Initialize() {
 
 PARTMAP::Defs DropIconItemInfo::CurrentPartMap() {
 	const Ref<PartMapManager> maps = PartMapManager::Instance();
-	return !maps ? PARTMAP::BackGroundArea : PARTMAP::Defs(maps->CurrentPlayerPartMapId());
+	return !maps || maps->IsFieldMap() ? PARTMAP::BackGroundArea : PARTMAP::Defs(maps->CurrentPlayerPartMapId());
 }
 
 int32_t DropIconItemInfo::AddActiveData(Id<ITEMPARAM> id, int32_t count, Vector3 pos) {
