@@ -3,6 +3,7 @@
 
 #include "game/core/state/GameInfo.h"
 #include "game/field/grass/GrassInfo.h"
+#include "game/field/stage/StageObjectInfo.h"
 #include "game/items/ItemInfo.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/services/message/MessageManager.h"
