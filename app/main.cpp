@@ -134,7 +134,7 @@ Task<> ShowToDevelopers(bool info, bool touchAreas) {
 void Begin(Engine& engine, const Options& options) {
 	if (options.field) {
 		const Task<> start = options.field->Begin();
-		while (!start.IsDone()) engine.Frame(0.05f);
+		while (!start.IsDone()) engine.Frame(0.1f);
 		return start.await_resume();
 	}
 	Task<Ref<Scene>> first = Scene::Load(options.scene);

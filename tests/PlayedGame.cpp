@@ -35,7 +35,7 @@ PlayedGame::PlayedGame(From from, Engine::Options options)
 
 PlayedGame::PlayedGame(const FieldStart& start, Engine::Options options) : PlayedGame(From::Managers, options) {
 	const Task<> begun = start.Begin();
-	while (!begun.IsDone()) engine.Frame(0.05f);
+	while (!begun.IsDone()) engine.Frame(0.1f);
 	begun.await_resume();
 }
 

@@ -1,6 +1,7 @@
 // Slow water with soft bands of light that drift along. Shapes may colour it darker where it is deep.
 uniform vec4 _foamColor = vec4(0.93, 0.98, 0.96, 1.0);
 uniform vec2 _flow = vec2(0.25, 0.1);
+uniform vec4 _reflectionColor = vec4(0.75, 0.88, 0.93, 1.0);
 uniform float _scale = 0.7;
 uniform float _shore = 0.0; // where the banks of a river begin, from its middle (0) to its edge (0.5)
 
@@ -23,6 +24,6 @@ void Surface(inout Look look) {
 	look.normal = normalize(look.normal + vec3(cos(p.x * 5.0 + eye.w), 0.0, sin(p.y * 4.0 + eye.w * 1.3)) * 0.04);
 	look.shine = 0.9;
 	float edge = 1.0 - max(dot(look.normal, normalize(eye.xyz - place)), 0.0);
-	look.color = mix(look.color, vec3(0.75, 0.88, 0.93), edge * edge * 0.5);
+	look.color = mix(look.color, _reflectionColor.rgb, edge * edge * 0.5);
 	look.alpha = mix(look.alpha, 1.0, edge * edge * 0.6);
 }

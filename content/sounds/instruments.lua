@@ -132,3 +132,27 @@ end
 function Rest(bars)
 	return ("| . "):rep(bars)
 end
+
+-- A long piece, written section by section. Each player is a part with a name in place of its notes. A section
+-- has its chords first, or a number of bars, and then what each player plays in it: notes, or a function of the
+-- chords and their bars. Players whom it doesn't name rest.
+function Piece(piece)
+	local music = { tempo = piece.tempo, beats = piece.beats, level = piece.level }
+	for _, player in ipairs(piece.players) do
+		local part, notes = {}, ""
+		for key, value in pairs(player) do part[key] = value end
+		for _, section in ipairs(piece) do
+			local chords, plays = section[1], section[player[2]]
+			local bars = math.type(chords) and chords or select(2, chords:gsub("|%s*[^|%s]", ""))
+			notes = notes .. (type(plays) == "function" and plays(chords, bars) or plays or Rest(bars))
+		end
+		part[2] = notes
+		music[#music + 1] = part
+	end
+	Music(music)
+end
+
+-- What a player of such a piece can do with any chords.
+function Pattern(pattern, lowest) return function(chords) return Over(chords, pattern, lowest) end end
+function Held(lowest) return function(chords) return Chords(chords, lowest) end end
+function Beat(bar) return function(_, bars) return ("| " .. bar .. " "):rep(bars) end end

@@ -20,6 +20,7 @@ for season, area in pairs {
 	Area('Mt_' .. season, tune, NIGHT, RAIN, FOREST, soundsOfNight)
 	Area('God_fountain_' .. season, SPIRITS, SPIRITS, SPIRITS, FOREST, soundsOfNight)
 end
+Area('Village', 'BGM_009', NIGHT, RAIN, VILLAGE, CRICKETS)
 Area('House', HOME, HOME, HOME, ROOM, ROOM)
 Area('SoundDefault', HOME, HOME, HOME, VILLAGE, CRICKETS)  -- its tune is never heard: house or spring stand in
 

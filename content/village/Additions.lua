@@ -3,6 +3,7 @@
 -- their places are the world's, in a room they count from its doorway.
 local files = {
 	Area_001 = {
+		'village/Music',
 	},
 	PCRoom_Lv1 = { 'village/Bed' },
 	PCRoom_Lv2 = { 'village/Bed' },

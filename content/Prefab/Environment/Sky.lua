@@ -108,6 +108,9 @@ Object 'Sky' {
 		Object 'Enviroment_Control' {
 			CustomShaderBehaviour { param = 'Assets/Environment_Light/CustomShaderParam.lua' },
 			lighting,
+			ReflectionProbeUpdate {
+				suny = Hours(nil, '#BFE0EE', '#F4C8A8', '#4C60A8'), rain = '#8C9CB0', storm = '#5C6C80', snow = '#C8D4E4', resultScreen = '#7470B0',
+			},
 			Object 'Sun Directional Light' {
 				Light { kind = 'Sun' },
 				SunLightControl {

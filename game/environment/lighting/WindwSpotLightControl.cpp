@@ -1,0 +1,29 @@
+#include "game/environment/lighting/WindwSpotLightControl.h"
+
+#include "engine/picture/Light.h"
+#include "engine/world/Publish.h"
+
+COMPONENT(WindwSpotLightControl)
+
+void WindwSpotLightControl::Publish(Publisher& fields) {
+	fields.Optional("fowerdRotationX", &WindwSpotLightControl::fowerdRotationX);
+	fields.Optional("sideRotationX", &WindwSpotLightControl::sideRotationX);
+	fields.Optional("dayIntensity", &WindwSpotLightControl::_dayIntensity);
+	fields.Optional("weatherIntensity", &WindwSpotLightControl::_weatherIntensity);
+	fields.Optional("localWeather", &WindwSpotLightControl::_localWeather);
+}
+
+void WindwSpotLightControl::OnCreate() {
+	Initialize();
+	spotLight = Host().Get<Light>();
+	const int windowRotationY = RoundToInt(Host().Parent()->LocalEulerAngles().y);
+	if (windowRotationY % 90 != 0) return;
+	Host().SetLocalEulerAngles({windowRotationY % 180 == 0 ? fowerdRotationX : sideRotationX, 0, 0});
+}
+
+void WindwSpotLightControl::OnLateUpdate() {
+	if (!_initialized) return;
+	TakeTimeRateOfScene();
+	_weatherIntensity.fair = CalculateTimeFloat(_dayIntensity);
+	spotLight->intensity = CalculateWeatherWeatherFloat(_weatherIntensity, CurrentWeatherRates(_localWeather));
+}

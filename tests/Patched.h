@@ -1,0 +1,20 @@
+#pragma once
+
+#include <type_traits>
+#include <utility>
+
+// Changes a field of a table's row while it lives, for cases that the game's own rows don't have.
+//
+//	const Patched broken(TableAccessor::Scene()->Item(SCENE::VillageHall).fileName, "Nowhere");
+template <class T>
+class Patched {
+public:
+	Patched(const T& field, std::type_identity_t<T> value)
+		: _field(const_cast<T&>(field)), _before(std::exchange(_field, value)) {}
+	Patched(const Patched&) = delete;
+	~Patched() { _field = _before; }
+
+private:
+	T& _field;
+	T _before;
+};
