@@ -31,15 +31,15 @@ vec3 Earth(vec2 p, float inside, float fine) {
 }
 
 vec3 Cobbles(vec2 p, float fine, inout vec3 n) {
-	vec2 q = (p + (vec2(Noise(p * 1.4), Noise(p * 1.4 + 9.0)) - 0.5) * 0.16) * vec2(1.9, 2.5);
+	vec2 q = (p + (vec2(Noise(p * 1.4), Noise(p * 1.4 + 9.0)) - 0.5) * 0.16) * vec2(2.3, 3.0);
 	q.x += Hash(vec2(floor(q.y), 3.0));
 	float own = Hash(floor(q));
 	vec2 within = fract(q) - 0.5;
 	float stone = 1.0 - smoothstep(0.17, 0.22, length(max(abs(within) - 0.26, 0.0)));
 	n = normalize(n + vec3(within.x, 0.0, within.y) * 0.35 * stone);
-	vec3 face = mix(vec3(0.70, 0.66, 0.62), vec3(0.83, 0.76, 0.66), own);
-	face = mix(face, vec3(0.80, 0.66, 0.59), step(0.88, fract(own * 31.0)));
-	vec3 joint = mix(vec3(0.53, 0.47, 0.40), _sharedSlots[0].rgb * 0.85, smoothstep(0.55, 0.75, Noise(p * 0.45)));
+	vec3 face = mix(vec3(0.76, 0.69, 0.60), vec3(0.87, 0.78, 0.64), own);
+	face = mix(face, vec3(0.85, 0.68, 0.57), step(0.88, fract(own * 31.0)));
+	vec3 joint = mix(vec3(0.62, 0.53, 0.42), _sharedSlots[0].rgb * 0.95, smoothstep(0.55, 0.75, Noise(p * 0.45)));
 	return mix(joint, face * (0.96 + fine * 0.08), stone);
 }
 
@@ -67,7 +67,7 @@ void Surface(inout Look look) {
 	if (trodden > 0.0) ground = mix(ground, Earth(p, path, fine), trodden);
 	if (sand > 0.0) {
 		float ripple = sin(p.y * 6.0 + Noise(p * 0.6) * 9.0);
-		vec3 beach = vec3(0.90, 0.81, 0.62) * (0.96 + 0.05 * Noise(p * 0.4) + 0.016 * ripple);
+		vec3 beach = vec3(0.95, 0.84, 0.62) * (0.96 + 0.05 * Noise(p * 0.4) + 0.016 * ripple);
 		beach *= 1.0 - 0.12 * smoothstep(0.3, 0.6, Dabs(p * 6.0, 0.1).x);
 		ground = mix(ground, beach, smoothstep(0.0, 0.08, sand) * (1.0 - trodden * smoothstep(2.0, 0.3, sand)));
 	}

@@ -45,6 +45,7 @@ struct State {
 	std::unordered_map<std::string, std::string> paths;
 	std::unordered_map<std::string, Recipes> recipes; // by the path of their list
 	std::set<std::string, std::less<>> missingModels;
+	std::optional<std::vector<std::string>> kept; // how the keys begin whose assets stay
 	std::vector<Entry*> loading;
 };
 State& Now() {
@@ -89,6 +90,16 @@ std::string FindRecipe(std::string_view key) {
 	if (list.empty()) return {};
 	const Recipes& recipes = Now().recipes.try_emplace(list, list).first->second;
 	return FindWithArguments(recipes.KeyFor(name.stem().string()));
+}
+
+bool IsKept(std::string_view key) {
+	if (!Now().kept) {
+		Now().kept.emplace();
+		const std::string list = Assets::PathOf("Assets/kept.lua");
+		for (const ContentValue& value : list.empty() ? std::vector<ContentValue>() : ContentFile::Read(list))
+			Now().kept->emplace_back(value.Label());
+	}
+	return std::ranges::any_of(*Now().kept, [&](const std::string& beginning) { return key.starts_with(beginning); });
 }
 
 // An asset on its way. When it comes to nothing, what it has loaded goes again.
@@ -151,6 +162,7 @@ Ref<Object> Assets::LoadOrThrow(std::string_view key, const std::type_info& type
 		entry.asset = RunLoaders(path, key, type);
 		if (!entry.asset) return nullptr;
 		Now().places[entry.asset] = place;
+		if (IsKept(key)) entry.count++;
 	} else if (!entry.asset) {
 		throw std::runtime_error("'" + std::string(key) + "' contains itself");
 	}
@@ -247,6 +259,7 @@ void Assets::SetFolders(std::vector<std::string> folders) {
 
 void Assets::Clear() {
 	while (!Now().entries.empty()) Drop(Now().entries.begin());
+	Now().kept.reset();
 	Now().recipes.clear();
 	Now().missingModels.clear();
 	Now().paths.clear();

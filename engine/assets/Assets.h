@@ -19,7 +19,8 @@
 // takes arguments after a question mark: "Assets/models/Fence.lua?{length=3}". A model that a table
 // names and nobody has made yet is logged once, and loads as a plain crate.
 //
-// An asset is shared and counted: it goes when it has been released as often as it was loaded.
+// An asset is shared and counted: it goes when it has been released as often as it was loaded,
+// unless content/kept.lua keeps it for the whole run.
 // What can be loaded: SceneObject (a template), Texture, Sprite, Material, AudioClip, any
 // DataAsset, and Object, which takes whatever the key names.
 class Assets {

@@ -65,6 +65,10 @@ public:
 
 	std::string Describe() const override;
 
+	// Drawn in its place when the camera is farther away than so many metres.
+	std::shared_ptr<Mesh> coarse;
+	float coarseFrom = 0;
+
 	// What physics has made of it at its own size, for all colliders to share until it changes.
 	mutable std::shared_ptr<struct MeshTriangles> forPhysics;
 

@@ -8,7 +8,7 @@
 
 namespace {
 
-constexpr int rays = 24;
+constexpr int rays = 16;
 constexpr int longest = 10; // steps of a ray
 
 // The space around a mesh in small cells, each empty or not.
@@ -18,8 +18,9 @@ public:
 		const Bounds& bounds = mesh.LocalBounds();
 		const Vector3 size = bounds.Size();
 		_cell = Clamp(std::max({size.x, size.y, size.z}) / 48, 0.025f, 0.35f);
-		_from = bounds.Min() - Vector3::One * _cell * 2;
-		_count = {int(size.x / _cell) + 5, int(size.y / _cell) + 5, int(size.z / _cell) + 5};
+		_from = bounds.Min() - Vector3::One * _cell * float(margin);
+		auto count = [&](float length) { return int(length / _cell) + 2 * margin + 1; };
+		_count = {count(size.x), count(size.y), count(size.z)};
 		_filled.resize(std::size_t(_count[0]) * std::size_t(_count[1]) * std::size_t(_count[2]));
 		for (std::size_t i = 0; i + 2 < mesh.indices.size(); i += 3) {
 			Vector3 a = mesh.vertices[mesh.indices[i]].position, b = mesh.vertices[mesh.indices[i + 1]].position - a,
@@ -32,22 +33,18 @@ public:
 		}
 	}
 
-	float Size() const { return _cell; }
-	bool IsFilled(Vector3 at) const {
-		int place = PlaceOf(at);
-		return place >= 0 && _filled[place];
-	}
+	// A place counted in cells.
+	Vector3 Within(Vector3 at) const { return (at - _from) / _cell; }
+	bool IsFilled(Vector3 within) const { return _filled[PlaceOf(within)]; }
 
 private:
-	int PlaceOf(Vector3 at) const {
-		Vector3 p = (at - _from) / _cell;
-		int x = FloorToInt(p.x), y = FloorToInt(p.y), z = FloorToInt(p.z);
-		if (x < 0 || y < 0 || z < 0 || x >= _count[0] || y >= _count[1] || z >= _count[2]) return -1;
-		return (z * _count[1] + y) * _count[0] + x;
+	// Empty cells around the mesh, so many that no ray leaves them.
+	static constexpr int margin = longest + 3;
+
+	std::size_t PlaceOf(Vector3 within) const {
+		return std::size_t((int(within.z) * _count[1] + int(within.y)) * _count[0] + int(within.x));
 	}
-	void Fill(Vector3 at) {
-		if (int place = PlaceOf(at); place >= 0) _filled[place] = true;
-	}
+	void Fill(Vector3 at) { _filled[PlaceOf(Within(at))] = true; }
 
 	float _cell;
 	Vector3 _from;
@@ -70,18 +67,19 @@ std::array<Vector3, rays> Directions() {
 void FindOpenness(Mesh& mesh, bool stands) {
 	if (mesh.vertices.empty()) return;
 	const Cells cells(mesh);
+	const float ground = stands ? cells.Within({}).y : 0;
 	static const std::array<Vector3, rays> directions = Directions();
 	for (Mesh::Vertex& vertex : mesh.vertices) {
-		const Vector3 up = vertex.normal;
+		const Vector3 up = vertex.normal.Normalized();
 		const Vector3 side = Cross(std::abs(up.y) > 0.9f ? Vector3::Right : Vector3::Up, up).Normalized(),
 					  other = Cross(up, side);
-		const Vector3 from = vertex.position + up * cells.Size() * 1.8f;
+		const Vector3 from = cells.Within(vertex.position) + up * 1.8f;
 		float blocked = 0;
 		for (const Vector3& direction : directions) {
-			const Vector3 step = (side * direction.x + up * direction.y + other * direction.z) * cells.Size();
+			const Vector3 step = side * direction.x + up * direction.y + other * direction.z;
 			Vector3 at = from;
 			for (int i = 0; i < longest; i++, at += step) {
-				if (cells.IsFilled(at) || (stands && at.y < 0)) {
+				if (cells.IsFilled(at) || at.y < ground) {
 					blocked += 1 - float(i) / longest;
 					break;
 				}

@@ -40,6 +40,14 @@ bool IsInside(const std::array<Plane, 6>& planes, Vector3 center, float radius) 
 	return true;
 }
 
+bool ThrowsShadowInto(const RenderScene::View& view, Vector3 center, float radius) {
+	constexpr float deepest = 5; // how far below a thing's foot its shadow may land, as from a bridge or a cliff
+	const Vector3 end = center + view.sunlight * ((radius + deepest) / Max(-view.sunlight.y, 0.2f));
+	return std::ranges::none_of(view.receivers, [&](const Plane& plane) {
+		return plane.DistanceTo(center) < -radius && plane.DistanceTo(end) < -radius;
+	});
+}
+
 // The same to the last bit; == would take small steps for none.
 template <class T>
 bool IsSame(const T& a, const T& b) {
@@ -193,41 +201,16 @@ void RenderScene::Find(View& view) {
 	view.transparent.clear();
 	for (Reach& reach : _reaches) {
 		reach.isSeen = (reach.layer & view.layers) && (!view.shadows || reach.castsShadow) &&
-					   IsInside(view.planes, reach.center, reach.radius);
+					   IsInside(view.planes, reach.center, reach.radius) &&
+					   (!view.shadows || ThrowsShadowInto(view, reach.center, reach.radius));
+		if (reach.isSeen) reach.distance = Distance(reach.center, view.eye);
 	}
 	for (const Batch& batch : _batches) {
-		if (batch.entries.empty()) continue;
-		const Mesh* mesh = batch.mesh.Get();
-		const Material* material = batch.material ? batch.material.Get() : Material::Default().Get();
+		const Mesh* mesh = batch.entries.empty() ? nullptr : batch.mesh.Get();
 		if (!mesh) continue;
-		const bool opaque = material->Blending() == Material::Blend::Opaque;
-		if (view.shadows && !opaque) continue;
-
-		const Standard standard(*material);
-		Draw draw{mesh,      batch.section,
-				  material,  batch.own ? &batch.own->PropertyBlock() : nullptr,
-				  batch.own, int(view.instances.size()),
-				  0,         false,
-				  0};
-		for (int slot : batch.entries) {
-			if (!_reaches[slot].isSeen) continue;
-			const Entry& entry = _entries[slot];
-			Instance& instance = view.instances.emplace_back(entry.instance);
-			if (!entry.hasColor) instance.color = standard.color;
-			if (!entry.hasFade) instance.values.x = standard.values.x;
-			if (!entry.hasScriptFade) instance.values.y = standard.values.y;
-			if (!entry.hasEmission) instance.values.z = standard.values.z;
-			draw.fades |= Fades(instance);
-			if (opaque) continue;
-			draw.first = int(view.instances.size()) - 1;
-			draw.count = 1;
-			draw.distance = Distance(_reaches[slot].center, view.eye);
-			view.transparent.push_back(draw);
-			draw.fades = false;
-		}
-		if (!opaque) continue;
-		draw.count = int(view.instances.size()) - draw.first;
-		if (draw.count > 0) view.opaque.push_back(draw);
+		const bool hasCoarse = mesh->coarse && !batch.own && !view.orthographic;
+		FindInBatch(view, batch, *mesh, 0, hasCoarse ? mesh->coarseFrom : INFINITY);
+		if (hasCoarse) FindInBatch(view, batch, *mesh->coarse, mesh->coarseFrom, INFINITY);
 	}
 	FindFields(view);
 	if (!view.shadows) FindParticles(view);
@@ -240,6 +223,42 @@ void RenderScene::Find(View& view) {
 		return a.material->Order() != b.material->Order() ? a.material->Order() < b.material->Order()
 														  : a.distance > b.distance;
 	});
+}
+
+// Draws those of a batch that lie between two distances with that mesh.
+void RenderScene::FindInBatch(View& view, const Batch& batch, const Mesh& mesh, float nearest, float farthest) {
+	const Material* material = batch.material ? batch.material.Get() : Material::Default().Get();
+	const bool opaque = material->Blending() == Material::Blend::Opaque;
+	if ((view.shadows && !opaque) || mesh.sections[batch.section].count == 0) return;
+
+	const Standard standard(*material);
+	Draw draw{.mesh = &mesh,
+			  .section = batch.section,
+			  .material = material,
+			  .block = batch.own ? &batch.own->PropertyBlock() : nullptr,
+			  .blended = batch.own,
+			  .first = int(view.instances.size())};
+	// What is drawn before all that is transparent lies flat on the ground, and needs no order among its like.
+	const bool isSorted = !opaque && material->Order() >= 0;
+	for (int slot : batch.entries) {
+		const Reach& reach = _reaches[slot];
+		if (!reach.isSeen || reach.distance < nearest || reach.distance >= farthest) continue;
+		const Entry& entry = _entries[slot];
+		Instance& instance = view.instances.emplace_back(entry.instance);
+		if (!entry.hasColor) instance.color = standard.color;
+		if (!entry.hasFade) instance.values.x = standard.values.x;
+		if (!entry.hasScriptFade) instance.values.y = standard.values.y;
+		if (!entry.hasEmission) instance.values.z = standard.values.z;
+		draw.fades |= Fades(instance);
+		draw.distance = reach.distance;
+		draw.count++;
+		if (!isSorted) continue;
+		view.transparent.push_back(draw);
+		draw.first++;
+		draw.count = 0;
+		draw.fades = false;
+	}
+	if (draw.count > 0) (opaque ? view.opaque : view.transparent).push_back(draw);
 }
 
 void RenderScene::FindFields(View& view) {

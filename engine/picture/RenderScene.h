@@ -46,6 +46,9 @@ public:
 		bool orthographic = false;
 		Vector3 eye;
 		Matrix4x4 camera; // its pose, for what turns towards it
+		// Of a shadow map: where shadows are seen, and the way they fall. What throws none there is left out.
+		std::array<Plane, 6> receivers = {};
+		Vector3 sunlight;
 
 		std::vector<Instance> instances;
 		std::vector<Draw> opaque;
@@ -89,6 +92,7 @@ private:
 		std::uint32_t layer;
 		bool castsShadow;
 		bool isSeen;
+		float distance; // from the eye, while it is seen
 	};
 	struct Key {
 		Life mesh, material, renderer; // the last one only of those that can't share
@@ -109,6 +113,7 @@ private:
 	void PutInBatches(int entry);
 	void TakeFromBatches(int entry);
 	void Move(Entry& entry, Reach& reach);
+	void FindInBatch(View& view, const Batch& batch, const Mesh& mesh, float nearest, float farthest);
 	void FindFields(View& view);
 	void FindParticles(View& view);
 

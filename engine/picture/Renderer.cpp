@@ -209,6 +209,9 @@ void Renderer::DrawShadows(const Camera& camera, const Light& sun) {
 		frame.shadowSpaces[map] = toTexture * look;
 		(&frame.shadowEnds.x)[map] = ends[map];
 		(&frame.shadowPixels.x)[map] = pixel;
+		_shadowView.receivers = camera.FrustumPlanes();
+		_shadowView.receivers[4] = Plane::Through(eye + ahead * from, ahead);
+		_shadowView.receivers[5] = Plane::Through(eye + ahead * to, -ahead);
 		from = to;
 
 		SendFrame();
@@ -219,6 +222,8 @@ void Renderer::DrawShadows(const Camera& camera, const Light& sun) {
 		_shadowView.layers = camera.Layers();
 		_shadowView.shadows = true;
 		_shadowView.eye = eye;
+		_shadowView.sunlight = sun.Host().Forward();
+		_shadowView.orthographic = camera.orthographic;
 		RenderScene::Current().Find(_shadowView);
 		seconds += std::chrono::duration<double>(std::chrono::steady_clock::now() - begin).count();
 		Submit(_shadowView, _shadowView.opaque);

@@ -5,6 +5,7 @@
 #include "engine/assets/ContentVector.h"
 #include "engine/base/Owned.h"
 #include "engine/picture/Bones.h"
+#include "engine/picture/Coarse.h"
 #include "engine/picture/ColorSlots.h"
 #include "engine/picture/ImageFile.h"
 #include "engine/picture/Material.h"
@@ -334,11 +335,12 @@ private:
 		for (std::size_t i = 0; i < solid.points.size(); i++) {
 			const solids::Point& point = solid.points[i];
 			const Color& color = colors[i];
-			_mesh.vertices.push_back({point.position,
-									  point.normal,
-									  point.uv,
-									  {byte(color.r), byte(color.g), byte(color.b), 255},
-									  {byte(style.glow), byte(style.shine), byte(style.sway), marks}});
+			_mesh.vertices.push_back(
+				{point.position,
+				 point.normal,
+				 point.uv,
+				 {byte(color.r), byte(color.g), byte(color.b), 255},
+				 {byte(style.glow), byte(style.shine), byte(style.sway * (solid.isRooted ? point.uv.y : 1)), marks}});
 		}
 		if (!_mesh.bones.empty()) Bones::Attach(_mesh, style.bone, style.topBone);
 		auto section =
@@ -468,6 +470,12 @@ void Shapes::Build(Mesh& mesh, const ContentValue& shapes) {
 	}
 	const ContentValue* floats = shapes.Find("floats");
 	if (Picture::IsDrawing()) FindOpenness(mesh, !floats || !floats->Boolean());
+	if (const float cube = shapes.NumberOr("coarse", 0); cube > 0) {
+		constexpr float metresACube = 100; // from there on a cube is some ten pixels wide
+		mesh.coarse.reset(new Mesh, ObjectDeleter());
+		mesh.coarseFrom = cube * metresACube;
+		Coarsen(*mesh.coarse, mesh, cube);
+	}
 }
 
 static std::map<std::string_view, MeshMaker::Make>& MeshMakers() {

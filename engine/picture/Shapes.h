@@ -42,6 +42,7 @@ struct ContentValue;
 // perhaps a `topBone` that it passes to from bottom to top.
 //
 // `floats = true` in Shapes: no ground below takes light away, as for the parts of a body.
+// `coarse = 0.3` in Shapes: from 30 m on it is drawn without what is finer than 0.3 m.
 namespace Shapes {
 
 // Fills an empty mesh. Throws, naming file and line.

@@ -15,6 +15,7 @@ struct Point {
 struct Solid {
 	std::vector<Point> points;
 	std::vector<std::uint32_t> indices;
+	bool isRooted = false; // the wind moves its points by their v: not at all at its foot
 
 	void AddQuad(std::uint32_t a, std::uint32_t b, std::uint32_t c, std::uint32_t d); // a and c opposite
 	// Rows of points that hang together, each as long as the others.

@@ -58,7 +58,7 @@ local lighting = EnvironmentLightingBehaviour {
 	bustupAmbient = Ambient('#E8E4E4', '#E4D8D0', '#C4B4A4'),
 	resultAmbient = Ambient('#7470B0', '#80709C', '#5C4C70'),
 	fogColor = haze,
-	fogDensity = { fair = 0.0035, rain = 0.011, storm = 0.017, snow = 0.012, snowStorm = 0.034 },
+	fogDensity = { fair = 0.0014, rain = 0.011, storm = 0.017, snow = 0.012, snowStorm = 0.034 },
 
 	skyColor = {
 		fair = Hours('#8CA4DC', '#5AA6E0', '#6A70B4', '#101A48'),

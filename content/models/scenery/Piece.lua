@@ -1,6 +1,7 @@
 -- One piece of scenery as an object of its own. The families give shapes, so that houses and rooms can build the
 -- same pieces into their own meshes. Among its shapes a piece may say:
 --	blot = 1.2      the radius of the shade that it lays on the ground
+--	coarse = 0.4    how much of its detail goes in the distance
 --	passable = true it has no solid shapes
 --	objects = …     a function that gives what else belongs to it: smoke, a lamp's glow
 local _, name, number = ...
@@ -16,7 +17,7 @@ local objects = piece.objects and piece.objects() or {}
 piece.objects = nil
 
 Object(name) { layer = 'StageObject',
-	MeshRenderer { mesh = Shapes { outdoors = true, piece,
+	MeshRenderer { mesh = Shapes { outdoors = true, coarse = piece.coarse, piece,
 		piece.blot and Disc { radius = piece.blot, sides = 10, at = {0, 0.03, 0}, outdoors = false, material = 'Assets/materials/Blot.lua' } or {} } },
 	piece.passable and {} or MeshCollider {},
 	objects,

@@ -6,16 +6,17 @@ local Plants = {}
 
 local function Around(angle, radius, y) return {math.sin(math.rad(angle)) * radius, y, math.cos(math.rad(angle)) * radius} end
 
--- A cloud of leaves, with single ones that break its outline.
+-- A cloud of foliage, shingled with single leaves that break its outline.
 local function Foliage(slot, size, at, tone, seed, leaves)
-	local chance = Chance(seed)
+	local chance, leaf = Chance(seed), 0.16 + size[1] * 0.13
 	return Group { at = at, slot = slot, sway = 0.5,
-		Sphere { size = size, detail = size[1] > 1.5 and 6 or 5, puff = size[1] * 0.11, puffSize = size[1] * 0.27, seed = seed, tone = tone },
-		s.Times(leaves or 9, function(i)
-			local lean = chance(25, 105)
-			return Group { turn = {lean, i * 137.5, 0},
-				Leaf { length = 0.3, width = 0.19, segments = 2, fold = 0, bend = 35, at = {0, (size[1] + size[2]) * 0.26, 0}, turn = {48, chance(-40, 40), 0},
-					tone = math.min(1, tone[2] + 0.25 - lean / 260) } }
+		Sphere { size = size, detail = size[1] > 1.5 and 5 or 4, stray = size[1] * 0.07, strayScale = size[1] * 0.3, seed = seed, tone = {tone[1], tone[2] * 0.85} },
+		s.Times(leaves, function(i)
+			local up = 1 - 1.45 * (i - 0.5) / leaves
+			local out = Around(i * 137.5, math.sqrt(1 - up * up) * size[1] * 0.5, up * size[2] * 0.5)
+			return Group { at = out, turn = {math.deg(math.acos(up)), i * 137.5, 0},
+				Leaf { length = leaf * chance(0.85, 1.2), width = leaf * 0.72, segments = 2, fold = 0, bend = 30, turn = {58, chance(-45, 45), 0},
+					tone = tone[1] + (tone[2] - tone[1]) * math.min(1, 0.55 + up * 0.45 + chance(-0.15, 0.2)) } }
 		end) }
 end
 
@@ -32,11 +33,11 @@ end
 local function RoundTree(slot, seed, height, spread)
 	local chance = Chance(seed * 3)
 	local lean = chance(-0.18, 0.18)
-	return { blot = 1.5, Trunk(height, 0.18, lean, c.WoodDark, c.Bark),
-		Foliage(slot, {1.9, 1.6, 1.9}, {lean, height + 0.95, 0}, {0.3, 1}, seed, 12),
+	return { blot = 1.5, coarse = 0.42, Trunk(height, 0.18, lean, c.WoodDark, c.Bark),
+		Foliage(slot, {1.9, 1.6, 1.9}, {lean, height + 0.95, 0}, {0.3, 1}, seed, 64),
 		s.Times(4, function(i)
 			local size = chance(1.25, 1.5)
-			return Foliage(slot, {size, size * 0.82, size}, Around(i * 90 + chance(0, 45), spread, height + chance(0.1, 0.5)), {0, 0.75}, seed + i, 7)
+			return Foliage(slot, {size, size * 0.82, size}, Around(i * 90 + chance(0, 45), spread, height + chance(0.1, 0.5)), {0, 0.8}, seed + i, 40)
 		end) }
 end
 
@@ -45,15 +46,15 @@ function Plants.Cherry(seed) return RoundTree('cherry', seed + 7, 1.7, 0.95) end
 
 function Plants.Birch(seed)
 	local chance = Chance(seed * 5)
-	return { blot = 1, Trunk(2.4, 0.1, chance(-0.2, 0.2), '#D9D4C8', c.White),
+	return { blot = 1, coarse = 0.36, Trunk(2.4, 0.1, chance(-0.2, 0.2), '#D9D4C8', c.White),
 		s.Times(7, function(i) return s.Box({0.11, 0.035, 0.12}, {chance(-0.05, 0.05), 0.25 + i * 0.2, i % 2 * 0.1 - 0.05}, c.HairDark, { turn = {0, i * 70, 0} }) end),
-		Foliage('maple', {1.25, 1.9, 1.25}, {0, 3.1, 0}, {0.25, 1}, seed, 10),
-		s.Times(3, function(i) return Foliage('maple', {0.95, 1.1, 0.95}, Around(i * 120 + seed * 40, 0.5, 2.2 + i * 0.16), {0, 0.7}, seed + i, 6) end) }
+		Foliage('maple', {1.25, 1.9, 1.25}, {0, 3.1, 0}, {0.25, 1}, seed, 60),
+		s.Times(3, function(i) return Foliage('maple', {0.95, 1.1, 0.95}, Around(i * 120 + seed * 40, 0.5, 2.2 + i * 0.16), {0, 0.75}, seed + i, 28) end) }
 end
 
 function Plants.Willow(seed)
 	local chance = Chance(seed)
-	return { blot = 2, Trunk(2.3, 0.24, 0.2, c.WoodDark, c.Bark), Foliage('maple', {2.7, 1.4, 2.7}, {0.15, 2.9, 0}, {0.3, 1}, seed, 0),
+	return { blot = 2, Trunk(2.3, 0.24, 0.2, c.WoodDark, c.Bark), Foliage('maple', {2.7, 1.4, 2.7}, {0.15, 2.9, 0}, {0.3, 1}, seed, 50),
 		s.Times(46, function(i)
 			return Group { at = {0.15, 0, 0}, turn = {0, i * 137.5, 0},
 				Leaf { length = chance(1.6, 2.5), width = 0.3, widest = 0.35, bend = 62, fold = 0, at = {0, chance(2.9, 3.25), chance(0.6, 1.1)}, turn = {122, 0, 0},
@@ -62,7 +63,7 @@ function Plants.Willow(seed)
 end
 
 function Plants.Pine(seed)
-	return { blot = 1.5, s.Post(0.2, 1.2, {0, -0.2, 0}, c.WoodDark, { top = 0.14, topColor = c.Bark }), s.Pillar(0.45, 2),
+	return { blot = 1.5, coarse = 0.42, s.Post(0.2, 1.2, {0, -0.2, 0}, c.WoodDark, { top = 0.14, topColor = c.Bark }), s.Pillar(0.45, 2),
 		s.Times(5, function(i)
 			local r, y = 1.42 - i * 0.22, 0.15 + i * 0.56
 			return { s.Turned({{0, 0.1}, {r * 0.92, -0.04}, {r, 0.05}, {r * 0.66, 0.42}, {0, 1.2}}, {0, y, 0}, 'pine',
@@ -75,8 +76,8 @@ function Plants.Pine(seed)
 end
 
 function Plants.Bush(seed)
-	return { blot = 1, s.Pillar(0.5, 1), Foliage('hedge', {1.1, 0.9, 1.05}, {0, 0.3, 0}, {0, 0.95}, seed, 10),
-		Foliage('hedge', {0.75, 0.6, 0.75}, {0.5, 0.18, 0.2}, {0, 0.7}, seed + 3, 0) }
+	return { blot = 1, coarse = 0.3, s.Pillar(0.5, 1), Foliage('hedge', {1.05, 0.9, 1.05}, {0, 0.3, 0}, {0, 0.95}, seed, 42),
+		Foliage('hedge', {0.75, 0.6, 0.75}, {0.5, 0.18, 0.2}, {0, 0.75}, seed + 3, 18) }
 end
 
 -- Five petals round a heart, facing up.
@@ -93,24 +94,26 @@ function Plants.Roses(seed)
 	local chance, slot = Chance(seed), s.Nth({'petal', 'petal3', 'petal2'}, seed)
 	local bush = Plants.Bush(seed + 4)
 	bush[#bush + 1] = s.Times(13, function(i)
-		return Group { at = {0, 0.27, 0}, turn = {chance(5, 75), i * 137.5, 0}, sway = 0.5, Group { at = {0, 0.62, 0}, Bloom(slot, 0.085, 'petal3') } }
+		return Group { at = {0, 0.27, 0}, turn = {chance(5, 75), i * 137.5, 0}, sway = 0.5, Group { at = {0, 0.64, 0}, Bloom(slot, 0.1, 'petal3') } }
 	end)
 	return bush
 end
 
 function Plants.Hedge(seed)
 	local chance = Chance(seed)
-	return { s.Block({2, 2, 0.9}, {0, 0, 0}),
-		Box { size = {2.25, 1.05, 0.85}, at = {0, 0.42, 0}, round = 0.3, fineness = 0.2, puff = 0.1, puffSize = 0.3, seed = seed, slot = 'hedge', sway = 0.15 },
-		s.Times(16, function(i)
-			return Leaf { length = 0.22, width = 0.14, segments = 2, fold = 0, at = {chance(-1, 1), 0.96, chance(-0.33, 0.33)}, turn = {chance(30, 70), i * 137, 0}, slot = 'hedge', tone = 1, sway = 0.3 }
+	return { coarse = 0.35, s.Block({2, 2, 0.9}, {0, 0, 0}),
+		Box { size = {2.25, 1.05, 0.85}, at = {0, 0.42, 0}, round = 0.3, fineness = 0.4, stray = 0.07, seed = seed, slot = 'hedge', tone = {0, 0.65} },
+		s.Times(96, function(i)
+			local lean = chance(-115, 115)
+			return Group { at = {i / 48 - 1, 0.52, 0}, turn = {lean, 0, 0}, Leaf { length = 0.27, width = 0.19, segments = 2, fold = 0, at = {0, 0.45, 0}, turn = {60, i * 137, 0},
+				slot = 'hedge', tone = 0.85 - math.abs(lean) / 200 + chance(-0.15, 0.15), sway = 0.3 } }
 		end) }
 end
 
 function Plants.Bramble(seed)
 	local chance = Chance(seed)
-	return { s.Pillar(0.9, 1.5),
-		Sphere { size = {2.3, 1.2, 2}, at = {0, 0.2, 0}, detail = 6, puff = 0.22, puffSize = 0.45, seed = seed, slot = 'hedge', tone = {0, 0.45}, shade = 0.85 },
+	return { coarse = 0.4, s.Pillar(0.9, 1.5),
+		Group { shade = 0.85, Foliage('hedge', {2.1, 1.3, 2.1}, {0, 0.2, 0}, {0, 0.55}, seed, 60) },
 		s.Times(6, function(i)
 			return s.At({0, 0, 0}, i * 61, { s.Rod({{0, 0.5, 0.2}, {0.1, chance(1, 1.25), 0.7}, {0.3, 0.35, 1.35}}, 0.022, '#7A4A4A'),
 				s.Ball(0.06, {0.12, 0.82, 0.6}, '#4A3358'), Leaf { length = 0.28, width = 0.2, segments = 2, fold = 0, at = {0.1, 1, 0.7}, turn = {70, 60, 0}, slot = 'hedge', tone = 0.7 } })
@@ -175,7 +178,7 @@ end
 
 function Plants.Lilies(seed)
 	local chance = Chance(seed)
-	return { passable = true, sway = 0.3,
+	return { passable = true,
 		s.Times(4, function(i)
 			local r = chance(0.18, 0.33)
 			return s.Turned({{r, 0.015}, {0, 0.02}}, Around(i * 137, i * 0.2, i * 0.002), 'stem', { arc = {i * 80 + 18, i * 80 + 342}, tone = chance(0.3, 0.9), sway = 0.25 })

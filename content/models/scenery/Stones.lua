@@ -17,11 +17,14 @@ end
 -- A buttress of a cliff, 5 m tall, with turf on its ledges.
 function Stones.Crag(seed)
 	local chance = Chance(seed * 11)
-	return { passable = true, s.Times(4, function(i)
-		local size, at = {chance(1.9, 2.8), chance(1.35, 1.6), 1.7}, {chance(-0.35, 0.35), (i - 1) * 1.2 - 0.15, 0.3 - i * 0.27}
-		local turn = {0, chance(-18, 18), chance(-3, 3)}
-		return { s.Soft(size, at, '#77736F', { topColor = s.Nth(greys, seed + i), round = 0.22, fineness = 0.9, stray = 0.14, strayScale = 0.8, seed = seed + i, turn = turn }),
-			(i + seed) % 2 == 0 and s.Ball({size[1] * 0.85, 0.26, 1.5}, {at[1], at[2] + size[2], at[3] + 0.08}, 'grass', { tone = {0, 0.6}, puff = 0.07, puffSize = 0.3, turn = turn }) or {} }
+	-- Pillars of three heights, the lowest in front.
+	return { passable = true, coarse = 0.6, s.Times(5, function(i)
+		local height = ({5.2, 4.9, chance(2.6, 3.8), chance(1.5, 2.3), chance(0.6, 1)})[i]
+		local width = i < 3 and 1.9 or chance(1, 1.6)
+		local at = {({-0.65, 0.7, -0.5, 0.55, -0.2})[i] * (seed % 2 * 2 - 1) + chance(-0.2, 0.2), -0.3, ({-0.6, -0.7, -0.05, 0.15, 0.45})[i]}
+		return Group { at = at, turn = {chance(-7, -2), chance(15, 75), chance(-4, 4)},
+			s.Soft({width, height, width * 0.85}, {0, 0, 0}, '#6F6A6B', { topColor = s.Nth(greys, seed + i), round = 0.14, fineness = 0.55, stray = 0.17, strayScale = 0.6, seed = seed * 5 + i }),
+			(i + seed) % 3 > 0 and s.Ball({width * 1.15, 0.36, width}, {0, height + 0.02, 0}, 'grass', { tone = {0, 0.45}, shade = 0.94, puff = 0.08, puffSize = 0.25, detail = 4 }) or {} }
 	end) }
 end
 
