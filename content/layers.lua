@@ -33,3 +33,8 @@ Layer 'DitherTargetObject' { number = 15 } -- fades when it hides the player
 Layer 'SoundCollision' { number = 20 } -- tells what steps sound like
 Layer 'UIProjection' { number = 10 }   -- where the map is drawn onto the land
 Layer 'ModelViewer' { number = 22 }    -- figures in menus
+
+-- The portraits of a conversation, by the side that they come from.
+for i, name in ipairs { 'LeftChara', 'LeftCharaEyebrow', 'LeftCharaNoEyebrowDrawing', 'RightChara', 'RightCharaEyebrow', 'RightCharaNoEyebrowDrawing' } do
+	Layer('Bustup' .. name) { number = 25 + i }
+end

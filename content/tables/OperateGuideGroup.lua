@@ -17,7 +17,7 @@ Guide('Decide_Only', { A = 'CHOOSE' })
 Guide('Detail_Model_Stick', { B = 'BACK', StickR = 'TURN' })
 Guide('Detail_Model_Shoulder', { B = 'BACK', LR = 'TURN' })
 Guide('NumSelect', { A = 'CHOOSE', B = 'BACK', LR = 'TENS' })
-Guide('BustUp', { A = 'NEXT', hold_Y = 'SKIP' })
+Guide('BustUp', { A = 'NEXT' })
 Guide('Option_Settings', { A = 'CHOOSE', B = 'BACK', Y = 'RESET' })
 
 -- The menu

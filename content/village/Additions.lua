@@ -4,6 +4,7 @@
 local files = {
 	Area_001 = {
 		'village/Music',
+		'village/Boxes',
 	},
 	PCRoom_Lv1 = { 'village/Bed' },
 	PCRoom_Lv2 = { 'village/Bed' },

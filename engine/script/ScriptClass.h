@@ -120,10 +120,10 @@ public:
 		return *this;
 	}
 
-	// The function is a plain one, or a lambda without captures.
+	// The function is a plain one, or a lambda that isn't handed the object.
 	template <class Callable>
 	ScriptClass& Static(std::string_view name, Callable callable) {
-		_script.AddMember(typeid(T), Script::Member::Function, name, BindStatic(+callable));
+		_script.AddMember(typeid(T), Script::Member::Function, name, BindStatic(callable));
 		return *this;
 	}
 
@@ -143,6 +143,16 @@ private:
 	static std::unique_ptr<ScriptFunction> BindStatic(Result (*function)(Parameters...)) {
 		return Bind([function](Object&, Parameters... arguments) -> Result {
 			return function(std::forward<Parameters>(arguments)...);
+		});
+	}
+	template <class Lambda>
+	static std::unique_ptr<ScriptFunction> BindStatic(Lambda lambda) {
+		return BindLambda(lambda, &Lambda::operator());
+	}
+	template <class Lambda, class Result, class... Parameters>
+	static std::unique_ptr<ScriptFunction> BindLambda(Lambda lambda, Result (Lambda::*)(Parameters...) const) {
+		return Bind([lambda](Object&, Parameters... arguments) -> Result {
+			return lambda(std::forward<Parameters>(arguments)...);
 		});
 	}
 	template <class Result, class C, class... Parameters>

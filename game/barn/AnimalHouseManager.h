@@ -13,6 +13,9 @@ struct AnimalHouseData;
 // Stand-in: there is no barn.
 class AnimalHouseManager : public SingletonBehaviour<AnimalHouseManager> {
 public:
+	bool IsInAnimalHouse() const { return false; }
+	bool IsInMyHouse() const { return false; } // where the pets live
+
 	static bool ExistsInstanceImpl() { return false; } // the player is in a barn
 	// The record of the house that an animal lives in; null for any other character.
 	static const farm::AnimalHouseData* HouseOf(const chara::NpcCharacter& animal) { return nullptr; }

@@ -1,5 +1,9 @@
 #pragma once
 
+namespace chara {
+class NpcCharacter;
+}
+
 #include <cstdint>
 #include <string>
 
@@ -8,6 +12,7 @@ class CharacterUtil {
 public:
 	// Stand-in: nobody sits.
 	static bool IsSitDown(int32_t action) { return false; }
+	static bool IsEnableReceiveItemAction(const chara::NpcCharacter& npc) { return true; }
 	// Stand-in: nobody has a figure.
 	static std::string GetTemplatePath(int32_t param) { return {}; }
 	// Whom the player is married to, or else goes out with: a CHARACTERPARAM; 0: nobody.

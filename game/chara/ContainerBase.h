@@ -20,6 +20,7 @@ public:
 	virtual bool GetItem(ITEMPARAM::Defs item) { return false; }
 	virtual void OnUpdate() {}
 	virtual bool IsEnableAction(AnimalAction action) const { return false; }
+	virtual bool IsSickOrPregnant() const { return false; }
 	virtual int GetBodyType() const { return 0; }
 	virtual void PlaySound() {}
 	virtual void DoAction(AnimalAction action) {}

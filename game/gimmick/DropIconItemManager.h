@@ -6,6 +6,8 @@
 // Stand-in: nobody drops anything.
 class DropIconItemManager : public SingletonBehaviour<DropIconItemManager> {
 public:
+	void DropItem(int32_t itemId, int32_t num, float minRange, float maxRange, bool aroundPlayer) {}
+
 	void StartIngame() {}
 	void OnLoadScene() {}
 	void OnDayFinished() {}

@@ -6,6 +6,13 @@
 // Stand-in: nobody can enter one.
 class MineManager : public SingletonBehaviour<MineManager> {
 public:
+	int32_t MineId() const { return 0; }
+	bool IsAreaCreated() const { return true; }
+	bool CanDigHere() const { return false; }
+	bool ApplyTrapHole(Ref<SceneObject> hole) { return false; }
+	void EndHitAnim() {}
+	void StartCreateNextAreaTask(bool isHoleEvent) {}
+
 	bool IsCtrlRegistered() const { return false; } // the player is in the mine
 	// How long the way into the mine or out of it takes.
 	int32_t OnEnterExitElapseHour = 0;

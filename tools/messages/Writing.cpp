@@ -2,6 +2,7 @@
 
 #include "engine/assets/ContentValue.h"
 #include "engine/base/Text.h"
+#include "tools/messages/ScriptLines.h"
 #include "tools/tables/Files.h"
 
 namespace {
@@ -33,6 +34,7 @@ Writing ReadWriting(const std::filesystem::path& content) {
 		std::vector<Message>& group = writing.groups[name];
 		for (const ContentValue& call : ContentFile::Read(file.string())) group.push_back(ReadMessage(call));
 	}
+	AddScriptLines(content / "LuaScript", writing);
 	const std::vector<ContentValue> palette = ContentFile::Parse("Colors(Include 'style/Palette')", "the palette");
 	for (const ContentValue& color : palette.at(0).fields) writing.colors[color.name] = color.Text();
 	return writing;

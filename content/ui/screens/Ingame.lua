@@ -34,7 +34,8 @@ local function Hidden(button) return function(fields) return { button(fields), a
 Object 'Ingame' { kit.Screen(100),
 	UIIngame { field = 'Field', bagButton = 'BagButton', menuButton = 'MenuButton', bagCover = 'BagButtonCover', menuCover = 'MenuButtonCover',
 		hearts = 'Hearts', clock = 'Clock', log = 'Log', carousel = 'Carousel', virtualPad = 'VirtualPad', zoom = 'Zoom', commonButton = 'CommonButton',
-		skipButton = 'Skip', cancelPanel = 'CancelPanel', areaName = 'AreaName', chapter = 'Chapter', skillUp = 'SkillUp', actionGuide = 'ActionGuide',
+		skipButton = 'Skip', cancelPanel = 'CancelPanel', portraits = 'BustUp', talk = 'TextBox', answers = 'TextBoxChoices',
+		areaName = 'AreaName', chapter = 'Chapter', skillUp = 'SkillUp', actionGuide = 'ActionGuide',
 		objectBar = 'ObjectBar', cropBalloon = 'CropBalloon', cropAction = 'CropAction', mineAction = 'MineAction', worldWidgets = 'WorldWidgets' },
 
 	Object 'Field' { Fill(), Object 'WorldWidgets' { Fill(), UIWorldSpaceInfoContainer {} }, Balloons(), hearts.Balloon 'HeartBalloon',
@@ -45,7 +46,7 @@ Object 'Ingame' { kit.Screen(100),
 		FieldButton('BagButton', -256, 'Satchel', UIItemBagButton), FieldButton('MenuButton', -100, 'Notebook', UIMainMenuButton) },
 	banners.AreaName(), banners.SkillUp(),
 	Object 'CancelPanel' { Fill(), Image { color = '#FFFFFF00' }, UICancelPanel {} },
-	Carousel(),
+	Carousel(), Include 'ui/Talk',
 	Object 'Above' { kit.Screen(1004), kit.Safe { kit.Button('Skip', At('TopRight', -190, -74, 320, 88), '', { look = 'Paper', message = 'HUD_SKIP', Button = Hidden(CommonUIButton) }) } },
 	banners.Chapter(),
 }

@@ -10,6 +10,18 @@ namespace chara {
 // Stand-in: it saves version 0 and nothing else, which the real state will refuse.
 class ChildInfo : public SavedState {
 public:
+	enum class Phase : int32_t { None, Baby, HiHi, Walk };
+
+	int32_t BirthMonth = -1, BirthDay = -1;
+	bool Hungry = false, Crying = false, Sleeping = false;
+
+	Phase CurrentPhase() const { return Phase::None; }
+	bool Growing() const { return false; }
+	bool IsBaby() const { return false; }
+	static bool IsChildID(int32_t charaId) { return false; }
+	void GotoNextPhase() {}
+	void OnPlayerSleep() {}
+
 	bool CheckNightCry() const { return false; }
 	void Initialize() {}
 	void OnDayFinished() {}

@@ -10,6 +10,9 @@
 #include <string_view>
 
 class Script;
+namespace chara {
+class Player;
+}
 
 namespace Kestle::Lua {
 
@@ -61,6 +64,7 @@ private:
 	void RegisterHostGlobals();
 	void RegisterOwnOperations();
 	void AddModules();
+	void OnPlayerChanged(Ref<chara::Player> player, Ref<SceneObject>);
 	void ForEachModule(void (LuaModuleBase::*call)());
 
 	template <class Call>

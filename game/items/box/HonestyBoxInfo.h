@@ -5,6 +5,8 @@
 // Stand-in: it saves version 0 and nothing else, which the real state will refuse.
 class HonestyBoxInfo : public SavedState {
 public:
+	bool HasProducts() const { return false; }
+
 	bool IsWaitingShowResult() const { return false; }
 	bool GetSoldUnsoldFlagFromTemp() const { return false; }
 	void ResetTempData() {}

@@ -6,6 +6,9 @@
 // Stand-in: it can't be opened.
 class ItemBagMenuManager : public SingletonBehaviour<ItemBagMenuManager> {
 public:
+	enum class ItemBagType { Normal, Evaluation, Change, Increase, Expansion };
+
+	void Open(ItemBagType type) {}
 	void OpenFromButton() {}
 	bool IsClosed() const { return true; }
 

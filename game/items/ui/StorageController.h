@@ -6,6 +6,8 @@
 // Stand-in: it can't be opened.
 class StorageController : public SingletonBehaviour<StorageController> {
 public:
+	void Open(int category) {}
+
 	bool IsClose() const { return true; }
 
 	void SetUpdatePriority() override;

@@ -6,6 +6,9 @@
 #include "engine/world/SceneObject.h"
 #include "game/core/state/GameInfo.h"
 #include "game/core/update/ISingletonBehaviourUpdate.h"
+#include "game/event/talk/BustUp.h"
+#include "game/event/talk/TextBox.h"
+#include "game/event/talk/TextBoxChoices.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/services/input/InputTouchTarget.h"
 #include "game/ui/hud/LogContainer.h"
@@ -24,6 +27,8 @@
 #include "game/ui/hud/UIVirtualPad.h"
 #include "game/ui/hud/UIWorldSpaceInfoContainer.h"
 #include "game/ui/map/WorldMapManager.h"
+#include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
+#include "game/ui/overlay/FadeManager.h"
 #include "game/ui/widget/OperateGuideIcon.h"
 #include "game/ui/widget/UIButtonBase.h"
 #include "game/ui/widget/UICancelPanel.h"
@@ -47,6 +52,9 @@ void UIIngame::Publish(Publisher& hud) {
 	hud.Required("commonButton", &UIIngame::_commonButton);
 	hud.Required("skipButton", &UIIngame::_skipButton);
 	hud.Required("cancelPanel", &UIIngame::_cancelPanel);
+	hud.Required("portraits", &UIIngame::_bustUp);
+	hud.Required("talk", &UIIngame::_textBox);
+	hud.Required("answers", &UIIngame::_textBoxChoices);
 	hud.Required("areaName", &UIIngame::_areaName);
 	hud.Required("chapter", &UIIngame::_chapter);
 	hud.Required("skillUp", &UIIngame::_skillUp);
@@ -57,6 +65,8 @@ void UIIngame::Publish(Publisher& hud) {
 	hud.Required("mineAction", &UIIngame::_mineActionBalloon);
 	hud.Required("worldWidgets", &UIIngame::_worldSpaceInfoContainer);
 }
+
+constexpr int TALK_ORDER = 200; // Of the talk window's canvas, where no fade is in its way.
 
 // The event flag that enables the menu button.
 static EVENTFLAG::Defs ActiveMainMenuFlag() { return TableAccessor::UIParam()->Item(0).enble_quest_menu; }
@@ -125,7 +135,11 @@ void UIIngame::GrayoutMenuBtn(bool active) {
 	_menuBtn->SetActiveTouch(enabled);
 }
 
-void UIIngame::SortChangeTextBox(bool frontFade) {}
+void UIIngame::SortChangeTextBox(bool frontFade) {
+	const int order = frontFade ? AlwaysOnDisplayUIContainer::FadeManager().GetSortingOrder() + 1 : TALK_ORDER;
+	_textBox->Host().Get<Canvas>()->SetSortingOrder(order);
+	_textBoxChoices->Host().Get<Canvas>()->SetSortingOrder(order + 1);
+}
 
 Vector2 UIIngame::CanvasReferenceSize() const { return Host().Get<Canvas>()->ReferenceSize(); }
 

@@ -26,6 +26,11 @@ class UIMineActionBalloon;
 class UIStageObjectHpBar;
 class UITime;
 class UIWorldSpaceInfoContainer;
+namespace ui {
+class BustUp;
+class TextBox;
+class TextBoxChoices;
+}
 
 // What lies over the field while the player walks about. Everybody reaches its widgets through it:
 //
@@ -65,6 +70,11 @@ public:
 	UIIngameCommonButton& CommonButton() const { return *_commonButton; }
 	UIButtonBase& SkipButton() const { return *_skipButton; }
 	UICancelPanel& CancelPanel() const { return *_cancelPanel; }
+
+	// A conversation.
+	ui::BustUp& BustUp() const { return *_bustUp; }
+	ui::TextBox& TextBox() const { return *_textBox; }
+	ui::TextBoxChoices& TextBoxChoices() const { return *_textBoxChoices; }
 
 	// Banners.
 	UIAreaName& AreaName() const { return *_areaName; }
@@ -111,6 +121,9 @@ private:
 	Ref<UIIngameCommonButton> _commonButton;
 	Ref<UIButtonBase> _skipButton;
 	Ref<UICancelPanel> _cancelPanel;
+	Ref<ui::BustUp> _bustUp;
+	Ref<ui::TextBox> _textBox;
+	Ref<ui::TextBoxChoices> _textBoxChoices;
 	Ref<UIAreaName> _areaName;
 	Ref<UIChapterView> _chapter;
 	Ref<UIIngameSkillUp> _skillUp;

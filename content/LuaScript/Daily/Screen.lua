@@ -1,0 +1,28 @@
+-- Things about the farm and the village that open a screen.
+local play, wait = require 'Play', require 'Wait'
+
+local ALL_GOODS, FOOD = 0, ItemCategoryGroup.Foods
+
+local screens = {
+	[EventId.DressUp] = { open = UIWindow.OpenDressUp, closed = UIWindow.FinishedDressUp, release = UIWindow.DeleteDressUp },
+	[EventId.Cooking] = { open = UIWindow.OpenCooking, closed = UIWindow.IsClosedCooking, tip = 'Home_006' },
+	[EventId.FeedingMachine] = { open = UIWindow.OpenFeeding, closed = UIWindow.IsClosedFeedingMachine,
+		release = UIWindow.DestroyFeedingMachine, tip = 'Anim_003' },
+	[EventId.FertilizerMachine] = { open = UIWindow.OpenFertilizer, closed = UIWindow.IsClosedFertilizer, tip = 'Home_013' },
+	[EventId.AnimalNote] = { open = UIWindow.OpenAnimalNote, closed = UIWindow.IsClosedAnimalNote },
+	[EventId.Mailbox] = { open = UIWindow.OpenMailbox, closed = UIWindow.IsClosedMailBox },
+	[EventId.Deliverybox] = { open = UIWindow.OpenDeliverybox, closed = UIWindow.IsClosedDeliveryBox },
+	[EventId.Honestybox] = { open = UIWindow.OpenHonestybox, closed = UIWindow.IsClosedHonestyBox, tip = 'Shop_003' },
+	[EventId.VolunteerMenu] = { open = UIWindow.OpenVolunteerUI, closed = UIWindow.IsClosedVolunteer, release = UIWindow.DetsroyVolunteerUI },
+	[EventId.Storage] = { open = function() UIWindow.OpenStorage(ALL_GOODS) end, closed = UIWindow.IsCloseStorage },
+	[EventId.Refrigerator] = { open = function() UIWindow.OpenStorage(FOOD) end, closed = UIWindow.IsCloseStorage },
+	[EventId.BulletBoard] = { open = UIWindow.OpenBulletBoard, closed = UIWindow.IsClosedBulletBoard, release = UIWindow.DetsroyBulletBoard },
+}
+
+function main()
+	local screen = screens[EventManager.RunningEvent]
+	if screen.tip then play.Tip(screen.tip) end
+	screen.open()
+	wait.For(screen.closed)
+	if screen.release then screen.release() end
+end

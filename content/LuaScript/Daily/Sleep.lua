@@ -1,0 +1,23 @@
+-- The bed: the day ends, and the game can be saved as the next morning.
+local play, wait, story = require 'Play', require 'Wait', require 'Story'
+
+function main()
+	-- A night would undo the first day's lesson.
+	if story.Has(story.ClockHeld) then
+		play.Cast()
+		play.Tell { 'The bed looks willing, but Toni would only knock.', 'Das Bett wäre so weit. Aber Toni würde bloß klopfen.' }
+		return play.CloseWindow()
+	end
+
+	UIWindow.OpenDialog(CommonDialogId.Sleep)
+	wait.For(UIWindow.IsClose)
+	if UIWindow.GetLastSelectDialogButton() ~= DialogButton.Yes then return end
+
+	CharacterCS.OnPlayerSleep()
+	CharacterCS.ChangeState(CharaLabel.Player, ActionStateId.Sleep)
+	wait.Seconds(1.2)
+	UIWindow.OpenSaveMenu(true)
+	wait.For(UIWindow.IsClosedSaveMenu)
+	EnvironmentCS.FinishTodayAfterSaveMenu()
+	wait.For(function() return EnvironmentCS.IsOnDayFinishTaskEnd end)
+end

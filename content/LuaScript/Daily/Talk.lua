@@ -1,0 +1,10 @@
+-- A word with a villager. The first of each day brings the two a little closer.
+local play, chat = require 'Play', require 'Chat'
+
+function main()
+	local villager, you = play.CastTarget()
+	chat.Greet(villager, you)
+	chat.Chat(villager)
+	play.Curtain()
+	GameInfo.AfterDailyTalk(Target)
+end

@@ -1,0 +1,44 @@
+-- What the camera does during a scene.
+require 'Vectors'
+local wait = require 'Wait'
+local camera = {}
+
+local isTaken = false
+
+local function Middle(shot)
+	if shot.at then return Vector3(table.unpack(shot.at)) end
+	local sum = Vector3(0, 0, 0)
+	for _, role in ipairs(shot) do sum = sum + role.Position() end
+	return sum * (1 / #shot) + Vector3(0, shot.height or 0.75, 0)
+end
+
+-- Looks at the middle of some roles, or at = {x, y, z}: from `distance` metres, `pitch` degrees above, and `turn`
+-- degrees round from its usual side, the south. With `seconds` it glides there, and the scene goes on meanwhile.
+function camera.Shows(shot)
+	local pitch, yaw = shot.pitch or 20, 180 + (shot.turn or 0)
+	local down, round = math.rad(pitch), math.rad(yaw)
+	local ahead = Vector3(math.sin(round) * math.cos(down), -math.sin(down), math.cos(round) * math.cos(down))
+	local place, angles = Middle(shot) - ahead * (shot.distance or 7), Vector3(pitch, yaw, 0)
+	if not isTaken then CameraCS.MoveSetup() end
+	isTaken = true
+	if shot.seconds and not wait.IsSkipping() then
+		CameraCS.EasingAnimPositionRotate(place, angles, shot.seconds, Easing.EaseInOutCubic)
+	else
+		CameraCS.SetPositionRotate(place, angles)
+	end
+end
+
+function camera.Arrives() wait.Until(CameraCS.IsAnimEnd) end
+
+function camera.Shakes() CameraCS.AnimCameraShake(CameraShakeType.ShakePosVirtical, 0.08, 30.0, 0.25) end
+
+-- Gives it back to the player.
+function camera.Follows()
+	if isTaken then CameraCS.MoveUnSetup() end
+	isTaken = false
+end
+
+function camera.IsTaken() return isTaken end
+function camera.Forget() isTaken = false end
+
+return camera

@@ -1,0 +1,68 @@
+-- What villagers say on an ordinary day. Each has a file in Talk/, named as in Cast, which returns their talks:
+--
+--	return {
+--		{ 'One line.', 'Eine Zeile.' },
+--		{ { 'Several lines,', 'Mehrere Zeilen,', face = 'Smile' }, { 'one after another.', 'eine nach der anderen.' } },
+--		{ 'Only when all of this holds.', 'Nur wenn all das gilt.', season = 'Spring', weather = 'Rainy', hearts = 4 },
+--		first = { … },          -- when the player meets them
+--		birthday = { … },       -- on their birthday
+--	}
+--
+-- A talk may ask for a season, a weather (Sunny, Rainy, Snow, BadWeather), at least so many hearts, a chapter that
+-- has been reached (chapter) or not yet left behind (lastChapter), hours (from, till), or a flag that is set.
+local story = require 'Story'
+local chat = {}
+
+local SEASONS = { [0] = 'Spring', 'Summer', 'Autumn', 'Winter' }
+local lastTalks = {} -- by name
+
+local function Fits(talk, person)
+	local hour, chapter = GameInfo.GetCurrentTime().Hour, story.Chapter()
+	return (not talk.season or talk.season == SEASONS[GameInfo.GetCurrentDate().Month])
+		and (not talk.weather or WeatherId[talk.weather] == GameInfo.GetCurrentWeather(0, AreaType.Default))
+		and GameInfo.GetNPCFavorability(person.id) >= (talk.hearts or 0)
+		and chapter >= (talk.chapter or 1) and chapter <= (talk.lastChapter or math.huge)
+		and hour >= (talk.from or 0) and hour < (talk.till or 24)
+		and (not talk.flag or story.Has(talk.flag))
+end
+
+local function Choose(talks, person)
+	if talks.first and not story.Has(person.met) then return talks.first end
+	local last = lastTalks[person.name]
+	if talks.birthday and last ~= talks.birthday and GameInfo.IsNpcBirthday(person.id) then return talks.birthday end
+	local fitting = {}
+	for _, talk in ipairs(talks) do
+		if talk ~= last and Fits(talk, person) then table.insert(fitting, talk) end
+	end
+	return #fitting > 0 and fitting[ObjectUtil.GetRandom(1, #fitting)] or last or talks[1]
+end
+
+-- Whoever has no file of their own talks like a tripper off the bus.
+local function TalksOf(person)
+	local found, talks = pcall(require, 'Talk.' .. person.name)
+	if found then return talks end
+	if not talks:find('there is no module', 1, true) then error(talks, 0) end
+	return require 'Talk.Tripper'
+end
+
+-- Says a talk of one line or several.
+function chat.Say(role, talk)
+	for _, line in ipairs(type(talk[1]) == 'table' and talk or { talk }) do role.Says(line) end
+end
+
+-- Says one of the role's talks that fits the moment, never the same one twice running.
+function chat.Chat(role)
+	local talk = Choose(TalksOf(role.person), role.person)
+	lastTalks[role.person.name] = talk
+	chat.Say(role, talk)
+end
+
+-- The two turn to each other, and the villager's portrait comes in.
+function chat.Greet(role, you)
+	you.Faces(role)
+	CharacterCS.LookAtTarget(role.label, PlayerManager.PlayerObject)
+	if CharacterCS.IsActionEnd(role.label) or CharacterCS.GetCurrentState(role.label) == ActionStateId.Move then role.Faces(you) end
+	require('Play').Portraits { FrontRight = role }
+end
+
+return chat

@@ -1,0 +1,372 @@
+-- Lets a scene be written like a play. README.md shows one.
+--
+-- A role can:
+--	say       Toni { 'en', 'de' }, or with a face Toni.Smile { … }: Serious Smile Sad Surprise Amazed Shy Proud Sleep
+--	ask       Toni.Asks(question, answer, answer, …) gives the number of the answer, from 1
+--	appear    Stands(x, z, facing), StandsBy(role, dx, dz), Is(Target) for the one who is talked to, Vanishes()
+--	move      Walks(x, z), Runs(x, z), and Arrives() to wait for that; Faces(role or 'north')
+--	show      Does 'Nod' (an action state), Feels 'SWEAT' (a sign above the head), Looks 'Shy' (a face)
+require 'Vectors'
+local wait, people, camera = require 'Wait', require 'Cast', require 'Camera'
+local play = { Camera = camera }
+
+local FADE, SLIDE = 0.4, 0.3 -- seconds
+local HEADINGS = { south = 0, southwest = 45, west = 90, northwest = 135, north = 180, northeast = 225, east = 270, southeast = 315 }
+local NEW_IN_THE_NOTES = 1
+
+-- What the running scene has set up.
+local scene
+
+local function Begin()
+	scene = { roles = {}, made = {}, portraits = {}, slots = 0 }
+	camera.Forget()
+end
+Begin()
+
+-- The window
+
+local function Label(line) return Message.GetLineLabel(line[1], line[2]) end
+
+local function OpenWindow()
+	if not scene.hasWindow then BustUp.OpenTextBox() end
+	scene.hasWindow = true
+end
+
+function play.CloseWindow()
+	if scene.hasWindow then BustUp.CloseTextBox() end
+	scene.hasWindow = false
+end
+
+-- Shows a line without waiting. Opening the window anew takes the last speaker's name and hearts away.
+local function Show(role, line)
+	if role ~= scene.speaker then scene.hasWindow = false end
+	scene.speaker = role
+	OpenWindow()
+	if not role then
+		BustUp.AddCharaMsg(CharaLabel.System, Label(line))
+	elseif role.IsOnStage() then
+		BustUp.AddCharaMsg(role.label, Label(line))
+	else
+		BustUp.AddCharaMsg(role.person.id, Label(line))
+	end
+end
+
+-- A line that nobody speaks.
+function play.Tell(line)
+	if wait.IsSkipping() then return end
+	Show(nil, line)
+	wait.Until(BustUp.IsTalkEnd)
+end
+
+-- The last answer is the one that backs out. Whoever skips gives the first.
+local function Ask(role, question, ...)
+	if wait.IsSkipping() then return 1 end
+	Show(role, question)
+	wait.Until(BustUp.IsTextEnd)
+	if wait.IsSkipping() then return 1 end
+	BustUp.DisplayAll()
+	local labels = {}
+	for i, answer in ipairs { ... } do labels[i] = Label(answer) end
+	LuaManager.SetActiveSkipButton(false)
+	BustUp.OpenChoices(labels, 0, question.cancel and #labels - 1 or -1)
+	wait.For(BustUp.IsClosedChoices)
+	LuaManager.SetActiveSkipButton(not scene.isOver)
+	return BustUp.GetChoiceIdx() + 1
+end
+
+function play.Ask(...) return Ask(nil, ...) end
+
+-- Roles
+
+local function Ground(x, z) return Vector3(x, CharacterCS.GetCharaPos(CharaLabel.Player).y, z) end
+
+local function Meet(person)
+	if GameInfo.GetEventFlag(person.met) then return end
+	GameInfo.SetEventFlag(person.met, true)
+	if person.note ~= NpcNoteParam.None then CharacterCS.SetNpcNoteState(person.note, NEW_IN_THE_NOTES) end
+end
+
+local function AddAppearing(role)
+	local label = role.label
+
+	function role.Position() return CharacterCS.GetCharaPos(label) end
+	function role.IsInField() return CharacterCS.GetChara(label) ~= nil end
+	function role.IsOnStage()
+		if next(scene.portraits) then return scene.portraits[role] end
+		return role.IsInField()
+	end
+
+	function role.Is(object) CharacterCS.SetChara(label, object) end
+
+	-- A villager's own self stays out of sight meanwhile, wherever their day has taken them.
+	function role.Stands(x, z, facing)
+		local place, turn = Ground(x, z), Vector3(0, HEADINGS[facing or 'south'], 0)
+		if role.IsInField() then
+			CharacterCS.Warp(label, place, turn)
+			wait.For(function() return CharacterCS.IsWarpEnd(label) end)
+		else
+			CharacterCS.HideFieldChara(role.person.id)
+			CharacterCS.CreateChara(label, role.person.id, place, turn, false)
+			wait.For(function() return CharacterCS.CreateCharaEnd end)
+			scene.made[role] = true
+		end
+	end
+
+	function role.StandsBy(other, dx, dz)
+		local place = other.Position()
+		role.Stands(place.x + dx, place.z + dz)
+		CharacterCS.TurnToNoAnim(label, place)
+	end
+
+	function role.Vanishes()
+		CharacterCS.DestroyChara(label)
+		scene.made[role] = nil
+	end
+end
+
+local function AddMoving(role)
+	local label = role.label
+
+	local function Going(operation)
+		return function(x, z)
+			play.CloseWindow()
+			if not wait.IsSkipping() then CharacterCS[operation](label, Ground(x, z)) end
+			return role
+		end
+	end
+	role.Walks, role.Runs = Going 'WalkTo', Going 'RunTo'
+
+	-- Somebody who is held up by something doesn't hold up the scene for long.
+	function role.Arrives()
+		local frames = 0
+		wait.Until(function()
+			frames = frames + 1
+			return CharacterCS.IsMoveEnd(label) or frames > 600
+		end)
+		CharacterCS.StopMove(label)
+	end
+
+	function role.Faces(whom)
+		if wait.IsSkipping() then return end
+		if HEADINGS[whom] then
+			local heading = math.rad(HEADINGS[whom])
+			CharacterCS.TurnToPos(label, role.Position() + Vector3(math.sin(heading), 0, math.cos(heading)))
+		else
+			CharacterCS.TurnToChara(label, whom.label)
+		end
+	end
+end
+
+local function AddShowing(role)
+	local label = role.label
+
+	-- The portrait acts where there is one, else the figure in the field.
+	local function Body()
+		if wait.IsSkipping() then return nil end
+		return scene.portraits[role] and BustUp or role.IsInField() and CharacterCS or nil
+	end
+
+	function role.Looks(face)
+		if Body() then Body().ChangeFace(label, FaceId[face]) end
+	end
+
+	function role.Does(action)
+		if Body() then Body().ChangeState(label, ActionStateId[action]) end
+	end
+
+	function role.Feels(emotion)
+		local key = emotion .. (scene.portraits[role] and '_01' or '_01_FIELD')
+		if Body() then Body().PlayEmotion(label, EmotionId[key]) end
+	end
+end
+
+local function AddSpeaking(role)
+	-- A line may bring its own face, action and sign: { 'en', 'de', face = 'Shy', does = 'Nod', feels = 'HEART' }.
+	local function Prepare(line, face)
+		Meet(role.person)
+		role.Looks(face or line.face or 'Normal')
+		if line.does then role.Does(line.does) end
+		if line.feels then role.Feels(line.feels) end
+	end
+
+	function role.Says(line, face)
+		Prepare(line, face)
+		if wait.IsSkipping() then return end
+		Show(role, line)
+		wait.Until(BustUp.IsTalkEnd)
+	end
+
+	function role.Asks(question, ...)
+		Prepare(question)
+		return Ask(role, question, ...)
+	end
+
+	setmetatable(role, {
+		__call = function(_, line) role.Says(line) end,
+		__index = function(_, face)
+			local _ = FaceId[face]
+			return function(line) role.Says(line, face) end
+		end,
+	})
+end
+
+local function Role(person)
+	local role = { person = person, label = person and scene.slots or CharaLabel.Player }
+	AddAppearing(role)
+	AddMoving(role)
+	AddShowing(role)
+	if person then
+		AddSpeaking(role)
+		scene.slots = scene.slots + 1
+	end
+	table.insert(scene.roles, role)
+	return role
+end
+
+-- Begins a scene, and gives a role for each name. 'You' is the player, who speaks only through answers.
+function play.Cast(...)
+	Begin()
+	local roles = {}
+	for i, name in ipairs { ... } do roles[i] = Role(name ~= 'You' and people.Named(name) or nil) end
+	return table.unpack(roles)
+end
+
+-- Begins a scene with whoever the player has spoken to, and gives their role, then the player's.
+function play.CastTarget()
+	Begin()
+	local person = people.Of(Target) or
+		{ name = 'Tripper', id = CharacterCS.GetCharacterParamFromObj(Target), note = NpcNoteParam.None, met = FlagId.Flag_81 }
+	local role = Role(person)
+	role.Is(Target)
+	return role, Role(nil)
+end
+
+-- Light and dark
+
+function play.FadeOut(seconds)
+	play.CloseWindow()
+	if wait.IsSkipping() then return end
+	Fade.BlackFade(seconds or FADE, FadeType.Out, false)
+	wait.For(Fade.IsFadeFinish)
+end
+
+function play.FadeIn(seconds)
+	if wait.IsSkipping() then return end
+	Fade.BlackFade(seconds or FADE, FadeType.In, false)
+	wait.For(Fade.IsFadeFinish)
+end
+
+-- Sets people and camera in their places while the screen is black.
+function play.Stage(setUp)
+	play.FadeOut()
+	setUp()
+	wait.Seconds(0.1)
+	play.FadeIn()
+end
+
+function play.Pause(seconds)
+	play.CloseWindow()
+	wait.Seconds(seconds)
+end
+
+function play.Sound(sound)
+	if not wait.IsSkipping() then Sound.PlaySe(SoundId[sound]) end
+end
+
+-- Portraits
+
+-- Blurs the world and slides roles in, by their places: Left, FrontLeft, FrontRight, Right.
+function play.Portraits(places)
+	if wait.IsSkipping() then return end
+	if not next(scene.portraits) then
+		BustUp.PauseBustUp()
+		wait.Frame()
+		wait.Frame()
+		BustUp.FadeOut(1.0, SLIDE / 2, Easing.Linear)
+		wait.For(BustUp.FadeEnd)
+		BustUp.Setup()
+	end
+	for place, role in pairs(places) do
+		if not scene.portraits[role] then
+			BustUp.SetChara(role.label, role.person.id, place:find 'Left' and BustUpPosition.OutLeft or BustUpPosition.OutRight)
+		end
+		scene.portraits[role] = true
+	end
+	wait.For(BustUp.SetCharaEnd)
+	for place, role in pairs(places) do BustUp.CharaMove(role.label, BustUpPosition[place], SLIDE, Easing.EaseOutCubic) end
+	wait.Seconds(SLIDE / 2)
+end
+
+local function EndPortraits()
+	if not next(scene.portraits) then return end
+	scene.portraits = {}
+	if wait.IsSkipping() then return BustUp.OnSkip() end
+	BustUp.AllCharaMoveOut(SLIDE / 2, Easing.EaseInCubic)
+	wait.Seconds(SLIDE / 2)
+	BustUp.UnSetup()
+	BustUp.FadeIn(SLIDE / 2, Easing.Linear)
+	wait.For(BustUp.FadeEnd)
+	BustUp.UnPauseBustUp()
+end
+
+-- The end of a scene
+
+-- Gives the field back to the player: under a fade if anybody or the camera has to go. A skip ends here.
+-- `meanwhile` is done in the dark.
+function play.Curtain(meanwhile)
+	play.CloseWindow()
+	scene.isOver = true
+	LuaManager.SetActiveSkipButton(false)
+	wait.For(Fade.IsFadeFinish) -- a skip that has just begun
+	wait.Frame()
+	EndPortraits()
+	local needsDark = meanwhile or camera.IsTaken() or next(scene.made)
+	if needsDark then play.FadeOut() end
+	if LuaManager.OnReachSkipPoint(1) then
+		LuaManager.EndSkipTask()
+		needsDark = true
+	end
+	for role in pairs(scene.made) do role.Vanishes() end
+	for _, role in ipairs(scene.roles) do
+		if role.IsInField() then
+			role.Looks 'Normal'
+			if not CharacterCS.IsMoveEnd(role.label) then CharacterCS.StopMove(role.label) end
+		end
+	end
+	if meanwhile then meanwhile() end
+	camera.Follows()
+	if needsDark then
+		wait.Seconds(0.1)
+		play.FadeIn()
+	end
+end
+
+-- What a scene leaves the player with
+
+function play.Give(item, count) GameInfo.AddItem(ItemId[item], count or 1, true) end
+
+function play.Task(request)
+	Quest.StartQuest(QuestId[request])
+	Sound.PlaySe(SoundId.SE_075)
+end
+
+function play.TaskDone(request)
+	if Quest.IsQuestReceived(QuestId[request]) then Quest.FinishQuest(QuestId[request], true) end
+end
+
+-- Shows a tip, such as 'Crop_001', in the words for the device in use, unless the player has seen it.
+function play.Tip(name)
+	local tip = TipsDialogId['Tips_' .. name]
+	local shown = UIWindow.GetTipsShowFlag(tip)
+	if GameInfo.GetEventFlag(shown) then return end
+	GameInfo.SetEventFlag(shown, true)
+	UIWindow.OpenTipsWindow(UIWindow.IsGamepadInUse() and rawget(TipsDialogId, 'Tips_Controller_' .. name) or tip)
+	wait.For(UIWindow.IsClose)
+end
+
+function play.ChapterTitle(chapter)
+	UIWindow.ShowChapterTitle(chapter)
+	wait.For(UIWindow.IsHideChapter)
+end
+
+return play

@@ -1,0 +1,32 @@
+-- The daily round: doors, bed and morning, presents, shops, and the things that open a screen.
+local e = require 'shared/Events'
+
+-- A door is walked into. Its second event only lets it be tapped from afar, and labels the pad's button.
+for walkedInto, touched in pairs {
+	WarpEvent_In = 'WarpEvent_In_Touch', WarpEvent_Out = 'WarpEvent_Out_Touch', WarpEvent_Out_MyHouse = 'WarpEvent_Out_MyHouse_Touch',
+	Ft_House_In_PC_House = 'Ft_House_In_Touch_PC_House', Ft_House_In_PC_Animal_House_Lv1 = 'Ft_House_In_Touch_PC_Animal_House_Lv1',
+} do
+	Row(walkedInto) (e.Entering { 'Daily/Door' })
+	Row(touched) (e.Touch { 'Daily/Door', name = walkedInto:find 'Out' and 'ACTION_LEAVE' or 'ACTION_ENTER', ride = 2 })
+end
+Row 'WarpCancel' (e.Called { hide_ui = 0 })
+
+Row 'Sleep' (e.Touch { 'Daily/Sleep', name = 'ACTION_SLEEP' })
+Row 'OnBreakDown' (e.Called { 'Daily/Collapse', ride = 2 })
+Row 'OnDayFinish' (e.Called { ride = 2 })
+Row 'MorningAnnounce' (e.Called { 'Daily/Morning' })
+
+Row 'GiveNpcItem' (e.Touch { name = 'ACTION_GIVE', when = { e.Is('HandItem', -1) } })
+for _, answer in ipairs { 'GetGiftNormal', 'GetGiftLike', 'GetGiftTwice' } do Row(answer) (e.Called { 'Daily/Gift' }) end
+
+-- A shopkeeper sells while in the shop.
+for event, room in pairs { Item = 'GeneralShop', Animal = 'AnimalShop', Cooking = 'Restaurant', Craft = 'CraftShop' } do
+	Row('ShopOpen_' .. event) (e.Touch { 'Daily/Shop', name = 'ACTION_SHOP', when = { e.In(PartMap[room]) } })
+end
+
+for event, action in pairs {
+	DressUp = 'DRESS', Cooking = 'COOK', FeedingMachine = 'USE', FertilizerMachine = 'USE', AnimalNote = 'READ', Mailbox = 'OPEN',
+	Deliverybox = 'SHIP', Honestybox = 'OPEN', VolunteerMenu = 'READ', Storage = 'OPEN', Refrigerator = 'OPEN', BulletBoard = 'READ',
+} do
+	Row(event) (e.Touch { 'Daily/Screen', name = 'ACTION_' .. action })
+end

@@ -1,0 +1,27 @@
+-- What the player can do with each villager. Of the events whose conditions hold, the one of the highest rank starts.
+local TALK, SHOP, GIFT, REQUEST, STORY = 1, 2, 3, 4, 5
+
+-- Lists of event uids by the key of a pattern.
+local offers = {
+	[SHOP] = {
+		Ev_Ptn_Unq_05 = { EventList.ShopOpen_Craft }, Ev_Ptn_Unq_06 = { EventList.ShopOpen_Item },
+		Ev_Ptn_Unq_09 = { EventList.ShopOpen_Cooking }, Ev_Ptn_Unq_10 = { EventList.ShopOpen_Animal },
+		Ev_Ptn_Unq_13 = { EventList_Common.com_shop_peddller_01 },
+	},
+	[REQUEST] = {},
+	[STORY] = {},
+}
+
+for key in pairs(EventPattern) do
+	local isChild = key == 'Ev_Ptn_Baby' or key == 'Ev_Ptn_Child' or key == 'Ev_Ptn_Kid'
+	local isTripper = key == 'Npc' or key:find '_mb_'
+	if isTripper or key:find '^Ev_Ptn_' and not isChild then
+		local events = { { id = EventList_Common_Talk.Talk, priority = TALK } }
+		if not isTripper then table.insert(events, { id = EventList.GiveNpcItem, priority = GIFT }) end
+		for _, rank in ipairs { SHOP, REQUEST, STORY } do
+			for _, id in ipairs(offers[rank][key] or {}) do table.insert(events, { id = id, priority = rank }) end
+		end
+		-- Far enough to reach across a counter.
+		Row(key) { cursor = 'Cursor_20', distance = offers[SHOP][key] and 2.3 or 1.7, events = events }
+	end
+end

@@ -1,0 +1,137 @@
+// What every script finds before any module has added its own: the tables' keys, the managers and the kinds of
+// objects that scripts get into their hands.
+
+#include "game/event/lua/LuaBinding.h"
+
+#include "game/event/EventManager.h"
+#include "game/event/FastTravelNominator.h"
+#include "game/event/lua/CharaLabel.h"
+#include "game/player/Player.h"
+#include "game/player/PlayerManager.h"
+#include "game/player/camera/CameraManager.h"
+#include "masterdata/ActionStateIdKeys.h"
+#include "masterdata/CharacterParamKeys.h"
+#include "masterdata/EffectFileKeys.h"
+#include "masterdata/EmotionFileKeys.h"
+#include "masterdata/EventFlagKeys.h"
+#include "masterdata/EventListKeys.h"
+#include "masterdata/FaceParamKeys.h"
+#include "masterdata/FastTravelKeys.h"
+#include "masterdata/GroupFlagKeys.h"
+#include "masterdata/ItemParamKeys.h"
+#include "masterdata/QuestParamKeys.h"
+#include "masterdata/SoundFileKeys.h"
+#include "masterdata/StageObjectModelKeys.h"
+
+namespace Kestle::Lua {
+
+namespace {
+
+using evet::EventManager;
+using evet::FastTravelNominator;
+
+void RegisterEnumerations() {
+	RegisterKeys<EVENTFLAG>("FlagId");
+	RegisterKeys<GROUPFLAG>("GFlagId");
+	RegisterKeys<CHARACTERPARAM>("CharaId");
+	RegisterKeys<ACTIONSTATEID>("ActionStateId");
+	RegisterKeys<FACEPARAM>("FaceId");
+	RegisterKeys<EMOTIONFILE>("EmotionId");
+	RegisterKeys<FASTTRAVEL>("FastTravelId");
+	RegisterKeys<QUESTPARAM>("QuestId");
+	RegisterKeys<ITEMPARAM>("ItemId");
+	RegisterKeys<SOUNDFILE>("SoundId");
+	RegisterKeys<STAGEOBJECTMODEL>("ObjectId");
+	RegisterKeys<EFFECTFILE>("EffectId");
+	RegisterKeys<EVENTLIST>("EventId");
+	RegisterStatic<CharaLabel>("CharaLabel");
+	RegisterStatic<evet::DoorType>("DoorType");
+}
+
+void RegisterEventManager() {
+	RegisterType("EventManager", EventManager::Instance().Get())
+		.Property("EventIsRunning", &EventManager::EventIsRunning)
+		.Property("RunningEvent", &EventManager::RunningEvent)
+		.Property("Target", &EventManager::Target)
+		.Property("HasNextEvent", &EventManager::HasNextEvent)
+		.Property("LastItem", &EventManager::LastItem)
+		.Property("HideInEvent", [](EventManager& events) { return events.HideInEvent; })
+		.Property("LoadLuaEvent", [](EventManager& events) { return events.LoadLuaEvent; })
+		.Property(
+			"GrayoutGuide", [](EventManager& events) { return events.GrayoutGuide; },
+			[](EventManager& events, bool grey) { events.GrayoutGuide = grey; })
+		.Property(
+			"SkipIndex", [](EventManager& events) { return events.SkipIndex; },
+			[](EventManager& events, int32_t index) { events.SkipIndex = index; })
+		.Function("AddNextEvent", &EventManager::AddNextEvent)
+		.Function("AddEventAfterEventEnd", &EventManager::AddEventAfterEventEnd)
+		.Function("CancelEventOnDayFinish", &EventManager::CancelEventOnDayFinish)
+		.Function("StopEvent", &EventManager::StopEvent)
+		.Function("CallEvent", &EventManager::CallEvent)
+		.Function("AfterProcess", &EventManager::AfterProcess)
+		.Function("IsHideUIEvent", &EventManager::IsHideUIEvent)
+		.Function("IsInvalidExecuteEvent", &EventManager::IsInvalidExecuteEvent)
+		.Function("AddEventEndAction", &EventManager::AddEventEndAction)
+		.Function("AddCharaActiveOnEventEnd", &EventManager::AddCharaActiveOnEventEnd)
+		.Function("ExecuteGetItemEvent", &EventManager::ExecuteGetItemEvent)
+		.Function("ExecuteTriggerEnterEventAfter", &EventManager::ExecuteTriggerEnterEventAfter)
+		.Function("ClearTriggerEnterEvent", &EventManager::ClearTriggerEnterEvent);
+}
+
+void RegisterOtherManagers() {
+	RegisterType("CameraManager", CameraManager::Instance().Get())
+		.Function("ResetCameraPosAngle", &CameraManager::ResetCameraPosAngle)
+		.Function("ResetFreeCameraPosAngle", &CameraManager::ResetFreeCameraPosAngle)
+		.Function("SetHotSpringSettings", &CameraManager::SetHotSpringSettings)
+		.Function("SetActiveMainCamera", &CameraManager::SetActiveMainCamera);
+	RegisterType("PlayerManager", PlayerManager::Instance().Get())
+		.Property("Player", &PlayerManager::Player)
+		.Property("PlayerObject", &PlayerManager::PlayerObject)
+		.Property("IsPlayerLoading", &PlayerManager::IsPlayerLoading)
+		.Function("EnterHotSpring", &PlayerManager::EnterHotSpring)
+		.Function("EnterHotSpringPostProcess", &PlayerManager::EnterHotSpringPostProcess)
+		.Function<void()>("ExitHotSpring", &PlayerManager::ExitHotSpring)
+		.Function<void(Ref<SceneObject>)>("ExitHotSpring", &PlayerManager::ExitHotSpring)
+		.Function("ExitHotSpringPostProcess", &PlayerManager::ExitHotSpringPostProcess)
+		.Function("EnterWedding", &PlayerManager::EnterWedding)
+		.Function("ExitWedding", &PlayerManager::ExitWedding);
+}
+
+void RegisterObjects(Script& script) {
+	ScriptClass<SceneObject>(script, "SceneObject")
+		.Property("Name", &SceneObject::Name)
+		.Property("Position", &SceneObject::Position)
+		.Property("Forward", &SceneObject::Forward);
+	ScriptClass<chara::Player>(script, "Player")
+		.Property("Position", &chara::Player::Position)
+		.Property("HandItem", [](chara::Player& player) { return player.HandItem; })
+		.Function("IsRiding", &chara::Player::IsRiding);
+	ScriptClass<FastTravelNominator>(script, "FastTravelNominator")
+		.Property("FastTravelID", [](FastTravelNominator& door) { return door.FastTravelID; })
+		.Property("DoorType", &FastTravelNominator::DoorType)
+		.Function("PlayDoorAnim", &FastTravelNominator::PlayDoorAnim)
+		.Function("EnterPointPos", &FastTravelNominator::EnterPointPos)
+		.Function("EnterLookAtPos", &FastTravelNominator::EnterLookAtPos)
+		.Function("EnterLookAtObj", &FastTravelNominator::EnterLookAtObj)
+		.Function("MoveEndPos", &FastTravelNominator::MoveEndPos)
+		.Function("ExitPointPos", &FastTravelNominator::ExitPointPos)
+		.Function("ExitLookAtPos", &FastTravelNominator::ExitLookAtPos)
+		.Function("ExitPointBack", &FastTravelNominator::ExitPointBack)
+		.Function("SetLocked", &FastTravelNominator::SetLocked)
+		.Function("IsEnableDoor", &FastTravelNominator::IsEnableDoor)
+		.Function("IsPlayerNear", &FastTravelNominator::IsPlayerNear);
+}
+
+} // namespace
+
+void LuaManager::RegisterHostGlobals() {
+	RegisterEnumerations();
+	RegisterEventManager();
+	RegisterOtherManagers();
+	RegisterObjects(*_script);
+	PlayerManager::OnPlayerInstanceChanged().Subscribe({this, &LuaManager::OnPlayerChanged});
+}
+
+void LuaManager::OnPlayerChanged(Ref<chara::Player> player, Ref<SceneObject>) { _script->Set("Player", player); }
+
+} // namespace Kestle::Lua
