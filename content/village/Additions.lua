@@ -12,10 +12,10 @@ local files = {
 }
 
 return function(key)
-	local objects = {}
-	for i, file in ipairs(files[key] or {}) do
+	local objects = { Include('people/village/Indoors')(key) }
+	for _, file in ipairs(files[key] or {}) do
 		local made = Include(file)
-		objects[i] = type(made) == 'function' and made(key) or made
+		table.insert(objects, type(made) == 'function' and made(key) or made)
 	end
 	return objects
 end

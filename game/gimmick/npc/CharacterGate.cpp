@@ -254,7 +254,7 @@ void CharacterGate::SetUpCharacter(Ref<bt::BehaviorTreeAsset> tree,
 	_target->SetParent(_isScheduleCtrlChild ? Host().Parent() : &Host());
 	if (!_objectName.empty()) _target->SetName(_objectName);
 	if (_autoTalkGroupId != AUTOTALKGROUP::None) {
-		ui::AutoTalkManager::Instance()->RegisterTalkerObject(_target, _autoTalkGroupId, CHARACTERPARAM::None);
+		ui::AutoTalkManager::Instance()->RegisterTalkerObject(_target, _autoTalkGroupId, _characterParamId);
 	}
 	_questNortice->Initialize(_target, _characterParamId, _objectName);
 

@@ -1,0 +1,7 @@
+Recipe 'ScheduleAI_(Unq_%d%d)' 'BehaviorTree/Day'
+Recipe 'ScheduleAI_(%a+)_01' 'BehaviorTree/Day'
+Recipe 'Think' 'BehaviorTree/Pastime'
+Recipe 'Worry' 'BehaviorTree/Pastime'
+Recipe 'Idoling_[MW]' 'BehaviorTree/Pastime'
+Recipe 'Read%a+_Stand_1' 'BehaviorTree/Pastime'
+Recipe 'SitChair' 'BehaviorTree/Pastime'

@@ -1,0 +1,16 @@
+-- People's pages in the notes, and their answers to presents.
+local people = Include 'people/All'
+
+local function Texts(person)
+	local function Write(what, text) Text(people.Label(person, what))(text) end
+	Write('ABOUT', person.about)
+	Write('THANKS', person.thanks)
+	Write('DELIGHT1', person.delight[1])
+	Write('DELIGHT2', person.delight[2])
+	Write('TWICE', person.twice)
+end
+
+for _, person in ipairs(people) do
+	if person.about then Texts(person) end
+end
+Texts(people.Child)

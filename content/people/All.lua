@@ -1,0 +1,35 @@
+-- Everybody in Dellby. A person's file gives:
+--
+--   key        the stem of their rows: Ygo stands for Ygo_01_01, the note Ygo_01 and the schedule Ygo
+--   name       as they are called, in English and German if that differs
+--   about      their page in the notes
+--   born       season from 0, and day from 1
+--   likes      three goods by their English names, the favourite first
+--   hearts     of those who could marry: the flag before those of their three heart scenes
+--   thanks, delight, twice    their answers to a present, to a favourite (two lines), and to a second on one day
+--   balloons   what they say to themselves
+--   home       their house; `day` lists where they go, each stop { hour at which they set out, place, pastime }
+--   homeAt     when they set out for home; 18:00 unless given
+--   dayOff     { weekday, place, pastime }
+--   otherDays  tried first, each { flag, unless, inAnyWeather, homeAt, stops… };
+--              `since` is a flag before which they aren't in the village
+local people = {}
+
+for number, file in ipairs {
+	'Toni', 'Caspar', 'Hedda', 'Ivo', 'Trudy', 'Nils', 'Paloma', 'Pell', 'Midge', 'Osbert', 'Maud', 'Gregor', 'Dorrit',
+	'Ulf', 'Felix', 'Rosalba', 'Bruna', 'Eskil', 'Winnie', 'Kofi', 'Otto', 'Eventide', 'Tick', 'Cross', 'Blot',
+} do
+	local person = Include('people/' .. file)
+	person.id, person.number = file, number
+	person.numbered = person.key:match '^Unq' and person.key or person.key .. '_01'
+	person.character = person.character or person.numbered .. '_01'
+	people[number], people[file], people[person.key] = person, person, person
+end
+
+-- The player's child lives by other rules, but has a page like everybody.
+people.Child = Include 'people/Child'
+
+-- The label of one of somebody's texts.
+function people.Label(person, what) return what .. '_' .. person.id end
+
+return people

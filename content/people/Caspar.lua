@@ -1,0 +1,13 @@
+return {
+	key = 'Ygo', name = 'Caspar', born = { 2, 5 }, likes = { 'Onion', 'Field Mushroom', 'Milk' }, hearts = 720,
+	about = { 'Caspar Dill cooks at the Long Simmer, under the eye of his gran. He apologises to vegetables before he chops them.',
+		'Caspar Dill kocht im Gasthaus, unter den Augen seiner Oma. Bevor er Gemüse schneidet, entschuldigt er sich bei ihm.' },
+	thanks = { 'Oh, thank you. I’ll try not to put it in the soup.', 'Oh, danke. Ich versuche, es nicht in die Suppe zu tun.' },
+	delight = { { 'Oh, look at you. Aren’t you lovely.', 'Ach, schau dich an. Bist du schön.' },
+		{ 'I meant the present. Not that you aren’t. Oh dear.', 'Ich meinte das Geschenk. Also, nicht nur. Oje.' } },
+	twice = { 'Sorry, no. The first one would feel replaced.', 'Lieber nicht. Das erste fühlt sich sonst ersetzt.' },
+	balloons = { { 'Sorry, little leek.', 'Verzeih, kleiner Lauch.' }, { 'More salt? Less salt?', 'Mehr Salz? Weniger?' }, { 'Coming, Gran!', 'Komme, Oma!' } },
+
+	home = 'Restaurant', homeAt = 1020,
+	day = { { 830, 'GeneralShop' } },
+}

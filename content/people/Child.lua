@@ -1,0 +1,8 @@
+return {
+	id = 'Child', name = '{ch_name}', likes = { 'Milk', 'Strawberry', 'Egg' },
+	about = { 'Yours and {arg_mes 0}’s. Was born under a complete set of stars, and takes that for granted.',
+		'Das Kind von dir und {arg_mes 0}. Unter vollzähligen Sternen geboren, und hält das für selbstverständlich.' },
+	thanks = { 'Mine?', 'Meins?' },
+	delight = { { 'Ooooh!', 'Ooooh!' }, { 'Again! Again!', 'Noch mal! Noch mal!' } },
+	twice = { 'Hands full.', 'Hände voll.' },
+}

@@ -1,0 +1,75 @@
+-- Turns what a person's file says of their days into schedules. A day has at most eleven steps without a gap from 6:00
+-- to 22:00: a stay at home, then a walk and a stay for each stop and for the way home. A loaded game begins a step
+-- anew, which is why a walk and the stay after it are two. All of somebody's walks lie one after another on one track.
+local places, ways = Include 'people/village/Places', Include 'people/village/Ways'
+local days = {}
+
+days.SPEED = 1.2 -- metres a second, which is one a minute of the game
+days.MORNING, days.NIGHT = 600, 2200
+local SPARE, DOORS = 1.1, 16 -- a walk gets a tenth more time than it needs, and some minutes for doors and greetings
+local WEEKDAYS = { Sunday = 0, Monday = 1, Tuesday = 2, Wednesday = 3, Thursday = 4, Friday = 5, Saturday = 6 }
+local RAIN, STORM = 1, 3
+
+local function Minutes(time) return time // 100 * 60 + time % 100 end
+local function Clock(minutes) return minutes // 60 * 100 + minutes % 60 end
+
+function days.OnWeekday(name) return { type = 'Week', param0 = WEEKDAYS[name], param1 = -1, param2 = -1 } end
+days.DRY = { type = 'Weather', param0 = 0, param1 = 2, param2 = 4 }
+days.WET = { type = 'Weather', param0 = RAIN, param1 = STORM, param2 = -1 }
+
+-- Somebody's kinds of days in the order in which they are tried, each with its conditions and stops.
+local function Kinds(person)
+	local kinds = {}
+	local function Add(stops, homeAt, ...)
+		local conditions = {}
+		if person.since then table.insert(conditions, { type = 'Flag1', param0 = person.since }) end
+		if stops.flag then table.insert(conditions, { type = 'Flag1', param0 = stops.flag }) end
+		if stops.unless then table.insert(conditions, { type = 'Flag0', param0 = stops.unless }) end
+		for _, condition in ipairs { ... } do table.insert(conditions, condition) end
+		table.insert(kinds, { stops = stops, homeAt = homeAt or 1800, conditions = conditions })
+	end
+	for _, day in ipairs(person.otherDays or {}) do Add(day, day.homeAt, not day.inAnyWeather and days.DRY or nil) end
+	Add({}, nil, days.WET)
+	if person.dayOff then Add({ { 900, person.dayOff[2], person.dayOff[3] } }, 1700, days.OnWeekday(person.dayOff[1])) end
+	Add(person.day, person.homeAt)
+	return kinds
+end
+
+-- Adds a day's walks to the track, and gives its steps.
+local function Steps(person, kind, track)
+	local steps, here, since, pastime = {}, places[person.home], days.MORNING, nil
+	local function Stay(till)
+		assert(since < till, ('%s has to leave at %d before having arrived, at %d'):format(person.id, till, since))
+		table.insert(steps, { from = since, till = till, first = #track - 1, last = #track - 1, leaves = here.house, place = here, pastime = pastime })
+	end
+	local function Go(time, name, does)
+		if time > days.MORNING or #steps > 0 then Stay(time) end
+		local place = places[name] or error('no such place: ' .. name)
+		local points, metres = ways.Between(here, place)
+		local walk = { from = time, first = #track - 1, leaves = here.house, place = place, pastime = does, isWalk = true }
+		table.move(points, 2, #points, #track + 1, track)
+		walk.last, walk.till = #track - 1, Clock(Minutes(time) + math.ceil(metres * SPARE) + DOORS)
+		table.insert(steps, walk)
+		here, since, pastime = place, walk.till, does
+	end
+
+	table.insert(track, here)
+	for _, stop in ipairs(kind.stops) do Go(table.unpack(stop)) end
+	if here.house ~= person.home then Go(kind.homeAt, person.home) end
+	Stay(days.NIGHT)
+	return steps
+end
+
+-- { track = points, days = { { uid, conditions, steps } } }
+local plans = {}
+function days.Of(person)
+	if plans[person.id] then return plans[person.id] end
+	local plan = { track = {}, days = {} }
+	for i, kind in ipairs(Kinds(person)) do
+		plan.days[i] = { uid = 10000 + 100 * person.number + i, conditions = kind.conditions, steps = Steps(person, kind, plan.track) }
+	end
+	plans[person.id] = plan
+	return plan
+end
+
+return days

@@ -1,0 +1,48 @@
+-- Who stands where in a room, for its scene: Include('people/village/Indoors')('GeneralShop') gives the objects, which
+-- belong where the middle of the doorway is 0, 0, 0. Somebody is seen there while their day has them in that house,
+-- at the first of their spots whose hours hold. At night they are behind their bedroom doors.
+local people = Include 'people/All'
+local SOUTH, WEST, NORTH, EAST = 0, 90, 180, 270
+
+-- Rows of NpcGeneratorParam.
+local AWAKE, SHOP_HOURS, INN_HOURS = 'Param_1', 'Param_2', 'Param_3'
+
+local BEHIND_COUNTER, LEFT, RIGHT = { 0, -4.9, SOUTH }, { 1.2, -2.4, SOUTH }, { -1.2, -2.4, SOUTH }
+local function Keeper(name, hours) return { name, 'Np_Shop_Standby', { hours, BEHIND_COUNTER }, { AWAKE, { -1.4, -4.9, SOUTH } } } end
+local function At(name, tree, spot) return { name, tree, { AWAKE, spot } } end
+
+-- Each: who, their tree, and spots { hours, { x, z, yaw } }.
+local rooms = {
+	VillageHall = { At('Pell', 'Think', { 0.4, -4.4, SOUTH }), At('Toni', 'ReadLetter_Stand_1', { -4.2, -7.3, SOUTH }) },
+	NewspaperShop = { At('Felix', 'ReadBook_Stand_1', LEFT) },
+	SouvenirShop = { At('Paloma', 'Think', RIGHT) },
+	FishermanRoom = { At('Eskil', 'ReadLetter_Stand_1', RIGHT), At('Nils', 'Idoling_M', LEFT) },
+	Restaurant = { Keeper('Rosalba', INN_HOURS), At('Caspar', 'Worry', { 1.4, -4.9, SOUTH }),
+		At('Trudy', 'Idoling_W', { -1.2, -2.4, WEST }), At('Osbert', 'Idoling_M', { 1.2, -2.4, EAST }) },
+	GeneralShop = { Keeper('Dorrit', SHOP_HOURS), At('Midge', 'Think', { 1.4, -4.9, SOUTH }),
+		At('Caspar', 'Worry', { -1.2, -2.4, NORTH }), At('Winnie', 'Idoling_W', { 1.2, -2.4, EAST }) },
+	CraftShop = { Keeper('Gregor', SHOP_HOURS), At('Hedda', 'Think', LEFT) },
+	AnimalShop = { Keeper('Bruna', SHOP_HOURS), At('Ivo', 'ReadBook_Stand_1', LEFT) },
+	AnimalHut = { At('Ivo', 'Idoling_M', { 0, -4.2, NORTH }) },
+	FarmerRoom = { At('Osbert', 'Think', RIGHT), At('Maud', 'Idoling_W', { 0, -3.4, SOUTH }), At('Trudy', 'ReadBook_Stand_1', LEFT) },
+	MineManagerRoom = { At('Ulf', 'Worry', RIGHT), At('Winnie', 'Idoling_W', LEFT) },
+}
+
+local function Occupant(entry)
+	local person = people[entry[1]]
+	local spots, spawnPoints = {}, {}
+	for i = 3, #entry do
+		local hours, x, z, yaw = entry[i][1], table.unpack(entry[i][2])
+		table.insert(spots, Object('Spot' .. i - 2) { position = {x, 0, z}, rotation = {0, yaw, 0} })
+		table.insert(spawnPoints, { id = hours, at = 'Spot' .. i - 2 })
+	end
+	return Object(person.id .. 'Indoors') { NpcGenerator { spawnPoints = spawnPoints }, spots,
+		Object 'Gate' { CharacterGate { character = person.character, schedule = person.key, tree = entry[2], objectName = person.id,
+			autoTalkGroup = person.number, receiptNPC = true } } }
+end
+
+return function(house)
+	local occupants = {}
+	for i, entry in ipairs(rooms[house] or {}) do occupants[i] = Occupant(entry) end
+	return occupants
+end

@@ -1,0 +1,49 @@
+-- Where people spend their hours out of doors: x, z, and the yaw that they face. North is -z, east is -x. Each lies
+-- beside a road, never on one, and is reached from the nearest point of that road, or by way of `via`.
+-- A `seat` is the bench beside the place: its x, z and yaw.
+local village = Include 'tables/shared/Village'
+local SOUTH, WEST, NORTH, EAST = 0, 90, 180, 270
+
+local places = {
+	FarmGate = { 39.5, 2.6, WEST },
+	GateLookout = { 36, 3.6, WEST },
+	Green = { 28.5, 12, SOUTH },
+	Bridgehead = { 5.5, -2.6, WEST },
+	Workbench = { -13.5, -2.2, SOUTH },
+	Paddock = { -5, 22.8, SOUTH },
+	LowLane = { -30, 22.8, NORTH },
+	Spoons = { -64.4, 18.2, EAST },
+	KilnYard = { -56.5, 19.2, SOUTH },
+	Beach = { -27, 48.6, SOUTH },
+	Tideline = { -58, 48.8, SOUTH },
+	JettyFoot = { -47.6, 48.2, SOUTH },
+	JettyEnd = { -48.9, 61.2, SOUTH, via = { -50, 60 } },
+	PlotsWest = { -31, -26, NORTH },
+	PlotsEast = { -42, -26, NORTH },
+	FurlongLane = { -24.5, -22.3, NORTH },
+	OrchardGate = { -62.4, -26.2, EAST },
+	Orchard = { -71.5, -26.3, NORTH },
+	MineMouth = { -48, -60.5, SOUTH, via = { -50, -59.5 } },
+	MineLane = { -47.5, -53.9, SOUTH },
+	Bath = { -23.4, -53.5, SOUTH, seat = { -23.4, -54.4, 0 } },
+
+	-- The square.
+	HallSteps = { -44, -6, SOUTH },
+	Sundial = { -47.9, -4.1, SOUTH, seat = { -47.4, -5, -30 } },
+	Board = { -39.8, -6.2, SOUTH },
+	ShopFront = { -36, -5.5, SOUTH },
+	InnFront = { -52.1, -3.7, SOUTH, seat = { -52.6, -4.6, 30 } },
+	SquareWest = { -34, 1.2, NORTH },
+	SquareSouth = { -40, 1.4, NORTH },
+	SquareEast = { -50, 1.4, NORTH },
+}
+
+-- A house is a place too: its doorstep, from which a path runs south to the road.
+for _, building in ipairs(village.Buildings) do
+	local x, z = table.unpack(building.door)
+	places[building.key] = { x, z + 1.3, NORTH, via = { x, building.road }, house = building.key }
+end
+
+for name, place in pairs(places) do place.name = name end
+
+return places
