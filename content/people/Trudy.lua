@@ -8,6 +8,6 @@ return {
 	twice = { 'No raising the stakes. Tomorrow.', 'Erhöhen gilt nicht. Morgen wieder.' },
 	balloons = { { 'Grow. Faster.', 'Wachst. Schneller.' }, { 'Ten to one it rains.', 'Zehn zu eins, es regnet.' }, { 'New record!', 'Neuer Rekord!' } },
 
-	home = 'FarmerRoom', homeAt = 2015,
+	home = 'FarmerRoom', homeAt = 2000,
 	day = { { 610, 'PlotsEast', 'Potters' }, { 1800, 'Restaurant' } },
 }
