@@ -1,0 +1,5 @@
+Recipe '.*(Body)([CS])(%d%d)' 'textures/people/Colors'
+Recipe '.*(Head)([CS])(%d%d)' 'textures/people/Colors'
+Recipe '.*(Hair)([CS])(%d%d)' 'textures/people/Colors'
+Recipe '.*(Hair)(Matcap)(%d%d)' 'textures/people/Colors'
+Recipe '(Eye)()(%d%d)' 'textures/people/Colors'
