@@ -4,7 +4,7 @@ local VILLAGER, ANIMAL, COCKLE, FISH = 1, 2, 3, 4
 local FEMALE = 1
 
 -- What many have in common. The paces are those that the animations are made for.
-local ANYONE = { head_obj_name = 'Head', walk_speed = 1.2, run_speed = 3, dash_speed = 5, rot_speed = 600 }
+local ANYONE = { head_obj_name = 'Head', walk_speed = 1.2, run_speed = 4.5, dash_speed = 6.5, rot_speed = 600 }
 local SPEAKER = { face_type = 0, search_param = 'NpcCommon', target_priority = 'Human', talk_sound = 'SE_095', balloon_offset_y = 1.7 }
 local HUMAN = { layer_name = 'Chara', nav_mesh_agent_param = 'Human' }
 

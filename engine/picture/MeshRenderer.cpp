@@ -83,12 +83,12 @@ void MeshRenderer::SetBlendWeight(int shape, float weight) {
 	if (!_source.mesh || shape < 0 || shape >= int(_source.mesh->blendShapes.size())) {
 		Fail("{} has no blend shape {}", Describe(), shape);
 	}
-	if (_blendWeights.size() <= std::size_t(shape)) _blendWeights.resize(_source.mesh->blendShapes.size());
-	if (_blendWeights[shape] == weight) return;
-	bool wasOff = _blendWeights[shape] == 0;
+	if (BlendWeight(shape) == weight) return;
+	const bool isFirst = _blendWeights.empty(); // from now on it is drawn by itself
+	_blendWeights.resize(_source.mesh->blendShapes.size());
 	_blendWeights[shape] = weight;
 	_blendVersion++;
-	if (wasOff || weight == 0) RenderScene::Current().Refresh(*this);
+	if (isFirst) RenderScene::Current().Refresh(*this);
 }
 
 void MeshRenderer::SetBlendWeight(std::string_view shape, float weight) {

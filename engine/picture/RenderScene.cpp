@@ -118,9 +118,7 @@ void RenderScene::PutInBatches(int slot) {
 	Mesh* mesh = renderer._source.mesh.Get();
 	if (!mesh) return;
 
-	bool differs =
-		std::any_of(renderer._blendWeights.begin(), renderer._blendWeights.end(), [](float w) { return w != 0; });
-	differs |= !mesh->bones.empty();
+	bool differs = !renderer._blendWeights.empty() || !mesh->bones.empty();
 	for (const Properties::Value& value : renderer._block.Values()) {
 		differs |= value.id != ::color && value.id != alphaFade && value.id != scriptFade && value.id != emission;
 	}

@@ -62,6 +62,7 @@ public:
 	explicit Builder(Mesh& mesh) : _mesh(mesh) {}
 
 	void Add(const std::vector<ContentValue>& shapes, const Style& style) {
+		const std::size_t first = _mesh.vertices.size();
 		for (const ContentValue& shape : shapes) {
 			if (shape.Is(ContentValue::Kind::Table)) {
 				Add(shape.items, style); // a list that a function of the file has made
@@ -70,6 +71,9 @@ public:
 			} else if (!shape.IsCall("Blend")) {
 				AddShape(shape, style);
 			}
+		}
+		for (const ContentValue& shape : shapes) {
+			if (shape.IsCall("Blend")) AddBlend(shape, style, first);
 		}
 	}
 
@@ -82,6 +86,23 @@ public:
 	}
 
 private:
+	// Another form of the shapes from that vertex on.
+	void AddBlend(const ContentValue& form, const Style& style, std::size_t first) {
+		Mesh target;
+		Builder(target).Add(form.items, style);
+		if (target.vertices.size() != _mesh.vertices.size() - first) {
+			form.Fail("'" + std::string(form.Label()) + "' has other points than the shape that blends to it");
+		}
+		Mesh::BlendShape& blend = _mesh.blendShapes.emplace_back();
+		blend.name = form.Label();
+		for (std::size_t i = 0; i < target.vertices.size(); i++) {
+			const Vector3 moved = target.vertices[i].position - _mesh.vertices[first + i].position;
+			const Vector3 turned = target.vertices[i].normal - _mesh.vertices[first + i].normal;
+			if (moved != Vector3() || turned != Vector3())
+				blend.changes.push_back({std::uint32_t(first + i), moved, turned});
+		}
+	}
+
 	// What every shape may say, and which other fields this one knows.
 	static Style Read(const ContentValue& shape, const Style& outer, const std::vector<std::string_view>& others = {}) {
 		static constexpr std::pair<std::string_view, float Style::*> numbers[] = {
@@ -452,22 +473,6 @@ void Shapes::Build(Mesh& mesh, const ContentValue& shapes) {
 	const ContentValue* outdoors = shapes.Find("outdoors");
 	builder.Add(shapes.items, {.isOutdoors = outdoors && outdoors->Boolean()});
 	builder.Finish();
-	for (const ContentValue& item : shapes.items) {
-		if (!item.IsCall("Blend")) continue;
-		Mesh target;
-		Builder other(target);
-		other.Add(item.items, {});
-		if (target.vertices.size() != mesh.vertices.size()) {
-			item.Fail("'" + std::string(item.Label()) + "' has other points than the shape that blends to it");
-		}
-		Mesh::BlendShape blend{std::string(item.Label()), {}};
-		for (std::uint32_t i = 0; i < mesh.vertices.size(); i++) {
-			Vector3 moved = target.vertices[i].position - mesh.vertices[i].position;
-			Vector3 turned = target.vertices[i].normal - mesh.vertices[i].normal;
-			if (moved != Vector3() || turned != Vector3()) blend.changes.push_back({i, moved, turned});
-		}
-		mesh.blendShapes.push_back(std::move(blend));
-	}
 	const ContentValue* floats = shapes.Find("floats");
 	if (Picture::IsDrawing()) FindOpenness(mesh, !floats || !floats->Boolean());
 	if (const float cube = shapes.NumberOr("coarse", 0); cube > 0) {

@@ -35,7 +35,7 @@ struct ContentValue;
 //	Ground    size = {x, z}, cell or heights = {{…}, …} row by row along x, patches (size of places in topColor)
 //	Path      points = {{x, z}, …}, width, edgeColor, raggedness; lies on the Ground before it, or at its level
 //	Group     shapes inside it share what it says
-//	Blend     'Smile' { the same shapes, as they are at weight 100 }
+//	Blend     'Smile' { the shapes of its group again, as they are at weight 100 }
 //
 // A figure is one mesh whose shapes follow objects. Shapes lists them where they rest, `bones = { Head = {0, 1, 0} }`,
 // and wears a material for bones. Each shape names its `bone`, or two that it passes between from left to right, and
