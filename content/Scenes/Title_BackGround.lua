@@ -83,7 +83,7 @@ local chance = Chance(5)
 for i = 1, 26 do Put('Pine', chance(-36, 36), chance(19, 33), chance(0, 360), chance(1, 1.7)) end
 
 Copy 'Assets/models/Farmer.lua' { position = On(-2.75, -3.4), rotation = {0, 255, 0}, Animator { graph = 'Assets/animations/samples/Hoe.lua' },
-	At 'Hips/Spine/UpperArm.R/LowerArm.R/Hand.R' { Copy 'Assets/models/Hoe.lua' },
+	At 'Body_Joint/Hips/Spine/Spine0/Spine1/UpperArm.R/LowerArm.R/Hand.R/RightHand_Attach' { Copy 'Assets/models/tools/Hoe_01.prefab' },
 }
 Copy 'Assets/models/Baker.lua' { position = On(1.2, 0.6), rotation = {0, 205, 0}, Animator { graph = 'Assets/animations/Person.lua' } }
 

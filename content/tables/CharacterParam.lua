@@ -1,7 +1,12 @@
 -- Who someone is follows from the key. Names and behaviour are for whoever brings them to life.
 
+local Actions = require 'shared/Actions'
+
 local VILLAGER, ANIMAL, COCKLE, FISH = 1, 2, 3, 4
 local FEMALE = 1
+
+-- The action states that a kind of character knows.
+local function Knows(kind) return { action_register_start = Actions.first[kind], action_register_end = Actions.last[kind] } end
 
 -- What many have in common. The paces are those that the animations are made for.
 local ANYONE = { head_obj_name = 'Head', walk_speed = 1.2, run_speed = 4.5, dash_speed = 6.5, rot_speed = 600 }
@@ -36,12 +41,13 @@ local function Animal(key, uid)
 		category = ANIMAL, param = name == 'Bird_01' and 'Brd_01' or name, character_asset = rawget(CharacterAsset, name),
 		eventlist = animalEvents[name:sub(1, 3)], layer_name = 'Animal', target_priority = 'Animal',
 		nav_mesh_agent_param = isLarge[name:sub(1, 3)] and 'Animal_L' or 'Animal_S',
-	}, ANYONE)
+	}, Knows(name == 'Bird_01' and 'Bird' or 'Animal'), ANYONE)
 end
 
 local function Player(key)
-	Is(key, { gender = key == 'Player_Female' and FEMALE or 0, customize = key, bustup = key, search_param = 'Player' },
-		SPEAKER, HUMAN, ANYONE)
+	Is(key, { gender = key == 'Player_Female' and FEMALE or 0, customize = key, bustup = key, search_param = 'Player',
+		action_register_blend_start = Actions.first.PlayerArms, action_register_blend_end = Actions.last.PlayerArms },
+		Knows 'Player', SPEAKER, HUMAN, ANYONE)
 end
 
 -- The friend stands in the conversation window as the player does.
@@ -51,7 +57,7 @@ local function ChildhoodFriend(key)
 		category = VILLAGER, gender = not isMale and FEMALE or 0, eventlist = 'Ev_Ptn_Chf_01', schedule_info = 'Chf',
 		character_asset = (isMale and 'Men_' or 'Wmn_') .. number, npc_param = isMale and 'Chf_M' or 'Chf_F',
 		bustup = isMale and 'Player_Male' or 'Player_Female',
-	}, SPEAKER, HUMAN, ANYONE)
+	}, Knows 'Person', SPEAKER, HUMAN, ANYONE)
 end
 
 -- Ygo_02_01 is Ygo in other clothes.
@@ -63,14 +69,14 @@ local function Villager(key)
 		npc_param = rawget(NpcNoteParam, who) or rawget(NpcNoteParam, who .. '_01'), schedule_info = rawget(ScheduleInfo, who),
 		eventlist = rawget(EventPattern, 'Ev_Ptn_' .. (who:match '^Unq' and who or who .. '_01'))
 			or 'Ev_Ptn_np_' .. who:lower() .. '_01',
-	}, SPEAKER, HUMAN, ANYONE)
+	}, Knows 'Person', SPEAKER, HUMAN, ANYONE)
 end
 
 local function Passerby(key)
 	Is(key, {
 		gender = key:match '_W_' and FEMALE or 0, character_asset = key, bustup = key,
 		eventlist = rawget(EventPattern, 'Ev_Ptn_' .. key:gsub('^Mb', 'mb')) or 'Npc',
-	}, SPEAKER, HUMAN, ANYONE)
+	}, Knows 'Person', SPEAKER, HUMAN, ANYONE)
 end
 
 local function Child(key)
@@ -79,16 +85,16 @@ local function Child(key)
 		category = VILLAGER, gender = sex == 'W' and FEMALE or 0, character_asset = ('np_kid_%s_0%s'):format(sex:lower(), number),
 		customize = ('Player_Child_%s_%s'):format(sex, number), bustup = key, npc_param = 'Child_0' .. number,
 		eventlist = 'Ev_Ptn_Kid', schedule_info = 'Child',
-	}, SPEAKER, HUMAN, ANYONE)
+	}, Knows 'Person', SPEAKER, HUMAN, ANYONE)
 end
 
 local function Cockle(key)
 	local name = key:match '^Ch_(%a+)'
 	Is(key, {
 		category = COCKLE, character_asset = name .. '_01', bustup = name .. '_01_01', npc_param = name .. '_01',
-		eventlist = 'Ev_Ptn_cl_' .. name:lower() .. '_01', schedule_info = name, face_type = 1, layer_name = 'Coockle',
+		eventlist = 'Ev_Ptn_cl_' .. name:lower() .. '_01', schedule_info = name, balloon_offset_y = 0.9, layer_name = 'Coockle',
 		nav_mesh_agent_param = 'Animal_S',
-	}, SPEAKER, ANYONE)
+	}, Knows 'Person', SPEAKER, ANYONE)
 end
 
 for key, uid in pairs(CharacterParam) do
@@ -109,6 +115,6 @@ for key, uid in pairs(CharacterParam) do
 	elseif uid < 30000 then
 		Animal(key, uid)
 	else
-		Is(key, { category = FISH, layer_name = 'Default' }, ANYONE)
+		Is(key, { category = FISH, layer_name = 'Default' }, Knows 'Fish', ANYONE)
 	end
 end

@@ -2,6 +2,7 @@
 
 #include "engine/base/Object.h"
 #include "game/core/util/ValueAnimation.h"
+#include "game/player/INavMoveKickOwner.h"
 #include "masterdata/ActionStateId.h"
 
 namespace chara {
@@ -11,7 +12,7 @@ class PlayerNavMove;
 
 // Moves and turns a character for a script, apart from its input. One move runs at a time, and a new one replaces
 // it. Speeds are in metres or degrees a second, times in seconds.
-class EvMoveController {
+class EvMoveController final : public INavMoveKickOwner {
 public:
 	enum class State { None, EvWalk, EvRun, TurnTo, EvNavMove, EvSlide };
 

@@ -14,6 +14,7 @@ public:
 	bool IsEnableAction(CropAction action, evet::EventUndone& undone) const { return false; }
 
 	bool CheckPosIsInArea(Vector3 pos, bool ignoreOutline) const { return false; }
+	Vector3 FixDirection(Vector3 dir) const { return dir; }
 	// The furrow at the selected row and column, which the player looks at.
 	Ref<SceneObject> SelectedFurrowObject() const { return nullptr; }
 };

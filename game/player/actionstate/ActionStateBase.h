@@ -96,6 +96,7 @@ protected:
 	bool IsStickMoved() const { return MoveVec().SqrLength() > 0; }
 	bool IsStickAtRest() const; // the move vector is no longer than 0.2
 	void PlaySeHere(SOUNDFILE::Defs sound) const;
+	void SetSkirtFree(bool isFree); // else it follows the body, as in sitting
 
 	// Walks along the move vector at a speed in metres a second, and stops again.
 	void MoveByStick(float speed, float dt);
@@ -110,6 +111,7 @@ protected:
 private:
 	bool IsRidingContestOver() const;
 
+	Ref<Cloth> _skirt;
 	int32_t _registerId = 0;
 	int _curAnimationHash = 0; // of the animator's state when the last trigger was set
 	bool _waitBlend = false;
@@ -148,11 +150,6 @@ public:
 
 protected:
 	using ActionStateLoopCommon::ActionStateLoopCommon;
-
-	void SetSkirtFree(bool isFree);
-
-private:
-	Ref<Cloth> _skirt;
 };
 
 // Knows the class of each state.

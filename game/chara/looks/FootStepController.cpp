@@ -1,0 +1,69 @@
+#include "game/chara/looks/FootStepController.h"
+
+#include "engine/animation/AnimationEvent.h"
+#include "engine/base/EnumNames.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Physics.h"
+#include "engine/world/SceneObject.h"
+#include "game/chara/CharacterBase.h"
+#include "game/farm/CropFieldController.h"
+#include "game/field/PartMapManager.h"
+#include "game/services/effect/EffectManager.h"
+#include "game/services/sound/SoundManager.h"
+#include "masterdata/EffectFile.h"
+#include "masterdata/SoundFile.h"
+
+namespace chara {
+
+namespace {
+
+// The sounds of the left and the right foot, by FootPlace.
+constexpr SOUNDFILE::Defs LeftSE[] = {SOUNDFILE::SE_099, SOUNDFILE::SE_101, SOUNDFILE::SE_103, SOUNDFILE::SE_105,
+									  SOUNDFILE::SE_107, SOUNDFILE::SE_109, SOUNDFILE::SE_111, SOUNDFILE::SE_113};
+constexpr SOUNDFILE::Defs RightSE[] = {SOUNDFILE::SE_098, SOUNDFILE::SE_100, SOUNDFILE::SE_102, SOUNDFILE::SE_104,
+									   SOUNDFILE::SE_106, SOUNDFILE::SE_108, SOUNDFILE::SE_110, SOUNDFILE::SE_112};
+
+constexpr float audibleWeight = 0.5f;
+
+}
+
+void FootStepController::Initialize(Ref<CharacterBase> player) {
+	_player = player;
+	_leftToe = player->GetBone("LeftToe");
+	_rightToe = player->GetBone("RightToe");
+	_layerMaskSoundAndStage = Layers::Mask({"Stage", "SoundCollision"});
+	_layerMaskSound = Layers::Mask({"SoundCollision"});
+	_layerMaskWater = Layers::Mask({"Water"});
+}
+
+void FootStepController::LeftFootStepSE(const AnimationEvent& evt) { _leftContact |= evt.weight >= audibleWeight; }
+void FootStepController::RightFootStepSE(const AnimationEvent& evt) { _rightContact |= evt.weight >= audibleWeight; }
+
+void FootStepController::OnLateUpdate() {
+	const auto step = [this](bool& contact, Ref<SceneObject> toe, const SOUNDFILE::Defs* sounds) {
+		if (!contact || !toe) return;
+		contact = false;
+		SoundManager::Instance()->PlaySe(sounds[int(GetFootPlace(*toe))], toe->Position());
+	};
+	step(_leftContact, _leftToe, LeftSE);
+	step(_rightContact, _rightToe, RightSE);
+}
+
+FootStepController::FootPlace FootStepController::GetFootPlace(const SceneObject& toe) {
+	const Vector3 from = toe.Position() + Vector3::Up * 0.1f;
+	if (const auto ground = Physics::Raycast(from, Vector3::Down, 1, _layerMaskSoundAndStage, Physics::Triggers)) {
+		const auto surface =
+			Physics::Raycast(ground->point, Vector3::Up, 0.5f, _layerMaskWater, Physics::Triggers | Physics::BackFaces);
+		if (surface) {
+			EffectManager::Instance()->PlayEffect(EFFECTFILE::EF_SPLASH_01, surface->point, _player->Host().Rotation());
+			return _footPlace = FootPlace::Water;
+		}
+	}
+	const auto marked = Physics::Raycast(from, Vector3::Down, 1, _layerMaskSound, Physics::Triggers);
+	if (marked && ParseEnumName(marked->collider->Host().Tag(), _footPlace)) return _footPlace;
+	const Ref<farm::CropFieldController> field = _player->CropFieldController;
+	if (field && field->CheckPosIsInArea(from, false)) return _footPlace = FootPlace::Soil;
+	return PartMapManager::Instance()->IsFieldMap() ? FootPlace::Grass : _footPlace;
+}
+
+} // namespace chara
