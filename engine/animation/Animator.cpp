@@ -11,6 +11,8 @@ COMPONENT(Animator)
 void Animator::Publish(Publisher& animator) {
 	animator.Optional("graph", &Animator::_graph);
 	animator.Optional("speed", &Animator::_speed);
+	animator.Optional("start", &Animator::_start);
+	animator.Optional("startAt", &Animator::_startAt);
 	animator.Optional("stride", &Animator::_stride);
 	animator.Optional("unscaled", &Animator::_unscaled);
 	animator.Optional("rests", &Animator::_rests);
@@ -48,7 +50,10 @@ void Animator::OnEnable() { Playing().push_back(this); }
 void Animator::OnDisable() { std::ranges::replace(Playing(), this, nullptr); }
 
 std::shared_ptr<GraphPlayer> Animator::Player() const {
-	if (!_player && _graph) _player = std::make_shared<GraphPlayer>(_graph->_rules, Host(), _rests, _stride);
+	if (_player || !_graph) return _player;
+	_player = std::make_shared<GraphPlayer>(_graph->_rules, Host(), _rests, _stride);
+	PlayedLayer& first = *_player->FindLayer(0);
+	if (const int state = first.rules->FindState(_start); state >= 0) _player->Enter(first, state, _startAt, 0, false);
 	return _player;
 }
 

@@ -86,7 +86,9 @@ private:
 
 	Ref<AnimatorGraph> _graph;
 	float _speed = 1;
-	float _stride = 1; // the length of the figure's steps, compared with those of its clips
+	std::string _start; // the state that the first layer starts in; empty: its first
+	float _startAt = 0; // and the part of its clip
+	float _stride = 1;  // the length of the figure's steps, compared with those of its clips
 	bool _unscaled = false;
 	mutable std::vector<RestingPart> _rests;      // they travel with copies, made in the midst of a movement
 	mutable std::shared_ptr<GraphPlayer> _player; // made when it is first needed

@@ -181,7 +181,8 @@ public:
 			Load(_lua, "return " + std::string(arguments), name);
 			Call(0, LUA_MULTRET);
 		}
-		Call(lua_gettop(_lua) - file, 0);
+		Call(lua_gettop(_lua) - file, 1);
+		if (IsCall(-1)) return {Value(lua_gettop(_lua), {})};
 
 		// A call that stands in another one's body was made on its own, too: it isn't one of the file's own.
 		lua_getfield(_lua, LUA_REGISTRYINDEX, "calls");

@@ -55,7 +55,8 @@ struct ContentValue {
 // Include 'ui/Style' gives what another file returns.
 class ContentFile {
 public:
-	// The calls that stand at the top of the file, in their order.
+	// The calls that stand at the top of the file, in their order. A file that returns a call is that call alone,
+	// so it may make more than it uses.
 	// A path may end in arguments, "Fence.lua?{length=3}", which the file receives as `...`.
 	static std::vector<ContentValue> Read(const std::string& path);
 	static bool IsOne(std::string_view path); // whether the path leads to a content file

@@ -114,7 +114,7 @@ Task<> CharacterBase::PutHandItemToFloor(bool goOutHome) {
 }
 
 void CharacterBase::TurnToFreeSpot() {
-	const float length = GameInfo::Instance()->ChildInfo().Hugged() ? 1.5f : 2.5f;
+	const float length = GameInfo::Instance()->ChildInfo().Hugged ? 1.5f : 2.5f;
 	const Vector3 feet = Host().Position(), from = feet + Vector3::Up * 0.5f;
 	const Vector3 ahead = Host().Forward(), right = Host().Right();
 	if (IsFreeSpot(feet, from, ahead, length)) return;

@@ -97,3 +97,5 @@ Body.Gait('walk_sneak', sneak)
 Body.Gait('walk_storm', Body.walk, Shielded)
 Body.Gait('run_storm', run, Shielded)
 Actions.Add('BackWalk', { Body.Gait('walk_back', Body.backWalk) })
+
+return Body -- with Gait, and the gaits that others build on

@@ -28,11 +28,11 @@ for _, eater in ipairs { {'SitEat', 2.4, 8}, {'AnaSitEat', 1.1, 14}, {'MrkSitEat
 		Sitting { left = left, right = {0.14, 1.1, 0.3, 0, -120}, spine = {lean + 4, 0, 0} }, Sitting { left = left, right = {0.2, 0.94, 0.26, -10, -50}, spine = {lean - 3, 0, 0}, head = {-5, 0, 4} })
 end
 
--- On the back, with the head towards -z, on a mattress that is 0.45 m above the person's own place.
-local mattress = 0.45
+-- On the back, with the head towards -z, on a mattress that is 0.5 m above the person's own place.
+local mattress = 0.5
 local function Lying(breath)
-	return G { hips = {0, mattress - 0.5, 0.1}, tilt = {-90, 0, 0}, spine = {9 - 1.5 * breath, 0, 3}, head = {10, 10 + 2 * breath, 6}, right = {0.04, 0.82, 0.17 + 0.012 * breath},
-		footL = {0.1, 0.62, mattress + 0.04, -70, 14}, footR = {0.08, 0.61, mattress + 0.04, -72, 18} }
+	return G { hips = {0, mattress - 0.5, -0.08}, tilt = {-90, 0, 0}, spine = {9 - 1.5 * breath, 0, 3}, head = {10, 10 + 2 * breath, 6}, right = {0.04, 0.82, 0.17 + 0.012 * breath},
+		footL = {0.1, 0.44, mattress + 0.04, -70, 14}, footR = {0.08, 0.43, mattress + 0.04, -72, 18} }
 end
 local sleep = Loop('sleep', 4.4, Lying(0), Lying(1))
 Actions.Add('Sleep', { Loop = sleep, Clip('sleep_in', { 0, rest, 0.25, G { hips = {0, 0.25, 0}, both = {0.4, 0.95, 0}, footL = {0.1, 0.15, 0.45}, footR = {0.1, 0.12, 0.45} },

@@ -12,5 +12,5 @@ local ages = {
 	{ size = 0.66, head = 1.25, style = isGirl and 'Braids' or 'Short' },
 }
 
-Figure(name, With({ skin = 'skin', hair = 'hair', eyes = 'eyes', eyeSize = 1.15, nose = 0.8, lashes = isGirl, top = smock, legs = c.ClothCream, shorts = true,
+return Figure(name, With({ skin = 'skin', hair = 'hair', eyes = 'eyes', eyeSize = 1.15, nose = 0.8, lashes = isGirl, top = smock, legs = c.ClothCream, shorts = true,
 	wears = { Clothes.Skirt(smock, -0.24, 0.05), Clothes.Spots({ c.Yellow }, 12), Clothes.Collar(c.White) } }, ages[tonumber(age)]))

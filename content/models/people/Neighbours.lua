@@ -124,4 +124,4 @@ function people.Dcj_01()
 		legs = '#4A3F60', wears = { Clothes.Skirt('#8A64B4', -0.24, 0), Clothes.BowTie(c.Yellow), Clothes.Buttons(c.Yellow), Clothes.InHand(camera) } }
 end
 
-Figure(name, people[name]())
+return Figure(name, people[name]())

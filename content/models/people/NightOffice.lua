@@ -46,4 +46,4 @@ local staff = {
 	Vel_01 = function() return Moth('#6664A0', '#3C3A6E', { girth = 1.1, lopsided = 16, stoop = 6 }) end, -- Blot
 }
 
-Figure(name, staff[name]())
+return Figure(name, staff[name]())

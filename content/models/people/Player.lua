@@ -41,4 +41,4 @@ local outfits = {
 		wears = { Clothes.Spots({ c.Gold, c.White }, 12), Clothes.Cape('#5C5AA0', -0.2), Clothes.Belt(c.Gold) } },
 }
 
-Figure(name, With(player, outfits[tonumber(number)]))
+return Figure(name, With(player, outfits[tonumber(number)]))

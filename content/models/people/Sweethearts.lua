@@ -55,4 +55,4 @@ function people.Mrk()
 end
 
 local look = people[who]()
-Figure(name, clothes == '02' and Wedding(look, look.lashes, look.accent) or look)
+return Figure(name, clothes == '02' and Wedding(look, look.lashes, look.accent) or look)

@@ -14,4 +14,4 @@ local toni = { size = 1.02, girth = 0.86, skin = c.SkinLight, hair = '#D8622F', 
 	top = c.ClothCream, legs = '#3F5680', shorts = true, boots = true,
 	wears = { Clothes.Cape('#4A7FC0', -0.08), Clothes.BowTie(c.Red), Clothes.Belt(c.Leather, c.Brass), Clothes.Satchel('#A06A40', lamp) } }
 
-Figure(name, number == '03' and Wedding(toni, who == 'Wmn', '#4A7FC0') or toni)
+return Figure(name, number == '03' and Wedding(toni, who == 'Wmn', '#4A7FC0') or toni)

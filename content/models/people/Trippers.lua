@@ -13,7 +13,7 @@ local top = Pick { '#E58F7A', '#7FB3C8', '#E8CB78', '#9CBF8A', '#B79BCB', '#F0E2
 local legs = Pick({ '#6C7E98', '#B9A582', '#7A8A6A', '#8A7468', '#D8CDB6' }, 2)
 local hat = Pick({ Hats.Straw(0.36, top), Hats.Glasses(c.HairDark), Hats.Cap(legs), Clothes.Scarf(c.White), Hats.Felt(c.ClothCream, top), Clothes.Stripes(c.White) }, 5)
 
-Figure(name, {
+return Figure(name, {
 	size = isChild and Pick { 0.66, 0.72, 0.76 } or Pick { 0.96, 1.08, 1.02, 1.12 }, head = isChild and 1.22 or 0.95, girth = Pick({ 0.85, 1.2, 1, 0.92, 1.1 }, 3),
 	skin = Pick { c.SkinLight, c.SkinTan, c.Skin, c.SkinDark, c.Skin }, hair = Pick({ c.HairBrown, c.HairDark, c.HairBlond, c.HairDark, c.HairRed, c.HairBrown, c.HairDark }, 2),
 	style = Pick(isWoman and { 'Bob', 'Long', 'Tail', 'Braids', 'Curls' } or { 'Short', 'Crop', 'Curls', 'Short' }), lashes = isWoman,

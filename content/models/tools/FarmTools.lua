@@ -79,4 +79,4 @@ function tools.Bobber()
 	return { In(c.White, Ball(0.11)), In(level == 1 and c.Red or metal, { Ball({0.105, 0.09, 0.105}, {0, 0.025, 0}), Rod({{0, 0, 0}, {0, 0.15, 0}}, 0.01) }) }
 end
 
-Object(name) { MeshRenderer { mesh = Shapes { floats = true, tools[kind]() } } }
+return Object(name) { MeshRenderer { mesh = Shapes { floats = true, tools[kind]() } } }

@@ -38,4 +38,4 @@ local props = {
 	Fn_nsp_01_01 = Group { at = {0, 0.84, 0.33}, turn = {-70, 0, 0}, Both { Group { turn = {0, 0, 12}, Group { at = {0.135, 0, 0}, In('#EDE6D6', Slab({0.27, 0.008, 0.36}), 0), Lines(0.2, 8, 0.016) } } } },
 }
 
-Object(name) { MeshRenderer { mesh = Shapes { floats = true, props[name] } } }
+return Object(name) { MeshRenderer { mesh = Shapes { floats = true, props[name] } } }

@@ -6,6 +6,7 @@
 #include "game/chara/ai/AIBase.h"
 #include "game/chara/looks/CharacterDitherController.h"
 #include "game/chara/npc/NpcCharacter.h"
+#include "game/gimmick/npc/ScheduleControllerImpl.h"
 #include "game/player/actionstate/ActionPatterns.h"
 #include "game/services/effect/EffectManager.h"
 #include "masterdata/EffectFile.h"
@@ -20,7 +21,7 @@ constexpr float doorFadeTime = 1; // seconds
 Task<> FadeCharacter(Ref<NpcCharacter> villager) {
 	const auto schedule = villager->AI()->ScheduleController;
 	co_await villager->DitherCtrl()->StartDitherVanish(doorFadeTime);
-	// Stand-in: ScheduleControllerImpl::InHouse.
+	if (villager && schedule) schedule->InHouse();
 }
 
 class ActionStateGoIn : public ActionStateOneShot {

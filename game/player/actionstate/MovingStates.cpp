@@ -113,7 +113,7 @@ private:
 
 	// A child lies (0), sits (1) or stands (2).
 	static float ChildPosture() {
-		if (Child().InBed()) return 0;
+		if (Child().InBed) return 0;
 		return Child().Phase() == ChildInfo::ChildPhase::HiHi ? 1 : 2;
 	}
 
