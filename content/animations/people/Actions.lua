@@ -60,6 +60,14 @@ local function Sorted(set)
 	return names
 end
 
+-- A clip's name stays as it is, and { by = 'Number', {0, clip}, {1, clip} } becomes a Blend.
+local function Blended(clip)
+	if type(clip) == 'string' then return clip end
+	local entries = {}
+	for i, entry in ipairs(clip) do entries[i] = { entry[1], Blended(entry[2]) } end
+	return Blend (clip.by) (entries)
+end
+
 -- Adds the states of actions to a layer, and the ways into them to its Any.
 local function AddStates(layer, any, actions, triggers, WaysOut)
 	for _, entry in ipairs(actions) do
@@ -71,7 +79,7 @@ local function AddStates(layer, any, actions, triggers, WaysOut)
 		local steps = Sorted(action)
 		for i = 0, #steps do
 			local state = WaysOut(action)
-			state.clip = action[steps[i] or 1]
+			state.clip = Blended(action[steps[i] or 1])
 			for _, step in ipairs(steps) do
 				triggers[step] = true
 				state[#state + 1] = To (name .. step) { when = step, fade = 0.07 }

@@ -18,12 +18,12 @@ local function Charging(name, make, held)
 		return make(pose)
 	end
 	return Actions.Loop(name .. '_charge', 0.4, Trembling(0), Trembling(0.014)),
-		Blend 'Direction' { {-1, Body.Gait(name .. '_back', Body.backWalk, Hold, make)}, {1, Body.Gait(name .. '_ahead', Body.walk, Hold, make)} }
+		{ by = 'Direction', {-1, Body.Gait(name .. '_back', Body.backWalk, Hold, make)}, {1, Body.Gait(name .. '_ahead', Body.walk, Hold, make)} }
 end
 
 local function Shuffling(...)
 	local still, going = Charging(...)
-	return Blend 'BlendTime' { {0, still}, {1, going} }
+	return { by = 'BlendTime', {0, still}, {1, going} }
 end
 
 -- Hoe: all the weight goes down with the blade, which then draws the soil near.
@@ -99,7 +99,7 @@ end
 local cut = Cut('weed_cut', 0.28, { 0, Reaping(10, 0.04), 0.17, Reaping(70, 0.1), 0.26, Reaping(0, 0.19), 0.35, Reaping(-62, 0.17), 0.6, Reaping(0, 0.04) })
 local sickleStill, sickleGoing = Charging('weed', Pose, { handR = {0.42, 0.72, 0.05, 0, 80}, spine = {12, 40, 0}, head = {-6, -36, 0} })
 Actions.Add('Weed2', { cut })
-Actions.Add('Weed', { Blend 'Move' { {0, sickleStill}, {1, sickleGoing} }, shuffles = true, Exe = cut,
+Actions.Add('Weed', { { by = 'Move', {0, sickleStill}, {1, sickleGoing} }, shuffles = true, Exe = cut,
 	Exe_A = Cut('weed_wide', 0.2, { 0, Reaping(70, 0.08), 0.08, Reaping(88, 0.14), 0.19, Reaping(0, 0.22), 0.32, Reaping(-88, 0.2), 0.7, Reaping(0, 0.04) }),
 	Exe_A2 = Cut('weed_round', 0.3, { 0, Spun(0, Reaping(70, 0.08)), 0.1, Spun(14, Reaping(80, 0.16)), 0.3, Spun(-180, Reaping(20, 0.2)), 0.52, Spun(-360, Reaping(-60, 0.18)),
 		0.8, Spun(-360, Reaping(0, 0.04)) }) })
