@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/base/Math.h"
 #include "game/core/update/SingletonBehaviour.h"
 
 // Leads into the mines: knows which one is entered, and at which floor.
@@ -13,7 +14,8 @@ public:
 	void EndHitAnim() {}
 	void StartCreateNextAreaTask(bool isHoleEvent) {}
 
-	bool IsCtrlRegistered() const { return false; } // the player is in the mine
+	bool IsCtrlRegistered() const { return false; }         // the player is in the mine
+	Vector3 FixDirection(Vector3 dir) const { return dir; } // the nearest of the floor's eight
 	// How long the way into the mine or out of it takes.
 	int32_t OnEnterExitElapseHour = 0;
 	int32_t OnEnterExitElapseMinute = 0;

@@ -13,7 +13,8 @@ public:
 	enum class Phase : int32_t { None, Baby, HiHi, Walk };
 
 	int32_t BirthMonth = -1, BirthDay = -1;
-	bool Hungry = false, Crying = false, Sleeping = false;
+	bool Hungry = false, Crying = false, Sleeping = false, InBed = false;
+	float CancelCryTimeNpc = 0; // seconds for which the spouse still has to play with it
 
 	Phase CurrentPhase() const { return Phase::None; }
 	bool Growing() const { return false; }

@@ -15,6 +15,7 @@
 #include "game/environment/EnvironmentManager.h"
 #include "game/environment/weather/WeatherController.h"
 #include "game/event/EventManager.h"
+#include "game/event/talk/BustUp.h"
 #include "game/farm/CropFieldController.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/mine/MineManager.h"
@@ -113,8 +114,9 @@ private:
 
 	// A child lies (0), sits (1) or stands (2).
 	static float ChildPosture() {
-		if (Child().InBed) return 0;
-		return Child().Phase() == ChildInfo::ChildPhase::HiHi ? 1 : 2;
+		const Ref<UIIngame> hud = UIIngame::Instance();
+		if (Child().InBed && !(hud && hud->BustUp().IsRunning())) return 0;
+		return Child().CurrentPhase() == ChildInfo::Phase::HiHi ? 1 : 2;
 	}
 
 	// "HotCold" leans to 1 in the cold, and to -1 for heat and tiredness.
@@ -145,7 +147,7 @@ public:
 
 	void Begin() override {
 		SetBool("Move", true);
-		SetFloat("MoveType", Child().Phase() == ChildInfo::ChildPhase::HiHi ? 0 : 1);
+		SetFloat("MoveType", Child().CurrentPhase() == ChildInfo::Phase::HiHi ? 0 : 1);
 		CheckState();
 		_checkTrigger = true;
 	}

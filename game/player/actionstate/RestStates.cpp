@@ -7,6 +7,7 @@
 #include "game/core/state/GameInfo.h"
 #include "game/core/util/ValueAnimation.h"
 #include "game/event/EventManager.h"
+#include "game/event/talk/TextBox.h"
 #include "game/player/PlayerInfo.h"
 #include "game/player/actionstate/ActionPatterns.h"
 #include "game/services/effect/EffectManager.h"
@@ -151,7 +152,7 @@ ACTION_STATE(Dizzy)
 class ActionStateBreakDown : public ActionStatePhased {
 public:
 	void Begin() override {
-		// Stand-in: the talk window closes.
+		if (const Ref<UIIngame> hud = UIIngame::Instance()) hud->TextBox().CloseTextBox(false);
 		_owner->DetachItem(false);
 		Start("BreakDown");
 		evet::EventManager::Instance()->AddNextEvent(EVENTLIST::OnBreakDown, nullptr);
