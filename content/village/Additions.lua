@@ -5,6 +5,7 @@ local files = {
 	Area_001 = {
 		'village/Music',
 		'village/Boxes',
+		'village/farm/Fields', 'village/farm/Yard', 'village/Timber',
 	},
 	PCRoom_Lv1 = { 'village/Bed' },
 	PCRoom_Lv2 = { 'village/Bed' },

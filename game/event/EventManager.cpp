@@ -127,8 +127,8 @@ farm::ActionArea& EventManager::ActionArea() {
 }
 
 void EventManager::InitActionArea() {
-	if (!_actionArea) _actionArea = std::make_shared<farm::ActionArea>();
-	_actionArea->Initialize();
+	if (!_actionArea) _actionArea = std::make_shared<farm::ActionArea>(&Host());
+	_actionArea->HideAll();
 }
 
 void EventManager::OnLoadFinished() {

@@ -118,7 +118,7 @@ std::pair<Ref<EventController>, Ref<EventController>> EventManager::GetSightable
 
 bool EventManager::OnPreGrassApproachIgnoreHp(Vector2 touchPos, Vector3& goalPos) {
 	const auto grass = GrassCutActionController::Instance();
-	const bool found = grass->OnPreGrassApproachIgnoreHp(PlayerManager::Instance()->Player()->Host(), touchPos);
+	const bool found = grass->OnPreGrassApproachIgnoreHp(PlayerManager::Instance()->Player(), touchPos);
 	goalPos = found ? grass->GetCutTarget() : Vector3::Zero;
 	return found;
 }

@@ -1,22 +1,195 @@
 #pragma once
 
-#include "engine/base/Math.h"
-#include "engine/world/Component.h"
-#include "game/event/EventUndone.h"
-#include "game/farm/CropAction.h"
+#include "engine/base/Owned.h"
+#include "game/event/EventController.h"
+#include "game/event/IEventTouchObject.h"
+#include "game/farm/CropFieldConditionController.h"
+#include "game/farm/CropFieldInfo.h"
+#include "game/farm/Furrow.h"
+#include "game/field/PartMapFieldEntityBase.h"
+
+#include <optional>
+
+class MeshRenderer;
+class Texture;
 
 namespace farm {
 
-// A field of furrows that the player works on.
-// Stand-in: it has no furrows.
-class CropFieldController : public Component {
-public:
-	bool IsEnableAction(CropAction action, evet::EventUndone& undone) const { return false; }
+class CropAreaTrigger;
 
-	bool CheckPosIsInArea(Vector3 pos, bool ignoreOutline) const { return false; }
-	Vector3 FixDirection(Vector3 dir) const { return dir; }
-	// The furrow at the selected row and column, which the player looks at.
-	Ref<SceneObject> SelectedFurrowObject() const { return nullptr; }
+// One field of the farm in the scene. It lays a grid of tiles (Furrow) over its ground, shades the ground by their
+// states, follows the player from tile to tile, turns touches and the gamepad's button into work events, and does the
+// work that those events ask for. Its object also has the ground's collider and an EventController with the events.
+//
+// CropFieldController.cpp has the grid and its life, CropFieldWork.cpp the work, CropFieldTouch.cpp the targeting.
+class CropFieldController : public PartMapFieldEntityBase, public evet::IEventTouchObject {
+public:
+	static inline float ActionDis = 1.4f; // metres from which the player reaches a tile
+	// One step in each Direction.
+	static constexpr std::array<TilePos, 8> DirectionDis = {
+		{{-1, 0}, {-1, -1}, {0, -1}, {1, -1}, {1, 0}, {1, 1}, {0, 1}, {-1, 1}}};
+
+	CropFieldController();
+	~CropFieldController() override;
+
+	keys::CropFieldParam::Defs CropFieldId() const { return _cropFieldId; }
+	CropFieldInfo& Info() const { return *_cropFieldInfo; } // once it has begun to load
+	bool IsLoaded() const { return _isLoaded; }             // until then it does nothing
+	bool IsPlayerInArea() const { return _isPlayerInArea; }
+	bool ShowCursor = true;
+
+	// The grid.
+	int32_t NumRow() const { return _numRow; }
+	int32_t NumCol() const { return _numCol; }
+	TilePos PlantableRange() const { return {_numRow - 2, _numCol - 2}; }
+	bool IsOutLine(TilePos pos) const;
+	int32_t GetFurrowIndex(TilePos pos) const { return pos.row * _numCol + pos.col; }
+	TilePos GetFurrowRowCol(int32_t index) const { return {index / _numCol, index % _numCol}; }
+	// With `correct`, the nearest tile inside the outline.
+	TilePos PosToIndex(Vector3 pos, bool correct) const;
+	Vector3 TileCenter(TilePos pos) const;
+	bool CheckPosIsInArea(Vector3 pos, bool outLine) const;
+
+	// Tiles; null outside the grid. Without an argument: the selected one, which the field's events work on.
+	Furrow* GetFurrowInfo(TilePos pos) const;
+	Furrow* GetFurrowInfo(int32_t index) const;
+	Furrow* GetFurrowInfo(Vector3 pos) const { return GetFurrowInfo(PosToIndex(pos, true)); }
+	Furrow* GetFurrowInfo() const { return GetFurrowInfo(_select); }
+	Ref<SceneObject> SelectedFurrowObject() const { return GetFurrowInfo() ? GetFurrowInfo()->Obj() : nullptr; }
+	Vector3 GetFurrowCenterPos(const Furrow& furrow) const; // of its block
+	std::vector<int32_t> GetObstacleArea(int32_t rightUp, int32_t leftDown) const;
+
+	// Directions, as seen from the field.
+	Direction GetDirection() const; // the side that the player faces
+	Direction Get8Direction(Vector3 dir) const;
+	Vector3 FixDirection(Vector3 dir) const; // the nearest of the eight
+
+	// Where the player stands to work a tile.
+	Vector3 GetActionPos(TilePos pos) const;
+	Vector3 GetNeighborPos(TilePos pos) const;
+	bool IsPlayerOn(Vector3 targetPos) const;
+
+	// The marks on the ground. ShowActionArea returns what HideArea takes.
+	int32_t ShowActionArea(TilePos pos) const;
+	void HideArea(int32_t areaIndex) const;
+	void HideAllArea() const;
+
+	// The work. It trusts that IsEnableAction has allowed it.
+	bool IsEnableAction(CropAction action, evet::EventUndone& undone) const; // on the selected tile
+	bool IsEnableAction(TilePos pos, CropAction action, evet::EventUndone& undone) const;
+	void Plow(TilePos pos);
+	void Plant(TilePos pos, Id<ITEMPARAM> seed);
+	void Watering(TilePos pos);
+	void Fertilize(TilePos pos, Id<ITEMPARAM> fertilizer);
+	NewItems Harvest(TilePos pos, bool& trans); // trans: the crop had changed its form
+	void KillCrop(TilePos pos);
+	NewItems Weeding(TilePos pos);
+	bool CrushStone(TilePos pos); // true when the stone broke
+	Task<> SetUpFarmItem(TilePos pos, Id<ITEMPARAM> item);
+	void UnSetUpFarmItem(TilePos pos);
+	bool InWorkingSprinklerArea(int32_t furrowIndex) const;
+
+	// Compost.
+	void CompostField(Id<ITEMPARAM> compost);
+	void ChangeFieldState(CropFieldState state);
+	bool IsExistCrop() const;
+	bool IsExistCropOrObstacle() const { return IsExistCrop() || Info().GetObstacleCount() > 0; }
+	void SetWarning(bool active);
+
+	// Writes a tile's state into its record, and shows it on the ground.
+	void ChangeFurrowState(TilePos pos, FurrowState state);
+	// Shows all records anew, after something else than the field's own work has changed them.
+	Task<> Reload();
+
+	// What a work event asks and tells.
+	TilePos GetSelectedPosOnEvent() const { return _select; }
+	bool InvokeEventGamepad() const { return _gamepadInvoke; }
+	void OnEndedEvent();
+
+	// From the field's CropAreaTrigger.
+	void OnEnterTrigger();
+	void OnExitTrigger();
+
+	Ref<evet::EventController> EventOwner() const override { return _eventCtrl; }
+	void SetEventOwner(Ref<evet::EventController>) override {}
+	Ref<Collider> OwnCollider() const override { return _collider; }
+	void SetOwnCollider(Ref<Collider>) override {}
+	bool CheckExecuteTouchDownEvent(Vector3 touchDownPos, Vector3& eventTargetPos, bool& updatedCursor) override;
+	bool OnTapEvent(const evet::TapResult& tapResult, Vector3& eventTargetPos, bool& forceMove) override;
+	bool JudgeNavMoveApproach(chara::PlayerNavMove& navMove, Ref<DestinationCursor> cursor,
+							  bool& updatedCursor) override;
+	bool CheckExecuteTapEvent(bool& cancel) override;
+	bool OnNearbyPlayerGamepad(Ref<UIGuideAction> guide, bool changedEvent, bool& operatedGuide,
+							   bool& forceMove) override;
+	bool GetEventPosition(Vector3& target) override;
+	bool OnPressTouchDownEvent() override;
+	void OnCancelTapApproach() override;
+	void OnRelease() override {}
+
+	Task<> Initialize(PartMapContext context) override;
+	void ExternalUpdate(float dt) override;
+	Task<> OnDayFinished() override;
+	void OnBecomeNight() override;
+	void Terminate() override;
+	void OnDisplayInfo() override;
+	void OnDestroy() override;
+	static void Publish(Publisher& fields);
+
+private:
+	Furrow& Tile(TilePos pos) const; // it has to be in the grid
+	std::vector<int32_t> BlockOf(const Furrow& furrow) const;
+	void ClearRestOfBlock(const Furrow& furrow);
+	bool PrepareGround();
+	void CreateTiles();
+	void LinkAreaTrigger();
+	void UpdateFurrowState(TilePos pos);
+	void UpdateAllFurrowStates();
+	bool GetsWaterByItself(TilePos pos) const;
+
+	void UpdateNowRowCol(bool updateActionArea);
+	void Track(TilePos& tracked, TilePos pos);
+	void UpdateArea(bool gamepad) const;
+	void ReleasePlayer(bool animated);
+
+	void SelectAt(Vector3 pos);
+	TilePos MiddleOfGiant(TilePos pos) const;
+	void ShowBalloonAt(TilePos pos) const;
+	bool IsNeighborPos(TilePos pos) const;
+	Furrow* GetRachableNeighbor(const Furrow& furrow) const;
+	bool ChooseGamepadEvent();
+
+	keys::CropFieldParam::Defs _cropFieldId{};
+	Ref<MeshRenderer> _fieldMR; // the ground
+	Ref<CropAreaTrigger> _areaTrigger;
+
+	std::shared_ptr<CropFieldInfo> _cropFieldInfo;
+	std::vector<std::shared_ptr<Furrow>> _furrows;
+	Ref<evet::EventController> _eventCtrl;
+	Ref<Collider> _collider;
+	Owned<Texture> _stateTexture; // a pixel for each tile inside the outline
+	CropFieldConditionController _conditionCtrl;
+	int32_t _numRow = 0;
+	int32_t _numCol = 0;
+	float _length = 1; // of a tile's side
+	Vector3 _startPos; // the grid's corner at the field's forward right
+	bool _isLoaded = false;
+	bool _isPlayerInArea = false;
+
+	TilePos _nowOn;  // below the player
+	TilePos _select; // touched last, or in front of a gamepad's player
+	bool _rowColUpdated = false;
+
+	// A walk to the selected tile.
+	Vector3 _eventPos; // where it ends
+	bool _enableTapApproach = false;
+	bool _approachCursor = false;
+	std::optional<TilePos> _runningEventTap; // tapped during an event; the balloon goes there afterwards
+
+	// What the gamepad's button would do, and whether it is doing it.
+	evet::EventSet _currentEvSet;
+	EVENTINVOCATIONTYPE::Defs _commitEventInvoke = EVENTINVOCATIONTYPE::None;
+	bool _canInvokeAnyEvent = false;
+	bool _gamepadInvoke = false;
 };
 
-}
+} // namespace farm

@@ -4,19 +4,43 @@
 #include "game/core/update/SingletonBehaviour.h"
 #include "game/event/EventUndone.h"
 
-// Counts the grass that one stroke of the sickle cuts.
-// Stand-in: nobody cuts any.
+namespace chara {
+class Player;
+}
+
+// The sickle's side of mowing: it picks the tuft below a touch or in front of the player, says whether it may be cut,
+// and cuts it when the swing lands.
 class GrassCutActionController : public SingletonBehaviour<GrassCutActionController> {
 public:
-	bool IsEnableAction(evet::EventUndone& undone) const { return false; }
+	static constexpr float NEAR_GRASS = 1.25f; // the sickle's reach in metres
 
-	bool InFieldCut = false;
+	bool InFieldCut = false;               // while it is set, no event starts
+	bool Area = false;                     // the swing is that for a whole patch
+	int32_t CutLevel() const { return 0; } // The sickle can't be charged.
 
-	bool OnPreGrassApproachIgnoreHp(SceneObject& player, Vector2 touchPos) { return false; }
-	bool CheckCutGrassIndex(bool& changeIdx) { return false; }
-	Vector3 GetCutTarget() const { return {}; }
-	bool IsNearApproachPos(SceneObject& player) const { return false; }
-	void CancelAction() {}
+	// Whether uncut grass stands a metre in front of the player; the second also asks whether they can mow at all.
+	bool CanGrassCut(Ref<chara::Player> player) const;
+	bool CanGrassCutIgnoreHP(Ref<chara::Player> player, bool area) const;
+	bool IsEnableAction(evet::EventUndone& undone) const;
 
-	void SetUpdatePriority() override;
+	// Each picks a tuft. Where it finds none, the pick stays as it was.
+	bool CheckCutGrassInRange(Vector2 touchPos);
+	bool OnPreGrassApproachIgnoreHp(Ref<chara::Player>, Vector2 touchPos) { return CheckCutGrassInRange(touchPos); }
+	bool CheckCutGrassIndex(bool& changed);
+
+	Vector3 GetCutTarget() const; // zero without a pick
+	bool IsNearApproachPos(const SceneObject& player) const;
+
+	void CutImpl();
+	void CancelAction();
+	void StopGrassCut() { InFieldCut = false; }
+
+	void SetUpdatePriority() override { InvalidAllUpdate(); }
+
+private:
+	bool HasPick() const;
+
+	Task<> WaitActionEnd();
+
+	int32_t _willCutIndex = -1; // among all tufts of GrassInfo; -1: none
 };

@@ -41,6 +41,8 @@ public:
 										  Ref<SceneObject> parent,
 										  AssetLoadPriority priority = AssetLoadPriority::Default);
 
+	CancellationToken DestroyToken() const { return _onDestroyCancelTokenSource.Token(); }
+
 	void OnDestroy() override { _onDestroyCancelTokenSource.Cancel(); }
 	static void Publish(Publisher& fields);
 

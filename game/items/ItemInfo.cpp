@@ -38,10 +38,9 @@ void Log(ItemId id, int32_t count, bool isNew) {
 }
 
 void DropAtFeet(ItemId id, int32_t count, bool playSe) {
-	// Stand-in: constexpr float NEAREST = 1, FARTHEST = 2.5f, NOTE_SECONDS = 1;
-	constexpr float NOTE_SECONDS = 1;
+	constexpr float NEAREST = 1, FARTHEST = 2.5f, NOTE_SECONDS = 1;
 	constexpr int32_t NOTE_ORDER = 100;
-	// Stand-in: DropIconItemManager::Instance()->DropItem(id, count, NEAREST, FARTHEST, playSe);
+	DropIconItemManager::Instance()->DropItem(id, count, NEAREST, FARTHEST, playSe);
 	UIManager::Instance()->OpenPopUpWindow(MsgId::BAG_IS_MAX, NOTE_SECONDS, NOTE_ORDER);
 }
 

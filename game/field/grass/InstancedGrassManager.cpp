@@ -34,7 +34,7 @@ void GiveWeeds(int32_t count) {
 }
 
 void DropWeed(Vector3 from) {
-	// Stand-in: DropIconItemManager::Instance()->DropItem(ITEMPARAM::Weed, 1, from, 0, 0.2f, true, 2.5f, true);
+	DropIconItemManager::Instance()->DropItem(ITEMPARAM::Weed, 1, from, 0, 0.2f, true, 2.5f, true);
 }
 
 }

@@ -8,6 +8,9 @@ class BTweenGroup;
 class Image;
 class MeshTextEx;
 class SceneObject;
+namespace farm {
+class Furrow;
+}
 
 // Names the crop that the player works on, and shows how far it has come in growth and in quality.
 class UICropBalloon : public Component {
@@ -36,6 +39,8 @@ private:
 	struct Cell {
 		int row, col;
 	};
+
+	const farm::Furrow* TargetCrop() const;
 
 	Ref<SceneObject> _root;
 	Ref<MeshTextEx> _name;

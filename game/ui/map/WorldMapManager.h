@@ -28,6 +28,9 @@ public:
 	void SetNpcInFacility(int32_t icon, bool isIn, int32_t facilityIcon, bool isImmediate) {}
 	void SetQuestIcon(int32_t icon, bool hasRequest) {}
 	void RefreshPlacementCondition() {}
+	void RefleshFastTravelIcons() {}
+	void RefleshIconFlag() {}
+	bool GetNeedShowCoverOpenAnimation() const { return false; }
 	void SetPlayerInFacility(bool isInFacility, int32_t iconId) {}
 
 	// The small map goes and comes with the HUD.

@@ -8,7 +8,7 @@
 #include "game/event/EventManager.h"
 #include "game/event/Pending.h"
 #include "game/event/lua/LuaBinding.h"
-#include "game/field/stage/ObjectAnimationBase.h"
+#include "game/field/stage/ObjectAnimations.h"
 #include "game/gimmick/GimmickManager.h"
 #include "game/gimmick/npc/CharaScheduleControllerManager.h"
 #include "game/player/camera/CameraManager.h"

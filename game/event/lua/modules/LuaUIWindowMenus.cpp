@@ -234,21 +234,22 @@ void LuaUIWindowModule::OpenFertilizer() {
 }
 
 void LuaUIWindowModule::OpenCompost() {
-	auto menu = Window<CompostMenuController>(Path::SelectCompost);
+	auto menu = Window<farm::CompostMenuController>(Path::SelectCompost);
 	if (!menu)
-		menu = Make<CompostMenuController>(Path::SelectCompost, UIIngame::Instance()->CancelPanel().Host().Parent());
+		menu =
+			Make<farm::CompostMenuController>(Path::SelectCompost, UIIngame::Instance()->CancelPanel().Host().Parent());
 	if (!menu) return;
 	menu->Initialize();
 	SetMark();
 }
 
 bool LuaUIWindowModule::IsCloseCompost() const {
-	const auto menu = Window<CompostMenuController>(Path::SelectCompost);
+	const auto menu = Window<farm::CompostMenuController>(Path::SelectCompost);
 	return !menu || menu->isClose();
 }
 
 void LuaUIWindowModule::DestroyCompost() {
-	if (const auto menu = Window<CompostMenuController>(Path::SelectCompost)) menu->RequestDestroy();
+	if (const auto menu = Window<farm::CompostMenuController>(Path::SelectCompost)) menu->RequestDestroy();
 	UIManager::Instance()->ReleaseTemplate(Path::SelectCompost);
 }
 

@@ -1,0 +1,2 @@
+-- An item that lies on the ground. It gets the item's model as a child.
+Object 'DropModel' { active = false, DropIconItem3DEntity {} }

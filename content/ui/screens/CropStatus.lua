@@ -1,0 +1,2 @@
+-- Over each field in the compost menu.
+(Include 'ui/hud/FieldStatus')('CropStatus', 1)

@@ -1,0 +1,34 @@
+#pragma once
+
+#include "engine/base/Object.h"
+
+class ParticleSystem;
+
+namespace farm {
+
+class CropFieldController;
+class UICropFieldStatus;
+
+// Shows that compost is at work in a field: a glimmer over the soil, a panel with the days that are left, and a soft
+// sound while the player stands there.
+class CropFieldConditionController {
+public:
+	void Initialize(CropFieldController& cropField);
+	void OnInArea();
+	void OnOutArea();
+	void OnComposted();
+	void OnRemovedCompost();
+	void OnDayFinished();
+	void OnDestroy();
+
+private:
+	void CreateConditionObject();
+	void DeleteEffect();
+
+	Ref<CropFieldController> _cropField;
+	Ref<UICropFieldStatus> _status;
+	Ref<ParticleSystem> _compostEff;
+	bool _sounds = false; // this field has started the sound, which all fields share
+};
+
+} // namespace farm

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "engine/world/Component.h"
+
+namespace farm {
+
+// The trigger box in the farm's gate. It faces into the farm.
+class FarmAreaExit : public Component {
+public:
+	// True while the player stands in the gate, and for whatever is not beyond its front face.
+	bool IsInFarmAreaExit(const SceneObject& target) const;
+
+	void OnTriggerEnter(Ref<Collider> other) override;
+	void OnTriggerExit(Ref<Collider> other) override;
+
+private:
+	bool _isIn = false;
+};
+
+} // namespace farm
