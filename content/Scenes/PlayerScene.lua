@@ -1,8 +1,12 @@
--- What stays while the player goes from place to place: the player, and the sky. The land comes to it in parts.
+-- What stays while the player goes from place to place: the sky, the camera and the player. The land comes to it in parts.
 Scene { sun = 'Sun Directional Light' }
 
 Copy 'Assets/Prefab/Environment/Sky.lua' {}
-Object 'Player' {
+Object 'Camera' {
+	tag = 'MainCamera', position = {40, 10, 10}, rotation = {40, 180, 0},
+	Camera { bloom = { enabled = true, threshold = 0.93, intensity = 0.3 } },
+}
+Object 'PlayerSceneEntity' {
 	PlayerSceneEntity { playerPos = 'PlayerPos' },
 	InteractiveObject {},
 	Object 'PlayerPos' { position = {40, 2, 0} },

@@ -33,6 +33,7 @@ Ref<Routine> Component::StartRoutine(Task<> task) {
 		Object::Delete(routine);
 		return true;
 	});
+	if (task.IsDone()) task.Forget(); // one that has failed before its first wait is logged now
 	task.Supervise();
 	_routines.push_back(new Routine(std::move(task)));
 	return _routines.back();

@@ -1,5 +1,6 @@
 // The part-map manager's travel: the player leaves one place behind the loading screen and arrives at another.
 
+#include "engine/base/EnumNames.h"
 #include "engine/base/Failure.h"
 #include "engine/base/Text.h"
 #include "engine/base/Time.h"
@@ -145,7 +146,7 @@ Task<> PartMapManager::WatchTravel() {
 		// While the player is away from the game, nothing moves and no time counts.
 		for (float waited = 0; !travel.IsDone();
 			 waited += GameInfo::Instance()->IsFocus() ? Time::UnscaledDelta() : 0) {
-			if (waited > TRAVEL_TIME_LIMIT) Fail("no arrival within {} seconds", TRAVEL_TIME_LIMIT);
+			if (waited > TRAVEL_TIME_LIMIT) Fail("it is stuck in the state {}", EnumName(_state));
 			co_await NextFrame();
 		}
 		co_await travel;

@@ -15,7 +15,7 @@
 #include "game/core/util/LoadManager.h"
 #include "game/debug/DebugRoot.h"
 #include "game/environment/EnvironmentManager.h"
-#include "game/environment/ObjectDitherManager.h"
+#include "game/environment/scenery/ObjectDitherManager.h"
 #include "game/event/EventManager.h"
 #include "game/event/lua/LuaManager.h"
 #include "game/event/talk/AutoTalkManager.h"

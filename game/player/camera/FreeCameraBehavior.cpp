@@ -3,7 +3,7 @@
 #include "engine/base/Time.h"
 #include "engine/picture/Camera.h"
 #include "engine/world/SceneObject.h"
-#include "game/environment/ObjectDitherManager.h"
+#include "game/environment/scenery/ObjectDitherManager.h"
 #include "game/player/camera/CameraManager.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/UIPauseUtil.h"

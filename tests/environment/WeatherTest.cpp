@@ -1,0 +1,147 @@
+#include "engine/picture/Atmosphere.h"
+#include "engine/picture/Light.h"
+#include "engine/picture/Particles.h"
+#include "game/core/state/GameInfo.h"
+#include "game/environment/EnvironmentManager.h"
+#include "game/environment/EnvironmentParam.h"
+#include "game/environment/lighting/EnvironmentLightingBehaviour.h"
+#include "game/environment/lighting/SunLightControl.h"
+#include "game/environment/weather/LocalAreaChecker.h"
+#include "game/environment/weather/WeatherController.h"
+#include "game/field/PartMapManager.h"
+#include "game/masterdata/TableAccessor.h"
+#include "game/player/Player.h"
+#include "game/player/PlayerManager.h"
+#include "masterdata/SoundFile.h"
+#include "masterdata/WeatherProbability.h"
+#include "tests/Patched.h"
+#include "tests/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+using env::WeatherController;
+
+namespace {
+
+GameInfo& Game() { return *GameInfo::Instance(); }
+EnvironmentManager& Environment() { return *EnvironmentManager::Instance(); }
+const EnvironmentParam& Sky() { return Environment().EnvironmentParam(); }
+
+int Falling(std::string_view kind) {
+	const Ref<SceneObject> emitter = EnvironmentLightingBehaviour::Instance()->EffectGroup->Find(kind);
+	return emitter ? emitter->Get<ParticleSystem>()->Count() : 0;
+}
+
+void Travel(PlayedGame& game, FASTTRAVEL::Defs to) {
+	PartMapManager::Instance()->RequestFastTravel(to);
+	game.WaitUntil("the player arrives", [] { return !PartMapManager::Instance()->IsRunning(); });
+	game.Seconds(0.5f);
+}
+
+}
+
+TEST(Forecast, AFixedWeatherArrivesOnItsDayAcrossTheSeasonsEnd) {
+	PlayedGame game;
+	for (int ahead = 4; ahead <= 8; ahead++) {
+		Game().Initialize();
+		Game().SetDate(3, 21);
+		Game().RegisterFixedWeather(ahead, AREATYPE::Default, WEATHERID::Starbloom);
+		for (int day = 1; day <= 10; day++) {
+			Environment().TimeSchedule().BecomeNextDay();
+			Environment().Weather().DecideTodayWeather();
+			EXPECT_EQ(Environment().Weather().GetWeatherId() == WEATHERID::Starbloom, day == ahead)
+				<< ahead << " " << day;
+		}
+	}
+}
+
+TEST(Forecast, NeverRollsASecondStormIntoItself) {
+	PlayedGame game;
+	const auto& odds = TableAccessor::WeatherProbability()->Item(WEATHERPROBABILITY::Sunny_Only).WeatherProbability[0];
+	const Patched neverFair(odds.sunny, 0);
+	const Patched alwaysBad(odds.bad, 101);
+	std::string days;
+	for (int day = 0; day < 11; day++) {
+		Environment().Weather().DecideTodayWeather();
+		days += Game().GetWeather(AREATYPE::Default, 3) == WEATHERID::BadWeather ? '!' : '.';
+	}
+	EXPECT_EQ(days, "!....!....!");
+}
+
+TEST(Weather, RainEndsBeforeSnowBegins) {
+	PlayedGame game(FieldStart::Parse("Rainy"));
+	game.Seconds(0.5f);
+	Environment().Weather().ChangeWeather(WEATHERPARAM::Snow_01, 2);
+	game.Seconds(0.5f);
+	EXPECT_NEAR(Sky()._weatherRain, 0.5f, 0.05f);
+	EXPECT_EQ(Sky()._weatherSnow, 0);
+	game.Seconds(1);
+	EXPECT_EQ(Sky()._weatherRain, 0);
+	EXPECT_NEAR(Sky()._weatherSnow, 0.5f, 0.05f);
+	game.Seconds(0.6f);
+	EXPECT_FALSE(Environment().Weather().IsChanging());
+}
+
+TEST(Weather, StaysOutsideAndIsThereAgainAtTheDoor) {
+	PlayedGame game(FieldStart::Parse("BadWeather"));
+	game.Seconds(0.5f);
+	EXPECT_GT(Falling("Storm"), 100);
+
+	Travel(game, FASTTRAVEL::Ft_my_room_01);
+	EXPECT_EQ(Falling("Storm"), 0);
+	EXPECT_EQ(Environment().Weather().CurrentWeather(), WEATHERID::Sunny);
+	EXPECT_EQ(Sky()._weatherStorm, 1); // the room is dark enough for its lamps
+	EXPECT_EQ(Sky()._windSpeed, 0);
+
+	Travel(game, FASTTRAVEL::Ft_my_house_01);
+	EXPECT_GT(Falling("Storm"), 100);
+	EXPECT_EQ(Environment().Weather().CurrentWeather(), WEATHERID::BadWeather);
+}
+
+TEST(Weather, EachSeasonHasItsSightsAndEachPlaceItsMusic) {
+	PlayedGame game(FieldStart::Parse("Autumn"));
+	const auto heard = [] { return Environment().LocalAreaChecker().SoundArea(); };
+	game.Seconds(3);
+	EXPECT_GT(Falling("Leaves"), 0);
+	EXPECT_EQ(Falling("Petals"), 0);
+	EXPECT_EQ(heard(), LOCALAREAPARAM::Autumn);
+	EXPECT_EQ(Game().CurrentBGM, SOUNDFILE::BGM_005);
+
+	const std::pair<Vector3, LOCALAREAPARAM::Defs> places[] = {{{-8, 7.1f, -52}, LOCALAREAPARAM::Mt_Autumn},
+															   {{27, 7.1f, -52}, LOCALAREAPARAM::God_fountain_Autumn},
+															   {{-44, 2.1f, 0}, LOCALAREAPARAM::Village},
+															   {{40, 2.1f, 0}, LOCALAREAPARAM::Autumn}};
+	for (const auto& [place, area] : places) {
+		PlayerManager::Instance()->Player()->SetPos(place);
+		game.Seconds(2.5f);
+		EXPECT_EQ(heard(), area);
+	}
+	Environment().TimeSchedule().SetCurrentTime(19, 0);
+	EXPECT_EQ(Game().CurrentBGM, SOUNDFILE::BGM_007);
+}
+
+TEST(Light, TheSunGoesFromEastToWestAndAlwaysLightsTheFronts) {
+	PlayedGame game(FieldStart::Parse("6:00"));
+	const auto sunAt = [&](int hour) {
+		Environment().TimeSchedule().SetCurrentTime(hour, 0);
+		game.Frames(1);
+		return -EnvironmentLightingBehaviour::Instance()->SunLightCtrl()->Host().Forward();
+	};
+	EXPECT_LT(sunAt(7).x, -0.4f);
+	EXPECT_GT(sunAt(17).x, 0.4f);
+	for (int hour = 0; hour < 24; hour++) {
+		const Vector3 towardsLight = sunAt(hour);
+		EXPECT_GT(towardsLight.y, 0.25f) << hour;
+		EXPECT_GT(towardsLight.z, 0.3f) << hour;
+		EXPECT_GT(Atmosphere::Current().ambientSky.b, 0.5f) << hour;
+	}
+}
+
+TEST(Light, ARoomsLightDoesntDriftWhileNoClockDrawsTheSun) {
+	PlayedGame game(FieldStart::Parse("Ft_my_room_01,12:00"));
+	const Light& sun = *EnvironmentLightingBehaviour::Instance()->SunLightCtrl()->SunLight();
+	const Color before = sun.color;
+	Environment().TimeSchedule().GoTitle(); // it lets go of the sun
+	game.Frames(20);
+	EXPECT_EQ(sun.color, before);
+}
