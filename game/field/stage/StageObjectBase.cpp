@@ -3,7 +3,7 @@
 #include "engine/base/Time.h"
 #include "engine/picture/MeshRenderer.h"
 #include "engine/world/Publish.h"
-#include "game/environment/ObjectDitherManager.h"
+#include "game/environment/scenery/ObjectDitherManager.h"
 
 namespace stage {
 
