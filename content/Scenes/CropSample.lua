@@ -2,7 +2,8 @@
 --   --scene Assets/Scenes/CropSample.lua                                every kind, ripe
 --   --scene 'Assets/Scenes/CropSample.lua?{family = "Root"}'            a family in all phases, with its produce
 --   --scene 'Assets/Scenes/CropSample.lua?{"trees/Blf_01_03", step = 3}' these models
-local with = type(...) == 'table' and ... or {}
+local with = ...
+with = type(with) == 'table' and with or {}
 local c = Include 'style/Palette'
 local crops = Include 'goods/Crops'
 local Plants = Include 'models/crops/Plants'

@@ -14,16 +14,16 @@ local function Banana(yaw)
 end
 
 local fruits = {
-	apl = Round({'#C82E30', '#F0604A'}, {0.27, 0.25, 0.27}),
-	org = Round({'#EE7E1E', '#FDAE3C'}, {0.26, 0.25, 0.26}),
-	pch = Round({'#FBC888', '#F47C84'}, {0.26, 0.26, 0.25}),
-	bnn = { Banana(-45), Banana(-10), Banana(25) },
-	ccn = { Sphere { size = {0.28, 0.3, 0.28}, at = {0, 0.15, 0}, detail = 4, color = c.WoodDark, topColor = c.Wood },
-		Group { at = {0, 0.2, 0.115}, turn = {68, 0, 0}, p.Ring(3, function() return p.Ball({0.04, 0.03, 0.04}, {0, 0.005, 0.035}, {c.HairDark, c.HairDark}, 2) end) } },
+	apl = function() return Round({'#C82E30', '#F0604A'}, {0.27, 0.25, 0.27}) end,
+	org = function() return Round({'#EE7E1E', '#FDAE3C'}, {0.26, 0.25, 0.26}) end,
+	pch = function() return Round({'#FBC888', '#F47C84'}, {0.26, 0.26, 0.25}) end,
+	bnn = function() return { Banana(-45), Banana(-10), Banana(25) } end,
+	ccn = function() return { Sphere { size = {0.28, 0.3, 0.28}, at = {0, 0.15, 0}, detail = 4, color = c.WoodDark, topColor = c.Wood },
+		Group { at = {0, 0.2, 0.115}, turn = {68, 0, 0}, p.Ring(3, function() return p.Ball({0.04, 0.03, 0.04}, {0, 0.005, 0.035}, {c.HairDark, c.HairDark}, 2) end) } } end,
 }
 
 Object(key) {
 	Object 'scale' { Object 'swing' { position = {0, 0.3, 0},
-		MeshRenderer { mesh = Shapes { floats = true, Group { at = {0, -0.3, 0}, fruits[key:match '^Frt_itm_(%a+)'] or fruits.apl } } },
+		MeshRenderer { mesh = Shapes { floats = true, Group { at = {0, -0.3, 0}, (fruits[key:match '^Frt_itm_(%a+)'] or fruits.apl)() } } },
 	} },
 }
