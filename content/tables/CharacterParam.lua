@@ -1,6 +1,7 @@
--- Who someone is follows from the key. Names and behaviour are for whoever brings them to life.
+-- Who someone is follows from the key. Behaviour is for whoever brings them to life.
 
 local Actions = require 'shared/Actions'
+local people = Include 'people/All'
 
 local VILLAGER, ANIMAL, COCKLE, FISH = 1, 2, 3, 4
 local FEMALE = 1
@@ -54,7 +55,7 @@ end
 local function ChildhoodFriend(key)
 	local isMale, number = not key:find 'Female', key:match '_(%d%d)$' or '02'
 	Is(key, {
-		category = VILLAGER, gender = not isMale and FEMALE or 0, eventlist = 'Ev_Ptn_Chf_01', schedule_info = 'Chf',
+		name = 'NAME_Toni', category = VILLAGER, gender = not isMale and FEMALE or 0, eventlist = 'Ev_Ptn_Chf_01', schedule_info = 'Chf',
 		character_asset = (isMale and 'Men_' or 'Wmn_') .. number, npc_param = isMale and 'Chf_M' or 'Chf_F',
 		bustup = isMale and 'Player_Male' or 'Player_Female',
 	}, Knows 'Person', SPEAKER, HUMAN, ANYONE)
@@ -65,7 +66,7 @@ local function Villager(key)
 	local name, clothes = key:match '^(%a+_?%d*)_%d%d$', key:sub(1, 6)
 	local who = key:match '^Unq' and clothes or key:sub(1, 3)
 	Is(key, {
-		category = VILLAGER, character_asset = name, bustup = rawget(BustupCharaPostion, key) or who .. '_01_01',
+		name = people.Label(people[who], 'NAME'), category = VILLAGER, character_asset = name, bustup = rawget(BustupCharaPostion, key) or who .. '_01_01',
 		npc_param = rawget(NpcNoteParam, who) or rawget(NpcNoteParam, who .. '_01'), schedule_info = rawget(ScheduleInfo, who),
 		eventlist = rawget(EventPattern, 'Ev_Ptn_' .. (who:match '^Unq' and who or who .. '_01'))
 			or 'Ev_Ptn_np_' .. who:lower() .. '_01',
@@ -74,7 +75,7 @@ end
 
 local function Passerby(key)
 	Is(key, {
-		gender = key:match '_W_' and FEMALE or 0, character_asset = key, bustup = key,
+		name = 'NAME_Tripper', gender = key:match '_W_' and FEMALE or 0, character_asset = key, bustup = key,
 		eventlist = rawget(EventPattern, 'Ev_Ptn_' .. key:gsub('^Mb', 'mb')) or 'Npc',
 	}, Knows 'Person', SPEAKER, HUMAN, ANYONE)
 end
@@ -82,7 +83,7 @@ end
 local function Child(key)
 	local sex, number = key:match '^Kid_(%a)_0(%d)'
 	Is(key, {
-		category = VILLAGER, gender = sex == 'W' and FEMALE or 0, character_asset = ('np_kid_%s_0%s'):format(sex:lower(), number),
+		name = 'NAME_Child', category = VILLAGER, gender = sex == 'W' and FEMALE or 0, character_asset = ('np_kid_%s_0%s'):format(sex:lower(), number),
 		customize = ('Player_Child_%s_%s'):format(sex, number), bustup = key, npc_param = 'Child_0' .. number,
 		eventlist = 'Ev_Ptn_Kid', schedule_info = 'Child',
 	}, Knows 'Person', SPEAKER, HUMAN, ANYONE)
@@ -91,7 +92,7 @@ end
 local function Cockle(key)
 	local name = key:match '^Ch_(%a+)'
 	Is(key, {
-		category = COCKLE, character_asset = name .. '_01', bustup = name .. '_01_01', npc_param = name .. '_01',
+		name = people.Label(people[name], 'NAME'), category = COCKLE, character_asset = name .. '_01', bustup = name .. '_01_01', npc_param = name .. '_01',
 		eventlist = 'Ev_Ptn_cl_' .. name:lower() .. '_01', schedule_info = name, balloon_offset_y = 0.9, layer_name = 'Coockle',
 		nav_mesh_agent_param = 'Animal_S',
 	}, Knows 'Person', SPEAKER, ANYONE)
