@@ -200,7 +200,10 @@ int FailMissingName(lua_State* lua) {
 
 int Print(lua_State* lua) {
 	std::string line;
-	for (int i = 1; i <= lua_gettop(lua); ++i) line.append(i > 1 ? " " : "").append(luaL_tolstring(lua, i, nullptr));
+	for (int i = 1; i <= lua_gettop(lua); ++i) {
+		line.append(i > 1 ? " " : "").append(luaL_tolstring(lua, i, nullptr));
+		lua_pop(lua, 1);
+	}
 	Log::Debug("{}", line);
 	return 0;
 }
