@@ -8,29 +8,20 @@ local function Character(key)
 	return rawget(CharacterParam, people[key] or key) or rawget(CharacterParam, key .. '_01') or 0
 end
 
--- Kinds of things that all look alike
-local alike = {
-	RoomDirt = 'Ob_ntt_dt_01_01', Fertilizer = 'Ob_ntt_fz_01_01', Compost = 'Ob_ntt_cp_01_01', Food = 'Fn_fod_01_01',
-	Mtl = 'Ob_wod_lg_01_01', Wood = 'Ob_wod_lg_01_01', Cnt = 'Frt_itm_ccn_01',
-}
-
-local function Model(key)
-	local small = key:lower()
-	for _, name in ipairs {
-		key, (key:gsub('^Crop_', 'Item_')), (key:gsub('^Flower_', 'Item_')), 'Item_' .. key, (key:gsub('^CraftItem', 'Craft')),
-		(small:gsub('^fish_(%a+)_', 'Ob_fis_%1_01_')), 'Ob_pic_' .. small, 'Frt_itm_' .. small, 'Ob_anl_' .. small,
-		'Ob_anl_' .. small:gsub('%d+$', '01'), (key:gsub('^Mtl_0[01]', 'Ob_min_or_01')), alike[key:match '^%a+'],
-	} do
-		if rawget(StageObjectModel, name) then return StageObjectModel[name] end
+local models = {}
+for _, good in ipairs(Include 'goods/All') do
+	for _, key in ipairs { good.key, 'Flower_' .. (good.name or ''), good.key == 'Cnt_01' and 'Cnt_09' or '' } do
+		if good.category ~= 'Seed' or key == good.key then models[key] = models[key] or good.model end
 	end
-	return 0
 end
 
+-- The viewer fits every model into one metre. Things are seen from a little above.
 for key, row in pairs(ModelViewerParam) do
 	local isCharacter = row < ModelViewerParam.Item_Start
 	Row(key) {
-		model_param = isCharacter and Character(key) or Model(key),
-		zoom_speed = 1, model_min_pos_z = isCharacter and -4 or -2, model_max_pos_z = isCharacter and -1.5 or -0.8,
+		model_param = isCharacter and Character(key) or models[key] and StageObjectModel[models[key]] or 0,
+		model_scale = 1, model_rot = { y = isCharacter and 180 or 155 }, camera_rot = { x = isCharacter and 6 or 22 },
+		zoom_speed = 1, model_min_pos_z = isCharacter and -2.7 or -3.1, model_max_pos_z = -1.9,
 		rotate_speed = 30, rotate_speed_controller = 120, enable_ground = isCharacter,
 	}
 end

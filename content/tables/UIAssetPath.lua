@@ -21,7 +21,12 @@ local tips = {
 	other = { 'Wayside', [4] = 'Kitchen', [5] = 'Shop', [6] = 'Shop', [7] = talk },
 }
 
+-- The shops' signs are pictures of the kit.
+local signs = { 'Seeds', 'Egg', 'Honey', 'Pickaxe', 'Satchel', 'Drop' }
+
 local function Address(key, row)
+	local sign = signs[tonumber(key:match '^icon_shop_001_(%d+)$' or -1) + 1]
+	if sign then return 'Assets/ui/icons/' .. sign .. '.png' end
 	local kind, number = key:match '^tips_(%a+)_(%d+)_'
 	if key:match '^tips_controller_shop' then kind = 'shop' end
 	if tips[kind] then return 'Assets/ui/tips/' .. (tips[kind][tonumber(number)] or tips[kind][1]) .. '.png' end

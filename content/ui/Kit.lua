@@ -182,13 +182,16 @@ function kit.Button(name, rect, text, style)
 end
 
 -- A round one with a picture: to close, to turn a page, for more and for less.
+-- Style: look, guide, Button and more of its fields, contents, and what lies in front of its face.
 function kit.IconButton(name, rect, icon, style)
 	style = style or {}
+	local fields = { selectBase = 'Glow', disableIcon = 'Off', guideIcon = style.guide }
+	for field, value in pairs(style.fields or {}) do fields[field] = value end
 	return Object(name) { rect, Tapped(),
 		Image { touchable = true, touchPadding = {-14, -14, -14, -14}, style = Raised(8, { color = kit.looks[style.look or 'Accent'].edge, radius = 100 }) },
-		(style.Button or UIButtonBase) { selectBase = 'Glow', disableIcon = 'Off', guideIcon = style.guide }, style.contents or {},
+		(style.Button or UIButtonBase)(fields), style.contents or {},
 		Glow(100),
-		Cushion(kit.looks[style.look or 'Accent'], Icon(Fill(14), icon)) }
+		Cushion(kit.looks[style.look or 'Accent'], icon and Icon(Fill(14), icon) or {}), style.front or {} }
 end
 
 -- For a button with looks of its own: how it gives way to a finger.

@@ -155,6 +155,20 @@ bool ImageFile::Write(const std::string& path, int width, int height, const std:
 	return IMG_SavePNG(surface.get(), path.c_str()) == 0;
 }
 
+bool ImageFile::WriteCutOut(const std::string& path, int width, int height, const std::vector<std::uint8_t>& pixels) {
+	Surface surface(SDL_CreateRGBSurfaceWithFormat(0, width, height, 32, SDL_PIXELFORMAT_RGBA32));
+	if (!surface) return false;
+	for (int y = 0; y < height; y++) {
+		const std::uint8_t* from = &pixels[std::size_t(height - 1 - y) * width * 4];
+		auto* to = static_cast<std::uint8_t*>(surface->pixels) + std::size_t(y) * surface->pitch;
+		for (int x = 0; x < width; x++, from += 4, to += 4) {
+			for (int i = 0; i < 3; i++) to[i] = from[3] ? std::uint8_t(std::min(from[i] * 255 / from[3], 255)) : 0;
+			to[3] = from[3];
+		}
+	}
+	return IMG_SavePNG(surface.get(), path.c_str()) == 0;
+}
+
 std::vector<std::uint8_t> ImageFile::EncodeWebP(int width, int height, const std::vector<std::uint8_t>& pixels,
 												float quality) {
 	const int row = width * 4;

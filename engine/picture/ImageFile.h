@@ -6,7 +6,7 @@
 #include <string_view>
 #include <vector>
 
-// Private to engine/picture: pictures on the disk. SVG, WebP, PNG.
+// Pictures on the disk. SVG, WebP, PNG.
 namespace ImageFile {
 
 struct Info {
@@ -22,6 +22,9 @@ std::vector<std::uint8_t> Read(const std::string& path, int width, int height);
 
 // False when the file can't be written.
 bool Write(const std::string& path, int width, int height, const std::vector<std::uint8_t>& pixels);
+
+// The same with its opacity.
+bool WriteCutOut(const std::string& path, int width, int height, const std::vector<std::uint8_t>& pixels);
 
 // Empty when it fails. The quality goes from 0 to 100.
 std::vector<std::uint8_t> EncodeWebP(int width, int height, const std::vector<std::uint8_t>& pixels, float quality);

@@ -6,7 +6,7 @@
 #include "game/items/box/DeliveryBoxInfo.h"
 #include "game/items/box/HonestyBoxInfo.h"
 #include "game/items/quest/QuestInfo.h"
-#include "game/items/ui/DayResultDialogBase.h"
+#include "game/items/ui/DayResultDialog.h"
 #include "game/services/effect/EffectManager.h"
 #include "game/services/input/InputSystemManager.h"
 #include "game/ui/UIManager.h"
@@ -98,4 +98,4 @@ bool EnvironmentManager::IsOpenDayFinishCalender() const {
 	return !UIManager::Instance()->OnDayFinishCalenderIsClosed();
 }
 
-bool EnvironmentManager::IsActiveInputDayResult() const { return _currentDialog && _currentDialog->IsIdle(); }
+bool EnvironmentManager::IsActiveInputDayResult() const { return _currentDialog && _currentDialog->StateIsIdle(); }

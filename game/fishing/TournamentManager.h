@@ -44,6 +44,7 @@ public:
 	std::vector<TournamentResult> GetResult() const { return {}; }
 	std::vector<int> GetEveluationScorePoint() const { return {}; }
 	void OnGetItem(Id<ITEMPARAM> itemId, int numOrParam) {}
+	void StopMineClock(bool isStop) {}
 	void Retired() {}
 	void OpenRetiredDialog() {}
 	void OpenForceRetiredDialog() {}

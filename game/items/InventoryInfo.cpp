@@ -116,7 +116,7 @@ void InventoryInfo::Initialize(InventoryType type) {
 
 int32_t InventoryInfo::CalculateCapacity(CategoryGroup group, InventoryType type, bool atCurrentLevel) {
 	const MYHOMELEVEL::Defs row = LevelRow(group, type);
-	const int32_t level = 0; // Stand-in: the level is not asked.
+	const int32_t level = atCurrentLevel ? gimmick::GimmickManager::CalcMyHomeLevel(row) : 0;
 	return TableAccessor::MyHomeLevel()->Level_param0(row, level);
 }
 

@@ -10,7 +10,7 @@
 #include "game/masterdata/ItemCategoryGroupLookups.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/ui/UIManager.h"
-// Stand-in: #include "game/ui/hud/LogContainer.h"
+#include "game/ui/hud/LogContainer.h"
 #include "game/ui/hud/UIIngame.h"
 #include "masterdata/GameParameter.h"
 #include "masterdata/InitializeItem.h"
@@ -34,7 +34,7 @@ int32_t AddWithinLimits(int32_t money, int32_t add) {
 }
 
 void Log(ItemId id, int32_t count, bool isNew) {
-	// Stand-in: if (const auto hud = UIIngame::Instance()) hud->LogContainer().AddItemLog(id, count, isNew);
+	if (const auto hud = UIIngame::Instance()) hud->LogContainer().AddItemLog(id, count, isNew);
 }
 
 void DropAtFeet(ItemId id, int32_t count, bool playSe) {
@@ -76,8 +76,8 @@ int32_t ItemInfo::AddItemToBagImpl(Id<ITEMPARAM> id, int32_t count, bool noticeT
 	int32_t overflow;
 	if (!items.AddHaveItem(id, count, overflow, Itembag, true)) DropAtFeet(id.Key(), overflow, playSe);
 	if (showLog && count != overflow) Log(id.Key(), count - overflow, isNew);
-	// Stand-in: const auto contests = tournament::TournamentManager::Instance();
-	// Stand-in: if (noticeTournament && contests && contests->IsBusy()) contests->OnGetItem(id.Key(), count);
+	const auto contests = tournament::TournamentManager::Instance();
+	if (noticeTournament && contests && contests->IsBusy()) contests->OnGetItem(id.Key(), count);
 	return count - overflow;
 }
 
@@ -204,9 +204,9 @@ int32_t ItemInfo::GetToolLv(Category category) const {
 Task<> ItemInfo::CacheTool(Id<ITEMPARAM> itemId) {
 	const ITEMPARAM& tool = TableAccessor::ItemParam()->Item(itemId);
 	if (tool.category < ITEMCATEGORY::Jorro || tool.category > ITEMCATEGORY::Pickaxe) co_return;
-	// Stand-in: co_await gimmick::GimmickManager::Instance()->CacheStageObj(tool.model);
+	co_await gimmick::GimmickManager::Instance()->CacheStageObj(tool.model);
 	if (tool.category != ITEMCATEGORY::FishingRod) co_return;
-	// Stand-in: co_await gimmick::GimmickManager::Instance()->CacheStageObj(TableAccessor::ToolParam()->bobber(tool.param));
+	co_await gimmick::GimmickManager::Instance()->CacheStageObj(TableAccessor::ToolParam()->bobber(tool.param));
 }
 
 void ItemInfo::AddMoney(int32_t num) {

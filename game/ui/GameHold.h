@@ -27,7 +27,7 @@ public:
 	};
 
 	// Taking the same thing again replaces what was taken before.
-	enum Thing { Device, Input, Pausing, Clock, PadQuestion, Light, Other, Count };
+	enum Thing { Device, Input, Pausing, Clock, PadQuestion, Light, Prompts, Other, Count };
 	void FollowDevice(Delegate<void(InputSystemManager::Device, InputSystemManager::GamepadType)> onChanged);
 	void TakeInput(InputSystemManager::ActionSetId actions = InputSystemManager::ActionSetId::UI);
 	void Pause(UIPauseUtil::PauseType type, bool enableScreenShot, bool isImmediately);

@@ -1,5 +1,213 @@
 #include "game/ui/ModelViewerManager.h"
 
+#include "engine/animation/Animator.h"
+#include "engine/assets/Assets.h"
+#include "engine/base/Time.h"
+#include "engine/canvas/Image.h"
+#include "engine/canvas/RectTransform.h"
+#include "engine/input/InputActions.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Rigidbody.h"
+#include "engine/picture/Camera.h"
+#include "engine/picture/MeshRenderer.h"
+#include "engine/picture/Texture.h"
+#include "engine/world/Layers.h"
 #include "engine/world/Publish.h"
+#include "game/chara/CharacterUtil.h"
+#include "game/chara/looks/CharaCustomizeController.h"
+#include "game/core/util/AssetHolder.h"
+#include "game/environment/lighting/EnvironmentPauseLighting.h"
+#include "game/masterdata/TableAccessor.h"
+#include "game/ui/UIUtil.h"
+#include "masterdata/CharacterParam.h"
+#include "masterdata/ModelViewerParam.h"
+#include "masterdata/StageObjectModel.h"
+
+#include <cmath>
+
+namespace {
+
+bool IsCharacter(int32_t idx) { return idx < MODELVIEWERPARAM::Item_Start; }
+
+std::string TemplateOf(int32_t idx) {
+	const MODELVIEWERPARAM& row = TableAccessor::ModelViewerParam()->Item(idx);
+	if (IsCharacter(idx)) return CharacterUtil::GetTemplatePath(row.model_param);
+	return std::string(TableAccessor::StageObjectModel()->template_name(row.model_param));
+}
+
+Task<Ref<SceneObject>> Make(std::string address) {
+	const Ref<SceneObject> source = co_await Assets::Load<SceneObject>(address);
+	const Ref<SceneObject> thing = source->Copy();
+	thing->GetOrAdd<AssetHolder>()->HoldAsset(source);
+	co_return thing;
+}
+
+// It only stands there and breathes, also while the game is paused.
+void PutOnShow(SceneObject& model) {
+	for (const auto& body : model.GetAllBelow<Rigidbody>()) body->SetEnabled(false);
+	for (const auto& collider : model.GetAllBelow<Collider>()) collider->SetEnabled(false);
+	for (const auto& animator : model.GetAllBelow<Animator>()) animator->SetUnscaled(true);
+	model.SetLayerBelow(Layers::Number("ModelViewer"));
+}
+
+Bounds BoundsOf(const SceneObject& model) {
+	std::optional<Bounds> all;
+	for (const auto& renderer : model.GetAllBelow<MeshRenderer>()) {
+		if (!renderer->IsActiveAndEnabled()) continue;
+		all ? all->Encapsulate(renderer->WorldBounds()) : void(all = renderer->WorldBounds());
+	}
+	return all.value_or(Bounds{model.Position(), Vector3::One});
+}
+
+}
+
+COMPONENT(ModelViewerCharaCustomize)
+
+void ModelViewerCharaCustomize::Initialize(CHARACTERPARAM::Defs paramId) {
+	_customizeCtrl = std::make_shared<chara::CharaCustomizeController>();
+	_customizeCtrl->Initialize(&Host(), paramId);
+	if (const auto secondHead = Host().Find("head_OP_mdl")) secondHead->SetActive(false);
+}
+
+void ModelViewerCharaCustomize::ChangeCustomize() { _customizeCtrl->ChangeAll(); }
+bool ModelViewerCharaCustomize::IsChanging() const { return _customizeCtrl && _customizeCtrl->IsChanging(); }
+
+void ModelViewerCharaCustomize::OnDestroy() {
+	if (_customizeCtrl) _customizeCtrl->OnDestroy();
+}
 
 COMPONENT(ModelViewerManager)
+void ModelViewerManager::Publish(Publisher& viewer) {
+	viewer.Required("camera", &ModelViewerManager::_camera);
+	viewer.Required("cameraParent", &ModelViewerManager::_cameraParent);
+	viewer.Required("ground", &ModelViewerManager::_ground);
+}
+
+ModelViewerManager::ModelViewerManager() = default;
+ModelViewerManager::~ModelViewerManager() = default;
+
+void ModelViewerManager::CreateModelView(Id<MODELVIEWERPARAM> idx, RawImage& image) {
+	if (_image != &image) {
+		if (_image) ReleaseModelView(*_image);
+		const Vector2 size = RectTransform::Of(image.Host()).Size();
+		_renderTexture.reset(new RenderTexture(Max(int(size.x), 1), Max(int(size.y), 1)));
+		_renderTexture->SetName("ModelViewer");
+		_renderTexture->Fill(Color::Clear);
+		_image = &image;
+		image.SetTexture(_renderTexture.get());
+	}
+	_camera->SetTarget(_renderTexture.get());
+	CreateModel(idx);
+}
+
+void ModelViewerManager::CreateModel(Id<MODELVIEWERPARAM> idx) { CreateModelImpl(idx).Forget(); }
+
+Task<> ModelViewerManager::CreateModelImpl(int32_t idx) {
+	// However this load ends, it leaves no model that isn't on show, and only the latest may empty the view.
+	struct Load {
+		ModelViewerManager& viewer;
+		int32_t number = ++viewer._currentCreateTaskIndex;
+		Ref<SceneObject> model;
+		bool isShown = false;
+		bool IsLatest() const { return !viewer.IsGone() && number == viewer._currentCreateTaskIndex; }
+		~Load() {
+			viewer._isCreating--;
+			if (!isShown && model) model->Destroy();
+			if (!isShown && IsLatest()) viewer.DestroyModel(true);
+		}
+	} load{*this};
+	_isCreating++;
+
+	const MODELVIEWERPARAM& row = TableAccessor::ModelViewerParam()->Item(idx);
+	co_await NextFrame(); // so that a cursor that only passes by loads nothing
+	if (!load.IsLatest() || TemplateOf(idx).empty()) co_return;
+	load.model = co_await Make(TemplateOf(idx));
+	if (!load.IsLatest()) co_return;
+	load.model->SetParent(&Host(), false);
+	PutOnShow(*load.model);
+	if (IsCharacter(idx)) co_await Customize(load.model, row, load.number);
+	if (!load.IsLatest()) co_return;
+	DestroyModel(false);
+	Present(*load.model, row);
+	load.isShown = true;
+}
+
+Task<> ModelViewerManager::Customize(Ref<SceneObject> model, const MODELVIEWERPARAM& row, int32_t load) {
+	const CHARACTERPARAM& character = TableAccessor::CharacterParam()->Item(row.model_param);
+	if (!character.customize) co_return;
+	const auto looks = _charaCustomize = model->Add<ModelViewerCharaCustomize>();
+	looks->Initialize(character.uid);
+	looks->ChangeCustomize();
+	model->SetActive(false);
+	co_await Until([=, this] { return !looks || !looks->IsChanging() || load != _currentCreateTaskIndex; });
+	if (model) model->SetActive(true);
+}
+
+// The model stands on the origin, as high or as long as one metre times the row's scale.
+void ModelViewerManager::Present(SceneObject& model, const MODELVIEWERPARAM& row) {
+	_model = SceneObject::Create("Model", &Host());
+	model.SetParent(_model, false);
+	model.SetLocalPosition(Vector3::Zero);
+	model.SetLocalRotation(Quaternion());
+	const Bounds box = BoundsOf(model);
+	const Vector3 size = box.Size();
+	model.SetLocalPosition(Host().Position() - box.center + Vector3(0, size.y / 2, 0));
+	const float scale = row.model_scale / Max(size.y, Max(size.x, size.z) * 1.15f);
+	_model->SetLocalScale(Vector3::One * scale);
+	_model->SetLocalPosition({row.model_pos.x, row.model_pos.y, row.model_pos.z});
+	_model->SetLocalEulerAngles({row.model_rot.x, row.model_rot.y, row.model_rot.z});
+
+	_ground->SetActive(row.enable_ground != 0);
+	_ground->SetLocalPosition({0, row.ground_offset_y, 0});
+	_cameraParent->SetLocalPosition({0, size.y * scale / 2, 0});
+	_cameraParent->SetLocalEulerAngles({row.camera_rot.x, row.camera_rot.y, row.camera_rot.z});
+	_camera->Host().SetLocalPosition({0, 0, (row.model_min_pos_z + row.model_max_pos_z) / 2});
+	_camera->SetEnabled(bool(_camera->Target()));
+	_rotSpeed = row.rotate_speed;
+	_rotSpeedController = row.rotate_speed_controller;
+	if (std::exchange(_changesLight, true)) return;
+	if (const auto lighting = env::EnvironmentPauseLighting::Instance()) lighting->SetModelViewLighting();
+	OnChangeReflectionProbe(false);
+}
+
+void ModelViewerManager::StopModelView() {
+	_currentCreateTaskIndex++;
+	_camera->SetTarget(nullptr);
+	DestroyModel(true);
+}
+
+void ModelViewerManager::ReleaseModelView(RawImage& image) {
+	image.SetTexture(nullptr);
+	if (_image != &image) return;
+	StopModelView();
+	_image = nullptr;
+	_renderTexture.reset();
+}
+
+void ModelViewerManager::DestroyModel(bool isChangeLight) {
+	if (const auto model = std::exchange(_model, nullptr)) {
+		model->SetActive(false);
+		model->Destroy();
+	}
+	_camera->SetEnabled(false);
+	if (_renderTexture) _renderTexture->Fill(Color::Clear);
+	if (!isChangeLight || !std::exchange(_changesLight, false)) return;
+	if (const auto lighting = env::EnvironmentPauseLighting::Instance()) lighting->ResetPauseLighting();
+	OnChangeReflectionProbe(true);
+}
+
+void ModelViewerManager::ChangeCharacterCostomize() {
+	if (_charaCustomize) _charaCustomize->ChangeCustomize();
+}
+
+void ModelViewerManager::SetDragValue(float d) { Turn(_rotSpeed * d); }
+
+void ModelViewerManager::UserInputs() {
+	const float x = UIUtil::GetAction(UIUtil::Actions_RightStrick)->Value().x;
+	if (std::abs(x) >= 0.5f) Turn(x * _rotSpeedController);
+}
+
+void ModelViewerManager::Turn(float degreesASecond) {
+	if (_model)
+		_model->SetRotation(Quaternion::Euler({0, degreesASecond * Time::UnscaledDelta(), 0}) * _model->Rotation());
+}

@@ -1,13 +1,80 @@
 #pragma once
 
 #include "engine/base/Notice.h"
+#include "engine/base/Owned.h"
 #include "game/core/update/SingletonBehaviour.h"
+#include "game/masterdata/Id.h"
 
-// Shows a model that the player can turn, inside a menu.
-// Stand-in: there are no such menus.
+#include <memory>
+
+class Camera;
+class IAssetLoadRequestCue;
+class RawImage;
+class RenderTexture;
+struct MODELVIEWERPARAM;
+namespace chara {
+class CharaCustomizeController;
+}
+namespace keys::CharacterParam {
+enum Defs : int32_t;
+}
+
+// Gives a model of the player or a child, outside of the field, the looks that the profile names.
+class ModelViewerCharaCustomize : public Component {
+public:
+	void Initialize(keys::CharacterParam::Defs paramId);
+	void ChangeCustomize();
+	bool IsChanging() const;
+
+	void OnDestroy() override;
+
+private:
+	std::shared_ptr<chara::CharaCustomizeController> _customizeCtrl;
+};
+
+// Shows one model at a time that the player can turn, in an image of a menu: a person, an animal or a thing, as a row
+// of ModelViewerParam says. Whatever its size, the model is fitted into the view. Screens use it through a
+// CharacterView.
 class ModelViewerManager : public SingletonBehaviour<ModelViewerManager> {
 public:
+	ModelViewerManager();
+	~ModelViewerManager() override;
+
 	Notice<bool> OnChangeReflectionProbe; // true: the world is lit as usual again
 
+	// The model before it stays until the new one has loaded; a load that has been overtaken is dropped.
+	void CreateModelView(Id<MODELVIEWERPARAM> idx, RawImage& image);
+	void CreateModel(Id<MODELVIEWERPARAM> idx); // into the image that shows the present one
+	void StopModelView();
+	void ReleaseModelView(RawImage& image); // stops too, unless another image has taken over
+	void DestroyModel(bool isChangeLight);
+
+	bool IsExistModel() const { return bool(_model); }
+	bool IsCreating() const { return _isCreating > 0; }
+	void ChangeCharacterCostomize();
+
+	void SetDragValue(float d);
+	void UserInputs(); // in each frame in which the right stick may turn it
+
 	void SetUpdatePriority() override { InvalidAllUpdate(); }
+	static void Publish(Publisher& viewer);
+
+private:
+	Task<> CreateModelImpl(int32_t idx);
+	Task<> Customize(Ref<SceneObject> model, const MODELVIEWERPARAM& row, int32_t load);
+	void Present(SceneObject& model, const MODELVIEWERPARAM& row);
+	void Turn(float degreesASecond);
+
+	Ref<Camera> _camera;
+	Ref<SceneObject> _cameraParent;
+	Ref<SceneObject> _ground;
+	Ref<RawImage> _image;
+	Owned<RenderTexture> _renderTexture;
+	Ref<SceneObject> _model; // turns about the middle of what is shown
+	Ref<ModelViewerCharaCustomize> _charaCustomize;
+	float _rotSpeed = 1;
+	float _rotSpeedController = 1;
+	int32_t _isCreating = 0; // loads under way
+	int32_t _currentCreateTaskIndex = 0;
+	bool _changesLight = false;
 };

@@ -9,7 +9,7 @@ local look = Looks.Of(kind, tonumber(variety))
 local phases = Plants.PhasesOf(kind)
 phase = giant and phases or tonumber(phase)
 
-Object(key) { MeshRenderer { mesh = Shapes {
+return Object(key) { MeshRenderer { mesh = Shapes {
 	Group { scale = giant and 3.2 or 1, material = phase >= phases and 'Assets/materials/RipeCrop.lua' or 'Assets/materials/Crop.lua',
 		Plants.InPhase(look, phase, phases) },
 } } }

@@ -70,4 +70,4 @@ local finds = {
 
 -- The keys that nothing uses yet look like the first mushroom.
 local shapes = (finds[key:sub(#'Ob_pic_' + 1)] or finds.mr_01_01)()
-Object(key) { MeshRenderer { mesh = Shapes { Group { scale = 1.25, material = 'Assets/materials/RipeCrop.lua', shapes } } } }
+return Object(key) { MeshRenderer { mesh = Shapes { Group { scale = 1.25, material = 'Assets/materials/RipeCrop.lua', shapes } } } }

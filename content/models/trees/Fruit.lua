@@ -22,7 +22,7 @@ local fruits = {
 		Group { at = {0, 0.2, 0.115}, turn = {68, 0, 0}, p.Ring(3, function() return p.Ball({0.04, 0.03, 0.04}, {0, 0.005, 0.035}, {c.HairDark, c.HairDark}, 2) end) } } end,
 }
 
-Object(key) {
+return Object(key) {
 	Object 'scale' { Object 'swing' { position = {0, 0.3, 0},
 		MeshRenderer { mesh = Shapes { floats = true, Group { at = {0, -0.3, 0}, (fruits[key:match '^Frt_itm_(%a+)'] or fruits.apl)() } } },
 	} },

@@ -108,7 +108,7 @@ void DeliveryBoxInfo::ResetDeliveryBox() {
 }
 
 void DeliveryBoxInfo::UpdateDeliverTownId() {
-	_deliverTownId = 1000;
+	_deliverTownId = PlayerInfo::MovingHomeId;
 	_deliveredCultureId = TableAccessor::MovingHomeParam()->culutre_param(_deliverTownId);
 }
 

@@ -33,7 +33,7 @@ void RegrowTargetGrass(const QUESTPARAM& quest) {
 	if (quest.quest_target_param == -1) return;
 	const QUESTTARGETPARAM& target = TableAccessor::QuestTargetParam()->Item(quest.quest_target_param);
 	if (target.target_type != int32_t(QuestInfo::QuestTargetType::Grass)) return;
-	// Stand-in: for (const int32_t group : target.target_id) GameInfo::Instance()->GrassInfo().ResetCutFlags(group, false);
+	for (const int32_t group : target.target_id) GameInfo::Instance()->GrassInfo().ResetCutFlags(group, false);
 }
 
 }

@@ -73,7 +73,7 @@ bool GetTodoViewStatusByFlag(const QUESTPARAM& quest, Lines& lines) {
 
 bool IsCleared(const QUESTTARGETPARAM& target) {
 	using enum QuestInfo::QuestTargetType;
-	// Stand-in: const GameInfo& game = *GameInfo::Instance();
+	const GameInfo& game = *GameInfo::Instance();
 	const auto type = QuestInfo::QuestTargetType(target.target_type);
 	int32_t done = 0, need = type == Grass ? 0 : target.num;
 	for (const int32_t group : target.target_id) {
@@ -81,8 +81,8 @@ bool IsCleared(const QUESTTARGETPARAM& target) {
 		if (type == Tree) done += GameInfo::Instance()->StageObjInfo().CountBreakNum(TREEGROUPPARAM::Defs(group));
 		if (type == Stone) done += GameInfo::Instance()->StageObjInfo().CountBreakNum(STONEGROUPPARAM::Defs(group));
 		if (type == Grass) {
-			// Stand-in: done += game.GrassInfo().GetCutGrassCount(group);
-			// Stand-in: need += game.GrassInfo().GetGrassCount(group);
+			done += game.GrassInfo().GetCutGrassCount(group);
+			need += game.GrassInfo().GetGrassCount(group);
 		}
 	}
 	return type >= Tree && type <= Grass && done >= need;
@@ -100,8 +100,8 @@ bool MoveBalloonToPlace(std::size_t balloon, QUESTTODOPARAM::Defs line) {
 	if (!todo.chara_name.empty()) return false;
 	const auto screens = UIManager::Instance();
 	if (screens && screens->QuestNorticeBalloons.at(balloon)) {
-		// Stand-in: screens->QuestNorticeBalloons[balloon]->SetNewTarget(nullptr, {todo.balloon_x, todo.balloon_y,
-		// todo.balloon_z});
+		screens->QuestNorticeBalloons[balloon]->SetNewTarget(nullptr, {todo.balloon_x, todo.balloon_y,
+		todo.balloon_z});
 	}
 	return true;
 }

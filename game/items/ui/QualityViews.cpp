@@ -25,6 +25,7 @@ void ItemBagQualityStarView::ResetView() {
 }
 
 void ItemBagQualityStarView::Show(int stars) {
+	if (stars == GIANT) stars = 0;
 	for (std::size_t i = 0; i < _starImage.size(); i++) _starImage[i]->SetActive(int(i) < stars);
 	if (!_base) _base = Host().Get<Image>();
 	if (_base) _base->SetEnabled(stars > 0);

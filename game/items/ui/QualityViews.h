@@ -12,6 +12,8 @@ public:
 	static void Publish(Publisher& view);
 
 private:
+	static constexpr int GIANT = 4; // a quality that has no stars
+
 	void Show(int stars);
 
 	std::vector<Ref<SceneObject>> _starImage;

@@ -1,0 +1,55 @@
+-- The icons and portraits that the build draws from models. An .svg of the same name takes the place of one.
+--
+--   model                the template that sits for it; a crate stands in for one that is missing
+--   above, round, tilt   degrees from where it is seen; 25, 25 and 0 unless given
+--   face = true          head and shoulders of a person
+--   slot, paint          a colour for one of the figure's own slots
+--   layer = true         only what that slot paints, to lie over another portrait
+--   silhouette           a colour that hides who it is
+local c = Include 'style/Palette'
+local Address = Include 'tables/shared/ModelAddress'
+local looks = Include 'tables/shared/Looks'
+
+local views = {
+	Tool = { above = 10, round = 70, tilt = -45 }, Sickle = { above = 75, round = 140 }, Jorro = { above = 15, round = 70 },
+	Fish = { above = 10, round = 80, tilt = -20 }, Cooking = { above = 35, round = 15 }, Seed = { above = 8, round = 10, tilt = 8 },
+}
+for _, good in ipairs(Include 'goods/All') do
+	local view = views[good.category] or good.level and not good.look and views.Tool or {}
+	Icon('ui/items/ITEM_ICON_' .. good.key) {
+		model = Address(good.model or 'None', good.level and not good.look), above = view.above, round = view.round, tilt = view.tilt }
+end
+
+local function Portrait(name, model, more)
+	more.model, more.face, more.above, more.round = 'Assets/models/people/' .. model .. '.prefab', true, 4, 14
+	Icon('ui/people/' .. name)(more)
+end
+
+local people = { Chf_M = 'Men_02', Chf_F = 'Wmn_02', God = 'God_01', Child = 'np_kid_m_03' }
+for name in ('Ana Aut Brd Est Hrt Mrk Sro Vel Ygo'):gmatch '%a+' do people[name .. '_01'] = name .. '_01' end
+for i = 1, 13 do people[('Unq_%02d'):format(i)] = ('Unq_%02d'):format(i) end
+for age = 1, 3 do people['Child_0' .. age] = 'np_kid_m_0' .. age end
+for name, model in pairs(people) do
+	Portrait('ICON_NPC_' .. name, model, {})
+	Portrait('ICON_NPC_' .. name .. '_Unknown', model, { silhouette = c.InkSoft })
+end
+
+-- The player and the child are put together from the skin, the hair and the eyes that they have.
+local function Layers(name, model)
+	for _, part in ipairs { { 'SKIN', 'skin', looks.skins }, { 'HAIR', 'hair', looks.hairs }, { 'EYE', 'eyes', looks.eyes } } do
+		for i, color in ipairs(part[3]) do
+			Portrait(('%s_%s_%03d_00'):format(name, part[1], i), model, { slot = part[2], paint = color, layer = part[2] ~= 'skin' or nil })
+		end
+	end
+end
+for sex, who in pairs { M = { 'Men01', 'm' }, F = { 'Wmn01', 'w' } } do
+	Layers('ICON_PC_02_' .. sex, who[1])
+	Layers('Icon_PC_01_' .. sex, who[1])
+	for age = 1, 3 do Layers(('ICON_CH_0%d_%s'):format(age, sex), ('np_kid_%s_0%d'):format(who[2], age)) end
+end
+
+for kind, count in pairs { Caf = 3, Cow = 3, Lam = 2, Sep = 2, Ser = 2, Cik = 2, Ckn = 2, Sck = 1, Slk = 1, Hrs = 9, Dog = 9, Cgi = 5, Cat = 9, Bct = 5 } do
+	for i = 1, count do
+		Icon(('ui/animals/ICON_ANIMAL_%s_%02d'):format(kind, i)) { model = ('Assets/models/animals/%s_%02d.prefab'):format(kind, i), above = 12, round = 40 }
+	end
+end

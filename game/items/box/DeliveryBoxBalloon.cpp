@@ -1,0 +1,46 @@
+#include "game/items/box/DeliveryBoxBalloon.h"
+
+#include "engine/canvas/Image.h"
+#include "engine/picture/Camera.h"
+#include "engine/picture/Sprite.h"
+#include "engine/world/Publish.h"
+#include "game/core/state/GameInfo.h"
+#include "game/items/box/DeliveryBoxInfo.h"
+#include "game/ui/CommonTweenID.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/UIPauseUtil.h"
+#include "game/ui/tween/BTweenGroup.h"
+
+COMPONENT(DeliveryBoxBalloon)
+void DeliveryBoxBalloon::Publish(Publisher& balloon) {
+	balloon.Required("icon", &DeliveryBoxBalloon::_icon);
+	balloon.Required("tweens", &DeliveryBoxBalloon::_BTweenGroup);
+	balloon.Required("check", &DeliveryBoxBalloon::_checkSprite);
+}
+
+void DeliveryBoxBalloon::OnStart() { _defaultSprite = _icon->GetSprite(); }
+
+bool DeliveryBoxBalloon::ShouldOpen() {
+	const auto& box = GameInfo::Instance()->DeliveryBoxInfo();
+	return box.IsDeliverd() || box.GetDeliveryBoxItemCount() > 0;
+}
+
+void DeliveryBoxBalloon::OnUpdate() {
+	if (const auto camera = Camera::Main()) Host().SetRotation(camera->Host().Rotation());
+	const auto screens = UIManager::Instance();
+	if (!screens || !screens->UIPauseUtil() || screens->UIPauseUtil()->IsPause()) return;
+	const bool isMoving = _BTweenGroup->IsPlaying(true);
+	if (_state == State::In && !isMoving) ChangeState(State::Wait);
+	if (_state == State::Out && !isMoving) _state = State::Hide;
+	if (_state == State::Wait && !ShouldOpen()) ChangeState(State::Out);
+	if (_state == State::Hide && ShouldOpen()) ChangeState(State::In);
+	if (ShouldOpen())
+		_icon->SetSprite(GameInfo::Instance()->DeliveryBoxInfo().IsDeliverd() ? _checkSprite : _defaultSprite);
+}
+
+void DeliveryBoxBalloon::ChangeState(State state) {
+	_state = state;
+	_BTweenGroup->PlayAndOthersPause(state == State::In     ? CommonTweenID::IN
+									 : state == State::Wait ? CommonTweenID::WAIT
+															: CommonTweenID::OUT);
+}

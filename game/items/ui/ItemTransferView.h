@@ -1,0 +1,57 @@
+#pragma once
+
+#include "game/items/ui/ItemBagView.h"
+
+class ItemBagTabs;
+
+// The bag on the left and another place for goods on the right, with the bag's tabs and the way out. It leads finger
+// and pad between them and says which stack the player wants to move; its screen does the moving.
+class ItemTransferView : public Component, public IItemBagViewListener {
+public:
+	struct Stack {
+		item::ItemId id{};
+		int32_t count = 0;
+		int32_t slot = 0;
+		bool isInBag = true;
+	};
+
+	Delegate<void(const Stack&, bool wholeStack)> OnChosen; // otherwise the player is to be asked how many
+	Delegate<void()> OnBack;
+	// When these are set, what has no room on the other side is greyed.
+	Delegate<int32_t(item::ItemId)> RoomInBag, RoomInOther;
+
+	void Initialize(keys::ScrollButtonListParam::Defs scrollParam);
+	void Open(int tab);
+	void ReView(); // after goods have moved
+	void Close();
+	item::CategoryGroup CurrentGroup() const;
+
+	void SetActive(bool active); // whether the player can use it; it rests under a dialog
+	void UserInputs();
+	void ChangeDeviceUI();
+
+	void OnUpdate() override;
+	void OnChangePointedItem(ItemBagView& view, ItemBagListItemHolder& item) override;
+	void OnDecidedPointedItem(ItemBagView& view, ItemBagListItemHolder& item) override { Choose(view, false); }
+	void OnExceedLeftmost(ItemBagView& view, int currentRow) override { GoTo(CursorType::BagView, currentRow); }
+	void OnExceedRightmost(ItemBagView& view, int currentRow) override { GoTo(CursorType::StorageView, currentRow); }
+	static void Publish(Publisher& view);
+
+private:
+	enum class CursorType { CategoryList, CategoryCancel, BagView, StorageView };
+
+	void ViewCurrentGroup();
+	void CheckEnableItem();
+	void Choose(ItemBagView& view, bool wholeStack);
+	void UserInputsOfPane(ItemBagView& view);
+	void GoTo(CursorType pane, int row);
+	void ChangeCursor(CursorType cursor);
+
+	Ref<ItemBagTabs> _tabs;
+	Ref<ItemBagView> _bagView;
+	Ref<ItemBagView> _otherView;
+	Ref<UIButtonBase> _backButton;
+	Ref<MeshTextEx> _nameText; // of the item pointed at
+	CursorType _cursorType = CursorType::CategoryList;
+	bool _isActive = false;
+};

@@ -1,0 +1,42 @@
+#include "game/ui/CharacterView.h"
+
+#include "engine/canvas/Image.h"
+#include "engine/world/Publish.h"
+#include "game/services/input/InputTouch.h"
+#include "game/services/input/InputTouchTarget.h"
+#include "game/ui/ModelViewerManager.h"
+
+void CharacterView::Publish(Publisher& view) {
+	view.Required("image", &CharacterView::_modelView);
+	view.Optional("dragArea", &CharacterView::_modelDragArea);
+}
+
+void CharacterView::Init() {
+	_modelView->SetEnabled(false);
+	if (!_modelDragArea) return;
+	_modelDragArea->Init();
+	_modelDragArea->OnDragCallback = [](InputTouch& touch, InputTouchTarget&) {
+		ModelViewerManager::Instance()->SetDragValue(-touch.GetCurrentDeltaMove().x);
+	};
+	SetActiveTouch(false);
+}
+
+void CharacterView::SetActiveTouch(bool active) {
+	if (_modelDragArea) _modelDragArea->SetActiveTouch(active);
+}
+
+void CharacterView::CreateModelView(Id<MODELVIEWERPARAM> modelViewIdx) {
+	modelViewIdx == 0 ? Release() : CreatePlayerView(modelViewIdx);
+}
+
+void CharacterView::CreatePlayerView(Id<MODELVIEWERPARAM> modelViewIdx) {
+	_modelView->SetEnabled(true);
+	ModelViewerManager::Instance()->CreateModelView(modelViewIdx, *_modelView);
+}
+
+void CharacterView::StopModelView() { Release(); }
+
+void CharacterView::Release() {
+	_modelView->SetEnabled(false);
+	if (const auto viewer = ModelViewerManager::Instance()) viewer->ReleaseModelView(*_modelView);
+}

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "engine/base/Math.h"
+
+#include <cstdint>
+#include <optional>
+#include <string>
+#include <vector>
+
+// A line of content/ui/Icons.lua, which describes the fields.
+struct Icon {
+	static constexpr int VERSION = 3; // Count it up to have all icons drawn anew.
+	static constexpr int SIZE = 160;  // pixels a side
+
+	std::string name; // below the content folder, without an ending
+	std::string model;
+	Vector3 view; // degrees: from above, round the model, and tilted
+	bool isFace = false;
+	std::string slot; // that is painted
+	Color paint;
+	bool showsOnlySlot = false;
+	std::optional<Color> silhouette;
+
+	// Of everything that decides how it looks, apart from the engine.
+	std::uint64_t fingerprint = 0;
+
+	// Without those that somebody has drawn by hand.
+	static std::vector<Icon> ReadAll();
+};

@@ -1,0 +1,91 @@
+// draw_icons LIST: brings the icons beside the program up to date, and writes their names and fingerprints into LIST.
+// Each picture is drawn once and kept under its fingerprint in the user's cache, for all of their builds.
+
+#include "engine/base/Log.h"
+#include "engine/base/Text.h"
+#include "engine/picture/ImageFile.h"
+#include "tools/icons/Studio.h"
+
+#include <cstdio>
+#include <cstdlib>
+#include <filesystem>
+#include <fstream>
+#include <set>
+#include <unistd.h>
+
+namespace fs = std::filesystem;
+
+namespace {
+
+fs::path CacheFolder() {
+	const char *cache = std::getenv("XDG_CACHE_HOME"), *home = std::getenv("HOME");
+	return (cache ? fs::path(cache) : home ? fs::path(home) / ".cache" : fs::temp_directory_path()) / "dellby/icons";
+}
+
+fs::path Cached(const Icon& icon) { return CacheFolder() / Format("{:016x}.png", icon.fingerprint); }
+
+// Another build may be reading the cache, so a picture appears there whole or not at all.
+void Keep(const Pixels& picture, const fs::path& path) {
+	const std::string unfinished = Format("{}.{}", path.string(), getpid());
+	if (!ImageFile::WriteCutOut(unfinished, picture.size, picture.size, picture.bytes)) {
+		throw std::runtime_error("can't write " + unfinished);
+	}
+	fs::rename(unfinished, path);
+}
+
+void DrawMissing(const std::vector<Icon>& icons) {
+	fs::create_directories(CacheFolder());
+	std::optional<Studio> studio;
+	int drawn = 0;
+	for (const Icon& icon : icons) {
+		if (fs::exists(Cached(icon))) continue;
+		if (!studio) studio.emplace();
+		try {
+			Keep(studio->Draw(icon), Cached(icon));
+			drawn++;
+		} catch (const std::exception& error) {
+			Log::Warning("{}: {}", icon.name, error.what());
+		}
+	}
+	if (drawn > 0) std::printf("drew %d of %zu icons\n", drawn, icons.size());
+}
+
+// Those of the last build that aren't listed any more go: they would hide one drawn by hand.
+void Publish(const std::vector<Icon>& icons, const fs::path& list) {
+	const fs::path packed = fs::read_symlink("/proc/self/exe").parent_path() / "packed";
+	std::set<std::pair<std::string, std::uint64_t>> old;
+	std::pair<std::string, std::uint64_t> line;
+	for (std::ifstream file(list); file >> line.first >> line.second;) old.insert(line);
+	std::string lines;
+	std::vector<const Icon*> changed;
+	for (const Icon& icon : icons) {
+		if (!fs::exists(Cached(icon))) continue;
+		if (!old.erase({icon.name, icon.fingerprint})) changed.push_back(&icon);
+		lines += Format("{} {}\n", icon.name, icon.fingerprint);
+	}
+	for (const auto& [name, fingerprint] : old) fs::remove(packed / (name + ".png"));
+	for (const Icon* icon : changed) {
+		const fs::path path = packed / (icon->name + ".png");
+		fs::create_directories(path.parent_path());
+		fs::copy_file(Cached(*icon), path, fs::copy_options::overwrite_existing);
+	}
+	fs::create_directories(list.parent_path());
+	std::ofstream(list) << lines;
+}
+
+std::vector<Icon> ReadIcons() {
+	const Engine withoutPicture({});
+	return Icon::ReadAll();
+}
+
+}
+
+int main(int count, char** arguments) try {
+	if (count != 2) throw std::runtime_error("usage: draw_icons LIST");
+	const std::vector<Icon> icons = ReadIcons();
+	DrawMissing(icons);
+	Publish(icons, arguments[1]);
+} catch (const std::exception& error) {
+	std::fprintf(stderr, "%s\n", error.what());
+	return 1;
+}
