@@ -49,7 +49,7 @@ using tournament::EvaluationTournament;
 namespace {
 
 bool IsFieldBusy() {
-	return evet::EventManager::Instance()->EventIsRunning() || GrassCutActionController::Instance()->IsInAction() ||
+	return evet::EventManager::Instance()->EventIsRunning() || GrassCutActionController::Instance()->InFieldCut ||
 		   AlwaysOnDisplayUIContainer::LoadingScreen().IsOpen() || PartMapManager::Instance()->IsRunning();
 }
 
