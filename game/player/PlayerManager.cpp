@@ -183,8 +183,11 @@ void PlayerManager::FixGround(Rigidbody& rig, Vector3 sphereCenter, float radius
 	if (fromRidingAnimal && _playerObject) _playerObject->SetLocalPosition(Vector3::Zero);
 }
 
+// A fall that has begun ends too, or it would carry the player through the next ground.
 void PlayerManager::SetPlayerGravityUse(bool active) {
-	if (_currentPlayer && _currentPlayer->Rig()) _currentPlayer->Rig()->SetGravity(active);
+	if (!_currentPlayer || !_currentPlayer->Rig()) return;
+	_currentPlayer->Rig()->SetGravity(active);
+	if (!active) _currentPlayer->Rig()->SetVelocity(Vector3::Zero);
 }
 
 void PlayerManager::ExternalUpdate(float) {
