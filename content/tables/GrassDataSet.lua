@@ -1,7 +1,7 @@
--- The meadows that requests are about grow and go with the village's.
+-- The meadows that requests are about grow and go with the village's. Each stays mown while its flag is set.
 local ofRequests = {}
 for i = 1, 7 do
 	ofRequests[i] = 'Area_001_QuestTarget_0' .. i
-	Row(ofRequests[i]) { path = ofRequests[i], isQuestTarget = true }
+	Row(ofRequests[i]) { path = ofRequests[i], isQuestTarget = true, flag = 540 + i }
 end
 Row 'Area_001' { path = 'Area_001', additionalLoad = ofRequests }

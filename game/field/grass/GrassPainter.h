@@ -2,6 +2,7 @@
 
 #include "engine/base/Owned.h"
 #include "engine/picture/Instances.h"
+#include "engine/picture/Material.h"
 #include "game/field/grass/GrassColorSet.h"
 #include "game/field/grass/GrassInstancingData.h"
 

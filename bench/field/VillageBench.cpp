@@ -1,0 +1,103 @@
+#include "engine/Engine.h"
+#include "engine/base/Owned.h"
+#include "engine/picture/Instances.h"
+#include "engine/picture/Picture.h"
+#include "engine/picture/RenderScene.h"
+#include "engine/world/SceneObject.h"
+#include "game/core/boot/RuntimeInitializer.h"
+#include "game/debug/play/FieldStart.h"
+#include "game/field/PartMapManager.h"
+#include "game/player/Player.h"
+#include "game/player/PlayerManager.h"
+#include "game/player/camera/CameraManager.h"
+
+#include <benchmark/benchmark.h>
+
+#include <chrono>
+
+namespace {
+
+// A game that has begun at a travel point. Its picture is tiny: what is measured is what the game asks of the device.
+struct Game {
+	explicit Game(FASTTRAVEL::Defs point) {
+		RuntimeInitializer::InitializeSingletonUtil();
+		RuntimeInitializer::InitializeInputSystem();
+		RuntimeInitializer::InitializeApplication(true);
+		const Task<> begun = FieldStart{.point = point}.Begin();
+		while (!begun.IsDone()) engine.Frame(0.1f);
+	}
+
+	// The seconds that the frames of a travel take while the loading screen is shut, and nothing of the world is drawn.
+	double Travel(FASTTRAVEL::Defs point) {
+		const Ref<PartMapManager> maps = PartMapManager::Instance();
+		maps->RequestFastTravel(point);
+		std::chrono::duration<double> spent{};
+		while (maps->IsRunning()) {
+			const auto begin = std::chrono::steady_clock::now();
+			engine.Frame(0.1f);
+			if (Picture::LastFrame().draws == 0) spent += std::chrono::steady_clock::now() - begin;
+		}
+		return spent.count();
+	}
+
+	Engine engine{{.picture = true, .width = 96, .height = 54, .seed = 1}};
+};
+
+// Under 1.5 s, even where the title hasn't shown the village before.
+void EnteringTheVillageForTheFirstTime(benchmark::State& state) {
+	for (auto _ : state) state.SetIterationTime(Game(FASTTRAVEL::Ft_room_06).Travel(FASTTRAVEL::Ft_house_06));
+}
+BENCHMARK(EnteringTheVillageForTheFirstTime)->UseManualTime()->Iterations(1)->Unit(benchmark::kMillisecond);
+
+// Under 0.3 s.
+void ComingBackFromARoom(benchmark::State& state) {
+	Game game(FASTTRAVEL::Ft_house_06);
+	for (auto _ : state) {
+		game.Travel(FASTTRAVEL::Ft_room_06);
+		state.SetIterationTime(game.Travel(FASTTRAVEL::Ft_house_06));
+	}
+}
+BENCHMARK(ComingBackFromARoom)->UseManualTime()->Iterations(3)->Unit(benchmark::kMillisecond);
+
+// At most 500 draws and 700,000 triangles in any view, shadows included.
+void ViewsOfThePlayCamera(benchmark::State& state) {
+	const Vector3 places[] = {{40, 2, 0},   {54, 2, -3},   {66, 2, 13},   {88, 2, -3},  {30, 2, 14},
+							  {28, 2, -5},  {4, 2, 0},     {-18, 2, 0},   {-40, 2, -6}, {-50, 2, -8},
+							  {-84, 2, 0},  {-38, 2, -24}, {-70, 2, -24}, {-9, 2, 21},  {-44, 2, 21},
+							  {-44, 1, 46}, {-42, 7, -52}, {-74, 7, -52}, {27, 7, -52}, {70, 2, -38}};
+	Game game(FASTTRAVEL::Ft_newgame);
+	int draws = 0, triangles = 0;
+	for (auto _ : state) {
+		for (Vector3 place : places) {
+			PlayerManager::Instance()->Player()->SetPos(place);
+			CameraManager::Instance()->ResetCameraPosAngle(false);
+			for (int frame = 0; frame < 3; frame++) game.engine.Frame(0.1f);
+			draws = Max(draws, Picture::LastFrame().draws);
+			triangles = Max(triangles, Picture::LastFrame().triangles);
+		}
+	}
+	state.counters["draws"] = draws;
+	state.counters["triangles"] = triangles;
+}
+BENCHMARK(ViewsOfThePlayCamera)->Iterations(1)->Unit(benchmark::kMillisecond);
+
+// Far below the 2.8 ms that sorting them all takes.
+void HidingOneOfThirtyThousandInstances(benchmark::State& state) {
+	Engine engine({});
+	const Owned<Mesh> mesh(new Mesh);
+	const Ref<InstanceRenderer> field = SceneObject::Create("Field")->Add<InstanceRenderer>();
+	std::vector<InstanceRenderer::Instance> tufts;
+	for (int i = 0; i < 30000; i++) tufts.push_back({{float(i % 200), 0, float(i / 200)}});
+	field->SetMesh(mesh.get());
+	field->SetInstances(tufts);
+	RenderScene::View view{};
+	view.eye = {-1000, 0, 0};
+	for (auto _ : state) {
+		RenderScene::Current().Find(view);
+		tufts[7].visible = !tufts[7].visible;
+		field->Change(7, tufts[7]);
+	}
+}
+BENCHMARK(HidingOneOfThirtyThousandInstances)->Unit(benchmark::kMicrosecond);
+
+}
