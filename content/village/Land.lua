@@ -5,7 +5,7 @@ local function Heights() return {
 	Level { box = {-110, -90, 43, -40.5}, height = v.Tops, edge = 1.3, ragged = 0.25 },
 	Level { box = {-88, 38, 40, 90}, height = v.Strand, edge = 4, round = 3 },
 	-- What shuts the village in: bramble slopes by the farm, wooded banks, a wall of rock.
-	Level { box = {47, -90, 130, -47}, height = 6.5, edge = 6.5, hills = 2.2 },
+	Level { box = {47, -90, 130, -51}, height = 6, edge = 10.5, hills = 2 },
 	Level { box = {50, 42, 130, 46}, height = 2.2, edge = 5, hills = 1 },
 	Level { box = {103, -90, 130, 44}, height = 4.5, edge = 6.5, hills = 2.5 },
 	Level { box = {-130, -36, -93, 46}, height = 4.5, edge = 6.5, hills = 2.5 },

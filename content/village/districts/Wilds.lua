@@ -25,7 +25,7 @@ return {
 	land.Scatter(pines, { box = {-106, -82, 116, -68.5}, where = 'Wild', margin = 1, count = 130, spacing = 3.2, seed = 3, sizes = {1.1, 1.8} }),
 	land.Scatter(pines, { box = {-106, -68, -86, -42}, where = 'Wild', margin = 1, count = 26, spacing = 3, seed = 4, sizes = {1.1, 1.7} }),
 	land.Scatter(broadleaves, { box = {46, -68, 116, -47}, where = 'Wild', margin = 1, count = 44, spacing = 4, seed = 5, sizes = {1, 1.5} }),
-	land.Scatter({'Bramble', 'Bramble_2'}, { box = {42.5, -47, 98, -40}, where = 'Wild', margin = 0.7, count = 56, spacing = 1.8, seed = 6 }),
+	land.Scatter({'Bramble', 'Bramble_2'}, { box = {44, -48, 98, -40}, where = 'Wild', margin = 0.7, count = 76, spacing = 1.8, seed = 6 }),
 	land.Scatter({'Bramble', 'Bramble_2'}, { box = {42.5, 36, 98, 44}, where = 'Wild', margin = 0.7, count = 64, spacing = 1.8, seed = 7 }),
 	land.Scatter({'Bramble', 'Bush'}, { box = {42, -66, 47, -46}, where = 'Wild', margin = 0.7, count = 14, spacing = 1.6, seed = 8 }),
 	land.Scatter({'Bush', 'Bush_2', 'Boulder'}, { box = {96, -40, 98.5, 36}, where = 'Wild', margin = 0.5, count = 32, spacing = 1.6, seed = 9, sizes = {1, 1.5} }),
