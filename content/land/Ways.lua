@@ -1,4 +1,4 @@
--- The objects by which the player gets somewhere else, and those that start an event when they are used.
+-- How things of the world meet the player: doorways that lead somewhere, things that can be used, things in the way.
 local Ways = {}
 
 -- The events of a doorway: by walking into it, and by a touch or a button.
@@ -29,6 +29,11 @@ end
 -- Components for an object with a collider, which starts the event when the player uses it.
 function Ways.Use(event, distance)
 	return { EventTouchObjectCommon {}, EventController { events = { { event = event, distance = distance or 1.6 } } } }
+end
+
+-- Lets the renderer of its parent, and any others by name, fade while the collider is between camera and player.
+function Ways.Fading(collider, others)
+	return Object 'InTheWay' { layer = 'DitherTargetObject', collider, StageObjectBase { renderers = {'..'}, additionalCameraDitherTargetRenderers = others } }
 end
 
 return Ways

@@ -9,6 +9,7 @@ uniform float _RandomWindCycleMag = 2.6;
 uniform float _DirWind = 1.0;
 uniform float _RandomWind = 1.0;
 uniform float _RandomSeed = 2.0; // 0 the tuft's place, 1 the vertex's, 2 both
+uniform vec4 _PositionMoving[5]; // of those who walk through it
 
 #ifdef VERTEX
 void Bend(inout vec3 at, inout vec3 facing) {
@@ -17,6 +18,8 @@ void Bend(inout vec3 at, inout vec3 facing) {
 	float gust = 0.5 + 0.5 * sin(eye.w * 1.1 + foot.x * 0.45 + foot.z * 0.2);
 	vec2 blown = vec2(-0.9, -0.4) * mix(_MinWindAnimationWidth, _MaxWindAnimationWidth, gust * gust) * _DirWind;
 	blown += sin(eye.w * _RandomWindCycleMag + seed.yx * 9.0) * _MinWindAnimationWidth * _RandomWind;
+	vec3 away = foot - _PositionMoving[0].xyz;
+	blown += away.xz / (length(away) + 0.05) * smoothstep(0.75, 0.2, length(away)) * 0.28;
 	at.xz += blown * vertexColor.r * (at.y - foot.y) * 2.5;
 	if (_SeasonIndex == 3) at = mix(at, foot, 0.3); // snow hides its feet
 }

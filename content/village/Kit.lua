@@ -17,7 +17,10 @@ function land.Barring(row, size)
 	return { Placement { id = row }, BoxCollider { center = center, size = size }, NavMeshObstacle { form = 'Box', center = center, size = size } }
 end
 
--- Where fast travel arrives, a stone lantern stands.
-function land.Lantern(x, z) return land.Put('StoneLantern', x, z) end
+-- Where fast travel arrives, a stone lantern stands. It lights up once that point is open.
+function land.Lantern(point, x, z)
+	return land.Put('StoneLantern', x, z, 0, 1, Object 'Flame' { position = {0, 0.92, 0}, FastTravelNominator { fastTravel = point }, GoddessStatue {},
+		MeshRenderer { mesh = Shapes { floats = true, Sphere { size = {0.38, 0.28, 0.38}, detail = 3, color = '#A98A4C' } } } })
+end
 
 return land

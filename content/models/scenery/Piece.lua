@@ -2,8 +2,10 @@
 -- same pieces into their own meshes. Among its shapes a piece may say:
 --	blot = 1.2      the radius of the shade that it lays on the ground
 --	coarse = 0.4    how much of its detail goes in the distance
+--	crown = {2.5, 1.3}  the height and radius of what fades when it hides the player
 --	passable = true it has no solid shapes
 --	objects = …     a function that gives what else belongs to it: smoke, a lamp's glow
+local Ways = Include 'land/Ways'
 local _, name, number = ...
 
 local make
@@ -20,5 +22,6 @@ Object(name) { layer = 'StageObject',
 	MeshRenderer { mesh = Shapes { outdoors = true, coarse = piece.coarse, piece,
 		piece.blot and Disc { radius = piece.blot, sides = 10, at = {0, 0.03, 0}, outdoors = false, material = 'Assets/materials/Blot.lua' } or {} } },
 	piece.passable and {} or MeshCollider {},
+	piece.crown and Ways.Fading(SphereCollider { trigger = true, center = {0, piece.crown[1], 0}, radius = piece.crown[2] }) or {},
 	objects,
 }

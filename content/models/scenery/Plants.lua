@@ -33,7 +33,7 @@ end
 local function RoundTree(slot, seed, height, spread)
 	local chance = Chance(seed * 3)
 	local lean = chance(-0.18, 0.18)
-	return { blot = 1.5, coarse = 0.42, Trunk(height, 0.18, lean, c.WoodDark, c.Bark),
+	return { blot = 1.5, coarse = 0.42, crown = {height + 0.6, 1.45}, Trunk(height, 0.18, lean, c.WoodDark, c.Bark),
 		Foliage(slot, {1.9, 1.6, 1.9}, {lean, height + 0.95, 0}, {0.3, 1}, seed, 64),
 		s.Times(4, function(i)
 			local size = chance(1.25, 1.5)
@@ -46,7 +46,7 @@ function Plants.Cherry(seed) return RoundTree('cherry', seed + 7, 1.7, 0.95) end
 
 function Plants.Birch(seed)
 	local chance = Chance(seed * 5)
-	return { blot = 1, coarse = 0.36, Trunk(2.4, 0.1, chance(-0.2, 0.2), '#D9D4C8', c.White),
+	return { blot = 1, coarse = 0.36, crown = {2.9, 1.1}, Trunk(2.4, 0.1, chance(-0.2, 0.2), '#D9D4C8', c.White),
 		s.Times(7, function(i) return s.Box({0.11, 0.035, 0.12}, {chance(-0.05, 0.05), 0.25 + i * 0.2, i % 2 * 0.1 - 0.05}, c.HairDark, { turn = {0, i * 70, 0} }) end),
 		Foliage('maple', {1.25, 1.9, 1.25}, {0, 3.1, 0}, {0.25, 1}, seed, 60),
 		s.Times(3, function(i) return Foliage('maple', {0.95, 1.1, 0.95}, Around(i * 120 + seed * 40, 0.5, 2.2 + i * 0.16), {0, 0.75}, seed + i, 28) end) }
@@ -54,7 +54,7 @@ end
 
 function Plants.Willow(seed)
 	local chance = Chance(seed)
-	return { blot = 2, Trunk(2.3, 0.24, 0.2, c.WoodDark, c.Bark), Foliage('maple', {2.7, 1.4, 2.7}, {0.15, 2.9, 0}, {0.3, 1}, seed, 50),
+	return { blot = 2, crown = {2.4, 1.7}, Trunk(2.3, 0.24, 0.2, c.WoodDark, c.Bark), Foliage('maple', {2.7, 1.4, 2.7}, {0.15, 2.9, 0}, {0.3, 1}, seed, 50),
 		s.Times(46, function(i)
 			return Group { at = {0.15, 0, 0}, turn = {0, i * 137.5, 0},
 				Leaf { length = chance(1.6, 2.5), width = 0.3, widest = 0.35, bend = 62, fold = 0, at = {0, chance(2.9, 3.25), chance(0.6, 1.1)}, turn = {122, 0, 0},
@@ -63,7 +63,7 @@ function Plants.Willow(seed)
 end
 
 function Plants.Pine(seed)
-	return { blot = 1.5, coarse = 0.42, s.Post(0.2, 1.2, {0, -0.2, 0}, c.WoodDark, { top = 0.14, topColor = c.Bark }), s.Pillar(0.45, 2),
+	return { blot = 1.5, coarse = 0.42, crown = {2, 1}, s.Post(0.2, 1.2, {0, -0.2, 0}, c.WoodDark, { top = 0.14, topColor = c.Bark }), s.Pillar(0.45, 2),
 		s.Times(5, function(i)
 			local r, y = 1.42 - i * 0.22, 0.15 + i * 0.56
 			return { s.Turned({{0, 0.1}, {r * 0.92, -0.04}, {r, 0.05}, {r * 0.66, 0.42}, {0, 1.2}}, {0, y, 0}, 'pine',

@@ -63,7 +63,7 @@ end
 
 function Shore.Hut(kind)
 	local color = s.Nth(stripes, kind)
-	return { blot = 1.7, s.Block({1.9, 2, 1.8}, {0, 0, 0}), s.Times(7, function(i) return s.Box({0.26, 1.8, 1.7}, {i * 0.26 - 1.04, 0.1, 0}, i % 2 == 1 and color or c.White) end),
+	return { blot = 1.7, crown = {1.4, 1}, s.Block({1.9, 2, 1.8}, {0, 0, 0}), s.Times(7, function(i) return s.Box({0.26, 1.8, 1.7}, {i * 0.26 - 1.04, 0.1, 0}, i % 2 == 1 and color or c.White) end),
 		s.Cut({{-0.91, 0}, {0.91, 0}, {0, 0.6}}, 1.68, {0, 1.9, 0}, c.White), s.Plate(0.12, 0.02, {0, 2.12, 0.84}, color),
 		s.Pair(function(side) return s.Soft({1.3, 0.08, 2}, {side * 0.52, 2.17, 0}, s.Shade(color, 0.85), { turn = {0, 0, -side * 33} }) end),
 		s.Box({0.7, 1.5, 0.04}, {0, 0.15, 0.86}, s.Shade(color, 0.8)), s.Ball(0.035, {0.24, 0.9, 0.9}, c.Brass), s.Box({1, 0.12, 0.4}, {0, 0, 1}, weathered[2]) }

@@ -24,7 +24,7 @@ end
 
 function Street.StoneLantern()
 	return { blot = 0.7, s.Pillar(0.35, 1.5), s.Post(0.36, 0.14, {0, 0, 0}, c.StoneDark, { sides = 6 }), s.Post(0.15, 0.55, {0, 0.14, 0}, c.Stone, { top = 0.12 }), s.Post(0.2, 0.1, {0, 0.68, 0}, c.StoneWarm, { top = 0.32, sides = 6 }),
-		s.Post(0.16, 0.28, {0, 0.78, 0}, '#4A4468'), s.Times(4, function(i) return s.At({0, 0.78, 0}, i * 90 + 45, s.Box({0.07, 0.28, 0.07}, {0, 0, 0.2}, c.Stone)) end),
+		s.Times(4, function(i) return s.At({0, 0.78, 0}, i * 90 + 45, s.Box({0.07, 0.28, 0.07}, {0, 0, 0.2}, c.Stone)) end),
 		s.Turned({{0, 0}, {0.42, 0}, {0.4, 0.06}, {0.14, 0.22}, {0, 0.26}}, {0, 1.05, 0}, c.StoneDark, { topColor = c.Stone, sides = 6 }), s.Ball(0.07, {0, 1.36, 0}, c.Gold) }
 end
 

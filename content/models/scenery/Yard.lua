@@ -62,7 +62,7 @@ function Yard.Bale()
 end
 
 function Yard.Rick(seed)
-	return { blot = 1.9, s.Pillar(1.15, 2), s.Rod({{0, 2, 0}, {0.04, 2.7, 0}}, 0.04, c.WoodDark),
+	return { blot = 1.9, crown = {1.2, 1.1}, s.Pillar(1.15, 2), s.Rod({{0, 2, 0}, {0.04, 2.7, 0}}, 0.04, c.WoodDark),
 		s.Turned({{1, 0}, {1.15, 0.5}, {1.15, 1}}, {0, 0, 0}, '#B8914A', { topColor = c.RoofStraw, sides = 18, stray = 0.05, strayScale = 0.15, seed = seed }),
 		s.Times(3, function(i)
 			local r = 1.7 - i * 0.38

@@ -15,7 +15,7 @@ end
 
 return {
 	Gate(), land.Line('Hedge', {{42, -38.8}, {42, -2}}), land.Line('Hedge_2', {{42, 2}, {42, 36}}),
-	land.Put('Mailbox', 50, -3), land.Put('ShippingBox', 46, -3), land.Put('Bell', 78.5, -3), land.Lantern(51.8, -2.3),
+	land.Put('Mailbox', 50, -3), land.Put('ShippingBox', 46, -3), land.Put('Bell', 78.5, -3), land.Lantern('Ft_my_house_01', 51.8, -2.3),
 	Object 'Pasture' { Placement { id = 'Area_001_ExpansionField_06' },
 		land.Line('Fence', {{82.6, -4}, {80, -4}, {80, -28}, {95, -28}, {95, -4}, {85.4, -4}}), land.Put('Trough', 92, -6) },
 

@@ -21,7 +21,7 @@ local function Afloat(name, x, z, yaw) return Copy('Assets/models/scenery/' .. n
 
 return {
 	land.House 'FishermanRoom', Jetty(), land.Line('Boardwalk', {{6, 46}, {-80, 46}}), land.Sounds('Wood', {-37, 0.55, 46}, {86, 0.2, 1.9}), land.Line('Boardwalk_2', {{-49.2, 41}, {-49.9, 45}}),
-	Afloat('Boat_2', -46.4, 56.5, 80), Afloat('Boat_4', -54, 55.5, 100), Afloat('Boat_3', -60, 59, 20), land.Put('Boat', -56.5, 48.6, 25), land.Lantern(-31.8, 44.2),
+	Afloat('Boat_2', -46.4, 56.5, 80), Afloat('Boat_4', -54, 55.5, 100), Afloat('Boat_3', -60, 59, 20), land.Put('Boat', -56.5, 48.6, 25), land.Lantern('Ft_Area_001_02', -31.8, 44.2),
 	land.Several('NetPoles', { {-45.6, 42.4, 10}, {-55, 42.6, -8}, {-33.4, 41.4} }), land.Several('Creel', { {-52.4, 44.2, 20}, {-53.2, 43.9, 70}, {-44, 48.2} }), land.Put('Barrel', -47.4, 44.2), land.Put('Crate', -57.6, 44.2, 10),
 	land.Several('Bollard', { {-51.8, 47.8}, {-48.2, 47.8}, {-80.6, 45}, {6.6, 45} }), land.Put('LampPost', -26.6, 44.4), land.Put('LampPost', -60.5, 44.4), land.Put('Signpost', -47.6, 40),
 	land.Put('Hut_1', -23.6, 42.6), land.Put('Hut_2', -20.9, 42.4), land.Put('Hut_3', -18.2, 42.6), land.Put('Stall_3', -14, 42.2), land.Put('Hut_4', -9.6, 42.5),

@@ -37,7 +37,7 @@ end
 return {
 	land.House 'MineManagerRoom', MineMouth(), PitWheel(), land.Put('MineCart', -46.6, -58.6), land.Line('Track', {{-47.6, -58.6}, {-41.6, -58.6}}), land.Several('Crate', { {-53.4, -61.4, 20}, {-41, -55.6} }), land.Put('Barrel', -54.2, -62.4),
 	HotSpring(), land.Line('Screen', {{-24.4, -57}, {-24, -61}, {-21.6, -63.2}, {-18.4, -63.2}, {-16, -61}, {-15.6, -57}}), land.Put('Easel', -20, -55.2, 0, 1, Placement { id = 'HotSpring_Shut' }),
-	land.Put('Washing_6', -28.5, -56.4), land.Put('Bench_2', -23.4, -54.4), land.Lantern(-9.6, -53.8), land.Put('Signpost', -3.6, -53.8), land.Several('LampPost', { {-16.6, -53.8}, {-31, -53.8}, {-47.6, -53.8}, {-58.5, -53.8}, {3.6, -53.8} }),
+	land.Put('Washing_6', -28.5, -56.4), land.Put('Bench_2', -23.4, -54.4), land.Lantern('Ft_Area_001_03', -9.6, -53.8), land.Put('Signpost', -3.6, -53.8), land.Several('LampPost', { {-16.6, -53.8}, {-31, -53.8}, {-47.6, -53.8}, {-58.5, -53.8}, {3.6, -53.8} }),
 	land.Line('Fence', {{-12, -41}, {-61.6, -41}}), land.Line('Fence', {{7.4, -41}, {-1.4, -41}}), land.Several('Cairn', { {-1.4, -49.4}, {-26, -49.4}, {-54, -49.6} }), land.Put('Log', -37, -48.6, 8), land.Put('Stump', -12, -49),
 	land.Several('Pine', { {-12.5, -57.5}, {-9, -62.5, 50, 1.25}, {-13.5, -64.4, 100, 1.1}, {-40.6, -64, 0, 1.2}, {4.6, -57, 30, 0.9}, {-34, -64.4} }), land.Several('Pine_2', { {-5.6, -57.2, 0, 0.85}, {-59.8, -64.4, 60, 1.2}, {5.6, -64.6} }),
 	land.Several('Boulder_2', { {-32, -45}, {3, -45.5, 70}, {-55, -56} }),
