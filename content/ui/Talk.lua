@@ -6,7 +6,9 @@ local c, size, At, Fill, Box, Text, Tween = kit.c, kit.size, kit.At, kit.Fill, k
 local WIDTH, HEIGHT, ABOVE = 1360, 236, 84 -- of the window; it stands clear of the strip of prompts
 local HEARTS, ANSWERS = 10, 6
 
-local hearts, fillings = { At('TopRight', -290, 2, 460, 46), HorizontalLayout { spacing = 0, alignment = 'Right' } }, {}
+local hearts, fillings = { RectTransform { anchors = 'TopRight', pivot = {1, 0.5}, position = {-44, 4}, size = {460, 62} },
+	Box(c.WoodDark, kit.Raised(8, { radius = 31 })), SizeFitter { width = 'Preferred' },
+	HorizontalLayout { spacing = 0, alignment = 'Center', padding = { left = 18, right = 18 } } }, {}
 for i = 1, HEARTS do
 	fillings[i] = 'Filling' .. i
 	table.insert(hearts, Object 'Heart' { At('Left', 0, 0, 46, 46), Image { sprite = 'Assets/ui/icons/HeartEmpty.png' },
@@ -43,7 +45,7 @@ local function Answer(name)
 		Text('Label', At('Center', 0, 0, 300, 80), '', { size = size.body, wrap = false }) }
 end
 
-local answers = { RectTransform { anchors = 'Bottom', pivot = {0.5, 0}, position = {0, ABOVE + HEIGHT + 56}, size = {400, 100} }, active = false,
+local answers = { RectTransform { anchors = 'Bottom', pivot = {1, 0}, position = {WIDTH / 2 + 120, ABOVE + HEIGHT + 56}, size = {400, 100} }, active = false,
 	CanvasGroup {}, kit.InAndOut(0.9), VerticalLayout { spacing = 14, sizeWidth = true, spreadWidth = true }, SizeFitter { width = 'Preferred', height = 'Preferred' } }
 local buttons = {}
 for i = 1, ANSWERS do

@@ -6,6 +6,7 @@ local files = {
 		'village/Music',
 		'village/Boxes',
 		'village/farm/Fields', 'village/farm/Yard', 'village/Timber',
+		'story/Triggers',
 	},
 	PCRoom_Lv1 = { 'village/Bed' },
 	PCRoom_Lv2 = { 'village/Bed' },

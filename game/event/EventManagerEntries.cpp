@@ -28,7 +28,13 @@ void PopUp(MsgId::Defs message) { UIManager::Instance()->OpenPopUpWindow(message
 
 // Whoever arrives in a doorway must not be sent back through it.
 bool IsDroppedOnArrival(int32_t eventId) {
-	return eventId == EVENTLIST::BuyMilk || eventId == EVENTLIST::WarpEvent_Out || eventId == EVENTLIST::WarpEvent_In;
+	constexpr int32_t DROPPED[] = {EVENTLIST::BuyMilk,
+								   EVENTLIST::WarpEvent_Out,
+								   EVENTLIST::WarpEvent_In,
+								   EVENTLIST::WarpEvent_Out_MyHouse,
+								   EVENTLIST::Ft_House_In_PC_House,
+								   EVENTLIST::Ft_House_In_PC_Animal_House_Lv1};
+	return std::ranges::count(DROPPED, eventId) > 0;
 }
 
 // What can be worked by holding is in sight on all sides, everything else only ahead.

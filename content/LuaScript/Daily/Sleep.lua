@@ -1,6 +1,8 @@
 -- The bed: the day ends, and the game can be saved as the next morning.
 local play, wait, story = require 'Play', require 'Wait', require 'Story'
 
+local SAVE_AND_SLEEP = DialogButton.No -- the second button
+
 function main()
 	-- A night would undo the first day's lesson.
 	if story.Has(story.ClockHeld) then
@@ -11,13 +13,18 @@ function main()
 
 	UIWindow.OpenDialog(CommonDialogId.Sleep)
 	wait.For(UIWindow.IsClose)
-	if UIWindow.GetLastSelectDialogButton() ~= DialogButton.Yes then return end
+	local answer = UIWindow.GetLastSelectDialogButton()
+	if answer == DialogButton.Cancel then return end
 
 	CharacterCS.OnPlayerSleep()
 	CharacterCS.ChangeState(CharaLabel.Player, ActionStateId.Sleep)
 	wait.Seconds(1.2)
-	UIWindow.OpenSaveMenu(true)
-	wait.For(UIWindow.IsClosedSaveMenu)
-	EnvironmentCS.FinishTodayAfterSaveMenu()
+	if answer == SAVE_AND_SLEEP then
+		UIWindow.OpenSaveMenu(true)
+		wait.For(UIWindow.IsClosedSaveMenu)
+		EnvironmentCS.FinishTodayAfterSaveMenu()
+	else
+		EnvironmentCS.FinishToday()
+	end
 	wait.For(function() return EnvironmentCS.IsOnDayFinishTaskEnd end)
 end

@@ -12,6 +12,7 @@ local play = { Camera = camera }
 
 local FADE, SLIDE = 0.4, 0.3 -- seconds
 local HEADINGS = { south = 0, southwest = 45, west = 90, northwest = 135, north = 180, northeast = 225, east = 270, southeast = 315 }
+local SOUNDS = { COIN = 'SE_027', STAMP = 'SE_046', BUILD = 'SE_060', APPEAR = 'SE_122' }
 local NEW_IN_THE_NOTES = 1
 
 -- What the running scene has set up.
@@ -78,7 +79,7 @@ function play.Ask(...) return Ask(nil, ...) end
 
 -- Roles
 
-local function Ground(x, z) return Vector3(x, CharacterCS.GetCharaPos(CharaLabel.Player).y, z) end
+local function Ground(x, z) return CharacterCS.GetGroundPos(Vector3(x, CharacterCS.GetCharaPos(CharaLabel.Player).y, z)) end
 
 local function Meet(person)
 	if GameInfo.GetEventFlag(person.met) then return end
@@ -257,11 +258,11 @@ function play.FadeIn(seconds)
 end
 
 -- Sets people and camera in their places while the screen is black.
-function play.Stage(setUp)
+function play.Stage(setUp, seconds)
 	play.FadeOut()
 	setUp()
 	wait.Seconds(0.1)
-	play.FadeIn()
+	play.FadeIn(seconds)
 end
 
 function play.Pause(seconds)
@@ -270,7 +271,7 @@ function play.Pause(seconds)
 end
 
 function play.Sound(sound)
-	if not wait.IsSkipping() then Sound.PlaySe(SoundId[sound]) end
+	if not wait.IsSkipping() then Sound.PlaySe(SoundId[SOUNDS[sound] or sound]) end
 end
 
 -- Portraits
@@ -352,6 +353,16 @@ end
 
 function play.TaskDone(request)
 	if Quest.IsQuestReceived(QuestId[request]) then Quest.FinishQuest(QuestId[request], true) end
+end
+
+-- Lets the player hand over what a request asks for, which finishes it. False when they think better of it.
+function play.HandIn(request)
+	UIWindow.OpenDeliveryUI(QuestId[request])
+	wait.For(UIWindow.IsClosedDeliveryUI)
+	local isHandedOver = UIWindow.IsDeliveryCompleted()
+	if isHandedOver then Quest.FinishQuest(QuestId[request], true) end
+	UIWindow.CloseDeliveryUI()
+	return isHandedOver
 end
 
 -- Shows a tip, such as 'Crop_001', in the words for the device in use, unless the player has seen it.

@@ -3,6 +3,7 @@ local story = {
 	ClockHeld = 12, WorkIsFree = 13, TaskGrassStaysCut = 70,
 	HappinessPage = 310, House = 321, Barn = 324, FirstFields = 331,
 	FastTravel = 351, Board = 352, Glasshouse = 355, RopeBridge = 359,
+	SeedsPlanted = 132, SeedReplaced = 402,
 }
 
 local CHAPTERS = 10
@@ -14,6 +15,18 @@ function story.Has(flag) return GameInfo.GetEventFlag(flag) end
 
 function story.Set(...)
 	for _, flag in ipairs { ... } do GameInfo.SetEventFlag(flag, true) end
+end
+
+function story.Clear(...)
+	for _, flag in ipairs { ... } do GameInfo.SetEventFlag(flag, false) end
+end
+
+-- The plainest turnip that the player carries, if any.
+function story.TurnipInBag()
+	for grade = 1, 4 do
+		local turnip = ItemId[('CropLv%d_Tnp_01'):format(grade)]
+		if GameInfo.GetItemNum(turnip, false) > 0 then return turnip end
+	end
 end
 
 -- The one that is being played; after the last, 11.

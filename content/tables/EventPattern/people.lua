@@ -9,7 +9,7 @@ local offers = {
 		Ev_Ptn_Unq_13 = { EventList_Common.com_shop_peddller_01 },
 	},
 	[REQUEST] = {},
-	[STORY] = {},
+	[STORY] = require('shared/Story').Offers,
 }
 
 for key in pairs(EventPattern) do

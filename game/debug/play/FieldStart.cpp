@@ -26,6 +26,8 @@ void ReadWord(const std::string& word, FieldStart& start) {
 	int number;
 	if (const int64_t point = FindKey<FASTTRAVEL>(word, 0)) {
 		start.point = FASTTRAVEL::Defs(point);
+	} else if (word == "story") {
+		start.isStory = true;
 	} else if (ParseEnumName(word, season)) {
 		start.date._month = season;
 	} else if (std::sscanf(word.c_str(), "day=%d", &number) == 1) {
@@ -59,7 +61,7 @@ Task<> BeginInField(FieldStart start) {
 	environment.Season().OnLoadFinished();
 	for (const int32_t flag : start.flags) game.SetEventFlag(flag, true);
 
-	scene::SceneChanger::Instance()->StartNewGame(true, nullptr, start.point);
+	scene::SceneChanger::Instance()->StartNewGame(!start.isStory, nullptr, start.point);
 	game.RegisterFixedWeather(0, AREATYPE::Default, start.weather);
 	if (start.at)
 		maps.FinishedFastTravelCallback.Subscribe([at = *start.at, isDone = false]() mutable {

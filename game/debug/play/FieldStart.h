@@ -17,10 +17,11 @@ struct FieldStart {
 	DateInfo date;
 	TimeInfo time = {10, 0};
 	WEATHERID::Defs weather = WEATHERID::Sunny;
+	bool isStory = false;       // a player's new game, with its first scene, instead of a test game
 	std::vector<int32_t> flags; // set beside those of a test game
 
 	// From words with commas between them, in any order: a travel point, a season and a day from 1, a time, a
-	// weather, a place, event flags. Fails at a word that is none of these.
+	// weather, a place, event flags, "story". Fails at a word that is none of these.
 	//
 	//	Ft_house_06,Autumn,day=12,17:30,Rainy,at=-44/3,flag=301
 	static FieldStart Parse(std::string_view words);

@@ -25,9 +25,9 @@ public:
 	void ReleaseScript(const std::string& file) { _cachedScripts.erase(file); }
 	void ReleaseAll() { _cachedScripts.clear(); }
 
-private:
-	static std::string KeyOf(std::string_view file);
+	static std::string KeyOf(std::string_view file); // among the assets
 
+private:
 	std::map<std::string, std::string> _cachedScripts;
 };
 

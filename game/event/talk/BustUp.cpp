@@ -4,6 +4,7 @@
 #include "engine/canvas/Image.h"
 #include "engine/navigation/NavMeshAgent.h"
 #include "engine/physics/Rigidbody.h"
+#include "engine/picture/Light.h"
 #include "engine/picture/Texture.h"
 #include "engine/world/Publish.h"
 #include "game/chara/npc/NpcCharacter.h"
@@ -14,6 +15,7 @@
 #include "game/event/EventController.h"
 #include "game/event/Pending.h"
 #include "game/event/talk/BustupObjectManager.h"
+#include "game/field/PartMapManager.h"
 #include "game/gimmick/GimmickManager.h"
 
 namespace ui {
@@ -72,8 +74,10 @@ void BustUp::FitTextureToScreen() {
 }
 
 void BustUp::SetFieldLighting(bool active) {
+	constexpr int PORTRAIT_LAMPS = 1, FIELD_LAMPS = 0, ROOM_LAMPS = 8;
 	const auto environment = EnvironmentManager::Instance();
 	environment->ChangeBustUpLight(!active);
+	Light::SetLampLimit(!active ? PORTRAIT_LAMPS : PartMapManager::Instance()->IsFieldMap() ? FIELD_LAMPS : ROOM_LAMPS);
 	if (const auto lighting = environment->LightingCtrl) {
 		if (lighting->EffectGroup) lighting->EffectGroup->SetActive(active);
 		lighting->SetSunLightActive(active);

@@ -3,6 +3,7 @@
 #include "engine/base/Time.h"
 #include "engine/navigation/NavMeshAgent.h"
 #include "engine/physics/Collider.h"
+#include "engine/physics/Physics.h"
 #include "engine/physics/Rigidbody.h"
 #include "game/barn/AnimalHouseInfo.h"
 #include "game/barn/RideController.h"
@@ -65,6 +66,13 @@ bool Rides(const CharacterBase& chara) { return chara.RideCtrl() && chara.RideCt
 void SetActive(CharacterBase& chara, bool active) {
 	if (!IsGod(chara)) return chara.Host().SetActive(active);
 	active ? chara.DitherCtrl()->DitherAppearNoAnim() : chara.DitherCtrl()->DitherVanishNoAnim();
+}
+
+// On the ground above or below a place that is about at its height.
+Vector3 GetGroundPos(Vector3 near) {
+	constexpr float REACH = 3; // metres
+	const auto ground = Physics::Raycast(near + Vector3::Up * REACH, Vector3::Down, 2 * REACH, Layers::Mask({"Stage"}));
+	return ground ? ground->point : near;
 }
 
 CHARACTERPARAM::Defs GetPetCharacterId(int index) {
@@ -172,6 +180,7 @@ void RegisterMoves(Binding& chara) {
 		.Static("StopMove", [](Label label) { Who(label).StopMove(); })
 		.Function("IsMoveEnd", &Self::IsMoveEnd)
 		.Static("Warp", [](Label label, Vector3 position, Vector3 rotation) { Who(label).Warp(position, rotation); })
+		.Static("GetGroundPos", GetGroundPos)
 		.Static("IsWarpEnd", [](Label label) { return Who(label).IsWarpEnd(true); })
 		.Static("IsWarpEndManualSetKinematic", [](Label label) { return Who(label).IsWarpEnd(false); })
 		.Function("CancelRideOrCarry", &Self::CancelRideOrCarry)

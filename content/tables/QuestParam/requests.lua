@@ -7,7 +7,7 @@ for key, uid in pairs(QuestParam) do
 		Row(key) { quest_type = kind, common_prob = key }
 	elseif kind == 'Season' then
 		Row(key) { quest_type = kind, season = tonumber(key:match '%d+') - 1 }
-	elseif kind then
+	elseif kind and not key:find '^Que_Ch0[12]' then
 		Row(key) { quest_type = kind }
 	end
 end
