@@ -14,11 +14,11 @@ end
 -- How far apart the kit's rows and cells stand.
 local ROW, CELL = 106, 148
 
-List('CM_Appearance', 4, 3, 120, 120)
-List('CM_Birthday', 7, 4, 96, 84)
+List('CM_Appearance', 5, 3, 148, 148)
+List('CM_Birthday', 7, 4, 108, 100)
 List('Furniture', 3, 3, 150, 150)
 List('QuestMenu', 1, 6, 0, ROW)
-List('Calender', 7, 4, 120, 110)
+List('Calender', 7, 4, 146, 164)
 List('NpcNote', 4, 3, 150, 160)
 List('AnimalNote', 1, 6, 0, ROW)
 List('Encyclopedia', 6, 4, 120, 120)
@@ -26,7 +26,7 @@ List('PhotoAlbum', 3, 2, 320, 190)
 List('AssetsTournament', 1, 6, 0, 80)
 List('AssetsAchievement', 1, 6, 0, ROW)
 List('Tips', 1, 9, 0, 84)
-List('OptionSettings', 1, 8, 0, 76)
+List('OptionSettings', 1, 7, 0, 94)
 List('ItemSearch', 5, 5, 110, 110)
 List('ItemSearch_SubmitList', 1, 6, 0, 80)
 List('BagItemList', 5, 5, CELL, CELL)

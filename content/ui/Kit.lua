@@ -90,11 +90,13 @@ end
 local Tween = kit.Tween
 
 -- How a window comes and goes; for an object with a CanvasGroup.
-function kit.InAndOut(from)
+-- With a prefix, the animations are named 'Popup_In' and 'Popup_Out'.
+function kit.InAndOut(from, prefix)
 	from = from or 0.86
+	local comes, goes = (prefix or '') .. 'In', (prefix or '') .. 'Out'
 	return {
-		Tween(BTweenScale, 'In', 0.26, {from, from, 1}, {1, 1, 1}, { curve = spring }), Tween(BTweenAlpha, 'In', 0.14, 0, 1, { mode = 'CanvasGroup' }),
-		Tween(BTweenScale, 'Out', 0.13, {1, 1, 1}, {0.93, 0.93, 1}), Tween(BTweenAlpha, 'Out', 0.13, 1, 0, { mode = 'CanvasGroup' }),
+		Tween(BTweenScale, comes, 0.26, {from, from, 1}, {1, 1, 1}, { curve = spring }), Tween(BTweenAlpha, comes, 0.14, 0, 1, { mode = 'CanvasGroup' }),
+		Tween(BTweenScale, goes, 0.13, {1, 1, 1}, {0.93, 0.93, 1}), Tween(BTweenAlpha, goes, 0.13, 1, 0, { mode = 'CanvasGroup' }),
 	}
 end
 
@@ -167,17 +169,18 @@ local function Tapped()
 		Tween(BTweenScale, 'Confirmed', 0.26, {0.93, 0.93, 1}, {1, 1, 1}, { curve = spring }) }
 end
 
--- Style: look (of kit.looks), message, size, and Button, the component where it isn't a CommonUIButton.
+-- Style: look (of kit.looks), message, size, guide (it shows the gamepad's button for it), and Button, the component where it isn't a CommonUIButton.
 function kit.Button(name, rect, text, style)
 	style = style or {}
 	local look = kit.looks[style.look or 'Accent']
 	return Object(name) { rect, Tapped(),
 		Image { touchable = true, touchPadding = {-8, -8, -8, -8}, style = Raised(10, { color = look.edge, radius = 100 }) },
 		(style.Button or CommonUIButton) { text = 'Label', selectBase = 'Glow', selectCursor = 'Cursor', cursorParent = 'CursorPlace',
-			disableIcon = 'Off' },
+			disableIcon = 'Off', guideIcon = style.guide and 'Key' or nil },
 		Glow(100),
 		Cushion(look, kit.Text('Label', Fill(24, 0, 24, 4), text, { size = style.size or size.button, color = look.text,
 			material = look.text == c.White and 2 or 0, message = style.message, wrap = false, fit = true })),
+		style.guide and kit.GuideIcon('Key', At('TopRight', -16, -10, 56, 56)) or {},
 		Object 'CursorPlace' { At('Left', 6, 0, 10, 10), kit.Cursor() } }
 end
 
@@ -301,13 +304,15 @@ end
 
 -- Rows or cells that scroll. A screen finds the parts by name and gives them to its ScrollButtonList: Content, Cursor,
 -- View, which is the drag area, and Bar. It copies its buttons from Templates.
-function kit.List(name, rect, templates)
+-- Style: buttons that stand in it from the start, and another name for its cursor.
+function kit.List(name, rect, templates, style)
+	style = style or {}
 	return Object(name) { rect,
 		-- Wider to the left, for the hand that points at the rows.
 		Object 'View' { RectTransform { anchors = 'Stretch', pivot = {0.5, 1}, position = {-35, 0}, size = {90, 0} },
 			ClipArea {}, Image { touchable = true, color = '#FFFFFF00' }, InputTouchTarget {},
 			Object 'Content' { RectTransform { anchors = 'Top', pivot = {0.5, 1}, position = {35, 0}, size = {10, 10} },
-				Object 'Templates' { active = false, RectTransform {}, templates }, kit.Cursor() } },
+				Object 'Templates' { active = false, RectTransform {}, templates }, style.buttons or {}, kit.Cursor(style.cursor) } },
 		kit.ScrollBar('Bar', RectTransform { anchors = 'StretchRight', position = {28, 0}, size = {16, -20} }) }
 end
 

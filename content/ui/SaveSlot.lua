@@ -11,8 +11,9 @@ local function Portrait(name, rect, color)
 end
 
 return function(name, rect)
-	return Object(name) { rect, BTweenGroup {}, Box(c.White, { radius = 32 }),
-		SaveSlotButton { name = 'PlayerName', playTime = 'PlayTime', date = 'Date', clearText = 'ClearText', clearMark = 'Clear',
+	return Object(name) { rect, kit.Tapped(), Image { touchable = true, style = { color = c.White, radius = 32 } },
+		Object 'Selected' { Fill(), active = false, Box('#FFF1CC', { radius = 32, outline = 5, outlineColor = c.Accent }) },
+		SaveSlotButton { selectBase = 'Selected', name = 'PlayerName', playTime = 'PlayTime', date = 'Date', clearText = 'ClearText', clearMark = 'Clear',
 			noDataText = 'NoDataText', noData = 'NoData', player = {'PlayerSkin', 'PlayerHair', 'PlayerEyes'},
 			partner = 'PartnerFace', child = {'ChildSkin', 'ChildHair', 'ChildEyes'}, summary = 'Summary' },
 		Object 'Summary' { Fill(), CanvasGroup {},

@@ -374,7 +374,7 @@ bool MainMenuManager::IsAskedToOpen() const {
 
 void MainMenuManager::OnChangeCategory() {
 	const ItemId item = Tab(ItemId(_menuTabList.GetCurrentIdx())).GetItemId();
-	if (OptionMenuManager::Instance()->IsModified()) {
+	if (OptionMenuManager::Instance()->IsModified() && !IsBusy()) {
 		_tempItem = item;
 		OptionMenuManager::Instance()->OpenModifiedDialogExternal(
 			{this, &MainMenuManager::ModifiedDialogFinishedToCategoryChange});

@@ -27,6 +27,7 @@ public:
 	virtual void Select();
 	virtual void SelectSetCursor(); // with its own cursor in its place
 	virtual void Unselect();
+	void SetSelected(bool selected) { selected ? Select() : Unselect(); }
 	virtual bool IsSelected() const { return _state == State::Select || _state == State::DisableSelect; }
 	virtual void SetSelectBase(bool enable);                    // the look alone
 	virtual bool SetCursorParent(Ref<SceneObject> cursorTrans); // hangs a list's cursor here
