@@ -10,8 +10,9 @@ local function Portrait(name, rect, color)
 	return Object(name) { rect, Box(color, { radius = 80 }), layers }
 end
 
-return function(name, rect)
-	return Object(name) { rect, kit.Tapped(), Image { touchable = true, style = { color = c.White, radius = 32 } },
+-- Style: touchable, where the slot is a button by itself.
+return function(name, rect, style)
+	return Object(name) { rect, kit.Tapped(), Image { touchable = style and style.touchable, style = { color = c.White, radius = 32 } },
 		Object 'Selected' { Fill(), active = false, Box('#FFF1CC', { radius = 32, outline = 5, outlineColor = c.Accent }) },
 		SaveSlotButton { selectBase = 'Selected', name = 'PlayerName', playTime = 'PlayTime', date = 'Date', clearText = 'ClearText', clearMark = 'Clear',
 			noDataText = 'NoDataText', noData = 'NoData', player = {'PlayerSkin', 'PlayerHair', 'PlayerEyes'},

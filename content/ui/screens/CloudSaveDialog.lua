@@ -1,18 +1,2 @@
--- Explains why there are two copies of the saved games. The text can be longer than its window.
-local kit = Include 'ui/Kit'
-local At, Fill = kit.At, kit.Fill
-
-Object 'CloudSaveDialog' { kit.Screen(310), CanvasGroup {}, BTweenGroup {}, kit.InAndOut(),
-	TitleCreditView { content = 'Content', scrollBar = 'Bar', dragArea = 'View', fitter = 'Content', message = 'Message',
-		tweens = 'CloudSaveDialog', cancelPanel = 'Beside', backButton = 'Close' },
-	Object 'Beside' { Fill(-400), Image { touchable = true, style = { color = kit.c.Dim } }, InputTouchTarget {} },
-	kit.Window('Window', At('Center', 0, 0, 1160, 620), '', {
-		Object 'View' { RectTransform { anchors = 'Stretch', pivot = {0.5, 1}, position = {-20, -84}, size = {-180, -240} },
-			Image { touchable = true, style = { color = '#FFFFFF00' } }, InputTouchTarget {}, ClipArea {},
-			Object 'Content' { RectTransform { anchors = 'StretchTop', size = {0, 100}, pivot = {0.5, 1} },
-				VerticalLayout { alignment = 'Top' }, SizeFitter { height = 'Preferred' },
-				kit.Text('Message', At('Top', 0, 0, 980, 100), '', { align = 'TopLeft' }) } },
-		kit.ScrollBar('Bar', RectTransform { anchors = 'StretchRight', position = {-52, 35}, size = {16, -230} }),
-		kit.Button('Close', At('Bottom', 0, 82, 330, 104), '', { message = 'UI_OK' }),
-	}, { message = 'CLOUD_SAVE_TITLE' }),
-}
+-- Explains why there are two copies of the saved games.
+(Include 'ui/LongText')('CloudSaveDialog', { order = 1060, title = 'CLOUD_SAVE_TITLE', height = 620 })

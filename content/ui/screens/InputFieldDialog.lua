@@ -1,13 +1,14 @@
--- Asks for a name.
+-- Asks for a name. With an x, it stands there as a part of another screen.
+local with = ... or {}
 local kit = Include 'ui/Kit'
 local c, size, At, Fill, Box, Text = kit.c, kit.size, kit.At, kit.Fill, kit.Box, kit.Text
 
-Object 'InputFieldDialog' { kit.Screen(kit.order.window), BTweenGroup {},
+Object 'InputFieldDialog' { with.x and Fill() or kit.Screen(kit.order.window), BTweenGroup {},
 	InputFieldDialog { tweens = '.', canvasGroup = 'Window', title = 'Sign/Title', text = 'Name', button = 'OK', inputButton = 'Tap',
 		backButton = 'Back', cursor = 'FieldCursor' },
 
-	kit.Wall(),
-	kit.Window('Window', RectTransform { size = {920, 420}, position = {0, 90} }, '', { CanvasGroup {}, kit.InAndOut(),
+	with.x and {} or kit.Wall(),
+	kit.Window('Window', RectTransform { size = {920, 420}, position = {with.x or 0, 90} }, '', { CanvasGroup {}, kit.InAndOut(),
 		Object 'Name' { At('Top', 0, -152, 660, 116), Box(c.White, { radius = 36, outline = 6, outlineColor = c.PaperEdge }),
 			TextField { label = 'Letters', caret = 'Caret', selection = 'Selected', onChange = {'InputFieldDialog', 'ValueChanged'},
 				onEndEdit = {'InputFieldDialog', 'EditEnd'} },

@@ -15,7 +15,7 @@ end
 local popUp = { tweens = 'PopUp', message = 'PopUp/Message' }
 
 local slots = { Fill() }
-for slot = 1, 3 do table.insert(slots, SaveSlot('Slot' .. slot, At('Center', 0, 360 - slot * 196, 1040, 172))) end
+for slot = 1, 3 do table.insert(slots, SaveSlot('Slot' .. slot, At('Center', 0, 360 - slot * 196, 1040, 172), { touchable = true })) end
 local saves = Object 'Saves' { Fill(), Moving 'Save_Load',
 	OptionSaveLoadMenu { tweens = '.', canvasGroup = 'Slots', slots = {'Slot1', 'Slot2', 'Slot3'}, cursor = 'SlotCursor', dialog = 'SlotDialog', header = 'Header', popUp = popUp },
 	Text('Header', At('Top', 0, -66, 900, 70), '', { size = size.title, color = c.AccentDark }),

@@ -24,7 +24,7 @@ local function Arrow(name, icon, motion, way)
 	return Object(name) { Fill(), active = false, Image { sprite = 'Assets/ui/icons/' .. icon .. '.png' }, kit.Sway(motion, {-way * 5, 0}, {way * 9, 0}) }
 end
 
-Object 'SaveDataCompare' { kit.Screen(300), active = false, CanvasGroup {}, BTweenGroup {}, kit.InAndOut(0.96),
+Object 'SaveDataCompare' { kit.Screen(1050), active = false, CanvasGroup {}, BTweenGroup {}, kit.InAndOut(0.96),
 	SaveDataCompare { guide = 'Guide', note = 'Note', asterisk = 'Asterisk', tweens = 'SaveDataCompare',
 		arrow = { tweens = 'Arrow', right = 'Right', left = 'Left' }, panels = {'Local', 'Cloud'},
 		buttons = {'Yes', 'No', 'Ok'}, infoButton = 'Info' },

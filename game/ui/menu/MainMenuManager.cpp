@@ -243,7 +243,7 @@ void MainMenuManager::ExternalUpdate(float dt) {
 }
 
 void MainMenuManager::ShowFirstPage() {
-	// UNLOAD
+	PartMapManager::Instance()->RequestUnloadUnusedAssets();
 	const int first = _menuTabList.GetCurrentIdx();
 	ChangeState(first == int(ItemId::Quest) ? State::Quest : State::Map);
 	_menuTabList.SetCurrentIdx(first, true, true);

@@ -1,48 +1,249 @@
-#include "game/ui/title/TitleUI.h"
+@inc LoadingScreen FadeManager UIPauseUtil WeatherController TitleBGController Texture SaveDataCompare
+	EnvironmentPauseLighting namespace {
 
-#include "engine/assets/Assets.h"
-#include "engine/world/Publish.h"
-#include "engine/world/Scene.h"
-#include "game/core/platform/AccountManager.h"
-#include "game/core/save/SaveDataManager.h"
-#include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
-#include "game/ui/title/SaveDataCompare.h"
+	// The title lies below the picture behind the option menu, and below character creation.
+	constexpr int ORDER = 500;
+	constexpr int ORDER_BEHIND_OPTIONS = 450;
+	constexpr int ORDER_BEHIND_CREATION = 0;
+	constexpr float FADE_TIME = 0.2f;
+	constexpr float LAST_FADE_TIME = 0.5f;
+
+	bool IsReadingSaves() { return SaveDataManager::Instance()->IsSavingOrLoading(); }
+	void ClearTheSky() { EnvironmentManager::Instance()->Weather().ChangeWeather(WEATHERPARAM::Sunny_01, 0); }
+	Task<> BlackFade(float seconds, FadeType type) {
+		return AlwaysOnDisplayUIContainer::FadeManager().PlayBlackFadeSimple(seconds, type);
+	}
+}
 
 COMPONENT(TitleUI)
+void TitleUI::Publish(Publisher& title) {
+	title.Required("curtain", &TitleUI::_titleCanvasGroup);
+	title.Required("background", &TitleUI::_titleBG);
+	title.Required("tweens", &TitleUI::_titleBTween);
+	title.Required("front", &TitleUI::_visibleImage);
+	title.Required("buttons", &TitleUI::_buttons);
+	title.Required("version", &TitleUI::_verText);
+	title.Required("creation", &TitleUI::_charaMakeManager);
+	title.Required("support", &TitleUI::_supportDialog);
+	title.Required("compare", &TitleUI::_compareUi);
+}
+
+void TitleUI::OnStart() {
+	if (Instance) return Host().Destroy();
+	Instance = this;
+	if (!AlwaysOnDisplayUIContainer::ExistsInstance()) return; // Somebody only looks at the scene.
+	SetUpParts();
+	StartRoutine(Open());
+}
+
+void TitleUI::SetUpParts() {
+	_charaMakeManager->Initialize(CharaMakeManager::Type::Title);
+	_compareUi->Initialize();
+	_supportDialog->Init();
+	for (std::size_t i = 0; i < _buttons.size(); i++) {
+		_buttons[i]->Init({this, &TitleUI::OnClicked});
+		_buttons[i]->SetInputIndex(int(i));
+	}
+	Button(TitleBtn::TestMode).SetSceneObjActive(false);
+	_verText->SetText("Version:1.34 Build:186");
+	_inputGamepad.Initialize(*this, {&Button(TitleBtn::NewGame), &Button(TitleBtn::Continue)},
+							 {&Button(TitleBtn::Language), &Button(TitleBtn::Support)});
+}
+
+void TitleUI::OnDestroy() {
+	if (Instance != this || !UIManager::ExistsInstance()) return;
+	if (_state == State::SettingMenu) UIManager::Instance()->UIPauseUtil()->UnPauseCommon();
+	EnvironmentPauseLighting::ResetPauseLighting();
+}
+
+void TitleUI::SceneLoaded(Ref<Scene>, Scene::Mode) {
+	Scene::LoadedNotice().Unsubscribe(&TitleUI::SceneLoaded);
+	scene::SceneChanger::Instance()->UnLoadSceneAsync(SCENE::Title).Forget();
+}
+
+// The way to the buttons
 
 Task<> TitleUI::Open() {
-	if (!AlwaysOnDisplayUIContainer::ExistsInstance()) co_return; // a look at the scene alone
-	co_await Until([] { return bool(Scene::Find("Title_BackGround")); });
-	ILoadingScreen& loading = AlwaysOnDisplayUIContainer::LoadingScreen();
-	loading.SetLoadingType(ILoadingScreen::LoadingType::Title);
-	co_await loading.Close();
+	co_await Until([&] {
+		return !IsReadingSaves() && !PartMapManager::Instance()->IsRunning() &&
+			   LoadManager::Instance()->IsSceneLoaded() && _bgController && !_charaMakeManager->IsCreatingModel();
+	});
+	co_await NextFrame();
+	Scene::SetActive(*_bgController->Host().GetScene());
+	ClearTheSky();
+
+	_state = State::Authenticate;
 	co_await SignIn();
+
+	_state = State::BgInitialize;
+	co_await _bgController->Initialize();
+
+	_state = State::Start;
+	ShowTitle();
+	co_await Until([&] { return !_titleBTween->IsPlaying(CommonTweenID::IN); });
+	EnterTitle();
 }
 
 Task<> TitleUI::SignIn() {
-	auto account = account::AccountManager::Instance();
+	Log::Debug("[TitleUI] Authenticate");
+	const auto account = account::AccountManager::Instance();
 	if (!account->IsAuthenticated()) account->Authenticate();
 	co_await Until([&] { return account->IsAuthenticated(); });
 
-	auto saves = SaveDataManager::Instance();
-	if (!account->IsSuccess()) {
+	const auto saves = SaveDataManager::Instance();
+	if (account->IsSuccess()) {
+		saves->LoadSystemFileWithCompare(_compareUi, {this, &TitleUI::SaveDataCompare});
+	} else {
 		saves->SetAlreadySaveDataCompare();
-		saves->LoadSystemFile();
-		co_return;
+		UIManager::Instance()->OpenCommonDialog(COMMONDIALOGPARAM::Authenticate_Android,
+												[title = Ref(this)](DialogButton) {
+													SaveDataManager::Instance()->LoadSystemFile();
+													title->_checkedAuthenticate = true;
+												});
 	}
-	_compare = co_await Assets::Load<SceneObject>("Assets/ui/screens/SaveDataCompare.prefab");
-	_compare = _compare->Copy();
-	auto question = _compare->Get<SaveDataCompare>();
-	question->Initialize();
-	saves->LoadSystemFileWithCompare(question, {this, &TitleUI::OnSystemDataRead});
-	co_await Until([&] { return _isRead; });
-	_compare->Destroy();
+	co_await Until([&] { return _checkedAuthenticate && !IsReadingSaves(); });
 }
 
-void TitleUI::OnSystemDataRead(bool areSame) {
-	if (areSame) {
-		_isRead = true;
-	} else {
-		_compare->Get<SaveDataCompare>()->Open({this, &TitleUI::OnGamesChosen});
+void TitleUI::SaveDataCompare(bool isSkip) {
+	_checkedAuthenticate = isSkip;
+	if (!isSkip) _compareUi->Open([this] { _checkedAuthenticate = true; });
+}
+
+void TitleUI::ShowTitle() {
+	Msg::MessageManager::Instance()->ChangeLanguage(SystemDataInfo::Instance()->GetLanguage());
+	EnvironmentPauseLighting::ResetPauseLighting();
+	_bgController->SetView(true);
+	_titleBTween->Play(CommonTweenID::IN);
+	SystemDataInfo::Instance()->IsExistSaveData() ? Button(TitleBtn::Continue).Enable()
+												  : Button(TitleBtn::Continue).Disable();
+
+	ILoadingScreen& loading = AlwaysOnDisplayUIContainer::LoadingScreen();
+	loading.SetLoadingType(ILoadingScreen::LoadingType::Title);
+	loading.Close().Forget();
+	loading.SetTipsId(TipsInfo::GetRandomGoTitleTips(-1));
+	SoundManager::Instance()->PlayBGM(SOUNDFILE::BGM_010);
+	InputSystemManager::Instance()->SwitchCurrentActionMap(InputSystemManager::ActionSetId::UI);
+}
+
+// The background makes its texture anew when the window changes its size.
+void TitleUI::SetBGRenderTexture() {
+	if (_bgController && _titleBG->GetTexture() != _bgController->Texture())
+		_titleBG->SetTexture(_bgController->Texture());
+}
+
+// The buttons
+
+void TitleUI::EnterTitle() {
+	Host().Get<Canvas>()->SetSortingOrder(ORDER);
+	_visibleImage->SetTouchable(true);
+	ChangeButton(SystemDataInfo::Instance()->IsExistSaveData() ? TitleBtn::Continue : TitleBtn::NewGame);
+	_inputGamepad.CheckGameModeCursor();
+	_state = State::Title;
+}
+
+void TitleUI::OnUpdate() {
+	SetBGRenderTexture();
+	if (_state != State::Title) return;
+	ShowCursor();
+	if (!UIManager::Instance()->IsShowingCommonDialog()) _inputGamepad.UserInputs();
+	_backKeyCtrl.OnUpdate();
+}
+
+void TitleUI::ShowCursor() {
+	for (const auto& button : _buttons) button->SetActiveCursor(_state == State::Title && UIUtil::IsOnGamepad());
+}
+
+void TitleUI::ChangeButton(TitleBtn nextButton) {
+	Button(std::exchange(_curBtn, nextButton)).Unselect();
+	Button(_curBtn).Select();
+}
+
+void TitleUI::OnClicked(int id) {
+	if (_state != State::Title) return;
+	ChangeButton(TitleBtn(id));
+	StartRoutine(SubmitButton());
+}
+
+Task<> TitleUI::SubmitButton() {
+	_state = State::ButtonTween;
+	_visibleImage->SetTouchable(false);
+	ShowCursor();
+	Button(_curBtn).Decide();
+	UIUtil::PlaySeUISubmit();
+	co_await Until([&] { return !Button(_curBtn).IsPlaying(); });
+
+	if (_curBtn == TitleBtn::Support) {
+		co_await ShowSupport();
+	} else if (_curBtn != TitleBtn::NewGame && _curBtn != TitleBtn::TestMode) {
+		co_await ShowOptionMenu();
+	} else if (co_await Customize()) {
+		co_return co_await StartNewGame();
 	}
+	co_await NextFrame(); // The press that ended all that is not for the title.
+	EnterTitle();
+}
+
+Task<> TitleUI::ShowSupport() {
+	_state = State::SupportDialog;
+	_supportDialog->Open();
+	co_await Until([&] { return _supportDialog->IsClosed(); });
+}
+
+// After a load this waits until the game's scene takes the title's place.
+Task<> TitleUI::ShowOptionMenu() {
+	_state = State::SettingMenu;
+	const auto options = OptionMenuManager::Instance();
+	if (_curBtn == TitleBtn::Continue) options->OpenTitleLoadMenu();
+	if (_curBtn == TitleBtn::Settings) options->OpenTitleOptionMenu();
+	if (_curBtn == TitleBtn::Language) options->OpenTitleLanguageMenu();
+
+	const auto pause = UIManager::Instance()->UIPauseUtil();
+	Host().Get<Canvas>()->SetSortingOrder(ORDER_BEHIND_OPTIONS);
+	pause->PauseCommon(UIPauseUtil::PauseType::OptionTitle, true, false);
+	_visibleImage->SetAlpha(0);
+	co_await Until([&] { return !options->IsOpenOptionMenu() && !options->IsLoad(); });
+	_visibleImage->SetAlpha(1);
+	pause->UnPause();
+}
+
+// A new game
+
+// False when the player has gone back to the title.
+Task<bool> TitleUI::Customize() {
+	_testMode = _curBtn == TitleBtn::TestMode;
+	co_await Fade(false);
+	_state = State::Customize;
+	ClearTheSky();
+	co_await Until([&] { return _charaMakeManager->IsFinished(); });
+	if (!_charaMakeManager->IsCanceled()) co_return true;
+	co_await Fade(true);
+	co_return false;
+}
+
+// Changes between the title and character creation behind a black screen.
+Task<> TitleUI::Fade(bool backTitle) {
+	_state = State::FadeOut;
+	Host().Get<Canvas>()->SetSortingOrder(ORDER_BEHIND_CREATION);
+	co_await BlackFade(FADE_TIME, FadeType::Out);
+	if (backTitle) {
+		InputSystemManager::Instance()->GoTitle();
+		_charaMakeManager->Close();
+	} else {
+		GameInfo::Instance()->Initialize();
+		_charaMakeManager->Open();
+	}
+	_bgController->SetView(backTitle);
+
+	_state = State::FadeIn;
+	_titleCanvasGroup->SetAlpha(backTitle ? 0 : 1);
+	_visibleImage->SetAlpha(backTitle ? 1 : 0);
+	co_await BlackFade(FADE_TIME, FadeType::In);
+}
+
+Task<> TitleUI::StartNewGame() {
+	_state = State::Finishing;
+	co_await BlackFade(LAST_FADE_TIME, FadeType::Out);
+	_state = State::Finished;
+	_charaMakeManager->Close();
+	scene::SceneChanger::Instance()->StartNewGame(_testMode, &TitleUI::SceneLoaded);
 }

@@ -1,0 +1,59 @@
+#pragma once
+
+#include "engine/base/Owned.h"
+#include "engine/picture/Texture.h"
+#include "engine/world/Component.h"
+#include "game/environment/SeasonController.h"
+#include "game/masterdata/Id.h"
+
+#include <vector>
+
+class Camera;
+class SceneObject;
+
+struct TITLEBGCAMENVSETTINGS;
+
+// Draws the village behind the title into a texture, as the last saved game has it: in its season, with its
+// buildings, from one of the views that its chapter offers.
+class TitleBGController : public Component {
+public:
+	TitleBGController();
+	~TitleBGController() override;
+
+	// Dresses the village, once. What fails is logged, and the title goes on without it.
+	Task<> Initialize();
+	bool IsInitializing() const { return _isInitializing; }
+	bool IsInitialized() const { return _isInitialized; }
+
+	void SetView(bool active); // Each showing draws a view by chance.
+	void ViewSettings();
+	Ref<RenderTexture> Texture() const { return _renderTexture.get(); }
+	Ref<Camera> TitleCamera() const { return _camera; }
+	float Hour() const { return _initHour; }
+	void SetHour(float hour);
+
+	// For developers.
+	void DebugCameraChangeImpl(Id<TITLEBGCAMENVSETTINGS> settings);
+	Task<> DebugSeasonChangeImple(SeasonController::SeasonId nextSeason);
+	Task<> Debug_RefreshPlacementObject() { return RefreshPlacementConditionImpl(); }
+
+	void OnStart() override;
+	void OnLateUpdate() override;
+	void OnDestroy() override;
+	static void Publish(Publisher& background);
+
+private:
+	void FitTexture();
+	void SetSun(float hour);
+	Task<> RefreshPlacementConditionImpl();
+
+	Ref<Camera> _camera;
+	std::vector<Ref<SceneObject>> _objs; // These show with the background.
+	float _initHour = 12;
+	float _scale = 0.8f; // Of the texture, to the screen.
+
+	Owned<RenderTexture> _renderTexture;
+	int32_t _currentEnvSettings = 0;
+	bool _isInitializing = false;
+	bool _isInitialized = false;
+};

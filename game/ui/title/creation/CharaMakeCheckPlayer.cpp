@@ -1,0 +1,52 @@
+COMPONENT(CharaMakeCheckPlayer)
+void CharaMakeCheckPlayer::Publish(Publisher& page) {
+	CharaMakePage::Publish(page);
+	page.Required("name", &CharaMakeCheckPlayer::_playerName);
+	page.Required("birthday", &CharaMakeCheckPlayer::_playerBirthday);
+	page.Required("season", &CharaMakeCheckPlayer::_birthdayMonthIcon);
+	page.Required("hiddenAfterYes", &CharaMakeCheckPlayer::_hideGoIngame);
+	page.Required("buttons", &CharaMakeCheckPlayer::_buttons);
+}
+
+void CharaMakeCheckPlayer::Initialize(Ref<UIButtonBase> closeButton) {
+	_categoryList.Initialize(CategoryButtonList::Mode::Horizontal, CategoryButtonList::ChangeType::DPad,
+							 CategoryButtonList::DecideType::DecideButton);
+	for (const auto& button : _buttons) {
+		button->Init();
+		_categoryList.Add(button);
+	}
+	_categoryList.SetListener(this);
+	_categoryList.SetActiveEnableSameIdx(true);
+	_playerName->SetMarkup(false);
+	SetUp(closeButton, {.in = "Profile_In", .out = "Profile_Out"});
+}
+
+void CharaMakeCheckPlayer::OnStarting() {
+	const PlayerInfo& player = GameInfo::Instance()->PlayerInfo();
+	_playerName->SetText(player.PlayerName);
+	Msg::MessageManager::Instance()->SetArgNum(player.BirthDay, 0);
+	_playerBirthday->SetText(UIUtil::Message(MsgId::UI_DAY));
+	_birthdayMonthIcon->SetSprite(
+		UIManager::Instance()->GetSprite(CalenderUtil::GetSeasonTexturePathId(player.BirthMonth)));
+	CharaMakeManager::Instance()->SetCameraPosition(CharaMakeManager::CamPos::Profile_M);
+	PutCursor(CursorType::CategoryList);
+}
+
+void CharaMakeCheckPlayer::Decided(CategoryButtonList& list) {
+	if (CheckButton(list.GetCurrentIdx()) == CheckButton::No) return CancelTask();
+	UIUtil::PlaySeUISubmit();
+	for (const auto& object : _hideGoIngame) object->SetActive(false);
+	_window.Reset();
+	Host().SetActive(true);
+}
+
+void CharaMakeCheckPlayer::Changed(CategoryButtonList&) { ChangeCursor(CursorType::CategoryList); }
+
+bool CharaMakeCheckPlayer::OnExceedBottomMost(CategoryButtonList&) {
+	ChangeCursor(CursorType::Cancel);
+	return false;
+}
+
+void CharaMakeCheckPlayer::ShowListCursors(bool isPad) {
+	_categoryList.GetCurrent()->SetSelected(isPad && CurrentCursor() == CursorType::CategoryList);
+}

@@ -1,0 +1,50 @@
+@inc PlayerInfo COMPONENT(CharaMakeGender) void CharaMakeGender::Publish(Publisher& page) {
+	CharaMakePage::Publish(page);
+	page.Required("buttons", &CharaMakeGender::_genderButton);
+}
+
+void CharaMakeGender::Initialize(Ref<UIButtonBase> closeButton) {
+	for (std::size_t i = 0; i < _genderButton.size(); i++) {
+		_genderButton[i]->Init({this, &CharaMakeGender::OnClicked});
+		_genderButton[i]->SetInputIndex(int(i));
+	}
+	SetUp(closeButton, {});
+}
+
+void CharaMakeGender::OnStarting() {
+	_curBtn = CharaMakeManager::IsFemale() ? GenderBtn::Female : GenderBtn::Male;
+	PutCursor(CursorType::CategoryList);
+}
+
+void CharaMakeGender::UserInputsOfList() {
+	bool left, right;
+	UIUtil::GetNavigationDirectionHorizontal(left, right);
+	const bool isOnMale = _curBtn == GenderBtn::Male;
+	if (UIUtil::IsPressedSubmitAction()) {
+		OnClicked(int(_curBtn));
+	} else if (isOnMale ? right : left) {
+		_curBtn = isOnMale ? GenderBtn::Female : GenderBtn::Male;
+		ChangeCursor(CursorType::CategoryList);
+	} else if (right) {
+		ChangeCursor(CursorType::Cancel);
+	}
+}
+
+void CharaMakeGender::LeaveButton(CursorType) { ChangeCursor(CursorType::CategoryList); }
+
+void CharaMakeGender::ShowListCursors(bool isPad) {
+	for (const auto& button : _genderButton) {
+		button->SetSelected(isPad && CurrentCursor() == CursorType::CategoryList &&
+							GenderBtn(button->InputIndex()) == _curBtn);
+	}
+}
+
+void CharaMakeGender::OnClicked(int id) {
+	const bool isFemale = GenderBtn(id) == GenderBtn::Female;
+	if (isFemale != CharaMakeManager::IsFemale()) {
+		PlayerInfo& player = GameInfo::Instance()->PlayerInfo();
+		player.CharaType = isFemale ? CHARACTERPARAM::Player_Female : CHARACTERPARAM::Player_Male;
+		player.PlayerName = UIUtil::Message(isFemale ? MsgId::PLAYER_NAME_FEMALE : MsgId::PLAYER_NAME_MALE);
+	}
+	Submit();
+}
