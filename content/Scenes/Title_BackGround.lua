@@ -42,8 +42,9 @@ end
 ground[#ground + 1] = Path { points = river, width = 6, level = -0.34, raggedness = 0, color = c.Water, topColor = c.WaterDeep, edgeColor = '#9AD3D2', material = 'Assets/materials/River.lua' }
 
 Scene { sun = 'Sun' }
-Object 'Sun' { rotation = {44, 38, 0}, Light { kind = 'Sun', color = '#FFEBC8', intensity = 1.2 } }
-Object 'Air' { SceneAtmosphere { atmosphere = { fogColor = '#CFE6EC', fogDensity = 0.002 } } }
+Scene { sun = 'Sun Directional Light' }
+Copy 'Assets/Prefab/Environment/Sky.lua' { with = { isTitle = true, hour = 9 } }
+Object 'Background' { TitleBGController { camera = 'Camera' } }
 Object 'Camera' { tag = 'MainCamera', position = {-0.5, 8.4, -19.5}, rotation = {17.5, 2, 0},
 	Camera { fieldOfView = 33, bloom = { enabled = true, threshold = 0.93, intensity = 0.22 },
 		depthOfField = { enabled = true, focusDistance = 22, focalLength = 46, aperture = 4 } } }

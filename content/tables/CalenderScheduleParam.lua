@@ -1,30 +1,38 @@
-Row 'player_birthday' { type = 'Birthday' }
-Row 'child_birthday' { type = 'Birthday' }
-Row 'wedding' { type = 'Wedding' }
-Row 'harvest_fes_story' { type = 'StoryHarvestFes' }
+local function Icon(number) return ('icon_calender_001_%02d'):format(number) end
+local function Hours(from, to) return { {}, { idx_0 = from * 60, idx_1 = (to or 0) * 60 } } end
+
+Row 'player_birthday' { type = 'Birthday', title = 'CALENDER_YOUR_BIRTHDAY' }
+Row 'child_birthday' { type = 'Birthday', title = 'CALENDER_CHILD_BIRTHDAY' }
+Row 'wedding' { type = 'Wedding', icon_path = Icon(0) }
+Row 'harvest_fes_story' { type = 'StoryHarvestFes', title = 'CALENDER_harvest_fes_story', icon_path = Icon(1), arg_num = Hours(17) }
 
 -- The villagers' own dates stand in their notes.
 for key in pairs(CalenderScheduleParam) do
 	local who = key:match '^(%u%l%l_.+)_birthday$'
 	if who then
-		Row(key) { type = 'Birthday', param = who }
+		Row(key) { type = 'Birthday', param = who, title = 'CALENDER_BIRTHDAY_OF', title_arg = rawget(MsgId, 'NAME_' .. who),
+			icon_path = rawget(UIAssetPath, 'ICON_NPC_' .. who) }
 	end
 end
 
--- The judges come in the middle of every season. The other contests have no day yet.
-for contest = 0, 5 do
-	local key = 'Tournament_0' .. contest
-	Row(key) { type = key, day = contest == 0 and 14 or 0 }
+-- The first three Saturdays have a contest, each once the story has opened it.
+for number, contest in ipairs { { day = 14, flag = 1992, to = 16 }, { day = 7, flag = 1991, to = 12 }, { day = 21, flag = 1993, to = 16 } } do
+	local key = 'Tournament_0' .. number - 1
+	Row(key) { type = key, day = contest.day, enable_flag = { contest.flag }, title = 'CALENDER_' .. key, icon_path = Icon(1 + number), arg_num = Hours(10, contest.to) }
+end
+for number = 3, 5 do
+	Row('Tournament_0' .. number) { type = 'Tournament_0' .. number }
 end
 
 -- A festival closes each season, under a clear sky.
-for season = 1, 4 do
-	Row('Festival_0' .. season - 1) {
-		month = season, day = 24, type = 'Tournament_1' .. season,
+for season, hour in ipairs { 10, 19, 10, 17 } do
+	local key = 'Festival_0' .. season - 1
+	Row(key) {
+		month = season, day = 24, type = 'Tournament_1' .. season, title = 'CALENDER_' .. key, icon_path = Icon(4 + season), arg_num = Hours(hour),
 		fix_weather = { { area = 'Default', weather = 'Sunny' } },
 	}
 end
 
-Row 'Sale_00_00' { type = 'ShopSale', shop_param = 'SHOP_ITEM' }
-Row 'Sale_00_01' { type = 'ShopSale', shop_param = 'SHOP_ANIMAL' }
-Row 'Sale_00_02' { type = 'ShopSale', shop_param = 'SHOP_CRAFT' }
+for number, shop in ipairs { 'SHOP_ITEM', 'SHOP_ANIMAL', 'SHOP_CRAFT' } do
+	Row('Sale_00_0' .. number - 1) { type = 'ShopSale', shop_param = shop, title = 'CALENDER_SALE_' .. shop, icon_path = Icon(9) }
+end

@@ -56,6 +56,11 @@ for key, uid in pairs(TipsDialogParam) do
 	Row(1701 + uid) { name = 'Shown: ' .. key }
 end
 
+-- The contests stand in the calendar
+Row(1991) { name = 'The fishing contest is open' }
+Row(1992) { name = 'The judging is open' }
+Row(1993) { name = 'The horse race is open' }
+
 -- 1901 to 1920: the steps in which the player grows stronger
 for step = 1, 20 do
 	Row(1900 + step) { name = 'Strength ' .. step }

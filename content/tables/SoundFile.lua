@@ -16,7 +16,7 @@ local placed = { type = 2, spatial_blend = 1, spread = 90, volume_rolloff = 1, m
 local placedLoop = { type = 2, is_loop = 1, spatial_blend = 1, spread = 90, volume_rolloff = 1, min_distance = 15, max_distance = 45 }
 
 Rows("BGM_%03d", { type = 0, is_loop = 1 }, {
-	"home", "title", "spring", "summer", "autumn", "winter", "night", "rainy_day", "village", "shop",
+	"home", "shop", "spring", "summer", "autumn", "winter", "night", "rainy_day", "village", "title",
 	"mine", "tender", "merry", "desert", "contest", "wedding", "spirits", "ending", "suspense",
 })
 

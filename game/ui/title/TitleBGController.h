@@ -4,6 +4,8 @@
 #include "engine/picture/Texture.h"
 #include "engine/world/Component.h"
 #include "game/environment/SeasonController.h"
+#include "game/field/PlacementList.h"
+#include "game/field/SeasonTextureController.h"
 #include "game/masterdata/Id.h"
 
 #include <vector>
@@ -27,7 +29,7 @@ public:
 
 	void SetView(bool active); // Each showing draws a view by chance.
 	void ViewSettings();
-	Ref<RenderTexture> Texture() const { return _renderTexture.get(); }
+	Ref<RenderTexture> Texture() const;
 	Ref<Camera> TitleCamera() const { return _camera; }
 	float Hour() const { return _initHour; }
 	void SetHour(float hour);
@@ -35,7 +37,7 @@ public:
 	// For developers.
 	void DebugCameraChangeImpl(Id<TITLEBGCAMENVSETTINGS> settings);
 	Task<> DebugSeasonChangeImple(SeasonController::SeasonId nextSeason);
-	Task<> Debug_RefreshPlacementObject() { return RefreshPlacementConditionImpl(); }
+	Task<> Debug_RefreshPlacementObject() { return _objPlacementList.Refresh(); }
 
 	void OnStart() override;
 	void OnLateUpdate() override;
@@ -43,15 +45,16 @@ public:
 	static void Publish(Publisher& background);
 
 private:
+	Task<> Dress(SeasonController::SeasonId season);
 	void FitTexture();
-	void SetSun(float hour);
-	Task<> RefreshPlacementConditionImpl();
 
 	Ref<Camera> _camera;
 	std::vector<Ref<SceneObject>> _objs; // These show with the background.
 	float _initHour = 12;
 	float _scale = 0.8f; // Of the texture, to the screen.
 
+	PlacementList _objPlacementList{PlacementList::Form::Background};
+	SeasonTextureController _seasonTexCtrl;
 	Owned<RenderTexture> _renderTexture;
 	int32_t _currentEnvSettings = 0;
 	bool _isInitializing = false;

@@ -1,4 +1,47 @@
-@inc LoadingScreen FadeManager UIPauseUtil WeatherController TitleBGController Texture SaveDataCompare
+#include "game/ui/title/TitleUI.h"
+
+#include "engine/base/Log.h"
+#include "engine/canvas/Canvas.h"
+#include "engine/canvas/Image.h"
+#include "engine/picture/Texture.h"
+#include "engine/world/Publish.h"
+#include "game/core/platform/AccountManager.h"
+#include "game/core/save/SaveDataManager.h"
+#include "game/core/state/GameInfo.h"
+#include "game/core/state/SystemDataInfo.h"
+#include "game/core/util/LoadManager.h"
+#include "game/environment/EnvironmentManager.h"
+#include "game/environment/lighting/EnvironmentPauseLighting.h"
+#include "game/environment/weather/WeatherController.h"
+#include "game/field/PartMapManager.h"
+#include "game/services/input/InputSystemManager.h"
+#include "game/services/message/MeshTextEx.h"
+#include "game/services/message/MessageManager.h"
+#include "game/services/scene/SceneChanger.h"
+#include "game/services/sound/SoundManager.h"
+#include "game/ui/CommonTweenID.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/UIPauseUtil.h"
+#include "game/ui/UIUtil.h"
+#include "game/ui/dialog/DialogButton.h"
+#include "game/ui/dialog/TipsInfo.h"
+#include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
+#include "game/ui/overlay/FadeManager.h"
+#include "game/ui/overlay/LoadingScreen.h"
+#include "game/ui/title/TitleBGController.h"
+#include "game/ui/title/TitleButton.h"
+#include "game/ui/title/TitleUISupportDialog.h"
+#include "game/ui/title/creation/CharaMakeManager.h"
+#include "game/ui/title/options/OptionMenuManager.h"
+#include "game/ui/tween/BTweenGroup.h"
+#include "masterdata/CommonDialogParam.h"
+#include "masterdata/Scene.h"
+#include "masterdata/SoundFile.h"
+#include "masterdata/WeatherParam.h"
+
+#include <utility>
+
+
 	EnvironmentPauseLighting namespace {
 
 	// The title lies below the picture behind the option menu, and below character creation.
@@ -53,7 +96,7 @@ void TitleUI::SetUpParts() {
 void TitleUI::OnDestroy() {
 	if (Instance != this || !UIManager::ExistsInstance()) return;
 	if (_state == State::SettingMenu) UIManager::Instance()->UIPauseUtil()->UnPauseCommon();
-	EnvironmentPauseLighting::ResetPauseLighting();
+	CharaMakeManager::SetStudioLight(false);
 }
 
 void TitleUI::SceneLoaded(Ref<Scene>, Scene::Mode) {
@@ -111,7 +154,7 @@ void TitleUI::SaveDataCompare(bool isSkip) {
 
 void TitleUI::ShowTitle() {
 	Msg::MessageManager::Instance()->ChangeLanguage(SystemDataInfo::Instance()->GetLanguage());
-	EnvironmentPauseLighting::ResetPauseLighting();
+	CharaMakeManager::SetStudioLight(false);
 	_bgController->SetView(true);
 	_titleBTween->Play(CommonTweenID::IN);
 	SystemDataInfo::Instance()->IsExistSaveData() ? Button(TitleBtn::Continue).Enable()

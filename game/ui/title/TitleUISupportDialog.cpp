@@ -1,4 +1,5 @@
-@inc Browser Assets DataAsset COMPONENT(TitleUISupportDialog) void TitleUISupportDialog::Publish(Publisher& dialog) {
+@inc Browser Assets COMPONENT(TitleUISupportDialog) void TitleUISupportDialog::Publish(Publisher& dialog) {
+#include "engine/base/Failure.h"
 	dialog.Required("tweens", &TitleUISupportDialog::_bTweenGroup);
 	dialog.Required("support", &TitleUISupportDialog::_supportButton);
 	dialog.Required("credits", &TitleUISupportDialog::_creditButton);
@@ -78,9 +79,7 @@ void TitleUISupportDialog::Decided(CategoryButtonList& list) {
 }
 
 std::string TitleUISupportDialog::CreateCreditMsg() {
-	const auto file = Assets::LoadNow<TextAsset>(CREDIT_TEXT_PATH);
-	if (!file) return {};
-	std::string text = "\n" + std::string(Text::Trim(file->GetText())) + "\n\n";
-	Assets::Release(file);
+	std::string text;
+	FailAlone("the credits", [&] { text = Format("\n{}\n\n", Text::Trim(Assets::Text(CREDIT_TEXT_PATH))); });
 	return text;
 }

@@ -1,7 +1,151 @@
 #include "game/ui/menu/calendar/CalenderManager.h"
 
+#include "engine/canvas/RectTransform.h"
+#include "engine/input/Gamepad.h"
 #include "engine/world/Publish.h"
+#include "engine/world/SceneObject.h"
+#include "game/core/state/GameInfo.h"
+#include "game/environment/GameTime.h"
+#include "game/services/input/InputSystemManager.h"
+#include "game/ui/UIUtil.h"
+#include "game/ui/menu/MainMenuManager.h"
+#include "game/ui/menu/calendar/CalenderDetail.h"
+#include "masterdata/OperateGuideGroup.h"
+#include "masterdata/ScrollButtonListParam.h"
+
+#include <utility>
 
 namespace ui {
+
 COMPONENT(CalenderManager)
+void CalenderManager::Publish(Publisher& page) {
+	page.Required("seasons", &CalenderManager::_categoryButtons);
+	page.Required("seasonCursor", &CalenderManager::_categoryPadCursor);
+	page.Required("days", &CalenderManager::_scrollButtonParent);
+	page.Required("cursor", &CalenderManager::_scrollCursorTransform);
+	page.Required("schedule", &CalenderManager::_scheduleList);
+	page.Required("detail", &CalenderManager::_calenderDetail);
 }
+
+void CalenderManager::Build() {
+	const DateInfo today = GameInfo::Instance()->Date();
+	_categoryButtonList.Initialize(CategoryButtonList::Mode::Vertical, CategoryButtonList::ChangeType::DPad,
+								   CategoryButtonList::DecideType::DecideButton, nullptr, nullptr, _categoryPadCursor);
+	for (const auto& tab : _categoryButtons) {
+		tab->Init();
+		tab->Unselect();
+		_categoryButtonList.Add(tab);
+	}
+	_categoryButtonList.SetListener(this);
+	_categoryButtonList.SetCurrentIdx(today._month, false, true);
+
+	_scrollButtonList.Initialize(_scrollButtonParent, _scrollCursorTransform, SCROLLBUTTONLISTPARAM::Calender);
+	for (const auto& day : _scrollButtonParent->Host().GetAllBelow<CalenderDayItem>()) {
+		day->Init();
+		day->Unselect();
+		_scrollButtonList.AddButton(day, true);
+	}
+	_scrollButtonList.SetListener(this);
+	_scrollButtonList.SetCurrent(_currentDay = today._day);
+	InitDayButton();
+}
+
+void CalenderManager::InitDayButton() {
+	for (int i = 0; i < _scrollButtonList.GetButtonListCount(); i++)
+		_scrollButtonList.GetButton(i)->Initialize(_categoryButtonList.GetCurrentIdx(), i + 1);
+	ShowDay();
+}
+
+void CalenderManager::ShowDay() {
+	_scheduleList->UpdateScheduleTextList(*_scrollButtonList.GetCurrent());
+	if (CurrentState() == State::Selecting) ShowGuide();
+}
+
+void CalenderManager::ShowGuide() {
+	const bool canChoose = !_showsDetail && _scrollButtonList.GetCurrent()->HasDetail();
+	MainMenuManager::Instance()->ChangeOperateGuide(canChoose ? OPERATEGUIDEGROUP::Default
+															  : OPERATEGUIDEGROUP::MainMenu_Close_Only);
+}
+
+void CalenderManager::UpdateLists() {
+	_scrollButtonList.OnUpdate();
+	if (!_showsDetail || !_calenderDetail->IsHide()) return;
+	_showsDetail = false;
+	MainMenuManager::Instance()->SetCanMenuInputs(true);
+	ChangeCursor(CursorType::ScrollList);
+	ShowGuide();
+}
+
+void CalenderManager::OnClose() {
+	_calenderDetail->Close();
+	_showsDetail = false;
+}
+
+void CalenderManager::Changed(CategoryButtonList&) {
+	InitDayButton();
+	UIUtil::PlaySeUICursorMove();
+}
+
+void CalenderManager::Decided(CategoryButtonList&) {
+	if (!UIUtil::IsOnGamepad()) return;
+	ChangeCursor(CursorType::ScrollList);
+	UIUtil::PlaySeUISubmit();
+}
+
+void CalenderManager::Changed(ScrollButtonList<CalenderDayItem>& list) {
+	ShowDay();
+	UIUtil::PlaySeUICursorMove();
+	if (std::exchange(_currentDay, list.GetCurrentIdx()) == list.GetCurrentIdx() && !UIUtil::IsOnGamepad())
+		OpenDetail();
+}
+
+void CalenderManager::Decided(ScrollButtonList<CalenderDayItem>&) {
+	if (UIUtil::IsOnGamepad()) OpenDetail();
+}
+
+void CalenderManager::OpenDetail() {
+	const CalenderDayItem& day = *_scrollButtonList.GetCurrent();
+	if (!day.HasDetail()) return;
+	_calenderDetail->Open(day);
+	_showsDetail = true;
+	MainMenuManager::Instance()->SetCanMenuInputs(false);
+	ShowGuide();
+}
+
+void CalenderManager::UserInputs() {
+	if (_showsDetail) return;
+	bool left, right;
+	UIUtil::GetNavigationDirectionHorizontal(left, right);
+	const bool cancels = UIUtil::IsPressedCancelAction();
+	if (_cursorType == CursorType::ScrollList) {
+		if (!cancels) return _scrollButtonList.UserInputs();
+		ChangeCursor(CursorType::CategoryList);
+		UIUtil::PlaySeUICancel();
+		return;
+	}
+
+	const bool isOnTabs = _cursorType == CursorType::CategoryList;
+	if (cancels || (!isOnTabs && UIUtil::IsPressedSubmitAction())) {
+		MainMenuManager::Instance()->OnPadSelectBackButton();
+	} else if (isOnTabs ? right : left) {
+		ChangeCursor(isOnTabs ? CursorType::CategoryCancel : CursorType::CategoryList);
+		UIUtil::PlaySeUICursorMove();
+	} else if (isOnTabs) {
+		_categoryButtonList.UserInputs();
+	}
+}
+
+void CalenderManager::ChangeCursor(CursorType next) {
+	_cursorType = next;
+	ChangeDeviceUI(InputSystemManager::Instance()->CurrentDevice());
+}
+
+void CalenderManager::ChangeDeviceUI(Device device) {
+	const bool isPad = device == Device::Gamepad;
+	MainMenuManager::Instance()->SetSelectCloseButton(isPad && _cursorType == CursorType::CategoryCancel);
+	_categoryButtonList.SetActivePadCursor(_cursorType == CursorType::CategoryList);
+	_categoryButtonList.MovePadCursorCurrentImmidiate();
+	_scrollButtonList.SetActiveCursor(isPad && _cursorType == CursorType::ScrollList);
+}
+
+} // namespace ui

@@ -29,6 +29,13 @@ static void ShowGuide(OPERATEGUIDEGROUP::Defs guide) {
 
 bool CharaMakeManager::IsFemale() { return Profile().CharaType == CHARACTERPARAM::Player_Female; }
 
+void CharaMakeManager::SetStudioLight(bool on) {
+	const auto lighting = env::EnvironmentPauseLighting::Instance();
+	if (lighting)
+		on ? lighting->SetPauseLighting(env::EnvironmentPauseLighting::Type::ModelView)
+		   : lighting->ResetPauseLighting();
+}
+
 bool CharaMakeManager::AsksForGamepad() const {
 	return IsTitle() && InputSystemManager::Instance()->HasConnectedGamePad();
 }
@@ -77,7 +84,7 @@ void CharaMakeManager::Close() {
 		ResetCharaMake();
 		RecreateModel();
 	}
-	EnvironmentPauseLighting::ResetPauseLighting();
+	CharaMakeManager::SetStudioLight(false);
 	_BTweenGroup->Host().SetActive(false);
 	MainMenuManager::Instance()->CloseOperateGuide();
 }
@@ -100,7 +107,7 @@ void CharaMakeManager::ChangeState(State state) {
 		return _gamepadOption->Open();
 	case State::CreateModel:
 		if (!IsTitle()) CreateModelView();
-		return EnvironmentPauseLighting::SetPauseLighting(EnvironmentPauseLighting::ModelView);
+		return SetStudioLight(true);
 	case State::Gender:
 		return OpenGender();
 	case State::Appearance:

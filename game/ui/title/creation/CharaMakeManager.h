@@ -72,6 +72,7 @@ public:
 
 	// For the pages.
 	static bool IsFemale();
+	static void SetStudioLight(bool on); // In place of the sky's.
 	void SetCameraPosition(CamPos camPos);
 	void SetHeaderText(Id<MsgId> msgId);
 	void ChangeCharacterCostomize();

@@ -1,5 +1,6 @@
 #include "game/ui/title/options/OptionMenuBase.h"
 
+#include "engine/base/Failure.h"
 #include "engine/base/Time.h"
 #include "engine/canvas/Canvas.h"
 #include "engine/world/Publish.h"
@@ -84,11 +85,8 @@ void OptionMenuBase::UpdatePage() {
 }
 
 Task<> OptionMenuBase::WorkOn(Task<> task) {
-	struct Working {
-		explicit Working(bool& flag) : flag(flag) { flag = true; }
-		~Working() { flag = false; }
-		bool& flag;
-	} working(_isWorking);
+	_isWorking = true;
+	const Finally done([&] { _isWorking = false; });
 	co_await std::move(task);
 }
 

@@ -108,7 +108,7 @@ void OptionSaveLoadMenu::Decided(CategoryButtonList& list) {
 
 bool OptionSaveLoadMenu::IsRefused() const {
 	return UIUtil::IsDisableMenu(_isSave ? MENUOPENSTATETYPE::OptionSave : MENUOPENSTATETYPE::OptionLoad) ||
-		   MineManager::Instance()->IsInMine() || tournament::TournamentManager::Instance()->IsBusy();
+		   MineManager::Instance()->IsCtrlRegistered() || tournament::TournamentManager::Instance()->IsBusy();
 }
 
 Task<> OptionSaveLoadMenu::Refuse() { co_await Ask(COMMONDIALOGPARAM::Option_CannotSaveLoad); }
@@ -184,7 +184,7 @@ void OptionSaveLoadMenu::LoadFinished() {
 	EnvironmentManager::Instance()->OnBeforeRequestFastTravel();
 	PartMapManager::Instance()->RequestFastTravel(PARTMAP::Defs(game.PlayerInfo().CurPartMap), false);
 	gimmick::GimmickManager::Instance()->OnLoadFinished();
-	InstancedGrassManager::Instance()->OnLoadFinished();
+	grass::InstancedGrassManager::Instance()->OnLoadFinished();
 	evet::EventManager::Instance()->OnLoadFinished();
 	WorldMapManager::Instance()->OnLoadFinished();
 	SoundManager::Instance()->OnLoadFinished();
