@@ -8,9 +8,9 @@ local files = {
 		'village/farm/Fields', 'village/farm/Yard', 'village/Timber',
 		'story/Triggers',
 	},
-	PCRoom_Lv1 = { 'village/Bed' },
-	PCRoom_Lv2 = { 'village/Bed' },
-	PCRoom_Lv3 = { 'village/Bed' },
+	PCRoom_Lv1 = { 'village/rooms/Furniture' },
+	PCRoom_Lv2 = { 'village/rooms/Furniture' },
+	PCRoom_Lv3 = { 'village/rooms/Furniture' },
 }
 
 return function(key)

@@ -1,3 +1,10 @@
+#include "engine/input/Browser.h"
+
+#include "engine/base/Log.h"
+#include "engine/base/Text.h"
+
+#include <string_view>
+
 #include <SDL.h>
 
 void Browser::Open(const std::string& url) {

@@ -23,6 +23,7 @@ public:
 	bool IsLoading() const { return false; } // animals are still being made
 	// The figure of the animal that was ridden last, if it is about.
 	Ref<SceneObject> LastRideAnimalObject() const { return nullptr; }
+	void SetFoodPlace(Ref<SceneObject> plate) {} // where the pets of the house are fed
 	void SetUpdatePriority() override;
 	void SetUpdateType() override;
 };

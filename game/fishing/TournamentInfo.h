@@ -1,6 +1,9 @@
 #pragma once
 
 #include "game/core/save/SavedState.h"
+#include "masterdata/TournamentType.h"
+
+#include <array>
 
 namespace tournament {
 
@@ -11,6 +14,9 @@ public:
 
 	void Initialize() {}
 	void OnDayFinished() {}
+	bool GetEvaluationThemeEnable() const { return false; }
+	std::array<int32_t, 0> EvaluationTheme() const { return {}; } // rows of EvaluationTournamentTheme
+	bool GetClearFlag(TOURNAMENTTYPE::Defs type, int level) const { return false; }
 
 private:
 	void Fields(SaveFields& fields) override { fields.Version(0, 0); }

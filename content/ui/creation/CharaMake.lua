@@ -8,7 +8,7 @@ local function Stage(who, x)
 		CharaMakePreview { isFemale = who == 'Female', camera = 'Eye', stand = 'Stand', picture = who .. 'Picture/View' },
 		Object 'Eye' { rotation = {6, 180, 0}, active = false, Camera { fieldOfView = 22, clear = 'Color', background = '#DCECC8', far = 20, order = -5, layers = {'ModelViewer'} } },
 		Object 'Stand' {},
-		Object 'Lawn' { layer = 'ModelViewer', Shapes { Cylinder { position = {0, -0.06, 0}, radius = 0.62, height = 0.06, color = c.GrassLight } } } }
+		Object 'Lawn' { layer = 'ModelViewer', MeshRenderer { mesh = Shapes { Cylinder { at = {0, -0.06, 0}, radius = 0.62, height = 0.06, color = c.GrassLight } } } } }
 end
 local function Picture(who)
 	return Object(who .. 'Picture') { At('Center', 0, 0, 680, 820), Box(c.Paper, kit.Raised(24, { radius = 56 })), Object 'View' { Fill(14), RawImage { radius = 44 } } }

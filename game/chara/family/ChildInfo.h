@@ -31,6 +31,10 @@ public:
 	bool Hugged = false; // the player holds the child in a hug
 
 	bool IsDecideName() const { return false; }
+	bool HasGrown() const { return false; }
+	bool IsMarried() const { return false; }
+	int BirthMonth() const { return 0; }
+	int BirthDay() const { return 0; }
 	int CharaParam() const { return 0; }
 	std::string Name() const { return {}; }
 	int Sex() const { return 0; } // 0: a boy

@@ -95,13 +95,13 @@ bool UpdateTargetGroup(const QUESTPARAM& quest, Lines& lines) {
 }
 
 // True when the line belongs to a place, not to a villager.
-bool MoveBalloonToPlace(std::size_t balloon, QUESTTODOPARAM::Defs line) {
+bool MoveBalloonToPlace(std::size_t balloon, QUESTTODOPARAM::Defs line, QuestId request) {
 	const QUESTTODOPARAM& todo = TableAccessor::QuestTodoParam()->Item(line);
 	if (!todo.chara_name.empty()) return false;
 	const auto screens = UIManager::Instance();
 	if (screens && screens->QuestNorticeBalloons.at(balloon)) {
-		screens->QuestNorticeBalloons[balloon]->SetNewTarget(nullptr, {todo.balloon_x, todo.balloon_y,
-		todo.balloon_z});
+		screens->QuestNorticeBalloons[balloon]->SetNewTarget(nullptr, {todo.balloon_x, todo.balloon_y, todo.balloon_z},
+															 request);
 	}
 	return true;
 }
@@ -170,12 +170,12 @@ bool QuestInfo::CanFinishQuestAndUpdateRequestFlag(QuestId questId) {
 // The marks over villagers follow TodoChangedEvent by themselves.
 void QuestInfo::SetToDoBalloonIgnoreObject(QuestId todoId) const {
 	if (GetQuestStep(todoId) == Step::CanFinish && Row(todoId).todo_next_info) {
-		MoveBalloonToPlace(0, Row(todoId).todo_next_info);
+		MoveBalloonToPlace(0, Row(todoId).todo_next_info, todoId);
 		return;
 	}
 	const auto lines = GetTodoRequestParams(todoId);
 	for (std::size_t i = 0; i < lines.size() && lines[i]; i++) {
-		if (MoveBalloonToPlace(i, lines[i])) return;
+		if (MoveBalloonToPlace(i, lines[i], todoId)) return;
 	}
 }
 

@@ -1,6 +1,8 @@
 #include "game/ui/dialog/DeviceReconnectDialog.h"
 
+#include "engine/base/Log.h"
 #include "engine/canvas/Canvas.h"
+#include "engine/canvas/TextField.h"
 #include "engine/input/Gamepad.h"
 #include "engine/input/Keyboard.h"
 #include "engine/world/Publish.h"
@@ -41,6 +43,7 @@ void DeviceReconnectDialog::OnCreate() {
 Task<> DeviceReconnectDialog::OpenAsync() {
 	co_await Until([&] { return IsGone() || !AlwaysOnDisplayUIContainer::LoadingScreen().IsOpen(); });
 	if (IsGone()) co_return;
+	if (const auto field = TextField::Selected()) field->Deselect();
 	HoldGame();
 
 	const auto pause = UIManager::Instance()->UIPauseUtil();
@@ -84,6 +87,8 @@ void DeviceReconnectDialog::FollowPad() {
 	InputUtil::GetFirstGamepad(pad);
 	if (pad == _pad) return;
 	_pad = pad;
+	Log::Info("[DeviceReconnectDialog] {} : {} ", pad ? "Added" : "Removed",
+			  pad ? int(InputUtil::RecognizeDeviceType(*pad)) : 0);
 	CommonUIButton& withPad = *_buttons[0];
 	if (pad) {
 		withPad.Enable();
@@ -98,13 +103,11 @@ void DeviceReconnectDialog::FollowPad() {
 }
 
 void DeviceReconnectDialog::UserInputs() {
-	if (_pad && _pad->WasPressedThisFrame(SubmitButton())) return Choose(DialogButton::Yes);
-	for (const Ref<Gamepad>& keyboard : Gamepad::All()) {
-		if (!keyboard->IsKeyboard()) continue;
-		if (keyboard->WasPressedThisFrame(SubmitButton()) || Keyboard::WasPressedThisFrame(Key::Enter)) {
-			return Choose(DialogButton::No);
-		}
+	for (const Ref<Gamepad>& pad : Gamepad::All()) {
+		if (pad->WasPressedThisFrame(SubmitButton()))
+			return Choose(pad->IsKeyboard() ? DialogButton::No : DialogButton::Yes);
 	}
+	if (Keyboard::WasPressedThisFrame(Key::Enter)) Choose(DialogButton::No);
 }
 
 void DeviceReconnectDialog::OnTouchStarted(InputTouch& touch) {

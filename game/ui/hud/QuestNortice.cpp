@@ -2,7 +2,13 @@
 
 #include "engine/world/Publish.h"
 #include "engine/world/SceneObject.h"
+#include "game/core/state/GameInfo.h"
+#include "game/items/quest/QuestInfo.h"
 #include "game/masterdata/TableAccessor.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/hud/QuestNorticeBalloon.h"
+#include "masterdata/QuestParam.h"
+#include "masterdata/QuestTodoParam.h"
 
 void QuestNortice::Initialize(Ref<SceneObject> trans, CHARACTERPARAM::Defs charaParam, std::string name) {
 	Initialize(trans, Vector3(0, TableAccessor::CharacterParam()->balloon_offset_y(charaParam), 0), std::move(name));
@@ -16,9 +22,41 @@ void QuestNortice::Initialize(Ref<SceneObject> trans, Vector3 offset, std::strin
 	OnEnable();
 }
 
-// Stand-in: it hears of no request yet.
-void QuestNortice::OnEnable() {}
-void QuestNortice::OnDisable() {}
+void QuestNortice::OnEnable() {
+	if (!_target || !_target->IsActive() || _isEventSet || !GameInfo::ExistsInstance()) return;
+	QuestInfo& requests = GameInfo::Instance()->QuestInfo();
+	OnChangedToDoQuest(requests.GetTodoQuestId(QUESTTYPE::Main), QUESTTYPE::Main);
+	requests.TodoChangedEvent.Subscribe({this, &QuestNortice::OnChangedToDoQuest});
+	_isEventSet = true;
+}
+
+void QuestNortice::OnDisable() {
+	if (!std::exchange(_isEventSet, false) || !GameInfo::ExistsInstance()) return;
+	GameInfo::Instance()->QuestInfo().TodoChangedEvent.Unsubscribe({this, &QuestNortice::OnChangedToDoQuest});
+}
+
+void QuestNortice::OnChangedToDoQuest(QUESTPARAM::Defs todoId, QUESTTYPE::Defs) {
+	if (todoId == QUESTPARAM::None) return;
+	const auto next = TableAccessor::QuestParam()->todo_next_info(todoId);
+	if (next && GameInfo::Instance()->QuestInfo().GetQuestStep(todoId) == QuestData::Step::CanFinish) {
+		if (IsNamedBy(next)) Aim(0, todoId);
+		return;
+	}
+	const auto lines = QuestInfo::GetTodoRequestParams(todoId);
+	for (std::size_t i = 0; i < lines.size() && lines[i]; i++) {
+		if (IsNamedBy(lines[i])) return Aim(i, todoId);
+	}
+}
+
+bool QuestNortice::IsNamedBy(Id<QUESTTODOPARAM> line) const {
+	const auto& name = TableAccessor::QuestTodoParam()->Item(line).chara_name;
+	return !name.empty() && _name.find(name) != std::string::npos;
+}
+
+void QuestNortice::Aim(std::size_t balloon, Id<QUESTPARAM> request) const {
+	if (const auto mark = UIManager::Instance()->QuestNorticeBalloons.at(balloon))
+		mark->SetNewTarget(_target, _offset, request);
+}
 
 COMPONENT(QuestNorticeAttacher)
 void QuestNorticeAttacher::Publish(Publisher& attacher) { attacher.Optional("offset", &QuestNorticeAttacher::_offset); }

@@ -3,12 +3,15 @@
 #include "engine/base/Math.h"
 #include "engine/world/Component.h"
 #include "engine/world/SceneObject.h"
+#include "game/masterdata/Id.h"
 #include "masterdata/CharacterParam.h"
 #include "masterdata/QuestType.h"
 
 #include <string>
 
-class SceneObject;
+namespace keys::QuestParam {
+enum Defs : int32_t;
+}
 
 // Lets a request point at somebody or something: while the main request names this object, a balloon floats over it.
 // Its holder tells it when it is enabled and disabled.
@@ -20,11 +23,11 @@ public:
 	void OnEnable();
 	void OnDisable();
 
-	void OnChangedToDoQuest(int todoId, QUESTTYPE::Defs type);
+	void OnChangedToDoQuest(keys::QuestParam::Defs todoId, QUESTTYPE::Defs type);
 
 private:
-	bool IsNamedBy(int32_t todoEntry) const;
-	void Aim(std::size_t balloon);
+	bool IsNamedBy(Id<QUESTTODOPARAM> line) const;
+	void Aim(std::size_t balloon, Id<QUESTPARAM> request) const;
 
 	Ref<SceneObject> _target;
 	Vector3 _offset;

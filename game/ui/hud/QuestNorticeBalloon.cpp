@@ -3,7 +3,9 @@
 #include "engine/picture/Camera.h"
 #include "engine/world/Publish.h"
 #include "engine/world/SceneObject.h"
+#include "game/core/state/GameInfo.h"
 #include "game/event/EventManager.h"
+#include "game/items/quest/QuestInfo.h"
 #include "game/player/Player.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/camera/CameraManager.h"
@@ -24,13 +26,17 @@ void QuestNorticeBalloon::OnCreate() {
 	_window.Reset();
 }
 
-void QuestNorticeBalloon::SetNewTarget(Ref<SceneObject> target, Vector3 offset) {
-	_new = {target, offset, !target && offset != Vector3::Zero};
+bool QuestNorticeBalloon::Mark::IsStale() const {
+	const QuestInfo& requests = GameInfo::Instance()->QuestInfo();
+	return !requests.IsTodoQuestId(request) || requests.GetQuestStep(request) != step;
+}
+
+void QuestNorticeBalloon::SetNewTarget(Ref<SceneObject> target, Vector3 offset, Id<QUESTPARAM> request) {
+	_new = {target, offset, !target && offset != Vector3::Zero, request,
+			GameInfo::Instance()->QuestInfo().GetQuestStep(request)};
 	_forceHide = false;
 	if (_current.target != target || _current.offset != offset) _window.Out();
 }
-
-void QuestNorticeBalloon::ClearTarget() { _new = {}; }
 
 void QuestNorticeBalloon::SetForceHide(bool isHide) {
 	if (isHide) _window.Out();
@@ -38,6 +44,7 @@ void QuestNorticeBalloon::SetForceHide(bool isHide) {
 }
 
 void QuestNorticeBalloon::OnLateUpdate() {
+	if (_new.IsThere() && _new.IsStale()) _new = {};
 	if (_window.IsClosed() && !_new.IsThere()) return;
 	if (UIManager::Instance()->UIPauseUtil()->IsPause()) return;
 	if (!ShouldShow()) {

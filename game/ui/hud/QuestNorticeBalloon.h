@@ -2,6 +2,7 @@
 
 #include "engine/base/Math.h"
 #include "engine/world/Component.h"
+#include "game/items/quest/QuestData.h"
 #include "game/ui/dialog/UIWindow.h"
 
 class BTweenGroup;
@@ -13,9 +14,9 @@ class QuestNorticeBalloon : public Component {
 public:
 	enum class State { Hide, Open, Wait, Close };
 
-	// Without a target, the offset is a place in the world; without either, there is no mark.
-	void SetNewTarget(Ref<SceneObject> target, Vector3 offset);
-	void ClearTarget();
+	// Without a target, the offset is a place in the world; without either, there is no mark. The mark goes when its
+	// request moves on or is no longer a to-do.
+	void SetNewTarget(Ref<SceneObject> target, Vector3 offset, Id<QUESTPARAM> request);
 	Ref<SceneObject> TargetObj() const { return _current.target; }
 	void SetForceHide(bool isHide);
 	bool IsForceHide() const { return _forceHide; }
@@ -31,7 +32,11 @@ private:
 		Vector3 offset;
 		bool isPlace = false;
 
+		Id<QUESTPARAM> request;
+		QuestData::Step step{};
+
 		bool IsThere() const { return isPlace || (target && target->IsActive()); }
+		bool IsStale() const;
 	};
 
 	bool ShouldShow() const;

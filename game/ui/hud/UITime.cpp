@@ -8,12 +8,15 @@
 #include "game/core/state/SystemDataInfo.h"
 #include "game/core/util/CalenderUtil.h"
 #include "game/environment/EnvironmentManager.h"
+#include "game/environment/EnvironmentUtil.h"
+#include "game/environment/weather/ClimateAreaChecker.h"
 #include "game/environment/weather/WeatherController.h"
 #include "game/services/message/MeshTextEx.h"
 #include "game/services/message/MessageManager.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/hud/UIIngame.h"
 #include "masterdata/UIAssetPath.h"
+#include "masterdata/WeatherParam.h"
 
 COMPONENT(UITime)
 
@@ -52,15 +55,37 @@ void UITime::OnTimeChange(TimeInfo time) {
 	Show(Time, Format("{:02}:{:02}", isGerman ? time._hour : (time._hour + 11) % 12 + 1, time._minute));
 }
 
-void UITime::OnWeatherChange(WEATHERID::Defs weather) {
-	if (weather >= WEATHERID::Sunny && weather <= WEATHERID::BadWeather) {
-		Show(WeatherIcon, UIASSETPATH::Weather_Sunny + int32_t(weather));
-	}
+void UITime::OnWeatherChange() {
+	constexpr int32_t WEATHER_ICONS = 6;
+	const int32_t icon = EnvironmentManager::Instance()->Weather().GetWeatherParam().icon;
+	if (icon >= 0 && icon < WEATHER_ICONS) Show(WeatherIcon, UIASSETPATH::Weather_Sunny + icon);
 }
 
 void UITime::TimeZoneChange(TimeScheduleController::TimeZoneId zone) {
-	const bool isNight = zone == TimeScheduleController::TimeZoneId::Night;
-	Show(TimeZoneIcon, isNight ? UIASSETPATH::TimeZone_Night : UIASSETPATH::TimeZone_DayTime);
+	const int32_t icon = zone != TimeScheduleController::TimeZoneId::Night ? UIASSETPATH::TimeZone_DayTime
+						 : EnvironmentUtil::IsStarbloomTime()              ? UIASSETPATH::TimeZone_Starbloom
+																		   : UIASSETPATH::TimeZone_Night;
+	if (std::exchange(_curUiId, icon) != icon) Show(TimeZoneIcon, icon);
+}
+
+void UITime::OnStart() {
+	if (!GameInfo::ExistsInstance()) return; // Somebody only looks at the screen.
+	const auto environment = EnvironmentManager::Instance();
+	const auto showWeather = [clock = Ref(this)](auto...) {
+		if (clock) clock->OnWeatherChange();
+	};
+	GameInfo::Instance()->DateChange.Subscribe({this, &UITime::OnDateChange});
+	GameInfo::Instance()->TimeChange.Subscribe({this, &UITime::OnTimeChange});
+	environment->Weather().CurrentWeatherParamChange.Subscribe(showWeather);
+	environment->RegisterFinishedOneDayCallback(showWeather);
+	environment->ClimateAreaChecker().CallbackAreaChangeInRoom.Subscribe(showWeather);
+	Msg::MessageManager::Instance()->LanguageChanged.Subscribe({this, &UITime::OnStartIngame});
+	OnStartIngame();
+	_initialized = true;
+}
+
+void UITime::OnEnable() {
+	if (_initialized) OnStartIngame();
 }
 
 Ref<UITime> UITime::OfField() { return UIIngame::ExistsInstance() ? &UIIngame::Instance()->Time() : nullptr; }
@@ -68,6 +93,6 @@ Ref<UITime> UITime::OfField() { return UIIngame::ExistsInstance() ? &UIIngame::I
 void UITime::OnStartIngame() {
 	OnDateChange(GameInfo::Instance()->Date());
 	OnTimeChange(GameInfo::Instance()->Time());
-	OnWeatherChange(EnvironmentManager::Instance()->Weather().GetWeatherId());
+	OnWeatherChange();
 	TimeZoneChange(EnvironmentManager::Instance()->TimeZone());
 }

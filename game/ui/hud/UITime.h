@@ -4,12 +4,11 @@
 #include "engine/world/SceneObject.h"
 #include "game/environment/GameTime.h"
 #include "game/environment/TimeScheduleController.h"
-#include "masterdata/WEATHERID.h"
 
 class Image;
 class MeshTextEx;
 
-// The clock and calendar in the corner of the screen. It draws what it is told; whoever leaves a part of
+// The clock and calendar in the corner of the screen. It follows the game's clock; whoever leaves a part of
 // it out of a template does without.
 class UITime : public Component {
 public:
@@ -20,9 +19,11 @@ public:
 	void OnStartIngame(); // draws everything anew
 	void OnDateChange(DateInfo date);
 	void OnTimeChange(TimeInfo time);
-	void OnWeatherChange(WEATHERID::Defs weather);
+	void OnWeatherChange();
 	void TimeZoneChange(TimeScheduleController::TimeZoneId zone);
 
+	void OnStart() override;
+	void OnEnable() override;
 	static void Publish(Publisher& fields);
 
 private:
@@ -33,4 +34,6 @@ private:
 	Ref<MeshTextEx> Week;
 	Ref<MeshTextEx> Time;
 	Ref<MeshTextEx> AMPM;
+	bool _initialized = false;
+	int32_t _curUiId = 0; // The icon of the time zone.
 };

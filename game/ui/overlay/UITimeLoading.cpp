@@ -3,7 +3,6 @@
 #include "engine/world/Publish.h"
 #include "game/core/state/GameInfo.h"
 #include "game/environment/EnvironmentManager.h"
-#include "game/environment/weather/WeatherController.h"
 
 #include <cmath>
 
@@ -19,7 +18,7 @@ void UITimeLoading::SetUp(int32_t hour, int32_t minute) {
 	_timeInfo = _curTime = game.Time();
 	OnDateChange(_dateInfo);
 	OnTimeChange(_timeInfo);
-	OnWeatherChange(environment->Weather().CurrentWeather());
+	OnWeatherChange();
 	TimeZoneChange(environment->TimeZone());
 	_moveTime = float(hour * 60 + minute);
 	_lerpStart = 0;

@@ -41,21 +41,20 @@
 
 #include <utility>
 
+namespace {
 
-	EnvironmentPauseLighting namespace {
+// The title lies below the picture behind the option menu, and below character creation.
+constexpr int ORDER = 500;
+constexpr int ORDER_BEHIND_OPTIONS = 450;
+constexpr int ORDER_BEHIND_CREATION = 0;
+constexpr float FADE_TIME = 0.2f;
+constexpr float LAST_FADE_TIME = 0.5f;
 
-	// The title lies below the picture behind the option menu, and below character creation.
-	constexpr int ORDER = 500;
-	constexpr int ORDER_BEHIND_OPTIONS = 450;
-	constexpr int ORDER_BEHIND_CREATION = 0;
-	constexpr float FADE_TIME = 0.2f;
-	constexpr float LAST_FADE_TIME = 0.5f;
-
-	bool IsReadingSaves() { return SaveDataManager::Instance()->IsSavingOrLoading(); }
-	void ClearTheSky() { EnvironmentManager::Instance()->Weather().ChangeWeather(WEATHERPARAM::Sunny_01, 0); }
-	Task<> BlackFade(float seconds, FadeType type) {
-		return AlwaysOnDisplayUIContainer::FadeManager().PlayBlackFadeSimple(seconds, type);
-	}
+bool IsReadingSaves() { return SaveDataManager::Instance()->IsSavingOrLoading(); }
+void ClearTheSky() { EnvironmentManager::Instance()->Weather().ChangeWeather(WEATHERPARAM::Sunny_01, 0); }
+Task<> BlackFade(float seconds, FadeType type) {
+	return AlwaysOnDisplayUIContainer::FadeManager().PlayBlackFadeSimple(seconds, type);
+}
 }
 
 COMPONENT(TitleUI)

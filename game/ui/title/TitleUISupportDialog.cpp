@@ -1,5 +1,17 @@
-@inc Browser Assets COMPONENT(TitleUISupportDialog) void TitleUISupportDialog::Publish(Publisher& dialog) {
+#include "game/ui/title/TitleUISupportDialog.h"
+
+#include "engine/assets/Assets.h"
 #include "engine/base/Failure.h"
+#include "engine/base/Text.h"
+#include "engine/input/Browser.h"
+#include "engine/world/Publish.h"
+#include "game/ui/UIUtil.h"
+#include "game/ui/title/TitleCreditView.h"
+#include "game/ui/tween/BTweenGroup.h"
+#include "game/ui/widget/UIButtonBase.h"
+
+COMPONENT(TitleUISupportDialog)
+void TitleUISupportDialog::Publish(Publisher& dialog) {
 	dialog.Required("tweens", &TitleUISupportDialog::_bTweenGroup);
 	dialog.Required("support", &TitleUISupportDialog::_supportButton);
 	dialog.Required("credits", &TitleUISupportDialog::_creditButton);

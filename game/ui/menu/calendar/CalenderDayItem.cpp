@@ -17,6 +17,7 @@
 #include "game/services/message/MessageManager.h"
 #include "game/ui/UIUtil.h"
 #include "game/ui/widget/UIPortrait.h"
+#include "masterdata/CalenderScheduleType.h"
 #include "masterdata/MsgId.h"
 #include "masterdata/NpcNoteParam.h"
 #include "masterdata/QuestType.h"

@@ -1,4 +1,27 @@
-@inc PlayerInfo using Category = CharaMakeAppearance::Category;
+#include "game/ui/title/creation/CharaMakeAppearance.h"
+
+#include "engine/base/Text.h"
+#include "engine/canvas/Image.h"
+#include "engine/canvas/RectTransform.h"
+#include "engine/world/Publish.h"
+#include "engine/world/SceneObject.h"
+#include "game/core/state/GameInfo.h"
+#include "game/masterdata/TableAccessor.h"
+#include "game/player/PlayerInfo.h"
+#include "game/services/message/MeshTextEx.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/UIUtil.h"
+#include "game/ui/dialog/DialogButton.h"
+#include "game/ui/title/creation/CharaMakeManager.h"
+#include "game/ui/widget/UIButtons.h"
+#include "masterdata/CharacterCustomize.h"
+#include "masterdata/CommonDialogParam.h"
+#include "masterdata/CreationText.h"
+#include "masterdata/FashionParam.h"
+#include "masterdata/MsgId.h"
+#include "masterdata/ScrollButtonListParam.h"
+
+using Category = CharaMakeAppearance::Category;
 using CamPos = CharaMakeManager::CamPos;
 
 namespace {

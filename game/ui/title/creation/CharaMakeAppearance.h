@@ -4,6 +4,7 @@
 #include "game/ui/list/CategoryButtonList.h"
 #include "game/ui/list/ScrollButtonList.h"
 #include "game/ui/title/creation/CharaMakePage.h"
+#include "game/ui/title/creation/DressUpInfo.h"
 #include "game/ui/widget/UIButtonBase.h"
 
 #include <array>
@@ -47,6 +48,7 @@ public:
 	void Decided(List& list) override;
 	void Changed(List& list) override;
 	void OnExceedRightmost(List& list, int currentRow) override;
+	using ICategoryButtonListListener::OnExceedBottomMost;
 	bool OnExceedBottomMost(List& list) override;
 	bool OnExceedTopmost(List& list) override { return false; }
 

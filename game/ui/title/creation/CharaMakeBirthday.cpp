@@ -1,3 +1,20 @@
+#include "game/ui/title/creation/CharaMakeBirthday.h"
+
+#include "engine/canvas/RectTransform.h"
+#include "engine/world/Publish.h"
+#include "engine/world/SceneObject.h"
+#include "game/core/state/GameInfo.h"
+#include "game/player/PlayerInfo.h"
+#include "game/services/message/MeshTextEx.h"
+#include "game/ui/UIUtil.h"
+#include "game/ui/title/creation/CharaMakeAppearance.h"
+#include "game/ui/title/creation/CharaMakeManager.h"
+#include "game/ui/widget/UIPortrait.h"
+#include "masterdata/ScrollButtonListParam.h"
+
+#include <algorithm>
+#include <utility>
+
 static PlayerInfo& Profile() { return GameInfo::Instance()->PlayerInfo(); }
 
 COMPONENT(CM_BirthdayButton)

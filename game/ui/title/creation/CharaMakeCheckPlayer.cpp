@@ -1,3 +1,19 @@
+#include "game/ui/title/creation/CharaMakeCheckPlayer.h"
+
+#include "engine/canvas/Image.h"
+#include "engine/world/Publish.h"
+#include "engine/world/SceneObject.h"
+#include "game/core/state/GameInfo.h"
+#include "game/core/util/CalenderUtil.h"
+#include "game/player/PlayerInfo.h"
+#include "game/services/message/MeshTextEx.h"
+#include "game/services/message/MessageManager.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/UIUtil.h"
+#include "game/ui/title/creation/CharaMakeManager.h"
+#include "game/ui/widget/UIButtonBase.h"
+#include "masterdata/MsgId.h"
+
 COMPONENT(CharaMakeCheckPlayer)
 void CharaMakeCheckPlayer::Publish(Publisher& page) {
 	CharaMakePage::Publish(page);

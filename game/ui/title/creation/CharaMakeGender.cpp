@@ -1,4 +1,16 @@
-@inc PlayerInfo COMPONENT(CharaMakeGender) void CharaMakeGender::Publish(Publisher& page) {
+#include "game/ui/title/creation/CharaMakeGender.h"
+
+#include "engine/world/Publish.h"
+#include "game/core/state/GameInfo.h"
+#include "game/player/PlayerInfo.h"
+#include "game/ui/UIUtil.h"
+#include "game/ui/title/creation/CharaMakeManager.h"
+#include "game/ui/widget/UIButtonBase.h"
+#include "masterdata/CharacterParam.h"
+#include "masterdata/MsgId.h"
+
+COMPONENT(CharaMakeGender)
+void CharaMakeGender::Publish(Publisher& page) {
 	CharaMakePage::Publish(page);
 	page.Required("buttons", &CharaMakeGender::_genderButton);
 }

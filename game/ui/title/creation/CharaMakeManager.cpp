@@ -1,4 +1,40 @@
-@inc InputActions EnvironmentPauseLighting void CharaMakeManager::View::Publish(Publisher& view) {
+#include "game/ui/title/creation/CharaMakeManager.h"
+
+#include "engine/base/Time.h"
+#include "engine/canvas/Image.h"
+#include "engine/input/InputActions.h"
+#include "engine/world/Publish.h"
+#include "engine/world/SceneObject.h"
+#include "game/core/state/GameInfo.h"
+#include "game/environment/lighting/EnvironmentPauseLighting.h"
+#include "game/masterdata/TableAccessor.h"
+#include "game/player/PlayerInfo.h"
+#include "game/services/input/InputSystemManager.h"
+#include "game/services/message/MeshTextEx.h"
+#include "game/ui/CommonTweenID.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/UIUtil.h"
+#include "game/ui/dialog/InputFieldDialog.h"
+#include "game/ui/menu/MainMenuManager.h"
+#include "game/ui/title/creation/CharaMakeAppearance.h"
+#include "game/ui/title/creation/CharaMakeBirthday.h"
+#include "game/ui/title/creation/CharaMakeCheckPlayer.h"
+#include "game/ui/title/creation/CharaMakeGender.h"
+#include "game/ui/title/creation/CharaMakePage.h"
+#include "game/ui/title/creation/CharaMakePreview.h"
+#include "game/ui/title/creation/TitleGamepadOption.h"
+#include "game/ui/tween/BTweenGroup.h"
+#include "game/ui/widget/OperateGuideUI.h"
+#include "game/ui/widget/UIButtonBase.h"
+#include "masterdata/CharacterParam.h"
+#include "masterdata/ModelViewerParam.h"
+#include "masterdata/MsgId.h"
+#include "masterdata/OperateGuideGroup.h"
+#include "masterdata/UIAssetPath.h"
+
+#include <cmath>
+
+void CharaMakeManager::View::Publish(Publisher& view) {
 	view.Required("camera", &View::camera);
 	view.Optional("turn", &View::turn);
 }

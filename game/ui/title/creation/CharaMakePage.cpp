@@ -1,3 +1,13 @@
+#include "game/ui/title/creation/CharaMakePage.h"
+
+#include "engine/canvas/Canvas.h"
+#include "engine/world/Publish.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/UIUtil.h"
+#include "game/ui/tween/BTweenGroup.h"
+#include "game/ui/widget/UIButtonBase.h"
+#include "game/ui/widget/UIButtons.h"
+
 void CharaMakePage::Publish(Publisher& page) {
 	page.Required("tweens", &CharaMakePage::_BTweenGroup);
 	page.Required("canvasGroup", &CharaMakePage::_canvasGroup);

@@ -5,6 +5,7 @@
 #include "engine/base/Failure.h"
 #include "engine/base/Time.h"
 #include "engine/canvas/Image.h"
+#include "engine/canvas/RectTransform.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/picture/Camera.h"
 #include "engine/world/Layers.h"
@@ -65,7 +66,7 @@ Task<> CharaMakePreview::CreateModel() {
 	// The model stays switched off until it has lost what would make it the player.
 	_stand->SetActive(false);
 	_model = figure->Copy(_stand);
-	_model->Add<AssetHolder>()->Hold(figure);
+	_model->Add<AssetHolder>()->HoldAsset(figure);
 	if (const auto person = _model->Get<chara::CharacterBase>()) person->DestroyNow();
 	if (const auto body = _model->Get<Rigidbody>()) body->DestroyNow();
 	_stand->SetActive(true);
@@ -89,7 +90,7 @@ void CharaMakePreview::ChangeCustomize() {
 void CharaMakePreview::PlaceCamera(Vector3 place) { _camera->Host().SetLocalPosition(place); }
 
 void CharaMakePreview::TurnToward(float degrees, float share) {
-	_stand->SetLocalRotation(Quaternion::Slerp(_stand->LocalRotation(), Quaternion::Euler({0, degrees, 0}), share));
+	_stand->SetLocalRotation(Slerp(_stand->LocalRotation(), Quaternion::Euler({0, degrees, 0}), share));
 }
 
 void CharaMakePreview::TurnBy(float degrees) {

@@ -1,3 +1,8 @@
+#include "game/ui/title/creation/DressUpInfo.h"
+
+#include "game/core/state/GameInfo.h"
+#include "game/player/PlayerInfo.h"
+
 DressUpInfo DressUpInfo::OfProfile() {
 	const PlayerInfo& player = GameInfo::Instance()->PlayerInfo();
 	return {.HairType = player.HairType,

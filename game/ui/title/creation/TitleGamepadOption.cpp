@@ -1,3 +1,11 @@
+#include "game/ui/title/creation/TitleGamepadOption.h"
+
+#include "engine/world/Publish.h"
+#include "game/services/input/InputSystemManager.h"
+#include "game/ui/UIUtil.h"
+#include "game/ui/title/options/OptionSettingItems.h"
+#include "game/ui/widget/UIButtonBase.h"
+
 COMPONENT(TitleGamepadOption)
 void TitleGamepadOption::Publish(Publisher& page) {
 	CharaMakePage::Publish(page);

@@ -1,6 +1,7 @@
 #include "game/ui/title/furniture/FurnitureCustomize.h"
 
 #include "engine/assets/Assets.h"
+#include "engine/world/Layers.h"
 #include "engine/world/Publish.h"
 #include "engine/world/SceneObject.h"
 #include "game/barn/AnimalHouseManager.h"
@@ -134,7 +135,7 @@ void FurnitureCustomize::Replace(Ref<SceneObject>& model, std::string_view key) 
 	if (model) model->Destroy();
 	const auto original = key.empty() ? nullptr : Assets::LoadNow<SceneObject>(key);
 	model = original ? original->Copy(&Host()) : nullptr;
-	if (model) model->Add<AssetHolder>()->Hold(original);
+	if (model) model->Add<AssetHolder>()->HoldAsset(original);
 }
 
 void FurnitureCustomize::SetAnotherBed() {

@@ -13,6 +13,7 @@
 #include "game/ui/UIUtil.h"
 #include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
 #include "game/ui/tween/BTweenGroup.h"
+#include "masterdata/OptionText.h"
 
 #include <optional>
 

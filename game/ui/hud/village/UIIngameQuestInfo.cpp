@@ -1,0 +1,26 @@
+#include "game/ui/hud/village/UIIngameQuestInfo.h"
+
+#include "engine/world/Publish.h"
+#include "game/masterdata/TableAccessor.h"
+#include "game/services/message/MeshTextEx.h"
+#include "game/services/message/MessageUtil.h"
+#include "game/ui/UIUtil.h"
+#include "game/ui/widget/UIPortrait.h"
+#include "masterdata/QuestParam.h"
+
+COMPONENT(UIIngameQuestInfo)
+void UIIngameQuestInfo::Publish(Publisher& panel) {
+	panel.Required("client", &UIIngameQuestInfo::_image);
+	panel.Required("title", &UIIngameQuestInfo::_textDetail);
+}
+
+void UIIngameQuestInfo::OnChangedToDoQuest(Id<QUESTPARAM> questId, QUESTTYPE::Defs) {
+	_active = questId >= 1;
+	if (!_active) return Host().SetActive(false);
+	const QUESTPARAM& request = TableAccessor::QuestParam()->Item(questId);
+	Msg::MessageUtil::SetQuestTitleArg(questId);
+	_textDetail->SetText(UIUtil::Message(request.title));
+	_image->ShowIcon(request.crient_icon);
+}
+
+void UIIngameQuestInfo::SetActive(bool active) { Host().SetActive(active && _active); }
