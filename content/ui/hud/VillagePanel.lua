@@ -11,7 +11,7 @@ for i = 1, 5 do
 	stars[i] = Object(names[i]) { At('Left', 80 + i * 62, -26, 56, 56), BTweenGroup {}, UIIngameCultureStar { tweens = '.', star = 'Gold', effects = {'Glow'} },
 		Swell('Up', 0.3, 1.2), Swell('Wait', 0.8, 1.15), Swell('Full', 0.5, 1.5), Swell('Max', 0.9, 1.3),
 		Object 'Glow' { Fill(-4), active = false, kit.Box('#F6CE5866', { radius = 32 }) }, Object 'Empty' { Fill(), Picture 'StarEmpty' },
-		Object 'Gold' { Fill(), Image { sprite = 'Assets/ui/icons/Star.png', fill = 'Horizontal' } } }
+		Object 'Gold' { Fill(), Image { sprite = 'Assets/ui/icons/Star.png', fill = 'LeftToRight' } } }
 end
 
 Object 'VillagePanel' { kit.Screen(100),

@@ -33,8 +33,6 @@ public:
 	bool IsDecideName() const { return false; }
 	bool HasGrown() const { return false; }
 	bool IsMarried() const { return false; }
-	int BirthMonth() const { return 0; }
-	int BirthDay() const { return 0; }
 	int CharaParam() const { return 0; }
 	std::string Name() const { return {}; }
 	int Sex() const { return 0; } // 0: a boy

@@ -31,6 +31,7 @@ public:
 	// After a load: the service may not know what this game has earned.
 	void CheckAllUnlockAchievement();
 
+	void OnLoadFinished() {} // a loaded game changes nothing that the platform keeps
 	void ShowAchievementList();
 	void ResetAchievements(); // for developers
 

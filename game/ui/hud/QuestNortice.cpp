@@ -24,7 +24,7 @@ void QuestNortice::Initialize(Ref<SceneObject> trans, Vector3 offset, std::strin
 
 void QuestNortice::OnEnable() {
 	if (!_target || !_target->IsActive() || _isEventSet || !GameInfo::ExistsInstance()) return;
-	QuestInfo& requests = GameInfo::Instance()->QuestInfo();
+	quest::QuestInfo& requests = GameInfo::Instance()->QuestInfo();
 	OnChangedToDoQuest(requests.GetTodoQuestId(QUESTTYPE::Main), QUESTTYPE::Main);
 	requests.TodoChangedEvent.Subscribe({this, &QuestNortice::OnChangedToDoQuest});
 	_isEventSet = true;
@@ -38,11 +38,11 @@ void QuestNortice::OnDisable() {
 void QuestNortice::OnChangedToDoQuest(QUESTPARAM::Defs todoId, QUESTTYPE::Defs) {
 	if (todoId == QUESTPARAM::None) return;
 	const auto next = TableAccessor::QuestParam()->todo_next_info(todoId);
-	if (next && GameInfo::Instance()->QuestInfo().GetQuestStep(todoId) == QuestData::Step::CanFinish) {
+	if (next && GameInfo::Instance()->QuestInfo().GetQuestStep(todoId) == quest::QuestData::Step::CanFinish) {
 		if (IsNamedBy(next)) Aim(0, todoId);
 		return;
 	}
-	const auto lines = QuestInfo::GetTodoRequestParams(todoId);
+	const auto lines = quest::QuestInfo::GetTodoRequestParams(todoId);
 	for (std::size_t i = 0; i < lines.size() && lines[i]; i++) {
 		if (IsNamedBy(lines[i])) return Aim(i, todoId);
 	}

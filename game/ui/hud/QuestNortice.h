@@ -9,6 +9,8 @@
 
 #include <string>
 
+struct QUESTPARAM;
+struct QUESTTODOPARAM;
 namespace keys::QuestParam {
 enum Defs : int32_t;
 }

@@ -27,7 +27,7 @@ void QuestNorticeBalloon::OnCreate() {
 }
 
 bool QuestNorticeBalloon::Mark::IsStale() const {
-	const QuestInfo& requests = GameInfo::Instance()->QuestInfo();
+	const quest::QuestInfo& requests = GameInfo::Instance()->QuestInfo();
 	return !requests.IsTodoQuestId(request) || requests.GetQuestStep(request) != step;
 }
 

@@ -32,8 +32,8 @@ private:
 		Vector3 offset;
 		bool isPlace = false;
 
-		Id<QUESTPARAM> request;
-		QuestData::Step step{};
+		Id<QUESTPARAM> request = 0;
+		quest::QuestData::Step step{};
 
 		bool IsThere() const { return isPlace || (target && target->IsActive()); }
 		bool IsStale() const;

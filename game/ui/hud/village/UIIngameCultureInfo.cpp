@@ -28,7 +28,7 @@ constexpr uint32_t FIRST_ROOM_AREA = 10000;
 constexpr int32_t MAX_LEVEL = 5;
 constexpr int DIRECT_ORDER = 910;
 
-const QuestInfo& Happiness() { return GameInfo::Instance()->QuestInfo(); }
+const quest::QuestInfo& Happiness() { return GameInfo::Instance()->QuestInfo(); }
 bool IsEventRunning() { return evet::EventManager::Instance()->EventIsRunning(); }
 auto Pause(int32_t milliseconds) { return Seconds(float(milliseconds) / 1000); }
 void Put(SceneObject& effect, Vector2 position) { effect.Get<RectTransform>()->SetAnchoredPosition(position); }

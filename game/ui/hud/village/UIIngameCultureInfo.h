@@ -11,6 +11,7 @@ class BTweenGroup;
 class Canvas;
 class CanvasGroup;
 class Image;
+struct HAPPINESSPARAM;
 class MeshTextEx;
 class SceneObject;
 class UIIngameCultureStar;

@@ -6,6 +6,7 @@
 
 class MeshTextEx;
 class UIPortrait;
+struct QUESTPARAM;
 
 // Shows the title and the client of the request that the player follows. No screen of the game shows it so far.
 class UIIngameQuestInfo : public Component {

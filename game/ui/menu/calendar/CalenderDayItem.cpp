@@ -90,7 +90,7 @@ bool CalenderDayItem::CheckDate(Id<CALENDERSCHEDULEPARAM> idx, int month, int da
 	const chara::ChildInfo& child = game.ChildInfo();
 	if (idx == CALENDERSCHEDULEPARAM::player_birthday) return month == player.BirthMonth && day == player.BirthDay;
 	if (idx == CALENDERSCHEDULEPARAM::child_birthday)
-		return child.IsDecideName() && month == child.BirthMonth() && day == child.BirthDay();
+		return child.IsDecideName() && month == child.BirthMonth && day == child.BirthDay;
 	if (idx == CALENDERSCHEDULEPARAM::wedding) return month == player.WeddingMonth && day == player.WeddingDay;
 	if (idx == CALENDERSCHEDULEPARAM::harvest_fes_story) return IsFestival(month, day);
 

@@ -36,6 +36,7 @@
 #include "masterdata/EventList.h"
 #include "masterdata/MENUOPENSTATETYPE.h"
 #include "masterdata/MsgId.h"
+#include "masterdata/OptionText.h"
 #include "masterdata/PartMap.h"
 
 COMPONENT(OptionSaveLoadMenu)
