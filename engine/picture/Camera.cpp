@@ -39,6 +39,7 @@ void Camera::Publish(Publisher& fields) {
 	fields.Optional("orthographic", &Camera::orthographic);
 	fields.Optional("orthographicSize", &Camera::orthographicSize);
 	fields.Optional("order", &Camera::order);
+	fields.Optional("feedsScreen", &Camera::feedsScreen);
 	fields.Optional("clear", &Camera::clear);
 	fields.Optional("background", &Camera::background);
 	fields.Optional("viewport", &Camera::viewport);

@@ -54,6 +54,8 @@ public:
 	// None: the screen.
 	Ref<RenderTexture> Target() const { return _target; }
 	void SetTarget(Ref<RenderTexture> target) { _target = target; }
+	// Nothing but the screen shows its target. Offscreen, it then draws only when somebody looks at the screen.
+	bool feedsScreen = false;
 
 	int PixelWidth() const;
 	int PixelHeight() const;

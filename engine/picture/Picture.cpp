@@ -178,7 +178,7 @@ void Picture::Draw() {
 	renderer.objects = renderer.draws = renderer.triangles = 0;
 	renderer.seconds = 0;
 	for (Camera* camera : Camera::All()) {
-		if (camera->Target()) DrawCamera(*camera, *camera->Target());
+		if (camera->Target() && !camera->feedsScreen) DrawCamera(*camera, *camera->Target());
 	}
 	state.isScreenDue = true;
 	if (!state.isShown) return;
@@ -200,6 +200,9 @@ RenderTexture& Picture::Screen() {
 	State& state = Now();
 	RenderTexture& screen = *state.device->screen;
 	if (!std::exchange(state.isScreenDue, false)) return screen;
+	for (Camera* camera : Camera::All()) {
+		if (camera->Target() && camera->feedsScreen) DrawCamera(*camera, *camera->Target());
+	}
 	screen.Fill(Color::Black);
 	for (Camera* camera : Camera::All()) {
 		if (!camera->Target()) DrawCamera(*camera, screen);

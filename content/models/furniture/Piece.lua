@@ -50,7 +50,8 @@ function pieces.Bed()
 	local size, z = {1.3, 0.8, 2.1}, back + 1.2
 	local function Other(part, x, atZ, room, shapes) return Object(part) { position = {x, 0, atZ}, active = false, layer = 'StageObject', Drawn(shapes), Solid(room) } end
 	local mine, partners = {side - 0.85, 0, z}, {side - 0.85, 0, z + 2.6}
-	return { Usable('PlayerBed', mine, size, Bed(1.2, 2)), level < 3 and FurnitureBedActive { playerBed = 'PlayerBed' } or {
+	local getUp = Object 'GetUp' { position = {-1.65, 0, 0.4} } -- The first child is where the player stands in the morning.
+	return { Usable('PlayerBed', mine, size, Bed(1.2, 2), getUp), level < 3 and FurnitureBedActive { playerBed = 'PlayerBed' } or {
 		FurnitureBedActive { playerBed = 'PlayerBed', partnerBed = 'PartnerBed', childBed = 'ChildBed', babyBed = 'BabyBed', laterPlayerPlace = mine, laterPartnerPlace = partners },
 		Other('PartnerBed', partners[1], partners[3], size, Bed(1.2, 2)), Other('ChildBed', 2, back + 0.95, {1, 0.8, 1.6}, Bed(0.9, 1.5)),
 		Usable('BabyBed', {2, 0, back + 0.7}, {0.7, 0.7, 1}, Cradle(), { active = false }) } }

@@ -6,7 +6,7 @@ local c, At, Fill, Box = kit.c, kit.At, kit.Fill, kit.Box
 local function Stage(who, x)
 	return Object(who .. 'Stage') { position = {x, -700, 0}, layer = 'ModelViewer',
 		CharaMakePreview { isFemale = who == 'Female', camera = 'Eye', stand = 'Stand', picture = who .. 'Picture/View' },
-		Object 'Eye' { rotation = {6, 180, 0}, active = false, Camera { fieldOfView = 22, clear = 'Color', background = '#DCECC8', far = 20, order = -5, layers = {'ModelViewer'} } },
+		Object 'Eye' { rotation = {6, 180, 0}, active = false, Camera { fieldOfView = 22, feedsScreen = true, clear = 'Color', background = '#DCECC8', far = 20, order = -5, layers = {'ModelViewer'} } },
 		Object 'Stand' {},
 		Object 'Lawn' { layer = 'ModelViewer', MeshRenderer { mesh = Shapes { Cylinder { at = {0, -0.06, 0}, radius = 0.62, height = 0.06, color = c.GrassLight } } } } }
 end

@@ -59,8 +59,12 @@ void LuaFieldActionModule::RegisterStaticAndType() {
 		.Static("RefleshFastTravelIcons", [] { WorldMapManager::Instance()->RefleshFastTravelIcons(); })
 		.Static("RefleshMapIcons", [] { WorldMapManager::Instance()->RefleshIconFlag(); })
 		.Static("RefreshPlacementCondition", [] { gimmick::GimmickManager::RefreshPlacementConditionImpl(); })
-		// Stand-in: .Static("RecreateFurniture", [](int32_t type) { Furniture().InvokeFurnitureChangeEvent(type); })
-		// Stand-in: .Static("UpdateActiveBed", [] { Furniture().InvokeBedChangeEvent(); })
+		.Static("RecreateFurniture",
+				[](int32_t type) {
+					if (type < 0 || type >= FurnitureInfo::PIECE_COUNT) Fail("there is no furniture of kind {}", type);
+					GameInfo::Instance()->FurnitureInfo().InvokeFurnitureChangeEvent(FurnitureCustomType(type));
+				})
+		.Static("UpdateActiveBed", [] { GameInfo::Instance()->FurnitureInfo().InvokeBedChangeEvent(); })
 		.Static("PowerUpPlayerHp", [] { PowerUpPlayerHp(); })
 		.Function("ReadyAfterGetGift", &M::ReadyAfterGetGift)
 		.Function("AfterGetGift", &M::AfterGetGift)
