@@ -8,7 +8,10 @@ local function Moving(prefix) return { BTweenGroup {}, CanvasGroup {}, kit.InAnd
 local function Right() return At('Center', 390, -30, 900, 800) end
 local function Next() return kit.Button('Next', At('Bottom', 0, 88, 380, 104), '', { message = 'UI_NEXT', look = 'Leafy' }) end
 local function Tick(dx, dy, side) return Object 'Tick' { At('TopRight', dx, dy, side, side), active = false, Image { sprite = 'Assets/ui/icons/Check.png' } } end
-local function Grid(y, contents) return Object 'Grid' { RectTransform { anchors = 'Top', pivot = {0.5, 1}, position = {0, y}, size = {10, 10} }, contents, kit.Cursor 'GridCursor' } end
+local function Grid(y, contents)
+	return Object 'GridPlace' { At('Top', 0, y, 10, 0),
+		Object 'Grid' { RectTransform { anchors = 'Top', pivot = {0.5, 1}, size = {10, 10} }, contents, kit.Cursor 'GridCursor' } }
+end
 
 local function Tile(name, rect, Button, fields, contents)
 	fields.selectBase, fields.cursorParent, fields.check = 'Chosen', 'CursorPlace', 'Tick'
