@@ -90,9 +90,10 @@ local function AddStates(layer, any, actions, triggers, WaysOut)
 	layer[#layer + 1] = Any (any)
 end
 
--- Makes the graph, with the clips or blends of standing and of going.
+-- Makes the graph, with the clips or blends of standing (`wait`) and of going (`move`). `above` names the parts of the
+-- second layer where that isn't the spine, and `aboveEnds` the triggers that end its actions.
 function Actions.Layers(clips)
-	local triggers = { Wait = true, Finish = true, Cancel = true, BlendEmpty = true, EndWalkBlend = true }
+	local triggers = { Wait = true, Finish = true, Cancel = true }
 	local whole = {
 		State 'Wait' { clip = clips.wait, To 'Move' { when = 'Move', fade = 0.1 } },
 		State 'Move' { clip = clips.move, strides = true, To 'Wait' { when = 'not Move', fade = 0.16 } },
@@ -107,8 +108,11 @@ function Actions.Layers(clips)
 	end)
 	Layer 'Body' (whole)
 
-	local upper = { parts = { 'Spine' }, State 'Empty' {} }
-	local toEmpty = { To 'Empty' { when = 'BlendEmpty', fade = 0.18 }, To 'Empty' { when = 'EndWalkBlend', fade = 0.18 } }
+	local upper = { parts = clips.above or { 'Spine' }, State 'Empty' {} }
+	local toEmpty = {}
+	for i, trigger in ipairs(clips.aboveEnds or { 'BlendEmpty', 'EndWalkBlend' }) do
+		triggers[trigger], toEmpty[i] = true, To 'Empty' { when = trigger, fade = 0.18 }
+	end
 	AddStates(upper, toEmpty, arms, triggers, function() return {} end)
 	Layer 'UpperBody' (upper)
 

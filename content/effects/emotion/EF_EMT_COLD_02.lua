@@ -1,0 +1,1 @@
+Include('effects/Feelings').OverHead('EF_EMT_COLD_02', 'Cold')

@@ -1,0 +1,1 @@
+Include('effects/Feelings').AtPortrait('EF_EMT_HAPPY_01', 'Happy')

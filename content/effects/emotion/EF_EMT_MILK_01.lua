@@ -1,0 +1,1 @@
+Include('effects/Feelings').AtPortrait('EF_EMT_MILK_01', 'Milk')

@@ -1,0 +1,1 @@
+Include('effects/Feelings').AtPortrait('EF_EMT_PROBLEM_01', 'Problem')

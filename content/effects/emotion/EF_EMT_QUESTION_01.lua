@@ -1,0 +1,1 @@
+Include('effects/Feelings').AtPortrait('EF_EMT_QUESTION_01', 'Question')

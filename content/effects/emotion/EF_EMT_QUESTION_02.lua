@@ -1,0 +1,1 @@
+Include('effects/Feelings').OverHead('EF_EMT_QUESTION_02', 'Question')

@@ -1,0 +1,1 @@
+Include('effects/Feelings').OverHead('EF_EMT_SURPRISE_02', 'Surprise')

@@ -1,0 +1,2 @@
+Recipe '(%a+)_(Picture)' 'effects/marks/Drawings'
+Recipe '(%a+)_(Material)' 'effects/marks/Drawings'
