@@ -6,7 +6,12 @@
 #include "game/event/lua/LuaManager.h"
 #include "game/farm/CropFieldController.h"
 #include "game/farm/FarmUtil.h"
+#include "game/farm/Furrow.h"
+#include "game/farm/LuaCropModule.h"
+#include "game/field/GrassCutActionController.h"
 #include "game/fishing/TournamentManager.h"
+#include "game/gimmick/stone/IStone.h"
+#include "game/gimmick/tree/Tree.h"
 #include "game/items/ItemInfo.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/actionstate/ActionPatterns.h"
@@ -24,27 +29,6 @@ namespace chara {
 
 namespace {
 
-// Stand-in: the fields, trees and stones that the work is done on.
-struct IStone {
-	STONEPARAM::Defs GetStoneParam() const { return {}; }
-	bool IsEnableCrush(evet::EventUndone&) const { return false; }
-	Vector3 CenterPos() const { return {}; }
-	virtual ~IStone() = default;
-};
-struct Tree : Component {
-	bool IsStump() const { return false; }
-	bool IsEnableCut(evet::EventUndone&) const { return false; }
-};
-struct GrassCutActionController {
-	static GrassCutActionController* Instance() {
-		static GrassCutActionController one;
-		return &one;
-	}
-	bool Area = false;
-	int CutLevel() const { return 0; }
-	void StopGrassCut() {}
-};
-
 // A component of the running event's target.
 template <class T>
 Ref<T> Target() {
@@ -52,11 +36,14 @@ Ref<T> Target() {
 	return events.EventIsRunning() && events.Target() ? events.Target()->Get<T>() : nullptr;
 }
 
-IStone* TargetFurrow() { return nullptr; }
+farm::Furrow* TargetFurrow() {
+	const Ref<farm::CropFieldController> field = Target<farm::CropFieldController>();
+	return field ? field->GetFurrowInfo() : nullptr;
+}
 
 // How the watering can is turned in the hand: the more, the nearer the furrow is. None without a furrow.
 std::optional<Vector3> CanRotation(Vector3 position) {
-	const IStone* furrow = TargetFurrow();
+	const farm::Furrow* furrow = TargetFurrow();
 	if (!furrow) return {};
 	return Vector3{0, Clamp(52.5f - 35 * (furrow->CenterPos() - position).Flat().Length(), 0.0f, 35.0f), 0};
 }
@@ -261,7 +248,9 @@ protected:
 		: ActionStatePhased(trigger), _tool(tool) {}
 
 private:
-	static int ChargeLevel() { return 0; }
+	static int ChargeLevel() {
+		return LuaManager::Instance()->GetLuaModule<LuaCropModule>(LuaModuleType::Crop)->ActionLevel;
+	}
 
 	void Swing(bool isCharged) {
 		if (!isCharged) ChangeJorroRot();
