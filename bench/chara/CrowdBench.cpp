@@ -46,8 +46,9 @@ public:
 // A whole frame at 60 a second, with the physics and all managers. It should stay under 0.3 ms, and the heap as it is.
 void ThirtyCharactersWalk(benchmark::State& state) {
 	Engine engine({.seed = 1});
-	const Task<> start = RuntimeInitializer::InitializeApplication();
-	while (!start.IsDone()) engine.Frame(1 / 60.0f);
+	RuntimeInitializer::InitializeSingletonUtil();
+	RuntimeInitializer::InitializeInputSystem();
+	RuntimeInitializer::InitializeApplication(true);
 	const Ref<SceneObject> ground = SceneObject::Create("Ground");
 	ground->SetLayer(Layers::Number("Stage"));
 	ground->SetPosition({0, -0.5f, 0});

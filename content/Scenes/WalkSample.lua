@@ -26,7 +26,7 @@ Object 'Ring' { position = {0, 0, 0.5}, Animator { graph = 'Assets/animations/sa
 }
 Copy 'Assets/models/Baker.lua' { position = {-2.9, 0, 4.2}, rotation = {0, 165, 0}, Animator { graph = 'Assets/animations/Person.lua' } }
 Copy 'Assets/models/Farmer.lua' 'Gardener' { position = {4.6, 0, 0.6}, rotation = {0, 230, 0}, Animator { graph = 'Assets/animations/samples/Hoe.lua' },
-	At 'Hips/Spine/UpperArm.R/LowerArm.R/Hand.R' {
+	At 'Body_Joint/Hips/Spine/Spine0/Spine1/UpperArm.R/LowerArm.R/Hand.R' {
 		Object 'Hoe' { MeshRenderer { mesh = Shapes {
 			Tube { points = {{0, -0.04, -0.26}, {0, -0.04, 0.75}}, radius = 0.016, color = c.Wood },
 			Box { size = {0.13, 0.17, 0.02}, at = {0, -0.12, 0.73}, turn = {12, 0, 0}, round = 0.008, color = c.Iron },

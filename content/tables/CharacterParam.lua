@@ -1,7 +1,9 @@
 -- Who someone is follows from the key. Behaviour is for whoever brings them to life.
 
 local Actions = require 'shared/Actions'
+local Gaits = require 'shared/Gaits'
 local people = Include 'people/All'
+local fish = Include 'goods/Fish'
 
 local VILLAGER, ANIMAL, COCKLE, FISH = 1, 2, 3, 4
 local FEMALE = 1
@@ -38,8 +40,10 @@ end
 -- The breeds that one can buy stand one above their animal.
 local function Animal(key, uid)
 	local name = animals[uid // 100 * 100]
+	local gait = Gaits[name:sub(1, 3)]
 	Is(key, {
-		category = ANIMAL, param = name == 'Bird_01' and 'Brd_01' or name, character_asset = rawget(CharacterAsset, name),
+		category = ANIMAL, param = name == 'Bird_01' and 'Brd_01' or name, character_asset = name == 'Bird_01' and 'Bird_04' or name,
+		walk_speed = gait.walk, run_speed = gait.run, dash_speed = gait.run * 1.3, rot_speed = 240, balloon_offset_y = 0.4 + 2.2 * gait.legs,
 		eventlist = animalEvents[name:sub(1, 3)], layer_name = 'Animal', target_priority = 'Animal',
 		nav_mesh_agent_param = isLarge[name:sub(1, 3)] and 'Animal_L' or 'Animal_S',
 	}, Knows(name == 'Bird_01' and 'Bird' or 'Animal'), ANYONE)
@@ -51,6 +55,18 @@ local function Player(key)
 		Knows 'Player', SPEAKER, HUMAN, ANYONE)
 end
 
+local isFemale = { Brd = true, Ana = true, Mrk = true, Unq_01 = true, Unq_02 = true, Unq_04 = true, Unq_06 = true, Unq_09 = true, Unq_10 = true, Unq_12 = true }
+
+-- In metres, of those whose head or hat is far from the usual height.
+local heights = { God = 2.3, Ygo = 2, Sro = 1.95, Hrt = 1.9, Unq_01 = 2.1, Unq_02 = 1.3, Unq_06 = 1.95, Unq_07 = 2.15, Unq_09 = 1.45, Unq_12 = 2 }
+
+-- The skin and the eyes that a child may get from them, as places in shared/Looks, from 0.
+local heirlooms = { Chf = { 1, 4 }, Ygo = { 2, 1 }, Brd = { 1, 7 }, Sro = { 4, 1 }, Ana = { 2, 3 }, Hrt = { 4, 0 }, Mrk = { 0, 5 } }
+local function Parent(who)
+	local looks = heirlooms[who] or {}
+	return { child_skin_type = looks[1], child_eye_type = looks[2] }
+end
+
 -- The friend stands in the conversation window as the player does.
 local function ChildhoodFriend(key)
 	local isMale, number = not key:find 'Female', key:match '_(%d%d)$' or '02'
@@ -58,7 +74,7 @@ local function ChildhoodFriend(key)
 		name = 'NAME_Toni', category = VILLAGER, gender = not isMale and FEMALE or 0, eventlist = 'Ev_Ptn_Chf_01', schedule_info = 'Chf',
 		character_asset = (isMale and 'Men_' or 'Wmn_') .. number, npc_param = isMale and 'Chf_M' or 'Chf_F',
 		bustup = isMale and 'Player_Male' or 'Player_Female',
-	}, Knows 'Person', SPEAKER, HUMAN, ANYONE)
+	}, Parent 'Chf', Knows 'Person', SPEAKER, HUMAN, ANYONE)
 end
 
 -- Ygo_02_01 is Ygo in other clothes.
@@ -70,7 +86,8 @@ local function Villager(key)
 		npc_param = rawget(NpcNoteParam, who) or rawget(NpcNoteParam, who .. '_01'), schedule_info = rawget(ScheduleInfo, who),
 		eventlist = rawget(EventPattern, 'Ev_Ptn_' .. (who:match '^Unq' and who or who .. '_01'))
 			or 'Ev_Ptn_np_' .. who:lower() .. '_01',
-	}, Knows 'Person', SPEAKER, HUMAN, ANYONE)
+		gender = isFemale[who] and FEMALE or 0, balloon_offset_y = heights[who],
+	}, Parent(who), Knows 'Person', SPEAKER, HUMAN, ANYONE)
 end
 
 local function Passerby(key)
@@ -85,7 +102,7 @@ local function Child(key)
 	Is(key, {
 		name = 'NAME_Child', category = VILLAGER, gender = sex == 'W' and FEMALE or 0, character_asset = ('np_kid_%s_0%s'):format(sex:lower(), number),
 		customize = ('Player_Child_%s_%s'):format(sex, number), bustup = key, npc_param = 'Child_0' .. number,
-		eventlist = 'Ev_Ptn_Kid', schedule_info = 'Child',
+		eventlist = 'Ev_Ptn_Kid', schedule_info = 'Child', balloon_offset_y = 0.65 + 0.2 * number,
 	}, Knows 'Person', SPEAKER, HUMAN, ANYONE)
 end
 
@@ -96,6 +113,11 @@ local function Cockle(key)
 		eventlist = 'Ev_Ptn_cl_' .. name:lower() .. '_01', schedule_info = name, balloon_offset_y = 0.9, layer_name = 'Coockle',
 		nav_mesh_agent_param = 'Animal_S',
 	}, Knows 'Person', SPEAKER, ANYONE)
+end
+
+-- The shadow in the water is the larger, the higher the fish's tier.
+local function Fish(key)
+	Is(key, { category = FISH, character_asset = 'Fish_0' .. fish.byKey[key].tier, layer_name = 'Default' }, Knows 'Fish', ANYONE)
 end
 
 for key, uid in pairs(CharacterParam) do
@@ -116,6 +138,6 @@ for key, uid in pairs(CharacterParam) do
 	elseif uid < 30000 then
 		Animal(key, uid)
 	else
-		Is(key, { category = FISH, layer_name = 'Default' }, Knows 'Fish', ANYONE)
+		Fish(key)
 	end
 end

@@ -1,8 +1,16 @@
--- Clothes for a wedding and for the hot spring have no icon: nobody chooses them.
-local icons = { '01', '02', '05', '06', '07', '08', '09', '10' }
+-- A new player chooses among the everyday outfits. Clothes for a wedding and for the hot spring have no icon: nobody
+-- chooses them.
+local everyday = { '01', '02', '05', '06', '07', '08', '09', '10' }
 
-for i, number in ipairs(icons) do
-	for who, sex in pairs { Men = 'M', Wmn = 'F' } do
-		Row(who .. number) { icon_path = ('ITEM_ICON_CLOTHES_01_%s_00%d_00'):format(sex, i), disp_dressup = number == '01' }
+local function Outfit(who, number, fields)
+	fields.name_msg, fields.desc_msg = 'OUTFIT_NAME_' .. number, 'OUTFIT_ABOUT_' .. number
+	Row(who .. number)(fields)
+end
+
+for who, sex in pairs { Men = 'M', Wmn = 'F' } do
+	for i, number in ipairs(everyday) do
+		Outfit(who, number, { icon_path = ('ITEM_ICON_CLOTHES_01_%s_00%d_00'):format(sex, i), disp_dressup = true })
 	end
+	Outfit(who, '03', { enable_flag = 'Flag_52' })
+	Outfit(who, '04', {})
 end

@@ -29,8 +29,9 @@ void Buff::ResetParam() {
 	Data().IsLock = false;
 }
 
-// Stand-in: the clock has no speed yet.
-float Buff::ViewTime() const { return RemainTime(); }
+float Buff::ViewTime() const {
+	return RemainTime() * EnvironmentManager::Instance()->TimeSchedule().UnNormalizedMinute();
+}
 
 void Buff::PlayAutoRecoveryEffect() {
 	if (_id != BUFFPARAM::AutoRecovery || !_owner->BuffCtrl().IsActiveBuff(_id)) return;

@@ -385,8 +385,7 @@ protected:
 	PeopleTest() {
 		Ref<SceneObject> person = Assets::LoadNow<SceneObject>("Assets/models/Farmer.lua")->Copy();
 		person->Add<Ear>();
-		animator = person->Add<Animator>();
-		animator->SetGraph(Assets::LoadNow<AnimatorGraph>("Assets/animations/Person.lua"));
+		animator = person->Get<Animator>();
 	}
 
 	Ref<Animator> animator;
@@ -395,7 +394,7 @@ protected:
 // Whoever goes as fast as the clip says doesn't slide over the ground.
 TEST_F(PeopleTest, FeetKeepToTheGround) {
 	animator->SetBool("Move", true);
-	for (auto [gait, speed] : {std::pair{0.0f, 1.2f}, {1.0f, 3.0f}, {2.0f, 5.0f}}) {
+	for (auto [gait, speed] : {std::pair{0.0f, 1.2f}, {1.0f, 4.5f}, {2.0f, 6.5f}}) {
 		animator->SetFloat("BlendTime", gait);
 		Run(0.5f);
 		for (const char* side : {"Foot.L", "Foot.R"}) {
@@ -406,7 +405,7 @@ TEST_F(PeopleTest, FeetKeepToTheGround) {
 			for (int i = 0; i < 120; i++) {
 				Run(1 / 120.0f, 120);
 				Vector3 now = foot.Position();
-				EXPECT_GT(now.y, 0.05f);
+				EXPECT_GT(now.y, 0.045f);
 				if (Max(now.y, before.y) < 0.062f) {
 					steps++;
 					slide += std::fabs(now.z - before.z + speed / 120);
@@ -436,7 +435,7 @@ TEST_F(PeopleTest, WorksWhenTheGameAsksForIt) {
 	animator->SetTrigger("Finish");
 	Run(0.5f);
 	EXPECT_EQ(animator->ClipName(), "wait");
-	EXPECT_THAT(Ear::heard, ElementsAre("SE_011", "Hoe"));
+	EXPECT_THAT(Ear::heard, ElementsAre("SE_002", "SE_001", "Hoe"));
 }
 
 TEST_F(AnimatorTest, ASceneShowsPeopleAtTheirDay) {

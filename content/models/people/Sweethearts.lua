@@ -18,7 +18,7 @@ end
 
 -- Hedda Plumb, the joiner.
 function people.Brd()
-	local plank = function(body) return In(c.WoodLight, Slab({0.06, 0.17, 1.25}, {body.shoulder + 0.1, body.Y(0.43), -0.1}, {-12, -6, -16})) end
+	local plank = function(body) return In(c.WoodLight, Slab({0.06, 0.17, 1.25}, {body.shoulder + 0.13, body.Y(0.43), -0.14}, {-10, 14, -16})) end
 	return { size = 1.1, head = 0.93, girth = 1.24, skin = c.SkinLight, hair = c.HairBlond, style = 'Plait', eyes = '#5A86B0', lashes = true, smile = 0.3,
 		top = '#D39A3C', sleeves = 'short', legs = '#7A6248', boots = true, accent = '#D39A3C', wears = { Clothes.Belt(c.Leather, c.Steel), Clothes.Collar(c.ClothCream), plank } }
 end

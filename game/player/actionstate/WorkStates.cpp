@@ -4,10 +4,10 @@
 #include "game/core/state/GameInfo.h"
 #include "game/event/EventManager.h"
 #include "game/event/lua/LuaManager.h"
+#include "game/event/lua/modules/LuaCropModule.h"
 #include "game/farm/CropFieldController.h"
 #include "game/farm/FarmUtil.h"
 #include "game/farm/Furrow.h"
-#include "game/farm/LuaCropModule.h"
 #include "game/field/GrassCutActionController.h"
 #include "game/fishing/TournamentManager.h"
 #include "game/gimmick/stone/IStone.h"
@@ -249,7 +249,8 @@ protected:
 
 private:
 	static int ChargeLevel() {
-		return LuaManager::Instance()->GetLuaModule<LuaCropModule>(LuaModuleType::Crop)->ActionLevel;
+		using namespace Kestle::Lua;
+		return LuaManager::Instance()->GetLuaModule<LuaCropModule>(LuaModuleType::Crop)->ActionLevel();
 	}
 
 	void Swing(bool isCharged) {

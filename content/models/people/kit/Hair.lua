@@ -49,7 +49,7 @@ function Hair.Short()
 end
 
 function Hair.Crop() return { Cap(0.97), Ball({0.34, 0.12, 0.2}, {0, 0.37, 0.07}, 4, {24, 0, 0}), Temples(0.1) } end
-function Hair.Shaved() return Ball({0.485, 0.43, 0.44}, {0, 0.208, -0.018}, 6) end
+function Hair.Shaved() return Ball({0.5, 0.44, 0.46}, {0, 0.215, -0.028}, 6) end
 function Hair.Bald() return {} end
 
 function Hair.Mop()

@@ -27,6 +27,7 @@ public:
 	void OnEndedCropAction();
 	Ref<farm::CropFieldController> CropField() const { return _cropField; }
 	farm::TilePos Pos() const { return _pos; }
+	int32_t ActionLevel() const { return 0; } // how far the work is charged: work in the field never is
 
 	// Work on the target tile.
 	void Plow();
