@@ -117,7 +117,8 @@ end
 
 -- The shadow in the water is the larger, the higher the fish's tier.
 local function Fish(key)
-	Is(key, { category = FISH, character_asset = 'Fish_0' .. fish.byKey[key].tier, layer_name = 'Default' }, Knows 'Fish', ANYONE)
+	local tier = fish.byKey[key] and math.min(fish.byKey[key].tier, 5) or 1
+	Is(key, { category = FISH, character_asset = 'Fish_0' .. tier, layer_name = 'Default' }, Knows 'Fish', ANYONE)
 end
 
 for key, uid in pairs(CharacterParam) do
