@@ -27,7 +27,7 @@ end
 
 -- The cursor lies among the days.
 function sheet.Parts(cursor)
-	local seasons, week, days = { Fill() }, { At('Top', -60, -36, 10, 10) }, { RectTransform { anchors = 'Top', pivot = {0.5, 1}, position = {-60, -76}, size = {10, 10} } }
+	local seasons, week, days = { Fill() }, { At('Top', -60, -36, 10, 10) }, { RectTransform { anchors = 'Top', pivot = {0.5, 1}, size = {10, 10} } }
 	for i, season in ipairs(sheet.seasons) do
 		table.insert(seasons, kit.Category(season, At('TopLeft', 142, -22 - i * 104, 250, 90),
 			{ message = 'CALENDER_' .. season, icon = 'icon_season_001_0' .. i - 1, Button = CalenderCategoryItem }))
@@ -43,7 +43,7 @@ function sheet.Parts(cursor)
 		table.insert(panel, Object(lines[i]) { At('Top', 0, -48 - i * 128, 336, 120), kit.Portrait('Icon', At('Left', 44, 0, 84, 84)),
 			Text('Words', Fill(98, 4, 0, 4), '', { size = 29, align = 'Left', fit = true }) })
 	end
-	return { Object 'Seasons' (seasons), Object 'Week' (week), Object 'Days' { days, cursor },
+	return { Object 'Seasons' (seasons), Object 'Week' (week), Object 'DaysPlace' { At('Top', -60, -76, 10, 0), Object 'Days' { days, cursor } },
 		Object 'Schedule' { panel, CalenderScheduleList { title = 'Heading', lines = lines },
 			Text('Heading', At('Top', 0, -58, 324, 80), '', { size = 32, color = c.AccentDark, wrap = false, fit = true }) } }
 end
