@@ -7,10 +7,12 @@ Row 'wedding' { type = 'Wedding', icon_path = Icon(0) }
 Row 'harvest_fes_story' { type = 'StoryHarvestFes', title = 'CALENDER_harvest_fes_story', icon_path = Icon(1), arg_num = Hours(17) }
 
 -- The villagers' own dates stand in their notes.
+local names = { Chf_M = 'NAME_Toni', Chf_F = 'NAME_Toni' }
+for _, person in ipairs(Include 'people/All') do names[person.numbered] = 'NAME_' .. person.id end
 for key in pairs(CalenderScheduleParam) do
 	local who = key:match '^(%u%l%l_.+)_birthday$'
 	if who then
-		Row(key) { type = 'Birthday', param = who, title = 'CALENDER_BIRTHDAY_OF', title_arg = rawget(MsgId, 'NAME_' .. who),
+		Row(key) { type = 'Birthday', param = who, title = 'CALENDER_BIRTHDAY_OF', title_arg = names[who],
 			icon_path = rawget(UIAssetPath, 'ICON_NPC_' .. who) }
 	end
 end
