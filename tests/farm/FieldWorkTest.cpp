@@ -1,0 +1,189 @@
+#include "engine/input/ScriptedInput.h"
+#include "engine/picture/Camera.h"
+#include "game/farm/CropFieldController.h"
+#include "game/farm/FarmInfo.h"
+#include "game/player/Player.h"
+#include "game/player/PlayerManager.h"
+#include "masterdata/CompostParamKeys.h"
+#include "masterdata/CropParamKeys.h"
+#include "masterdata/FarmItemParamKeys.h"
+#include "tests/farm/Farmer.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+using Device = Playtester::Device;
+using farm::TilePos;
+
+// The player stands in the first field, which has free ground in its middle and turnips in its last row.
+class FieldWork : public testing::TestWithParam<Device> {
+protected:
+	FieldWork() { game.SetDevice(GetParam()); }
+
+	static farm::CropFieldController& Field() {
+		return *PlayedGame::Find("CropField00_01/Field").Get<farm::CropFieldController>();
+	}
+	static FurrowInfo& Record(TilePos pos) { return Field().GetFurrowInfo(pos)->FurrowInfo(); }
+	static Vector3 Place(TilePos pos) { return Field().TileCenter(pos); }
+
+	// A pad works the tile in front of the player, who therefore comes from the tile before it.
+	void StandBefore(TilePos pos) {
+		game.WalkTo(Place(pos + TilePos{2, 0}), 0.3f);
+		game.WalkTo(Place(pos + TilePos{1, 0}), 0.3f);
+		game.Seconds(0.5f);
+	}
+	void Work(TilePos pos) {
+		if (GetParam() == Device::Touch) {
+			if (!Field().IsPlayerInArea()) game.WalkTo(Place(pos + TilePos{2, 0}));
+			return game.Work(Place(pos));
+		}
+		if (Field().GetSelectedPosOnEvent() != pos || !Field().IsPlayerInArea()) StandBefore(pos);
+		game.Press(PadButton::A);
+		game.WaitUntil("the work begins", Farmer::IsWorking, 3);
+		game.FinishWork();
+	}
+	void Ripen(TilePos pos, CROPPARAM::Defs crop, int phase) {
+		Record(pos).SetCrop(crop);
+		Record(pos).CropInfo.CurrentGrowPhase = phase;
+		Record(pos).FurrowState = FurrowState::Planted;
+	}
+	void ShowRecords() {
+		const Task<> loading = Field().Reload();
+		game.WaitUntil("the tiles are shown", [&] { return loading.IsDone(); });
+	}
+
+	static constexpr TilePos TILE{3, 4};
+	Farmer game{"9:00,at=52.5/5.5,flag=358"};
+};
+
+TEST_P(FieldWork, ATurnipIsHarvestedOnTheFourthDay) {
+	const int seeds = Farmer::Has(ITEMPARAM::Seed_Tnp_01), turnips = Farmer::Has(ITEMPARAM::CropLv1_Tnp_01);
+	const int strength = Farmer::Strength();
+	Work(TILE);
+	ASSERT_EQ(Record(TILE).FurrowState, FurrowState::Plowed);
+	EXPECT_LT(Farmer::Strength(), strength);
+	Work(TILE);
+	ASSERT_EQ(Record(TILE).CropInfo.CropId, CROPPARAM::Tnp_01);
+	EXPECT_EQ(Farmer::Has(ITEMPARAM::Seed_Tnp_01), seeds - 1);
+
+	ASSERT_EQ(Farmer::Game().PlayerInfo().WateringNum, 0);
+	game.Work(PlayedGame::Find("Well").Position() + Vector3::Up * 0.5f, 1.4f);
+	ASSERT_EQ(Farmer::Game().PlayerInfo().WateringNum, 20);
+
+	for (int day = 1; day <= 3; day++) {
+		ASSERT_FALSE(Field().GetFurrowInfo(TILE)->IsEnableHarvest()) << day;
+		Work(TILE);
+		ASSERT_TRUE(Record(TILE).IsWet()) << day;
+		game.Sleep();
+		if (day == 2) game.SaveAndLoad();
+	}
+	EXPECT_EQ(Farmer::Game().PlayerInfo().WateringNum, 17);
+	Work(TILE);
+	EXPECT_EQ(Farmer::Has(ITEMPARAM::CropLv1_Tnp_01), turnips + 1);
+	EXPECT_TRUE(Record(TILE).IsBare());
+	EXPECT_FALSE(Field().GetFurrowInfo(TILE)->Obj());
+}
+
+TEST_P(FieldWork, AHoldTakesThreeTilesAndNoMore) {
+	StandBefore(TILE);
+	if (GetParam() == Device::Touch) {
+		for (int step = 0; step < 4; step++) {
+			const Vector3 onScreen = Camera::Main()->WorldToScreen(Place(TILE + TilePos{0, step}));
+			ScriptedInput::Touch(0, {onScreen.x, onScreen.y});
+			game.Seconds(0.3f);
+		}
+		ScriptedInput::Lift(0);
+	} else {
+		ScriptedInput::Press(game.Pad(), PadButton::A);
+		game.Seconds(0.3f);
+		for (int step = 1; step < 4; step++) {
+			game.Push({1, 0}, 0.1f);
+			game.Seconds(0.2f);
+		}
+		ScriptedInput::Release(game.Pad(), PadButton::A);
+	}
+	game.FinishWork();
+	for (int step = 0; step < 4; step++) {
+		EXPECT_EQ(Record(TILE + TilePos{0, step}).FurrowState, step < 3 ? FurrowState::Plowed : FurrowState::None)
+			<< step;
+	}
+}
+
+TEST_P(FieldWork, AGiantIsHarvestedOnceFromAnyOfItsTiles) {
+	constexpr TilePos MIDDLE{2, 5};
+	Ripen(MIDDLE, CROPPARAM::Pto_01, 3);
+	const int first = Field().GetFurrowIndex({1, 4}), last = Field().GetFurrowIndex({3, 6});
+	for (const int index : Field().GetObstacleArea(last, first)) {
+		const TilePos pos = Field().GetFurrowRowCol(index);
+		Ripen(pos, CROPPARAM::Pto_01, 3);
+		Record(pos).CropInfo.Gigant = pos == MIDDLE ? CropInfo::GigantState::Enable : CropInfo::GigantState::Disable;
+		Record(pos).LeftDown = first;
+		Record(pos).RightUp = last;
+	}
+	ShowRecords();
+	StandBefore(TILE);
+	game.Work(Place(TILE));
+	EXPECT_EQ(Farmer::Has(ITEMPARAM::CropGiant_Pto_01), 1);
+	for (const int index : Field().GetObstacleArea(last, first)) {
+		EXPECT_TRUE(Field().GetFurrowInfo(index)->FurrowInfo().IsBare()) << index;
+		EXPECT_FALSE(Field().GetFurrowInfo(index)->Obj()) << index;
+	}
+}
+
+TEST_P(FieldWork, WeedsAndStonesAreCleared) {
+	constexpr TilePos WEED{1, 6}, STONE{2, 2};
+	Work(WEED);
+	EXPECT_TRUE(Record(WEED).IsBare());
+	EXPECT_EQ(Farmer::Has(ITEMPARAM::Weed), 1);
+	for (int blows = 0; blows < 6 && Record(STONE).IsStone(); blows++) Work(STONE);
+	EXPECT_TRUE(Record(STONE).IsBare());
+}
+
+TEST_P(FieldWork, AWateredCropTakesFertiliser) {
+	Ripen(TILE, CROPPARAM::Tnp_01, 1);
+	Record(TILE).TryWatering();
+	ShowRecords();
+	Work(TILE);
+	EXPECT_EQ(Record(TILE).FurrowState, FurrowState::Fertilized);
+	EXPECT_EQ(Farmer::Has(ITEMPARAM::Fertilizer_01), 49);
+}
+
+TEST_P(FieldWork, WhatIsInHandIsPutUpAndTakenDownAgain) {
+	StandBefore(TILE);
+	// TAKEINHAND
+	game.Seconds(1);
+	Work(TILE);
+	ASSERT_TRUE(Record(TILE).IsSprinkler());
+	EXPECT_EQ(Farmer::Has(ITEMPARAM::SP_01_01), 2);
+	Work(TILE);
+	EXPECT_TRUE(Record(TILE).IsBare());
+	EXPECT_EQ(Farmer::Has(ITEMPARAM::SP_01_01), 3);
+}
+
+TEST_P(FieldWork, CompostIsSpreadFromTheHeapAndTheViewComesBack) {
+	for (const auto& tile : Field().Info().FurrowInfoes) tile->Clear();
+	Field().Info().EarthPoint = 1;
+	ShowRecords();
+	const Vector3 middle = Field().Host().Position();
+	game.Use(PlayedGame::Find("CompostHeap").Position() + Vector3::Up * 0.5f, 1.9f);
+	game.WaitFor("Which field needs compost?");
+	game.Seconds(1.5f);
+	GetParam() == Device::Touch ? game.TapWorld(middle) : game.Confirm();
+	game.Seconds(1.5f);
+	GetParam() == Device::Touch ? game.Tap("Spread") : game.Confirm();
+	game.Choose("Yes");
+	game.WaitUntil("it is spread", [] { return Field().Info().CompostId == COMPOSTPARAM::Compost_01; });
+	for (int tries = 0; tries < 3 && !game.Within(4, [] { return !Farmer::IsWorking(); }); tries++) {
+		GetParam() == Device::Touch ? game.Tap("Back") : game.Press(PadButton::B);
+	}
+	ASSERT_FALSE(Farmer::IsWorking());
+	game.Seconds(2);
+	EXPECT_EQ(Farmer::Has(ITEMPARAM::Compost_01), 9);
+	EXPECT_LT(Distance(Camera::Main()->Host().Position(), game.Position()), 30);
+}
+
+INSTANTIATE_TEST_SUITE_P(, FieldWork, testing::Values(Device::Touch, Device::Pad),
+						 [](const auto& run) { return run.param == Device::Touch ? "Touch" : "Pad"; });
+
+} // namespace

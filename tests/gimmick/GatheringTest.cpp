@@ -1,0 +1,135 @@
+#include "engine/assets/Assets.h"
+#include "engine/world/World.h"
+#include "game/field/grass/GrassInfo.h"
+#include "game/field/stage/StageObjectInfo.h"
+#include "game/gimmick/stone/Stone.h"
+#include "game/gimmick/tree/Tree.h"
+#include "game/items/DropIconItemInfo.h"
+#include "game/items/forage/FieldItemEntity.h"
+#include "game/masterdata/TableAccessor.h"
+#include "masterdata/StageObjectModel.h"
+#include "masterdata/StoneGroupParamKeys.h"
+#include "masterdata/TreeGroupParamKeys.h"
+#include "tests/farm/Farmer.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+
+namespace {
+
+using Device = Playtester::Device;
+
+template <class T>
+Ref<T> Nearest(Vector3 place = Playtester::Position()) {
+	const auto all = World::FindAll<T>();
+	if (all.empty()) Fail("there is none");
+	return std::ranges::min(all, {}, [&](const Ref<T>& one) { return Distance(one->Host().Position(), place); });
+}
+
+Vector3 Above(const Component& thing, float height) { return thing.Host().Position() + Vector3::Up * height; }
+int Drops() { return Farmer::Game().DropIconItemInfo().ActiveCount(); }
+
+class Gathering : public testing::TestWithParam<Device> {};
+
+TEST_P(Gathering, AFelledTreeGivesWoodAndIsBackAfterAWeek) {
+	Farmer game("9:00,at=57.8/-13");
+	game.SetDevice(GetParam());
+	const int wood = Farmer::Has(ITEMPARAM::Mtl_02_00), strength = Farmer::Strength();
+	const Vector3 trunk = Above(*Nearest<Tree>({57.8f, 2, -22}), 0.4f);
+	for (int tries = 0; tries < 6 && !Nearest<Tree>(trunk)->IsStump(); tries++) game.Work(trunk);
+	ASSERT_TRUE(Nearest<Tree>(trunk)->IsStump());
+	EXPECT_EQ(Farmer::Has(ITEMPARAM::Mtl_02_00), wood + 8);
+	EXPECT_LT(Farmer::Strength(), strength);
+
+	if (GetParam() != Device::Touch) return;
+	game.SaveAndLoad();
+	for (int night = 1; night <= 7; night++) {
+		ASSERT_TRUE(Nearest<Tree>(trunk)->IsStump()) << night;
+		game.Sleep();
+	}
+	EXPECT_FALSE(Nearest<Tree>(trunk)->IsStump());
+	EXPECT_TRUE(Nearest<Tree>(trunk)->Host().Find("all_LOD0")->IsActive());
+}
+
+TEST_P(Gathering, ABrokenRockGivesStoneAndIsGone) {
+	Farmer game("9:00,at=70/-17");
+	game.SetDevice(GetParam());
+	const Ref<Stone> rock = Nearest<Stone>();
+	const auto item = rock->ItemParam();
+	const int stones = Farmer::Has(item);
+	for (int tries = 0; tries < 8 && rock; tries++) game.Work(Above(*rock, 0.3f), 1.4f);
+	EXPECT_FALSE(rock);
+	EXPECT_GT(Farmer::Has(item), stones);
+	EXPECT_EQ(Farmer::Game().StageObjInfo().CountBreakNum(STONEGROUPPARAM::Area_001_Stone_Group_01), 1);
+}
+
+TEST_P(Gathering, RipeFruitIsPicked) {
+	Farmer game("9:00,Autumn,at=-66/-24,flag=356");
+	game.SetDevice(GetParam());
+	for (int index = 0; index < 3; index++) {
+		Farmer::Game().StageObjInfo().GetTreeInfo(TREEGROUPPARAM::Area_002_Tree_Group_03, index)->CurrentPhaseF = 3;
+	}
+	const Ref<Tree> tree = Nearest<Tree>();
+	const auto fruit = tree->ItemParam();
+	game.Work(Above(*tree, 0.4f));
+	EXPECT_GT(Farmer::Has(fruit), 0);
+	EXPECT_EQ(tree->GetPhaseF(), 0);
+	EXPECT_FALSE(tree->IsStump());
+}
+
+TEST_P(Gathering, AFindIsPickedUp) {
+	Farmer game("9:00,at=-20/40");
+	game.SetDevice(GetParam());
+	const Ref<item::FieldItemEntity> find = Nearest<item::FieldItemEntity>();
+	const auto item = find->ItemParam();
+	game.Work(Above(*find, 0.1f), 0.9f);
+	EXPECT_EQ(Farmer::Has(item), 1);
+	EXPECT_FALSE(find);
+}
+
+TEST_P(Gathering, MownGrassFliesIntoTheBag) {
+	Farmer game("9:00,at=GRASSAT");
+	game.SetDevice(GetParam());
+	const int strength = Farmer::Strength();
+	game.Work(game.Position() + Vector3::Back * 2);
+	game.WaitUntil("the grass is in the bag", [] { return Farmer::Has(ITEMPARAM::Weed) > 0; }, 5);
+	EXPECT_LT(Farmer::Strength(), strength);
+}
+
+INSTANTIATE_TEST_SUITE_P(, Gathering, testing::Values(Device::Touch, Device::Pad),
+						 [](const auto& run) { return run.param == Device::Touch ? "Touch" : "Pad"; });
+
+TEST(Drops, WhatTheBagCannotHoldLiesThereUntilThereIsRoomOrTheDayEnds) {
+	Farmer game("9:00,at=57.8/-18");
+	item::ItemInfo& items = Farmer::Game().ItemInfo();
+	int overflow = 0;
+	items.AddHaveItem(ITEMPARAM::Mtl_02_00, items.GetRemainCapacityOfItem(ITEMPARAM::Mtl_02_00), overflow);
+	const int wood = Farmer::Has(ITEMPARAM::Mtl_02_00);
+	const Vector3 trunk = Above(*Nearest<Tree>(), 0.4f);
+	game.Work(trunk);
+	game.Work(trunk);
+	game.Seconds(2);
+	ASSERT_EQ(Drops(), 2);
+
+	items.RemoveItem(ITEMPARAM::Mtl_02_00, 1);
+	game.WalkTo(game.Position() + Vector3::Forward * 4);
+	game.WalkTo(Farmer::Game().DropIconItemInfo().GetDropItemInfo(0).Position, 0.4f);
+	game.WaitUntil("one is picked up", [] { return Drops() == 1; }, 3);
+	EXPECT_EQ(Farmer::Has(ITEMPARAM::Mtl_02_00), wood);
+	game.Sleep();
+	EXPECT_EQ(Drops(), 0);
+}
+
+TEST(FieldModels, AllThatGrowsOrLiesInTheFieldCanBeMade) {
+	PlayedGame game;
+	const auto models = TableAccessor::StageObjectModel();
+	for (const auto uid : models->GetEnumerator()) {
+		const std::string key = models->template_name(uid);
+		const bool isOfField = key.find("/crops/") != key.npos || key.find("/nature/") != key.npos ||
+							   key.find("/trees/") != key.npos || key.find("/items/Item_") != key.npos;
+		if (isOfField) EXPECT_NO_THROW(Assets::LoadNow<SceneObject>(key)) << key;
+	}
+}
+
+} // namespace
