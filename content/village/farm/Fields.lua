@@ -17,7 +17,7 @@ for priority, keys in ipairs(works) do
 	for _, key in ipairs(keys) do events[#events + 1] = { event = key, distance = REACH, priority = priority } end
 end
 
-local soil = Shapes { outdoors = true, material = 'Assets/materials/mt_CropField.lua', s.Box({WIDE - 1.7, 0.06, DEEP - 1.7}, {0, -0.04, 0}, '#C9A574') }
+local soil = Shapes { outdoors = true, s.Box({WIDE - 1.7, 0.06, DEEP - 1.7}, {0, -0.04, 0}, '#C9A574') }
 
 -- Boards on edge between corner pegs, low enough to step over.
 local edging = Shapes { outdoors = true, s.Pair(function(side)
@@ -44,7 +44,7 @@ local function Field(field)
 	return Object(field.key) { position = land.On(field.x, field.z),
 		Object 'Field' { layer = 'Stage', CropFieldController { cropFieldId = field.key, ground = 'Soil' },
 			BoxCollider { center = {0, -0.08, 0}, size = {WIDE - 1.7, 0.2, DEEP - 1.7} }, EventController { events = events },
-			Object 'Soil' { MeshRenderer { mesh = soil, castsShadow = false } } },
+			Object 'Soil' { MeshRenderer { mesh = soil, materials = {'Assets/materials/mt_CropField.lua'}, castsShadow = false } } },
 		Object 'Area' { layer = 'IgnoreRaycast', CropAreaTrigger {}, BoxCollider { trigger = true, center = {0, 1, 0}, size = {WIDE - 0.6, 2, DEEP - 0.6} } },
 		Object 'Edging' { MeshRenderer { mesh = edging }, step > 0 and Placement { id = 'Area_001_ExpansionField_0' .. step } or {} },
 		step > 0 and Brambles(field, step) or {},

@@ -115,6 +115,7 @@ float CameraManager::SetActionModel(cam::CameraModelType type, CAMERASETTING::De
 }
 
 float CameraManager::ResetActionModel(bool isAnimating, cam::CameraModelType modelType, float rate) {
+	if (!_cameraController) return 0; // The player's scene has gone before the place that asks.
 	cam::OverheadCameraBehavior& overhead = _cameraController->Overhead();
 	if (!isAnimating) {
 		overhead.DisableActionModel(rate);
