@@ -26,7 +26,7 @@ void Farmer::FinishWork() {
 	const SelectBar& bar = UIIngame::Instance()->SelectBar();
 	const auto isChoosing = [&] { return bar.CurrentState() == SelectBar::State::Selecting; };
 	WaitUntil("the work ends", [&] { return !IsWorking() || isChoosing(); });
-	if (isChoosing()) GetDevice() == Device::Touch ? Tap("Decide") : Confirm();
+	if (isChoosing()) GetDevice() == Device::Touch ? Tap("Frame") : Confirm();
 	WaitUntil("the work ends", [] { return !IsWorking(); });
 	Frames(2);
 }

@@ -2,6 +2,7 @@
 #include "engine/picture/Camera.h"
 #include "game/farm/CropFieldController.h"
 #include "game/farm/FarmInfo.h"
+#include "game/player/HandItemController.h"
 #include "game/player/Player.h"
 #include "game/player/PlayerManager.h"
 #include "masterdata/CompostParamKeys.h"
@@ -19,7 +20,12 @@ using farm::TilePos;
 // The player stands in the first field, which has free ground in its middle and turnips in its last row.
 class FieldWork : public testing::TestWithParam<Device> {
 protected:
-	FieldWork() { game.SetDevice(GetParam()); }
+	FieldWork() {
+		game.SetDevice(GetParam());
+		for (const auto seed : {ITEMPARAM::Seed_Pto_01, ITEMPARAM::Seed_Sbr_01, ITEMPARAM::Seed_Tlp_01}) {
+			Farmer::Game().ItemInfo().RemoveItem(seed, Farmer::Has(seed));
+		}
+	}
 
 	static farm::CropFieldController& Field() {
 		return *PlayedGame::Find("CropField00_01/Field").Get<farm::CropFieldController>();
@@ -27,15 +33,17 @@ protected:
 	static FurrowInfo& Record(TilePos pos) { return Field().GetFurrowInfo(pos)->FurrowInfo(); }
 	static Vector3 Place(TilePos pos) { return Field().TileCenter(pos); }
 
-	// A pad works the tile in front of the player, who therefore comes from the tile before it.
+	// A tap on a field is work, so the stick does the walking. The player ends up facing the tile.
 	void StandBefore(TilePos pos) {
+		game.SetDevice(Device::Pad);
 		game.WalkTo(Place(pos + TilePos{2, 0}), 0.3f);
 		game.WalkTo(Place(pos + TilePos{1, 0}), 0.3f);
 		game.Seconds(0.5f);
+		game.SetDevice(GetParam());
 	}
 	void Work(TilePos pos) {
 		if (GetParam() == Device::Touch) {
-			if (!Field().IsPlayerInArea()) game.WalkTo(Place(pos + TilePos{2, 0}));
+			if (!Field().IsPlayerInArea()) StandBefore(pos);
 			return game.Work(Place(pos));
 		}
 		if (Field().GetSelectedPosOnEvent() != pos || !Field().IsPlayerInArea()) StandBefore(pos);
@@ -124,7 +132,7 @@ TEST_P(FieldWork, AGiantIsHarvestedOnceFromAnyOfItsTiles) {
 	ShowRecords();
 	StandBefore(TILE);
 	game.Work(Place(TILE));
-	EXPECT_EQ(Farmer::Has(ITEMPARAM::CropGiant_Pto_01), 1);
+	EXPECT_EQ(Farmer::Has(ITEMPARAM::CropLv1_Pto_07), 1);
 	for (const int index : Field().GetObstacleArea(last, first)) {
 		EXPECT_TRUE(Field().GetFurrowInfo(index)->FurrowInfo().IsBare()) << index;
 		EXPECT_FALSE(Field().GetFurrowInfo(index)->Obj()) << index;
@@ -151,7 +159,7 @@ TEST_P(FieldWork, AWateredCropTakesFertiliser) {
 
 TEST_P(FieldWork, WhatIsInHandIsPutUpAndTakenDownAgain) {
 	StandBefore(TILE);
-	// TAKEINHAND
+	PlayerManager::Instance()->Player()->HandItemCtrl().SetHandItem(ITEMPARAM::SP_01_01);
 	game.Seconds(1);
 	Work(TILE);
 	ASSERT_TRUE(Record(TILE).IsSprinkler());

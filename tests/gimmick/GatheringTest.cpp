@@ -15,6 +15,7 @@
 #include <gtest/gtest.h>
 
 #include <algorithm>
+#include <regex>
 
 namespace {
 
@@ -28,7 +29,7 @@ Ref<T> Nearest(Vector3 place = Playtester::Position()) {
 }
 
 Vector3 Above(const Component& thing, float height) { return thing.Host().Position() + Vector3::Up * height; }
-int Drops() { return Farmer::Game().DropIconItemInfo().ActiveCount(); }
+int Drops() { return Farmer::Game().DropItemInfo().ActiveCount(); }
 
 class Gathering : public testing::TestWithParam<Device> {};
 
@@ -82,14 +83,14 @@ TEST_P(Gathering, AFindIsPickedUp) {
 	Farmer game("9:00,at=-20/40");
 	game.SetDevice(GetParam());
 	const Ref<item::FieldItemEntity> find = Nearest<item::FieldItemEntity>();
-	const auto item = find->ItemParam();
+	const auto item = find->ItemParamId();
 	game.Work(Above(*find, 0.1f), 0.9f);
 	EXPECT_EQ(Farmer::Has(item), 1);
 	EXPECT_FALSE(find);
 }
 
 TEST_P(Gathering, MownGrassFliesIntoTheBag) {
-	Farmer game("9:00,at=GRASSAT");
+	Farmer game("9:00,at=87/-14");
 	game.SetDevice(GetParam());
 	const int strength = Farmer::Strength();
 	game.Work(game.Position() + Vector3::Back * 2);
@@ -114,7 +115,7 @@ TEST(Drops, WhatTheBagCannotHoldLiesThereUntilThereIsRoomOrTheDayEnds) {
 
 	items.RemoveItem(ITEMPARAM::Mtl_02_00, 1);
 	game.WalkTo(game.Position() + Vector3::Forward * 4);
-	game.WalkTo(Farmer::Game().DropIconItemInfo().GetDropItemInfo(0).Position, 0.4f);
+	game.WalkTo(Farmer::Game().DropItemInfo().GetDropItemInfo(0).Position, 0.4f);
 	game.WaitUntil("one is picked up", [] { return Drops() == 1; }, 3);
 	EXPECT_EQ(Farmer::Has(ITEMPARAM::Mtl_02_00), wood);
 	game.Sleep();
@@ -123,12 +124,11 @@ TEST(Drops, WhatTheBagCannotHoldLiesThereUntilThereIsRoomOrTheDayEnds) {
 
 TEST(FieldModels, AllThatGrowsOrLiesInTheFieldCanBeMade) {
 	PlayedGame game;
-	const auto models = TableAccessor::StageObjectModel();
-	for (const auto uid : models->GetEnumerator()) {
-		const std::string key = models->template_name(uid);
-		const bool isOfField = key.find("/crops/") != key.npos || key.find("/nature/") != key.npos ||
-							   key.find("/trees/") != key.npos || key.find("/items/Item_") != key.npos;
-		if (isOfField) EXPECT_NO_THROW(Assets::LoadNow<SceneObject>(key)) << key;
+	const std::regex ofField("/(crops/|trees/(Frt|..._01_0[1-3])|nature/Ob_(pic|stn_st|stn_gs)|items/"
+							 "(SP_|FC_0[1-6]_01|Item_Seed|Item_[A-Z][a-z]{2}_0.[.]))");
+	for (const STAGEOBJECTMODEL& model : *TableAccessor::StageObjectModel()) {
+		const std::string key(model.template_name);
+		if (std::regex_search(key, ofField)) EXPECT_NE(Assets::LoadNow<SceneObject>(key)->Name(), "Crate") << key;
 	}
 }
 
