@@ -83,27 +83,27 @@ Text 'Tips_Controller_Shop_003_1' { 'Put your goods out with {key_action Abtn} i
 Text 'Tips_Crop_001_TITLE' { 'Hoeing', 'Hacken' }
 Text 'Tips_Crop_001_1' { 'Before anything can grow, the soil has to be loose. Touch the field and draw your finger along the row.', 'Bevor etwas wachsen kann, muss die Erde locker sein. Berühre das Feld und zieh den Finger die Reihe entlang.' }
 Text 'Tips_Controller_Crop_001_TITLE' { 'Hoeing', 'Hacken' }
-Text 'Tips_Controller_Crop_001_1' { 'Before anything can grow, the soil has to be loose. Press {key_action Abtn} at the field, then choose the next place with {key_action Cross}.', 'Bevor etwas wachsen kann, muss die Erde locker sein. Drück am Feld {key_action Abtn} und wähle den nächsten Platz mit {key_action Cross}.' }
+Text 'Tips_Controller_Crop_001_1' { 'Before anything can grow, the soil has to be loose. Hold {key_action Abtn} at the field, and add more places with {key_action Cross}.', 'Bevor etwas wachsen kann, muss die Erde locker sein. Halte am Feld {key_action Abtn} gedrückt und nimm mit {key_action Cross} weitere Plätze dazu.' }
 Text 'Tips_Crop_002_TITLE' { 'Sowing', 'Säen' }
-Text 'Tips_Crop_002_1' { 'Take seeds in your hand and touch the loose soil. Each season has its own.', 'Nimm Samen in die Hand und berühre die lockere Erde. Jede Jahreszeit hat ihre eigenen.' }
+Text 'Tips_Crop_002_1' { 'Touch the loose soil, and choose your seeds. Each season has its own.', 'Berühre die lockere Erde und wähle deine Samen. Jede Jahreszeit hat ihre eigenen.' }
 Text 'Tips_Controller_Crop_002_TITLE' { 'Sowing', 'Säen' }
-Text 'Tips_Controller_Crop_002_1' { 'Take seeds in your hand and press {key_action Abtn} at the loose soil. Each season has its own.', 'Nimm Samen in die Hand und drück {key_action Abtn} an der lockeren Erde. Jede Jahreszeit hat ihre eigenen.' }
+Text 'Tips_Controller_Crop_002_1' { 'Press {key_action Abtn} at the loose soil, and choose your seeds. Each season has its own.', 'Drück an der lockeren Erde {key_action Abtn} und wähle deine Samen. Jede Jahreszeit hat ihre eigenen.' }
 Text 'Tips_Crop_003_TITLE' { 'Watering', 'Gießen' }
-Text 'Tips_Crop_003_1' { 'Plants are thirsty once a day. Fill your can at the well or at the river.', 'Pflanzen haben einmal am Tag Durst. Füll deine Kanne am Brunnen oder am Fluss.' }
+Text 'Tips_Crop_003_1' { 'Plants are thirsty once a day. Fill your can at the well or at the pump.', 'Pflanzen haben einmal am Tag Durst. Füll deine Kanne am Brunnen oder an der Pumpe.' }
 Text 'Tips_Controller_Crop_003_TITLE' { 'Watering', 'Gießen' }
-Text 'Tips_Controller_Crop_003_1' { 'Plants are thirsty once a day: {key_action Abtn}. Fill your can at the well or at the river.', 'Pflanzen haben einmal am Tag Durst: {key_action Abtn}. Füll deine Kanne am Brunnen oder am Fluss.' }
+Text 'Tips_Controller_Crop_003_1' { 'Plants are thirsty once a day: {key_action Abtn}. Fill your can at the well or at the pump.', 'Pflanzen haben einmal am Tag Durst: {key_action Abtn}. Füll deine Kanne am Brunnen oder an der Pumpe.' }
 Text 'Tips_Crop_004_TITLE' { 'Harvest', 'Ernte' }
 Text 'Tips_Crop_004_1' { 'It sparkles? Then it is ripe. Draw your finger over the row to pick it all.', 'Es funkelt? Dann ist es reif. Zieh den Finger über die Reihe, um alles zu pflücken.' }
 Text 'Tips_Controller_Crop_004_TITLE' { 'Harvest', 'Ernte' }
 Text 'Tips_Controller_Crop_004_1' { 'It sparkles? Then it is ripe. Pick it with {key_action Abtn}.', 'Es funkelt? Dann ist es reif. Pflück es mit {key_action Abtn}.' }
 Text 'Tips_Crop_005_TITLE' { 'Weeds', 'Unkraut' }
-Text 'Tips_Crop_005_1' { 'Weeds take water and light from your plants. Touch them to pull them out.', 'Unkraut nimmt deinen Pflanzen Wasser und Licht. Berühre es, um es auszureißen.' }
+Text 'Tips_Crop_005_1' { 'Weeds come up where the soil is left alone. Touch them to pull them out.', 'Unkraut wächst, wo sich niemand um die Erde kümmert. Berühre es, um es auszureißen.' }
 Text 'Tips_Controller_Crop_005_TITLE' { 'Weeds', 'Unkraut' }
-Text 'Tips_Controller_Crop_005_1' { 'Weeds take water and light from your plants. Pull them out with {key_action Abtn}.', 'Unkraut nimmt deinen Pflanzen Wasser und Licht. Reiß es mit {key_action Abtn} aus.' }
+Text 'Tips_Controller_Crop_005_1' { 'Weeds come up where the soil is left alone. Pull them out with {key_action Abtn}.', 'Unkraut wächst, wo sich niemand um die Erde kümmert. Reiß es mit {key_action Abtn} aus.' }
 Text 'Tips_Crop_006_TITLE' { 'Stars', 'Sterne' }
 Text 'Tips_Crop_006_1' { 'The better you care for a plant, the more stars its fruit has, and the more it is worth.', 'Je besser du für eine Pflanze sorgst, desto mehr Sterne hat ihre Frucht, und desto mehr ist sie wert.' }
 Text 'Tips_Crop_007_TITLE' { 'Fertiliser', 'Dünger' }
-Text 'Tips_Crop_007_1' { 'A little fertiliser on the soil makes plants grow faster or bear better fruit.', 'Ein wenig Dünger auf der Erde, und Pflanzen wachsen schneller oder tragen besser.' }
+Text 'Tips_Crop_007_1' { 'A little fertiliser on watered soil makes plants bear better fruit.', 'Ein wenig Dünger auf gegossener Erde, und Pflanzen tragen bessere Früchte.' }
 Text 'Tips_Crop_007b_TITLE' { 'Compost', 'Kompost' }
 Text 'Tips_Crop_007b_1' { 'Compost does a whole field good, for as long as you don’t hoe it again.', 'Kompost tut einem ganzen Feld gut, solange du es nicht neu hackst.' }
 Text 'Tips_Crop_008_TITLE' { 'What is this?', 'Was ist denn das?' }

@@ -26,7 +26,10 @@ void Farmer::FinishWork() {
 	const SelectBar& bar = UIIngame::Instance()->SelectBar();
 	const auto isChoosing = [&] { return bar.CurrentState() == SelectBar::State::Selecting; };
 	WaitUntil("the work ends", [&] { return !IsWorking() || isChoosing(); });
-	if (isChoosing()) GetDevice() == Device::Touch ? Tap("Frame") : Confirm();
+	if (isChoosing()) {
+		Seconds(0.3f);
+		GetDevice() == Device::Touch ? Tap("Carousel/Shown/List/Frame") : Confirm();
+	}
 	WaitUntil("the work ends", [] { return !IsWorking(); });
 	Frames(2);
 }
@@ -56,7 +59,7 @@ void Farmer::SaveAndLoad() {
 	saves.LoadGameData();
 	WaitUntil("it is loaded", isDone);
 	Expect("all went well", !saves.HasFailed());
-	// LOADFINISHED
+	OptionMenuManager::Instance()->DebugLoadFinished();
 	Seconds(2);
 	AwaitArrival();
 }

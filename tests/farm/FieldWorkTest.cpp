@@ -6,6 +6,7 @@
 #include "game/player/Player.h"
 #include "game/player/PlayerManager.h"
 #include "masterdata/CompostParamKeys.h"
+#include "masterdata/CropFieldParamKeys.h"
 #include "masterdata/CropParamKeys.h"
 #include "masterdata/FarmItemParamKeys.h"
 #include "tests/farm/Farmer.h"
@@ -106,7 +107,7 @@ TEST_P(FieldWork, AHoldTakesThreeTilesAndNoMore) {
 		ScriptedInput::Press(game.Pad(), PadButton::A);
 		game.Seconds(0.3f);
 		for (int step = 1; step < 4; step++) {
-			game.Push({1, 0}, 0.1f);
+			game.Press(PadButton::Right);
 			game.Seconds(0.2f);
 		}
 		ScriptedInput::Release(game.Pad(), PadButton::A);
@@ -167,6 +168,21 @@ TEST_P(FieldWork, WhatIsInHandIsPutUpAndTakenDownAgain) {
 	Work(TILE);
 	EXPECT_TRUE(Record(TILE).IsBare());
 	EXPECT_EQ(Farmer::Has(ITEMPARAM::SP_01_01), 3);
+}
+
+TEST(Storm, LeavesSeedsBehindGoodFencesOnce) {
+	Farmer game("9:00,BadWeather");
+	for (const auto& tile : Farmer::Game().FarmInfo().GetCropFieldInfo(CROPFIELDPARAM::CropField00_01)->FurrowInfoes) {
+		tile->SetFarmItem({FARMITEMPARAM::Mtl_02_09});
+	}
+	game.Sleep();
+	const int seeds =
+		Farmer::Has(ITEMPARAM::Seed_Ltc_01) + Farmer::Has(ITEMPARAM::Seed_Tnp_01) + Farmer::Has(ITEMPARAM::Seed_Tnp_02);
+	EXPECT_GT(seeds, 50);
+	game.Sleep();
+	EXPECT_EQ(Farmer::Has(ITEMPARAM::Seed_Ltc_01) + Farmer::Has(ITEMPARAM::Seed_Tnp_01) +
+				  Farmer::Has(ITEMPARAM::Seed_Tnp_02),
+			  seeds);
 }
 
 TEST_P(FieldWork, CompostIsSpreadFromTheHeapAndTheViewComesBack) {

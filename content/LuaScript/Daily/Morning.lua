@@ -1,5 +1,6 @@
 -- Every day begins here, in the dark.
 local play, wait, story = require 'Play', require 'Wait', require 'Story'
+local TellOfStorm = require 'Storm'
 
 -- However the first day has ended, its chapter ends with it.
 local function EndFirstDay()
@@ -26,5 +27,6 @@ function main()
 		wait.For(GameInfo.IsClosedSpecialtyDialog)
 		GameInfo.ResetSpecialty()
 	end
+	TellOfStorm()
 	if hadCollapsed then play.Tip 'Else_009' end
 end

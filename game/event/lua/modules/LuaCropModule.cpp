@@ -180,6 +180,7 @@ void LuaCropModule::RegisterStaticAndType() {
 		.Function("PopTargetFurrow", &M::PopTargetFurrow)
 		.Function("OnEndedContinuityAction", &M::OnEndedContinuityAction)
 		.Static("AddBadWeatherArea", [] { GameInfo::Instance()->FarmInfo().AddBadWeatherArea(FarmInfo::PlayerArea()); })
+		.Static("GetProtectLevel", [] { return GameInfo::Instance()->FarmInfo().GetProtectLevel(); })
 		.Static("GetProtectReward", [] {
 			GameInfo::Instance()->FarmInfo().GetRewardItem();
 			return std::vector<int32_t>();
