@@ -7,7 +7,7 @@ for number, outfit in ipairs {
 	{ 'Haymaking clothes', 'Heumontur', 'Light and airy, and the shade comes along.', 'Leicht und luftig, und der Schatten kommt mit.' },
 	{ 'Winter woollens', 'Wintersachen', 'They only itch until spring.', 'Kratzen nur bis zum Frühling.' },
 	{ 'Oilskins', 'Ölzeug', 'Let it rain. It saves you the watering.', 'Soll es doch regnen. Dann musst du nicht gießen.' },
-	{ 'Kitchen whites', 'Küchenkluft', 'White until the first tomato.', 'Weiß bis zur ersten Tomate.' },
+	{ 'Kitchen apron', 'Küchenschürze', 'White until the first tomato.', 'Weiß bis zur ersten Tomate.' },
 	{ 'Riding clothes', 'Reitdress', 'Horse not included.', 'Pferd nicht inbegriffen.' },
 	{ 'Stargazer’s coat', 'Sternguckermantel', 'For staying up just a little longer.', 'Damit du noch ein bisschen aufbleiben kannst.' },
 } do
