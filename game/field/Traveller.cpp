@@ -25,8 +25,14 @@ void SetTouchable(const chara::CharacterBase& character, bool isTouchable) {
 	for (const Ref<Collider>& collider : character.Host().GetAllBelow<Collider>()) collider->SetEnabled(isTouchable);
 }
 
+// Without ground, whoever was falling or running would drift on.
+void Halt(chara::CharacterBase& character) {
+	character.StopMove();
+	if (const Ref<Rigidbody> body = character.Rig()) body->SetVelocity({});
+}
+
 void SetGravity(const chara::CharacterBase& character, bool hasWeight) {
-	if (const Ref<Rigidbody> body = character.Host().Get<Rigidbody>()) body->SetGravity(hasWeight);
+	if (const Ref<Rigidbody> body = character.Rig()) body->SetGravity(hasWeight);
 }
 
 }
@@ -37,13 +43,13 @@ void Freeze() {
 	chara::Player& player = *ThePlayer();
 	if (const Ref<chara::CharacterBase> mount = MountOf(player)) {
 		SetGravity(*mount, false);
-		mount->StopMove();
+		Halt(*mount);
 		SetTouchable(*mount, false);
 		player.ChangeState(ACTIONSTATEID::RidingWait);
 		mount->ChangeState(ACTIONSTATEID::Wait);
 	} else {
 		PlayerManager::Instance()->SetPlayerGravityUse(false);
-		player.StopMove();
+		Halt(player);
 		SetTouchable(player, false);
 		player.ChangeState(ACTIONSTATEID::Wait);
 	}
@@ -60,6 +66,7 @@ void Place(const Target& target) {
 		SetGravity(*mount, true);
 		SetTouchable(*mount, true);
 	} else {
+		Halt(player);
 		player.SetPos(target.Position);
 		player.SetRotate(rotation);
 		player.CloseClothsOneFrame();
