@@ -5,7 +5,7 @@ local files = {
 	Area_001 = {
 		'village/Music',
 		'village/Boxes',
-		'village/farm/Fields', 'village/farm/Yard', 'village/Timber',
+		'village/farm/Fields', 'village/farm/Yard', 'village/farm/Timber',
 		'story/Triggers',
 	},
 	PCRoom_Lv1 = { 'village/rooms/Furniture' },

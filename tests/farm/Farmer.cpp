@@ -39,8 +39,8 @@ void Farmer::Sleep(WEATHERID::Defs tomorrow) {
 	PartMapManager::Instance()->RequestFastTravel(FASTTRAVEL::Ft_my_room_01);
 	AwaitArrival();
 	Game().RegisterFixedWeather(1, AREATYPE::Default, tomorrow);
-	Use("Bed");
 	const int today = Game().Date()._day;
+	environment.FinishToday();
 	const auto isUp = [&] {
 		return Game().Date()._day != today && !environment.IsRunningOnDayFinishTask() && !IsWorking() &&
 			   !AlwaysOnDisplayUIContainer::FadeManager().IsBlackout();

@@ -44,7 +44,7 @@ protected:
 	}
 	void Work(TilePos pos) {
 		if (GetParam() == Device::Touch) {
-			if (!Field().IsPlayerInArea()) StandBefore(pos);
+			if (!Field().IsPlayerInArea() || Distance(game.Position(), Place(pos)) > 3) StandBefore(pos);
 			return game.Work(Place(pos));
 		}
 		if (Field().GetSelectedPosOnEvent() != pos || !Field().IsPlayerInArea()) StandBefore(pos);
@@ -171,7 +171,8 @@ TEST_P(FieldWork, WhatIsInHandIsPutUpAndTakenDownAgain) {
 }
 
 TEST(Storm, LeavesSeedsBehindGoodFencesOnce) {
-	Farmer game("9:00,BadWeather");
+	Farmer game("9:00");
+	game.Sleep(WEATHERID::BadWeather);
 	for (const auto& tile : Farmer::Game().FarmInfo().GetCropFieldInfo(CROPFIELDPARAM::CropField00_01)->FurrowInfoes) {
 		tile->SetFarmItem({FARMITEMPARAM::Mtl_02_09});
 	}

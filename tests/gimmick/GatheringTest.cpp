@@ -80,7 +80,7 @@ TEST_P(Gathering, RipeFruitIsPicked) {
 }
 
 TEST_P(Gathering, AFindIsPickedUp) {
-	Farmer game("9:00,at=-20/40");
+	Farmer game("9:00,at=-24/45");
 	game.SetDevice(GetParam());
 	const Ref<item::FieldItemEntity> find = Nearest<item::FieldItemEntity>();
 	const auto item = find->ItemParamId();

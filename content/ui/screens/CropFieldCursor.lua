@@ -1,2 +1,2 @@
--- Stand-in: the mark on a tile has no picture.
+-- The player's cursor for fields. It has no picture, since the frames of ActionArea mark the tiles.
 Object 'CropFieldCursor' { UICursor {} }

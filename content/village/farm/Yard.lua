@@ -3,6 +3,7 @@ local c = Include 'style/Palette'
 local s = Include 'models/parts/Simple'
 local land = Include 'village/Kit'
 local Ways = Include 'land/Ways'
+local places = Include 'village/farm/Places'
 local Yard = Include 'models/scenery/Yard'
 
 local WATER = '#4FA8D8'
@@ -51,13 +52,13 @@ local function CompostHeap()
 	}
 end
 
-local function Source(name, x, z, shapes, water)
-	return land.Built(name, land.On(x, z), shapes, { MeshCollider {}, Ways.Use('WaterCharge', 1.7), Object 'EffectPoint' { position = water } })
+local function Source(name, place, shapes, water)
+	return land.Built(name, land.On(table.unpack(place)), shapes, { MeshCollider {}, Ways.Use('WaterCharge', 1.7), Object 'EffectPoint' { position = water } })
 end
 
 return {
-	Source('Well', 61, -4, Well(), {0, 0.5, 0}),
-	Source('Pump', 73, 24.5, Pump(), {0, 0.4, 0.42}),
-	land.Built('CompostHeap', land.On(44.5, 13.5), CompostHeap(), { land.Barring('Area_001_CompostHeap', {1.9, 1.4, 1.7}), Ways.Use('Compost', 2.1) }),
+	Source('Well', places.well, Well(), {0, 0.5, 0}),
+	Source('Pump', places.pump, Pump(), {0, 0.4, 0.42}),
+	land.Built('CompostHeap', land.On(table.unpack(places.heap)), CompostHeap(), { land.Barring('Area_001_CompostHeap', {1.9, 1.4, 1.7}), Ways.Use('Compost', 2.1) }),
 	Object 'FarmAreaExit' { position = land.On(42, 0, 1), rotation = {0, 90, 0}, scale = {4, 2, 1}, layer = 'IgnoreRaycast', BoxCollider { trigger = true }, FarmAreaExit {} },
 }

@@ -112,6 +112,7 @@ void CompostMenuController::Initialize() {
 	CollectFields();
 	if (_fieldNotices.empty()) return Close();
 	_selectCtrl->OnExecute = {this, &CompostMenuController::OnExecuteCompost};
+	_focusedStatus->SetUp(_fieldNotices.front()._cropField);
 	_focusedStatus->Close(true);
 	_area = Make(UIASSETPATH::CropFieldArea, nullptr);
 	_area->SetActive(false);

@@ -31,6 +31,7 @@ void UICropFieldStatus::SetUp(Ref<CropFieldController> cropField) {
 	constexpr UIASSETPATH::Defs FACES[] = {UIASSETPATH::icon_animalstatus_001_03, UIASSETPATH::icon_animalstatus_001_02,
 										   UIASSETPATH::icon_animalstatus_001_01,
 										   UIASSETPATH::icon_animalstatus_001_00};
+	_window.Initialize(Host(), _btween); // Not left to OnCreate, since the panel may be made while the HUD is hidden.
 	_cropField = cropField;
 	_icon->SetSprite(UIManager::Instance()->GetSprite(FACES[int(SoilCondition())]));
 	SetCompost();

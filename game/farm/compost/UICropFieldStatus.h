@@ -26,7 +26,6 @@ public:
 	void Close(bool isImmediately);
 	Task<> CloseAndDestroy();
 
-	void OnCreate() override { _window.Initialize(Host(), _btween); }
 	void OnUpdate() override { _window.Update(); }
 	void OnLateUpdate() override;
 	static void Publish(Publisher& fields);
