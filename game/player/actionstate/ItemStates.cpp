@@ -39,7 +39,8 @@ public:
 		_isShown = false;
 		_oldRot = _owner->Host().EulerAngles();
 		const bool isOutdoors = PartMapManager::Instance()->IsFieldMap();
-		TurnTo(isOutdoors ? _oldRot + Vector3{0, 180, 0} : Vector3{0, 180, 0}, _oldRot);
+		// Rooms are seen from +z, so that is where the player turns to indoors.
+		TurnTo(isOutdoors ? _oldRot + Vector3{0, 180, 0} : Vector3::Zero, _oldRot);
 	}
 
 	void OnUpdate(float dt) override {
