@@ -1,0 +1,236 @@
+#include "engine/animation/Path.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Physics.h"
+#include "engine/world/World.h"
+#include "game/chara/npc/NpcCharacter.h"
+#include "game/chara/npc/NpcInfo.h"
+#include "game/core/save/SaveDataManager.h"
+#include "game/core/state/GameInfo.h"
+#include "game/environment/EnvironmentManager.h"
+#include "game/event/EventManager.h"
+#include "game/field/PartMapManager.h"
+#include "game/gimmick/GimmickManager.h"
+#include "game/gimmick/npc/CharaScheduleController.h"
+#include "game/gimmick/npc/CharaScheduleControllerManager.h"
+#include "game/gimmick/npc/CharaScheduleData.h"
+#include "game/gimmick/npc/CharacterGate.h"
+#include "game/items/ItemInfo.h"
+#include "game/masterdata/TableAccessor.h"
+#include "game/player/HandItemController.h"
+#include "game/player/Player.h"
+#include "game/player/PlayerManager.h"
+#include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
+#include "masterdata/AreaType.h"
+#include "masterdata/FastTravelKeys.h"
+#include "masterdata/ItemParam.h"
+#include "tests/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+#include <map>
+#include <set>
+
+namespace {
+
+using gimmick::CharaScheduleController;
+
+GameInfo& Game() { return *GameInfo::Instance(); }
+EnvironmentManager& Environment() { return *EnvironmentManager::Instance(); }
+auto& Schedules() { return gimmick::GimmickManager::Instance()->CharaScheduleControllerManager(); }
+bool IsEventRunning() { return evet::EventManager::Instance()->EventIsRunning(); }
+PathTrack& TrackOf(const CharaScheduleController& villager) { return *villager.Host().Find("Track")->Get<PathTrack>(); }
+
+void SitThrough(PlayedGame& game, Delegate<bool()> isOver) {
+	for (int tries = 0; tries < 40 && !game.Within(1, isOver); tries++) game.Confirm();
+	ASSERT_TRUE(isOver());
+}
+
+void Travel(PlayedGame& game, FASTTRAVEL::Defs to) {
+	PartMapManager::Instance()->RequestFastTravel(to);
+	game.WaitUntil("the player arrives", [] { return !PartMapManager::Instance()->IsRunning(); });
+}
+
+void Sleep(PlayedGame& game, WEATHERID::Defs tomorrow) {
+	Game().RegisterFixedWeather(1, AREATYPE::Default, tomorrow);
+	Environment().TimeSchedule().SetCurrentTime(20, 0); // early enough to wake at six
+	const Task<> night = Environment().FinishedOneDayImpl(true);
+	SitThrough(game, [&] {
+		return night.IsDone() && !IsEventRunning() && !AlwaysOnDisplayUIContainer::FadeManager().IsBlackout();
+	});
+}
+
+// Follows everybody through a day, and complains once of each.
+class Watch {
+public:
+	void Look() {
+		for (const Ref<CharaScheduleController>& villager : Schedules().Controllers()) {
+			const std::string fault = FaultOf(*villager);
+			if (fault.empty() || !_faulty.insert(villager->ScheduleId()).second) continue;
+			const Vector3 at = Where(*villager);
+			ADD_FAILURE() << Format("{} {} at {} ({}, {})", villager->Host().Name(), fault, Game().Time().ToString(),
+									at.x, at.z);
+		}
+	}
+	std::set<SCHEDULEINFO::Defs> seen;
+
+private:
+	static Ref<SceneObject> Figure(const CharaScheduleController& villager) {
+		const Ref<SceneObject> figure = villager.Gate()->Target();
+		return figure && figure->IsActive() ? figure : nullptr;
+	}
+	static Vector3 Where(const CharaScheduleController& villager) {
+		return (Figure(villager) ? *Figure(villager) : villager.Gate()->Host()).Position();
+	}
+
+	std::string FaultOf(const CharaScheduleController& villager) {
+		const gimmick::CharaScheduleData& data = *Schedules().GetScheduleData(villager.ScheduleId());
+		if (data.CurTableIdx() < 0) return "has no step";
+		if (Jumps(villager)) return "jumps";
+		const auto& step =
+			TableAccessor::NpcScheduleParam()->Item(data.CurrentScheduleId()).Schedule[data.CurTableIdx()];
+		if (step.idx_s != step.idx_e) return {}; // on the way
+		if (step.house_id != 0) return data.CurHouseId() != step.house_id || Figure(villager) ? "isn't indoors" : "";
+		constexpr float roaming = 4.5f;
+		const Vector3 away = Where(villager) - TrackOf(villager).PointAt(step.idx_e);
+		return data.CurHouseId() != 0 || away.Length() > roaming ? "isn't at their place" : "";
+	}
+
+	// Whoever is held up on their way is put at its end when the next step begins.
+	bool Jumps(const CharaScheduleController& villager) {
+		const std::optional<Vector3> before = std::exchange(_last[villager.ScheduleId()], std::nullopt);
+		if (!Figure(villager)) return false;
+		seen.insert(villager.ScheduleId());
+		_last[villager.ScheduleId()] = Where(villager);
+		return before && (Where(villager) - *before).Length() > 1.5f;
+	}
+
+	std::map<SCHEDULEINFO::Defs, std::optional<Vector3>> _last;
+	std::set<SCHEDULEINFO::Defs> _faulty;
+};
+
+void ExpectNobodyTwice() {
+	std::set<CHARACTERPARAM::Defs> there;
+	for (const auto& one : World::FindAll<chara::NpcCharacter>()) {
+		EXPECT_TRUE(there.insert(one->_characterParam).second) << one->Host().Name();
+	}
+}
+
+void TalkTo(PlayedGame& game, std::string_view name) {
+	game.Use(name);
+	game.WaitUntil("the talk begins", IsEventRunning);
+	SitThrough(game, [] { return !IsEventRunning(); });
+	game.Seconds(1);
+}
+
+}
+
+TEST(VillagerDaysTest, NothingSolidStandsOnAnybodysWay) {
+	PlayedGame game(FieldStart::Parse("Ft_my_house_01,Rainy"));
+	std::set<std::string> obstacles;
+	std::vector<Hit> hits;
+	for (const Ref<CharaScheduleController>& villager : Schedules().Controllers()) {
+		const PathTrack& track = TrackOf(*villager);
+		for (int i = 1; i < track.PointCount(); i++) {
+			const Vector3 from = track.PointAt(i - 1), way = track.PointAt(i) - from;
+			for (float along = 0; along < way.Length(); along += 0.25f) {
+				const Vector3 at = from + way.Normalized() * along;
+				const auto ground = Physics::Raycast(at + Vector3::Up * 3, Vector3::Down, 8, Layers::Mask({"Stage"}));
+				std::vector<Ref<Collider>> met;
+				if (ground) Physics::OverlapSphere(met, ground->point + Vector3::Up * 0.6f, 0.3f);
+				if (!ground || !met.empty())
+					obstacles.insert(Format("{} at {}, {}", ground ? met[0]->Host().Name() : "a hole",
+											int(std::round(at.x)), int(std::round(at.z))));
+			}
+		}
+	}
+	EXPECT_EQ(obstacles, std::set<std::string>());
+	EXPECT_GE(Schedules().Controllers().size(), 19u);
+}
+
+// The player watches from another place each day: in sight people walk by themselves, elsewhere on paper.
+TEST(VillagerDaysTest, EverybodyKeepsToTheirDayForAWeek) {
+	const struct {
+		Vector3 lookout;
+		WEATHERID::Defs weather = WEATHERID::Sunny;
+	} week[] = {{{-46, 2, 5}},   {{-9, 2, 4}},    {{-44, 0.6f, 49}}, {{-38, 2, 5}, WEATHERID::Rainy},
+				{{-28, 2, -21}}, {{-32, 7, -49}}, {{27, 2, -2}}};
+	PlayedGame game(FieldStart::Parse("Ft_my_room_01,day=7,20:00"));
+	std::set<SCHEDULEINFO::Defs> seen;
+	for (const auto& day : week) {
+		Sleep(game, day.weather);
+		SCOPED_TRACE(Format("weekday {}", Game().Date().DayOfWeek()));
+		Travel(game, FASTTRAVEL::Ft_my_house_01);
+		PlayerManager::Instance()->Player()->SetPos(day.lookout + Vector3::Up * 0.3f);
+		Watch watch;
+		for (int frame = 1; Game().Time()._hour < 22; frame++) {
+			ASSERT_LT(frame, 9000) << "the clock stands";
+			game.Frames(1, 0.1f);
+			watch.Look();
+			if (frame % 100 == 0) ExpectNobodyTwice();
+		}
+		if (day.weather == WEATHERID::Rainy) EXPECT_TRUE(watch.seen.empty());
+		seen.merge(watch.seen);
+	}
+	EXPECT_GE(seen.size(), 16u);
+}
+
+TEST(VillagerDaysTest, ShopsAreStaffedWhileTheyAreOpen) {
+	const struct {
+		FASTTRAVEL::Defs room;
+		const char* keeper;
+		int dayOff, opens, closes;
+	} shops[] = {{FASTTRAVEL::Ft_room_05, "Rosalba", 1, 11, 21},
+				 {FASTTRAVEL::Ft_room_06, "Dorrit", 3, 9, 17},
+				 {FASTTRAVEL::Ft_room_07, "Gregor", 0, 9, 17},
+				 {FASTTRAVEL::Ft_room_08, "Bruna", 4, 9, 17}};
+	PlayedGame game(FieldStart::Parse("Ft_testmode"));
+	for (const auto& shop : shops) {
+		Travel(game, shop.room);
+		for (const int day : {shop.dayOff, 5}) {
+			for (const TimeInfo time : {TimeInfo(shop.opens, 0), TimeInfo(13, 0), TimeInfo(shop.closes - 1, 50)}) {
+				SCOPED_TRACE(Format("{} on day {} at {}", shop.keeper, day, time.ToString()));
+				Game().SetDate(0, day);
+				Environment().TimeSchedule().SetCurrentTime(time._hour, time._minute);
+				Schedules().RequestResetSchedule();
+				Travel(game, shop.room);
+				game.Frames(20, 0.1f);
+				const Ref<SceneObject> keeper = World::FindObject(shop.keeper);
+				const bool isAtCounter = keeper && (keeper->Position() - Vector3(0, 0, 295.1f)).Length() < 0.5f;
+				if (day != shop.dayOff || time._hour == 13) EXPECT_EQ(isAtCounter, day != shop.dayOff);
+				ExpectNobodyTwice();
+			}
+		}
+	}
+}
+
+TEST(VillagerDaysTest, ATalkAndALikedGiftCountOnceADayAlsoAcrossASave) {
+	PlayedGame game(FieldStart::Parse("Ft_room_01,8:00"));
+	const auto favour = [] { return Game().NpcInfo().GetFavorability(NPCNOTEPARAM::Unq_01); };
+	const auto talkAndGive = [&] {
+		TalkTo(game, "Pell");
+		item::ItemInfo::AddItemToBagImpl(ITEMPARAM::CropLv1_Tnp_01, 1);
+		PlayerManager::Instance()->Player()->HandItemCtrl().SetHandItem(ITEMPARAM::CropLv1_Tnp_01);
+		game.Seconds(1.5f);
+		TalkTo(game, "Pell");
+		PlayerManager::Instance()->Player()->HandItemCtrl().OnPressButton();
+		game.Seconds(1.5f);
+	};
+	const auto await = [&] {
+		game.WaitUntil("the disk is done", [] { return !SaveDataManager::Instance()->IsSavingOrLoading(); });
+	};
+
+	talkAndGive();
+	EXPECT_FLOAT_EQ(favour(), 0.29f);
+	SaveDataManager::Instance()->SaveGameData();
+	await();
+	Game().NpcInfo().Initialize();
+	SaveDataManager::Instance()->LoadGameData();
+	await();
+	talkAndGive();
+	EXPECT_FLOAT_EQ(favour(), 0.29f);
+
+	Sleep(game, WEATHERID::Sunny);
+	Travel(game, FASTTRAVEL::Ft_room_01);
+	talkAndGive();
+	EXPECT_FLOAT_EQ(favour(), 0.58f);
+}

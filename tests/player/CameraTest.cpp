@@ -1,0 +1,95 @@
+#include "engine/animation/Path.h"
+#include "engine/input/ScriptedInput.h"
+#include "engine/world/World.h"
+#include "game/player/camera/CameraManager.h"
+#include "game/player/camera/IEventCameraController.h"
+#include "masterdata/CameraPathSettings.h"
+#include "tests/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+using cam::CameraMode;
+using cam::Easing;
+
+Vector3 Eye() { return CameraManager::Instance()->MainCameraTransform().Position(); }
+float Distance() { return (Eye() - Playtester::Position()).Length(); }
+cam::IEventCameraController& Director() { return CameraManager::Instance()->EventCameraController(); }
+
+class CameraTest : public testing::Test {
+protected:
+	CameraTest() { game.Seconds(1); }
+	void AwaitRest() {
+		game.Frames(1);
+		game.WaitUntil("the camera rests", [] { return !Director().IsAnimating(); }, 5);
+	}
+
+	PlayedGame game{FieldStart::Parse("Ft_testmode,Rainy,at=-38/-3")};
+};
+
+}
+
+TEST_F(CameraTest, FollowsFromTheSouthAndNeverTurns) {
+	const Vector3 offset = Eye() - game.Position();
+	EXPECT_NEAR(offset.x, 0, 0.01f);
+	EXPECT_GT(offset.z, 3);
+	game.SetDevice(Playtester::Device::Pad);
+	ScriptedInput::Push(game.Pad(), PadStick::RightStick, {1, 0});
+	game.Push({1, 0}, 1);
+	game.Seconds(2);
+	EXPECT_LT((Eye() - game.Position() - offset).Length(), 0.1f);
+}
+
+TEST_F(CameraTest, ZoomsByWheelPinchAndStickWithinItsLimits) {
+	const auto after = [&](auto eachFrame) {
+		for (int frame = 0; frame < 100; frame++) eachFrame(float(frame)), game.Frames(1);
+		ScriptedInput::Lift(0), ScriptedInput::Lift(1);
+		ScriptedInput::Push(game.Pad(), PadStick::RightStick, {});
+		game.Seconds(1.5f);
+		return Distance();
+	};
+	const float usual = Distance();
+	const Vector3 stood = game.Position();
+	const float nearest = after([](float) { ScriptedInput::Pinch({960, 540}, 40); });
+	const float farthest = after([](float frame) {
+		ScriptedInput::Touch(0, {360 + 5.5f * frame, 540});
+		ScriptedInput::Touch(1, {1560 - 5.5f * frame, 540});
+	});
+	EXPECT_LT(nearest, usual - 1);
+	EXPECT_GT(farthest, usual + 1);
+	EXPECT_NEAR(after([&](float) { ScriptedInput::Push(game.Pad(), PadStick::RightStick, {0, 1}); }), nearest, 0.2f);
+	EXPECT_LT((game.Position() - stood).Length(), 0.1f);
+}
+
+TEST_F(CameraTest, ASceneTakesItAwayAndGivesItBack) {
+	const Vector3 before = Eye(), there = {-30, 9, 10};
+	Director().SwitchCameraMode(CameraMode::Fixed);
+	Director().AnimPositionRotate(there, {20, 200, 0}, 1, Easing::EaseInOutSine);
+	game.Seconds(0.5f);
+	EXPECT_LT((Eye() - Lerp(before, there, 0.5f)).Length(), 0.8f);
+	AwaitRest();
+	EXPECT_LT((Eye() - there).Length(), 0.01f);
+
+	Director().MoveCameraLastFreeCameraPos(0.5f, Easing::EaseOutQuad);
+	AwaitRest();
+	EXPECT_LT((Eye() - before).Length(), 0.05f);
+	Director().BackFreeCamera();
+	game.Frames(5);
+	EXPECT_EQ(CameraManager::Instance()->CameraMode(), CameraMode::OverrHead);
+	EXPECT_LT((Eye() - before).Length(), 0.05f);
+}
+
+TEST_F(CameraTest, ASecondTrackEndsTheFirst) {
+	const std::size_t tracks = World::FindAll<PathTrack>().size();
+	Director().SwitchCameraMode(CameraMode::Fixed);
+	Director().StartTrackPath(CAMERAPATHSETTINGS::main_01_03_test, 10, Easing::Linear);
+	game.Seconds(0.5f);
+	Director().StartTrackPath(CAMERAPATHSETTINGS::main01_032_CameraTrackPath, 1, Easing::Linear);
+	AwaitRest();
+	EXPECT_LT((Eye() - Vector3(-56, 7, 2)).Length(), 0.1f);
+	Director().StartTrackPath(CAMERAPATHSETTINGS::main_01_03_test, 0, Easing::Linear);
+	AwaitRest();
+	game.Frames(2);
+	EXPECT_EQ(World::FindAll<PathTrack>().size(), tracks);
+}

@@ -1,0 +1,182 @@
+#include "engine/input/ScriptedInput.h"
+#include "engine/physics/Physics.h"
+#include "engine/picture/Camera.h"
+#include "engine/world/World.h"
+#include "game/chara/npc/NpcInfo.h"
+#include "game/core/state/GameInfo.h"
+#include "game/environment/EnvironmentManager.h"
+#include "game/event/EventManager.h"
+#include "game/field/PartMapManager.h"
+#include "game/gimmick/tree/Tree.h"
+#include "game/player/HpCostController.h"
+#include "game/player/Player.h"
+#include "game/player/PlayerInfo.h"
+#include "game/player/PlayerManager.h"
+#include "game/services/input/InputSystemManager.h"
+#include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
+#include "tests/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+#include <random>
+
+namespace {
+
+using Device = Playtester::Device;
+
+chara::Player& ThePlayer() { return *PlayerManager::Instance()->Player(); }
+PlayerInfo& Profile() { return GameInfo::Instance()->PlayerInfo(); }
+bool IsEventRunning() { return evet::EventManager::Instance()->EventIsRunning(); }
+bool IsIndoors() { return Playtester::Position().z > 200; }
+float DistanceTo(Vector3 place) { return (place - Playtester::Position()).Flat().Length(); }
+
+bool IsFree() {
+	return !IsEventRunning() && !PartMapManager::Instance()->IsRunning() &&
+		   !EnvironmentManager::Instance()->IsRunningOnDayFinishTask() &&
+		   !AlwaysOnDisplayUIContainer::FadeManager().IsBlackout() && ThePlayer().IsWaitingOrMoving();
+}
+
+void SitThrough(PlayedGame& game) {
+	for (int tries = 0; tries < 40 && !game.Within(1, IsFree); tries++) game.Confirm();
+	ASSERT_TRUE(IsFree());
+}
+
+void TalkTo(PlayedGame& game, std::string_view name, NPCNOTEPARAM::Defs villager) {
+	game.Use(name);
+	game.WaitUntil("the talk begins", IsEventRunning);
+	SitThrough(game);
+	EXPECT_TRUE(GameInfo::Instance()->NpcInfo().GetTalked(villager)) << name;
+}
+
+class WalkingByDevice : public testing::TestWithParam<Device> {};
+
+}
+
+TEST_P(WalkingByDevice, FromTheBedToTheJettyAndTheTops) {
+	PlayedGame game(FieldStart::Parse("Ft_my_room_01,day=2,9:00,at=1/295.6"));
+	game.SetDevice(GetParam());
+	game.WalkTo({0, 0, 298.5f});
+	game.Use("Door");
+	game.WaitUntil("the player is outside", [] { return !IsIndoors() && IsFree(); });
+
+	game.WalkTo({-50, 0.6f, 58});
+	TalkTo(game, "Eskil", NPCNOTEPARAM::Unq_11);
+	game.WalkTo({-25, 7, -52});
+	TalkTo(game, "Winnie", NPCNOTEPARAM::Unq_12);
+	EXPECT_NEAR(game.Position().y, 7, 0.3f);
+}
+
+INSTANTIATE_TEST_SUITE_P(Walking, WalkingByDevice, testing::Values(Device::Touch, Device::Pad, Device::Keyboard));
+
+TEST(Walking, TheFigureAnswersAtOnceAndRunsAtItsPace) {
+	PlayedGame game(FieldStart::Parse("Ft_testmode,Rainy,at=-33/-2"));
+	game.Seconds(0.5f);
+	const Vector3 start = game.Position();
+	ScriptedInput::Push(game.Pad(), PadStick::LeftStick, {1, 0});
+	game.Frames(1);
+	EXPECT_EQ(ThePlayer().CurrentState(), ACTIONSTATEID::Move);
+	game.Seconds(1);
+	const Vector3 underWay = game.Position();
+	game.Seconds(1);
+	EXPECT_NEAR(underWay.x - game.Position().x, 4.5f, 0.2f); // right on the screen is east
+	EXPECT_NEAR(game.Position().z, start.z, 0.2f);
+}
+
+TEST(Walking, ATapOnAFarTreeWalksThereAndUsesIt) {
+	PlayedGame game(FieldStart::Parse("Ft_testmode,at=54/-17"));
+	game.Seconds(1);
+	const auto trees = World::FindAll<Tree>();
+	const Vector3 tree =
+		(*std::ranges::min_element(trees, {}, [](auto& one) { return DistanceTo(one->Host().Position()); }))
+			->Host()
+			.Position();
+	ASSERT_GT(DistanceTo(tree), 4);
+	game.TapWorld(tree + Vector3::Up * 0.5f);
+	game.WaitUntil("the axe is out", IsEventRunning, 5);
+	EXPECT_LT(DistanceTo(tree), 2);
+}
+
+TEST(Walking, ATapArrivesWithoutCirclingAtTenFramesASecond) {
+	PlayedGame game(FieldStart::Parse("Ft_testmode,Rainy,at=-38/-3"));
+	game.Seconds(0.5f);
+	for (const Vector3 step :
+		 {Vector3(4, 0, 0), Vector3(-0.9f, 0, 0), Vector3(0, 0, -3), Vector3(0.7f, 0, 0.7f), Vector3(-5, 0, 2)}) {
+		const Vector3 goal = game.Position() + step;
+		game.TapWorld(goal);
+		float walked = 0;
+		for (int frame = 0; frame < 25; frame++) {
+			const Vector3 before = game.Position();
+			game.Frames(1, 0.1f);
+			walked += DistanceTo(before);
+		}
+		EXPECT_EQ(ThePlayer().CurrentState(), ACTIONSTATEID::Wait);
+		EXPECT_LT(DistanceTo(goal), 0.5f) << step.x;
+		EXPECT_LT(walked, step.Length() + 0.7f) << step.x;
+	}
+}
+
+TEST(Stamina, WorkLeavesTheLastPointAndRunningTakesIt) {
+	PlayedGame game(FieldStart::Parse("Ft_testmode,at=-38/-3"));
+	Profile().DEBUG_IgnoreBreakDown = false;
+	Profile().SetHp(4);
+	EXPECT_TRUE(ThePlayer().HpCostCtrl().CanApplyHpCost(PLAYERHPCOST::CutTree));
+	Profile().SetHp(3);
+	EXPECT_FALSE(ThePlayer().HpCostCtrl().CanApplyHpCost(PLAYERHPCOST::CutTree));
+
+	int nights = 0;
+	EnvironmentManager::Instance()->RegisterFinishedOneDayCallback([&] { nights++; });
+	game.SetDevice(Device::Pad);
+	for (int lap = 0; lap < 40 && Profile().Hp() > 0; lap++) game.Push({lap % 2 ? 1.0f : -1.0f, 0}, 1.5f);
+	game.WaitUntil("the player collapses", IsEventRunning, 2);
+	SitThrough(game);
+	game.Seconds(12);
+	EXPECT_EQ(nights, 1);
+	EXPECT_TRUE(IsIndoors());
+	EXPECT_GT(Profile().Hp(), 0);
+}
+
+TEST(Walking, TenMinutesOfRandomInputLeaveThePlayerOnTheGroundAndInThePicture) {
+	PlayedGame game(FieldStart::Parse("Ft_testmode,6:00"));
+	game.SetDevice(Device::Pad);
+	std::mt19937 dice(17);
+	const auto between = [&](float low, float high) { return std::uniform_real_distribution(low, high)(dice); };
+	const auto isSteered = [] {
+		return IsFree() &&
+			   InputSystemManager::Instance()->CurrentActionSet() == InputSystemManager::ActionSetId::Player;
+	};
+	const auto canMove = [&] {
+		const Vector3 start = game.Position();
+		for (const Vector2 way : {Vector2(0, -1), Vector2(1, 0), Vector2(0, 1), Vector2(-1, 0)}) {
+			game.Push(way, 0.4f);
+			if (!isSteered() || DistanceTo(start) > 0.4f) return true;
+		}
+		return false;
+	};
+	// Fifty seconds from each of these, so that all of the village gets its share.
+	for (const Vector3 start :
+		 {Vector3(54, 2, 0), Vector3(71, 2, -2), Vector3(30, 2, 14), Vector3(12, 2, 0), Vector3(-18, 2, 0),
+		  Vector3(-44, 2, -4), Vector3(-62, 2, 21), Vector3(-50, 0.6f, 56), Vector3(-10, 0.6f, 46), Vector3(-7, 2, -26),
+		  Vector3(-22, 7, -52), Vector3(-50, 7, -54)}) {
+		if (!IsIndoors()) ThePlayer().SetPos(start + Vector3::Up * 0.3f);
+		game.Seconds(1);
+		for (int deed = 0; deed < 50; deed++) {
+			const float choice = between(0, 1);
+			if (choice < 0.3f) game.Tap({between(100, 1500), between(200, 900)});
+			if (choice > 0.9f) game.Press(PadButton::A);
+			choice < 0.3f ? game.Seconds(1) : game.Push({between(-1, 1), between(-1, 1)}, 1);
+			for (int tries = 0; tries < 60 && !game.Within(0.5f, isSteered); tries++) game.Press(PadButton::B);
+
+			const Vector3 at = game.Position();
+			SCOPED_TRACE(Format("at {}, {}, {}", at.x, at.y, at.z));
+			ASSERT_TRUE(isSteered());
+			ASSERT_TRUE(Physics::SphereCast(at + Vector3::Up, 0.3f, Vector3::Down, 2.5f, Layers::Mask({"Stage"})));
+			const Vector3 seen = Camera::Main()->WorldToViewport(at + Vector3::Up * 0.7f);
+			ASSERT_TRUE(seen.x > 0 && seen.x < 1 && seen.y > 0 && seen.y < 1);
+			if (deed % 10 == 9) ASSERT_TRUE(canMove());
+		}
+		if (!IsIndoors()) continue;
+		SitThrough(game);
+		PartMapManager::Instance()->RequestFastTravel(FASTTRAVEL::Ft_testmode);
+		SitThrough(game);
+	}
+}
