@@ -14,3 +14,7 @@ for _, person in ipairs(people) do
 	if person.about then Texts(person) end
 end
 Texts(people.Child)
+
+Text 'NOTES_NOBODY' { 'You haven’t met anybody yet.', 'Du hast noch niemanden kennengelernt.' }
+Text 'NOTES_BORN' { 'Birthday', 'Geburtstag' }
+Text 'NOTES_LIKES' { 'Likes', 'Mag' }
