@@ -36,7 +36,7 @@ using gimmick::CharaScheduleController;
 
 GameInfo& Game() { return *GameInfo::Instance(); }
 EnvironmentManager& Environment() { return *EnvironmentManager::Instance(); }
-auto& Schedules() { return gimmick::GimmickManager::Instance()->CharaScheduleControllerManager(); }
+auto& Schedules() { return gimmick::GimmickManager::Instance()->CharaSchedule(); }
 bool IsEventRunning() { return evet::EventManager::Instance()->EventIsRunning(); }
 PathTrack& TrackOf(const CharaScheduleController& villager) { return *villager.Host().Find("Track")->Get<PathTrack>(); }
 

@@ -142,7 +142,7 @@ TEST(Walking, TenMinutesOfRandomInputLeaveThePlayerOnTheGroundAndInThePicture) {
 	const auto between = [&](float low, float high) { return std::uniform_real_distribution(low, high)(dice); };
 	const auto isSteered = [] {
 		return IsFree() &&
-			   InputSystemManager::Instance()->CurrentActionSet() == InputSystemManager::ActionSetId::Player;
+			   InputSystemManager::Instance()->GetTopPriorityActionSetId() == InputSystemManager::ActionSetId::Player;
 	};
 	const auto canMove = [&] {
 		const Vector3 start = game.Position();

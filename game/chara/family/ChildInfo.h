@@ -34,8 +34,6 @@ public:
 	bool HasGrown() const { return false; }
 	bool IsMarried() const { return false; }
 	int CharaParam() const { return 0; }
-	int BirthMonth() const { return 0; }
-	int BirthDay() const { return 1; }
 	std::string Name() const { return {}; }
 	int Sex() const { return 0; } // 0: a boy
 

@@ -6,7 +6,6 @@
 #include "game/chara/family/ChildInfo.h"
 #include "game/core/state/GameInfo.h"
 #include "game/core/util/CalenderUtil.h"
-#include "game/event/EventInfo.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/PlayerInfo.h"
 #include "game/services/message/MeshTextEx.h"
@@ -26,7 +25,7 @@ uint32_t Description(const NPCNOTEPARAM& note) {
 	uint32_t description = note.desc_msg[0].detail_msgid;
 	for (const auto& entry : note.desc_msg) {
 		if (entry.detail_msgid == 0) break;
-		if (entry.flag == 0 || GameInfo::Instance()->EventInfo().GetFlag(entry.flag)) description = entry.detail_msgid;
+		if (entry.flag == 0 || GameInfo::Instance()->GetEventFlag(entry.flag)) description = entry.detail_msgid;
 	}
 	return description;
 }
@@ -72,9 +71,10 @@ void NpcNoteDetail::UpdateDetails(NPCNOTEPARAM::Defs row) {
 
 void NpcNoteDetail::ShowChild(const NPCNOTEPARAM& note) {
 	GameInfo& game = *GameInfo::Instance();
-	MessageManager::Instance()->SetArgMessage(TableAccessor::CharacterParam()->name(game.PlayerInfo().ParentType), 0);
+	Msg::MessageManager::Instance()->SetArgMessage(TableAccessor::CharacterParam()->name(game.PlayerInfo().ParentType),
+												   0);
 	_npcDetail->SetText(UIUtil::Message(Description(note)));
-	ShowBirthday(game.ChildInfo().BirthMonth(), game.ChildInfo().BirthDay());
+	ShowBirthday(game.ChildInfo().BirthMonth, game.ChildInfo().BirthDay);
 	_characterView.CreateModelView(ChildModel(note));
 }
 
@@ -87,7 +87,7 @@ void NpcNoteDetail::ShowVillager(const NPCNOTEPARAM& note) {
 
 void NpcNoteDetail::ShowBirthday(int season, int day) {
 	_seasonIcon->SetSprite(UIManager::Instance()->GetSprite(CalenderUtil::GetSeasonTexturePathId(season)));
-	MessageManager::Instance()->SetArgNum(day, 0);
+	Msg::MessageManager::Instance()->SetArgNum(day, 0);
 	_npcBirthday->SetText(UIUtil::Message(MsgId::UI_DAY));
 	_birthdayRoot->SetActive(true);
 }

@@ -28,7 +28,7 @@ NoteState StateOf(int row) { return GameInfo::Instance()->NpcInfo().GetNewState(
 
 // Of the childhood friend's two rows, only one is in this game.
 auto Pages() {
-	return std::views::iota(1, int(TableAccessor::NpcNoteParam()->Count())) | std::views::filter([](int row) {
+	return std::views::iota(1, int(TableAccessor::NpcNoteParam()->GetSize())) | std::views::filter([](int row) {
 			   return TableAccessor::NpcNoteParam()->is_npc_note(row) &&
 					  npc::NpcInfo::CheckNPCNoteChildhoodId(row) == row;
 		   });
