@@ -34,6 +34,8 @@ namespace {
 
 using gimmick::CharaScheduleController;
 
+const std::string OPEN_VILLAGE = ",flag=341,flag=355,flag=356"; // the mine, the Glasshouse and the orchard
+
 GameInfo& Game() { return *GameInfo::Instance(); }
 EnvironmentManager& Environment() { return *EnvironmentManager::Instance(); }
 auto& Schedules() { return gimmick::GimmickManager::Instance()->CharaSchedule(); }
@@ -108,6 +110,9 @@ private:
 	std::set<SCHEDULEINFO::Defs> _faulty;
 };
 
+// Boxes that only give the sound of steps aren't solid.
+bool IsNoObstacle(const Ref<Collider>& met) { return met->Host().Layer() == Layers::Number("SoundCollision"); }
+
 void ExpectNobodyTwice() {
 	std::set<CHARACTERPARAM::Defs> there;
 	for (const auto& one : World::FindAll<chara::NpcCharacter>()) {
@@ -125,9 +130,8 @@ void TalkTo(PlayedGame& game, std::string_view name) {
 }
 
 TEST(VillagerDaysTest, NothingSolidStandsOnAnybodysWay) {
-	PlayedGame game(FieldStart::Parse("Ft_my_house_01,Rainy"));
+	PlayedGame game(FieldStart::Parse("Ft_my_house_01,Rainy" + OPEN_VILLAGE));
 	std::set<std::string> obstacles;
-	std::vector<Hit> hits;
 	for (const Ref<CharaScheduleController>& villager : Schedules().Controllers()) {
 		const PathTrack& track = TrackOf(*villager);
 		for (int i = 1; i < track.PointCount(); i++) {
@@ -137,6 +141,7 @@ TEST(VillagerDaysTest, NothingSolidStandsOnAnybodysWay) {
 				const auto ground = Physics::Raycast(at + Vector3::Up * 3, Vector3::Down, 8, Layers::Mask({"Stage"}));
 				std::vector<Ref<Collider>> met;
 				if (ground) Physics::OverlapSphere(met, ground->point + Vector3::Up * 0.6f, 0.3f);
+				std::erase_if(met, IsNoObstacle);
 				if (!ground || !met.empty())
 					obstacles.insert(Format("{} at {}, {}", ground ? met[0]->Host().Name() : "a hole",
 											int(std::round(at.x)), int(std::round(at.z))));
@@ -154,7 +159,7 @@ TEST(VillagerDaysTest, EverybodyKeepsToTheirDayForAWeek) {
 		WEATHERID::Defs weather = WEATHERID::Sunny;
 	} week[] = {{{-46, 2, 5}},   {{-9, 2, 4}},    {{-44, 0.6f, 49}}, {{-38, 2, 5}, WEATHERID::Rainy},
 				{{-28, 2, -21}}, {{-32, 7, -49}}, {{27, 2, -2}}};
-	PlayedGame game(FieldStart::Parse("Ft_my_room_01,day=7,20:00"));
+	PlayedGame game(FieldStart::Parse("Ft_my_room_01,day=7,20:00" + OPEN_VILLAGE));
 	std::set<SCHEDULEINFO::Defs> seen;
 	for (const auto& day : week) {
 		Sleep(game, day.weather);

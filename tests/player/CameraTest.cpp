@@ -86,10 +86,9 @@ TEST_F(CameraTest, ASecondTrackEndsTheFirst) {
 	Director().StartTrackPath(CAMERAPATHSETTINGS::main_01_03_test, 10, Easing::Linear);
 	game.Seconds(0.5f);
 	Director().StartTrackPath(CAMERAPATHSETTINGS::main01_032_CameraTrackPath, 1, Easing::Linear);
-	AwaitRest();
+	game.Seconds(1.2f);
 	EXPECT_LT((Eye() - Vector3(-56, 7, 2)).Length(), 0.1f);
 	Director().StartTrackPath(CAMERAPATHSETTINGS::main_01_03_test, 0, Easing::Linear);
-	AwaitRest();
-	game.Frames(2);
+	game.Frames(3);
 	EXPECT_EQ(World::FindAll<PathTrack>().size(), tracks);
 }

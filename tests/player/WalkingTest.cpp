@@ -56,7 +56,7 @@ TEST_P(WalkingByDevice, FromTheBedToTheJettyAndTheTops) {
 	PlayedGame game(FieldStart::Parse("Ft_my_room_01,day=2,9:00,at=1/295.6"));
 	game.SetDevice(GetParam());
 	game.WalkTo({0, 0, 298.5f});
-	game.Use("Door");
+	GetParam() == Device::Touch ? game.Use("Door") : game.Push({0, -1}, 0.6f);
 	game.WaitUntil("the player is outside", [] { return !IsIndoors() && IsFree(); });
 
 	game.WalkTo({-50, 0.6f, 58});
@@ -157,7 +157,7 @@ TEST(Walking, TenMinutesOfRandomInputLeaveThePlayerOnTheGroundAndInThePicture) {
 		 {Vector3(54, 2, 0), Vector3(71, 2, -2), Vector3(30, 2, 14), Vector3(12, 2, 0), Vector3(-18, 2, 0),
 		  Vector3(-44, 2, -4), Vector3(-62, 2, 21), Vector3(-50, 0.6f, 56), Vector3(-10, 0.6f, 46), Vector3(-7, 2, -26),
 		  Vector3(-22, 7, -52), Vector3(-50, 7, -54)}) {
-		if (!IsIndoors()) ThePlayer().SetPos(start + Vector3::Up * 0.3f);
+		ThePlayer().SetPos(start + Vector3::Up * 0.3f);
 		game.Seconds(1);
 		for (int deed = 0; deed < 50; deed++) {
 			const float choice = between(0, 1);
@@ -174,7 +174,6 @@ TEST(Walking, TenMinutesOfRandomInputLeaveThePlayerOnTheGroundAndInThePicture) {
 			ASSERT_TRUE(seen.x > 0 && seen.x < 1 && seen.y > 0 && seen.y < 1);
 			if (deed % 10 == 9) ASSERT_TRUE(canMove());
 		}
-		if (!IsIndoors()) continue;
 		SitThrough(game);
 		PartMapManager::Instance()->RequestFastTravel(FASTTRAVEL::Ft_testmode);
 		SitThrough(game);

@@ -5,7 +5,7 @@ return {
 	land.House 'VillageHall', land.House 'Restaurant', land.House 'GeneralShop', land.House 'CraftShop', land.Put('Assets/models/buildings/Wagon.lua', -67, -4),
 
 	-- The square.
-	land.Put('Board', -38.6, -7.4), land.Put('Sundial', -50, -6), land.Lantern('Ft_Area_001_01', -41.5, -1.2), land.Several('Table', { {-56.2, -7.4} }), land.Put('Stall_2', -32.6, -5.6),
+	land.Put('Board', -38.6, -7.4), land.Put('Sundial', -50, -6), land.Lantern('Ft_Area_001_01', -41.5, -0.5), land.Several('Table', { {-56.2, -7.4} }), land.Put('Stall_2', -31.6, -5.6),
 	land.Several('LampPost', { {-48.6, -9.2}, {-39.6, -9.6}, {-57.6, -4.4}, {-29.5, -4.4}, {-10.4, -3.4}, {2, -2.6}, {-72, -2.4} }),
 	land.Several('Planter', { {-53, 2.6}, {-48.5, 2.6} }), land.Several('Planter_2', { {-39.5, 2.6}, {-35, 2.6} }), land.Several('Bench_2', { {-52.6, -4.6, 30}, {-47.4, -5, -30} }),
 	land.Put('Bunting', -44, -9.9), land.Several('Oak_2', { {-39, -14.5, 0, 1.15}, {-27.5, -9, 70} }), land.Put('Cherry', -59, -14, 0, 1.05),

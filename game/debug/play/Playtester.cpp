@@ -6,11 +6,15 @@
 #include "engine/canvas/RectTransform.h"
 #include "engine/input/ScriptedInput.h"
 #include "engine/navigation/Navigation.h"
+#include "engine/physics/Physics.h"
 #include "engine/picture/Camera.h"
 #include "engine/world/SceneObject.h"
 #include "engine/world/World.h"
 #include "game/debug/play/ScreenReader.h"
+#include "game/event/EventController.h"
+#include "game/event/IEventTouchObject.h"
 
+#include <algorithm>
 #include <cmath>
 #include <filesystem>
 #include <utility>
@@ -43,6 +47,29 @@ Vector2 StickFor(Vector3 way) {
 }
 
 // The corner of the way that comes next; the goal itself where there is no walkable ground.
+// Nothing else would get a tap there.
+bool IsBareGround(Vector3 place) {
+	const Ray ray = Camera::Main()->ScreenRay(OnScreen(place));
+	std::vector<Hit> hits;
+	Physics::RaycastAll(hits, ray.origin, ray.direction, Distance(ray.origin, place), Physics::DefaultLayers,
+						Physics::Triggers);
+	return IsInPlainView(place) && std::ranges::none_of(hits, [](const Hit& hit) {
+			   return hit.object->Get<evet::IEventTouchObject>() || hit.object->Get<evet::EventController>();
+		   });
+}
+
+// The farthest bare ground towards the corner, or else a little beside that way.
+Vector3 SpotToTap(Vector3 here, Vector3 corner) {
+	const Vector3 way = (corner - here).Normalized() * std::min((corner - here).Length(), 5.0f);
+	for (const float aside : {0.0f, 0.8f, -0.8f}) {
+		for (const float share : {1.0f, 0.7f, 0.45f, 0.25f}) {
+			const Vector3 spot = here + way * share + Cross(Vector3::Up, way.Normalized()) * aside;
+			if (IsBareGround(spot)) return spot;
+		}
+	}
+	return here + way * 0.25f;
+}
+
 Vector3 NextCorner(Vector3 from, Vector3 goal) {
 	NavMeshPath path;
 	if (!Navigation::FindPath(from, Navigation::NearestPoint(goal, 3).value_or(goal), path)) return goal;
@@ -173,8 +200,7 @@ void Playtester::StepToward(Vector3 corner) {
 		SetStick(StickFor(corner - here));
 		return Frames(1);
 	}
-	Vector3 spot = here + (corner - here).Normalized() * std::min((corner - here).Length(), 5.0f);
-	for (int tries = 0; tries < 4 && !IsInPlainView(spot); tries++) spot = Lerp(here, spot, 0.6f);
+	const Vector3 spot = SpotToTap(here, corner);
 	TapWorld(spot);
 	Within(1, [&] { return !World::FindWithTag("Player") || LevelDistance(Position(), spot) < 0.3f; });
 }

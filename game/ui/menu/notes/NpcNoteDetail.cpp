@@ -80,16 +80,17 @@ void NpcNoteDetail::ShowChild(const NPCNOTEPARAM& note) {
 
 void NpcNoteDetail::ShowVillager(const NPCNOTEPARAM& note) {
 	_npcDetail->SetText(UIUtil::Message(Description(note)));
-	// The Night Office and its moths weren't born on any day.
-	note.birthday_day > 0 ? ShowBirthday(note.birthday_season, note.birthday_day) : _birthdayRoot->SetActive(false);
+	ShowBirthday(note.birthday_season, note.birthday_day);
 	_characterView.CreateModelView(note.model_preview);
 }
 
+// The Night Office's clerk and his moths weren't born on any day.
 void NpcNoteDetail::ShowBirthday(int season, int day) {
+	_birthdayRoot->SetActive(day > 0);
+	if (day <= 0) return;
 	_seasonIcon->SetSprite(UIManager::Instance()->GetSprite(CalenderUtil::GetSeasonTexturePathId(season)));
 	Msg::MessageManager::Instance()->SetArgNum(day, 0);
 	_npcBirthday->SetText(UIUtil::Message(MsgId::UI_DAY));
-	_birthdayRoot->SetActive(true);
 }
 
 void NpcNoteDetail::SetFavoriteItem(NPCNOTEPARAM::Defs row) {
