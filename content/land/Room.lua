@@ -82,7 +82,7 @@ return function(key, room)
 	return Object(key) { position = v.RoomOrigin, PartMapRoot { partMap = key },
 		Floor('Stage'), Floor('SoundCollision', sounds[room.floor]),
 		Object 'Room' { layer = 'StageObject', MeshCollider {}, MeshRenderer { mesh = Shapes { floats = true, Shell(width, depth, room), table.unpack(room) } } },
-		Object 'Door' { rotation = {0, 180, 0}, Ways.Doorway(plan.outside, room.way or Ways.Out) },
+		Object 'Door' { rotation = {0, 180, 0}, Ways.Doorway(plan.outside, room.way or Ways.Out, true) },
 		Object(plan.inside) { position = {0, 0, -v.Doorstep}, rotation = {0, 180, 0} },
 		s.Times(#room.lamps, function(i) return Object 'Lamp' { position = {room.lamps[i][1], 1.9, room.lamps[i][2]}, Light { color = '#FFC27A', intensity = 0.55, range = 6 } } end),
 		room.objects or {}, Additions(key),

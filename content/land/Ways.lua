@@ -13,11 +13,13 @@ function Ways.Arrival(position)
 	return Object 'PlayerExitPoint' { position = position, Object 'Wait' { position = {1.8, 1, 0.6} } }
 end
 
--- A doorway in the plane z 0 that is used from +z. It leads to the travel point `to`.
-function Ways.Doorway(to, events)
+-- A doorway in the plane z 0 that is used from +z. It leads to the travel point `to`. One that is seen from behind
+-- is `low`, or it would get the taps that are meant for the floor.
+function Ways.Doorway(to, events, low)
+	local height = low and 0.6 or 2
 	return {
 		Object 'Doorway' { layer = 'Default',
-			BoxCollider { trigger = true, center = {0, 1, 0.1}, size = {1, 2, 0.5} },
+			BoxCollider { trigger = true, center = {0, height / 2, 0.1}, size = {1, height, 0.5} },
 			FastTravelNominator { fastTravel = to }, WarpEventCollider {},
 			EventController { events = { { event = events[1], collider = '.' }, { event = events[2], distance = 1.6 } } },
 		},

@@ -100,7 +100,7 @@ private:
 	// Whoever is held up on their way is put at its end when the next step begins.
 	bool Jumps(const CharaScheduleController& villager) {
 		const std::optional<Vector3> before = std::exchange(_last[villager.ScheduleId()], std::nullopt);
-		if (!Figure(villager)) return false;
+		if (!Figure(villager) || villager.GetState() == CharaScheduleController::State::WaitingAppear) return false;
 		seen.insert(villager.ScheduleId());
 		_last[villager.ScheduleId()] = Where(villager);
 		return before && (Where(villager) - *before).Length() > 1.5f;
@@ -131,6 +131,7 @@ void TalkTo(PlayedGame& game, std::string_view name) {
 
 TEST(VillagerDaysTest, NothingSolidStandsOnAnybodysWay) {
 	PlayedGame game(FieldStart::Parse("Ft_my_house_01,Rainy" + OPEN_VILLAGE));
+	constexpr float WATER = 0.2f;
 	std::set<std::string> obstacles;
 	for (const Ref<CharaScheduleController>& villager : Schedules().Controllers()) {
 		const PathTrack& track = TrackOf(*villager);
@@ -138,12 +139,13 @@ TEST(VillagerDaysTest, NothingSolidStandsOnAnybodysWay) {
 			const Vector3 from = track.PointAt(i - 1), way = track.PointAt(i) - from;
 			for (float along = 0; along < way.Length(); along += 0.25f) {
 				const Vector3 at = from + way.Normalized() * along;
-				const auto ground = Physics::Raycast(at + Vector3::Up * 3, Vector3::Down, 8, Layers::Mask({"Stage"}));
+				const auto ground =
+					Physics::Raycast(at + Vector3::Up * 1.8f, Vector3::Down, 3.8f, Layers::Mask({"Stage"}));
 				std::vector<Ref<Collider>> met;
 				if (ground) Physics::OverlapSphere(met, ground->point + Vector3::Up * 0.6f, 0.3f);
 				std::erase_if(met, IsNoObstacle);
-				if (!ground || !met.empty())
-					obstacles.insert(Format("{} at {}, {}", ground ? met[0]->Host().Name() : "a hole",
+				if (!ground || ground->point.y < WATER || !met.empty())
+					obstacles.insert(Format("{} at {}, {}", met.empty() ? "a hole" : met[0]->Host().Name(),
 											int(std::round(at.x)), int(std::round(at.z))));
 			}
 		}

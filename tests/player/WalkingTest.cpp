@@ -12,6 +12,7 @@
 #include "game/player/Player.h"
 #include "game/player/PlayerInfo.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/camera/CameraManager.h"
 #include "game/services/input/InputSystemManager.h"
 #include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
 #include "tests/PlayedGame.h"
@@ -158,6 +159,7 @@ TEST(Walking, TenMinutesOfRandomInputLeaveThePlayerOnTheGroundAndInThePicture) {
 		  Vector3(-44, 2, -4), Vector3(-62, 2, 21), Vector3(-50, 0.6f, 56), Vector3(-10, 0.6f, 46), Vector3(-7, 2, -26),
 		  Vector3(-22, 7, -52), Vector3(-50, 7, -54)}) {
 		ThePlayer().SetPos(start + Vector3::Up * 0.3f);
+		CameraManager::Instance()->ResetCameraPosAngle(false);
 		game.Seconds(1);
 		for (int deed = 0; deed < 50; deed++) {
 			const float choice = between(0, 1);

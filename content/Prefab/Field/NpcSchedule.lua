@@ -1,7 +1,11 @@
 -- Everybody out of doors. Those with a house have a controller, a track of their own and a gate.
 local people, days = Include 'people/All', Include 'people/village/Days'
 
-local function OnGround(x, z) return { x, GroundAt('Assets/village/Land.lua', x, z), z } end
+-- Where the land lies lower than its level, one walks on a bridge or the jetty.
+local function OnGround(x, z)
+	local ground, level = GroundAt('Assets/village/Land.lua', x, z), Include('tables/shared/Village').LevelAt(x, z)
+	return { x, ground < 0.5 and level or ground, z }
+end
 
 local function Track(person)
 	local points = {}

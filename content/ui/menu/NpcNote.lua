@@ -10,7 +10,7 @@ for i = 1, 10 do
 		Object(fills[i]) { Fill(), Image { sprite = 'Assets/ui/icons/Heart.png', fill = 'LeftToRight' } } })
 end
 
-local look = Object 'Look' { Fill(), kit.Tapped(), Image { touchable = true, style = { color = c.White, radius = 30 } },
+local look = Object 'Look' { At('Center', 0, 0, 620, 114), kit.Tapped(), Image { touchable = true, style = { color = c.White, radius = 30 } },
 	NpcNoteItem { name = 'Name', face = 'Face', new = 'New', category = 'Category', hearts = fills, selectBase = 'Chosen', cursorParent = 'CursorPlace' },
 	Object 'Chosen' { Fill(), active = false, Box(c.Window, { radius = 30, outline = 5, outlineColor = c.Accent }) },
 	Object 'Plate' { At('Left', 68, 0, 96, 96), Box(c.PaperShade, { radius = 48 }), kit.Portrait('Face', Fill(-2)) },
