@@ -4,7 +4,6 @@ local function Until(flag) return { condition = { { type = 'FlagEqual', param0 =
 local function Beat(chapter, beat) return 200 + 10 * chapter + beat end
 
 Row 'Area_001_ExpansionField_06' (From(324))
-Row 'Area_003_Stone_Group_01_Switch_01' (Until(341)) -- the rockfall before the mine
 Row 'HotSpring_Shut' (Until(354))
 Row 'Glasshouse_Boarded' (Until(355))
 Row 'Glasshouse_Open' (From(355))
