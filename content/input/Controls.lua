@@ -12,6 +12,7 @@ Map 'Player' {
 	Button 'South' { '*/{Cancel}', '<Keyboard>/Escape' }, -- stop that
 	Button 'North' { '<Gamepad>/X' },
 	Button 'West' { '<Gamepad>/Y' },
+	Button 'Flute' { '<Gamepad>/LeftTrigger' }, -- call a horse
 	Button 'Dash' { '<Gamepad>/RightTrigger' },
 	Button 'Cancel' { '*/{Cancel}', '<Keyboard>/Escape' },
 

@@ -4,7 +4,7 @@ local function Product(animal, kind, breed)
 	for quality = 1, 4 do
 		product[quality] = { item = ('%s_%02d_%02d'):format(kind, kind == 'WL' and 1 or quality, breed), count = 1 }
 	end
-	Row(animal) { product = product }
+	Row(animal) { product = product, probability = 'MiddleProbability' }
 end
 
 for breed, cow in ipairs { 'Cow_03', 'Cow_04', 'Cow_05' } do

@@ -2,7 +2,7 @@
 -- numbered through the family, the young first.
 local forms = {
 	Caf = { 'Cow', from = 0, adult = 'Cow' }, Cow = { 'Cow', from = 3, child = 'Caf', gives = 2, harvest = 2 },
-	Lam = { 'Sheep', from = 0, adult = 'Sep' }, Sep = { 'Sheep', from = 2, child = 'Lam', gives = 2, change = 'Ser' },
+	Lam = { 'Sheep', from = 0, adult = 'Sep' }, Sep = { 'Sheep', from = 2, child = 'Lam', gives = 2, harvest = 4, change = 'Ser' },
 	Ser = { 'Sheep', from = 4, child = 'Lam', harvest = 4, change = 'Sep' },
 	Cik = { 'Chicken', from = 0, adult = 'Ckn' }, Ckn = { 'Chicken', from = 3, gives = 2, harvest = 3 },
 	Sck = { 'Chicken', from = 2, adult = 'Slk' }, Slk = { 'Chicken', from = 5, gives = 5, harvest = 5 },
@@ -10,6 +10,25 @@ local forms = {
 	Cat = { 'Cat', from = 0 }, Bct = { 'Cat', from = 14 }, Brd = { 'Bird', from = 0 },
 }
 local firstModels = { Cow = 10000, Sheep = 11000, Chicken = 12000, Horse = 13000, Dog = 15000, Cat = 19000 }
+
+-- How each family lives. `reach` is how far from a trough a grown one stands to eat, in metres.
+local SMALL, MIDDLE, BIG = 0, 1, 2
+local greens = { 'Tnp_01', 'Crt_01', 'Cbg_01', 'Ltc_01', 'Spn_01', 'Brc_01' }
+local inedible = { 'Seed', 'Seedling', 'Fertilizer', 'Compost', 'FarmItem', 'Wood', 'Ore', 'Wool' }
+local families = {
+	Cow = { body = BIG, grow = 10, dirty = 0.3, reach = 1.1, likes = greens, refuses = 'Fish' },
+	Sheep = { body = MIDDLE, grow = 8, dirty = 0.3, reach = 0.85, likes = greens, refuses = 'Fish' },
+	Horse = { body = BIG, dirty = 0.3, reach = 1.2, likes = { 'Crt_01', 'Crt_02', 'Tnp_01', 'Ltc_01' }, refuses = 'Fish' },
+	Chicken = { body = SMALL, grow = 5, dirty = 0.1, reach = 0.6, likes = greens, refuses = 'Egg' },
+	Dog = { body = SMALL, reach = 0.55, likes = { 'Pto_01', 'Pto_02', 'Crt_01' }, refuses = 'Flower' },
+	Cat = { body = SMALL, reach = 0.45, likes = { 'Spn_01', 'Brc_01' }, refuses = 'Flower' },
+	Bird = { body = SMALL, reach = 0.4, likes = greens, refuses = 'Egg' },
+}
+local function Likes(family)
+	local items = {}
+	for i, crop in ipairs(family.likes) do items[i] = 'CropLv1_' .. crop end
+	return items
+end
 
 for key in pairs(DomesticAnimalParam) do
 	local form, number = key:match '^(%a+)_(%d+)$'
@@ -20,7 +39,12 @@ for key in pairs(DomesticAnimalParam) do
 		local function Of(from, ending) return from and ('%s_%02d%s'):format(family, from + number, ending) end
 		local function Form(name) return name and name .. '_' .. number end
 		local model = firstModels[family] and (CharacterParam[key] - firstModels[family]) // 100
+		local life = families[family]
 		Row(key) {
+			name_msg = 'ANIMAL_NAME_' .. key, desc_msg = 'ANIMAL_ABOUT_' .. key,
+			body_type = animal.adult and math.min(life.body, MIDDLE) or life.body, distance_food_place = life.reach * (animal.adult and 0.8 or 1),
+			grow = animal.adult and life.grow, dirty = life.dirty, can_harvest_pt = (animal.gives or animal.harvest) and 100,
+			max_love_item_count = 3, like_item = Likes(life), dislike_category = { life.refuses, table.unpack(inedible) },
 			category = family, adult = Form(animal.adult), child = Form(animal.child), change_chara = Form(animal.change),
 			product = Of(animal.gives, ''), riding = family == 'Horse' and Of(animal.from, '') or nil,
 			love_change = Of(animal.from, '_Love'), health_change = Of(animal.from, '_Health'),

@@ -27,6 +27,7 @@ function main()
 		wait.For(GameInfo.IsClosedSpecialtyDialog)
 		GameInfo.ResetSpecialty()
 	end
+	require('BarnNews').Tell()
 	TellOfStorm()
 	if hadCollapsed then play.Tip 'Else_009' end
 end

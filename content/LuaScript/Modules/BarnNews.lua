@@ -1,0 +1,39 @@
+-- What the night has brought the animals. The morning tells it.
+local play, wait = require 'Play', require 'Wait'
+local news = {}
+
+local function TellOfEach(count, Pop, line)
+	for _ = 1, count do
+		Message.SetArgMsgString(Pop())
+		play.Tell(line)
+	end
+end
+
+local function Christen()
+	if AnimalHouse.IsBirthAnimalFromEgg() then
+		play.Tell { 'Something is cheeping in the barn.\nA chick has hatched!', 'Im Stall piepst etwas.\nEin Küken ist geschlüpft!' }
+	else
+		play.Tell { 'The little one is on its feet already.\nAll it needs now is a name.', 'Das Kleine steht schon auf den Beinen.\nJetzt fehlt ihm nur noch ein Name.' }
+	end
+	play.CloseWindow()
+	UIWindow.OpenInputField(false, true)
+	wait.For(UIWindow.IsClose)
+	Message.SetArgMsgString(UIWindow.GetInputString())
+	AnimalHouse.ChangeAnimalName()
+end
+
+-- Mothers and their young aren't listed in one order, so no young one is said to be anybody's.
+function news.Tell()
+	local anyIsSick = AnimalHouse.IsExistSickInfo()
+	TellOfEach(#AnimalHouse.GetDeadAnimalName(), AnimalHouse.PopDeadAnimalName,
+		{ '{arg_mes 0} was ill for a long time,\nand didn’t wake up this morning.', '{arg_mes 0} war lange krank\nund ist heute früh nicht mehr aufgewacht.' })
+	TellOfEach(#AnimalHouse.GetSickAnimalName(), AnimalHouse.PopSickAnimalName,
+		{ '{arg_mes 0} won’t get up today.\nBruna has medicine for that.', '{arg_mes 0} mag heute nicht aufstehen.\nBruna hat eine Arznei dafür.' })
+	TellOfEach(#AnimalHouse.GetParentAnimalName(), AnimalHouse.PopBirthParentAnimalName,
+		{ '{arg_mes 0} has become a mother in the night!', '{arg_mes 0} ist in der Nacht Mutter geworden!' })
+	while AnimalHouse.IsExistBirthInfo() do Christen() end
+	play.CloseWindow()
+	if anyIsSick then play.Tip 'Anim_008' end
+end
+
+return news

@@ -1,0 +1,3 @@
+-- The feed in a trough.
+local name, helping = ...
+Object(name) { MeshRenderer { mesh = Shapes(Include('models/barn/Fittings').Hay(helping == '2')) } }
