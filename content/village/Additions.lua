@@ -6,11 +6,15 @@ local files = {
 		'village/Music',
 		'village/Boxes',
 		'village/farm/Fields', 'village/farm/Yard', 'village/farm/Timber',
+		'village/barn/Pasture',
 		'story/Triggers',
 	},
-	PCRoom_Lv1 = { 'village/rooms/Furniture' },
-	PCRoom_Lv2 = { 'village/rooms/Furniture' },
-	PCRoom_Lv3 = { 'village/rooms/Furniture' },
+	PCRoom_Lv1 = { 'village/rooms/Furniture', 'village/barn/PetCorner' },
+	PCRoom_Lv2 = { 'village/rooms/Furniture', 'village/barn/PetCorner' },
+	PCRoom_Lv3 = { 'village/rooms/Furniture', 'village/barn/PetCorner' },
+	PCRanch_Lv1 = { 'village/barn/Stalls' },
+	PCRanch_Lv2 = { 'village/barn/Stalls' },
+	PCRanch_Lv3 = { 'village/barn/Stalls' },
 }
 
 return function(key)

@@ -2,28 +2,44 @@
 
 #include "game/core/update/SingletonBehaviour.h"
 
+#include <memory>
+
 namespace chara {
+class AnimalData;
 class NpcCharacter;
 }
 namespace farm {
-struct AnimalHouseData;
+class AnimalHouseData;
+class AnimalHouseManagerImpl;
 }
 
-// Knows the barn that the player is in, and drives it.
-// Stand-in: there is no barn.
+// Drives the house of animals that the player is in, and fades the animals away when they are called in.
 class AnimalHouseManager : public SingletonBehaviour<AnimalHouseManager> {
 public:
-	bool IsInAnimalHouse() const { return false; }
-	bool IsInMyHouse() const { return false; } // where the pets live
+	// None out of doors and in other people's houses.
+	static Ref<farm::AnimalHouseManagerImpl> InstanceImpl();
+	static bool ExistsInstanceImpl();
+	void RegisterImpl(Ref<farm::AnimalHouseManagerImpl> impl) { _impl = impl; }
+	bool IsLoading() const; // its animals
 
-	static bool ExistsInstanceImpl() { return false; } // the player is in a barn
-	// The record of the house that an animal lives in; null for any other character.
-	static const farm::AnimalHouseData* HouseOf(const chara::NpcCharacter& animal) { return nullptr; }
+	// The house that an animal lives in; null for any other character.
+	static const farm::AnimalHouseData* HouseOf(chara::NpcCharacter& animal);
+	// The figure of the mount that was ridden last, if it is about.
+	static Ref<SceneObject> LastRideAnimalObject();
 
-	bool IsLoading() const { return false; } // animals are still being made
-	// The figure of the animal that was ridden last, if it is about.
-	Ref<SceneObject> LastRideAnimalObject() const { return nullptr; }
-	void SetFoodPlace(Ref<SceneObject> plate) {} // where the pets of the house are fed
+	void EndGrazing();
+	// Each animal waits about so many seconds, give or take that share, and fades. Ends when they have all gone.
+	// Mounts that were called and animals in their sickbeds stay.
+	Task<> StartDither(float wait, float variance);
+	bool IsDithering() const { return _fades > 0; } // No animal can be cared for meanwhile.
+
+	void ExternalUpdate(float dt) override;
 	void SetUpdatePriority() override;
 	void SetUpdateType() override;
+
+private:
+	Task<> Fade(std::shared_ptr<chara::AnimalData> animal, float wait);
+
+	Ref<farm::AnimalHouseManagerImpl> _impl;
+	int _fades = 0;
 };

@@ -3,7 +3,7 @@
 #include "game/event/EventController.h"
 
 #include "game/barn/AnimalHouseInfo.h"
-#include "game/barn/FoodSlot.h"
+#include "game/barn/FoodPlace.h"
 #include "game/chara/ContainerBase.h"
 #include "game/chara/family/ChildInfo.h"
 #include "game/chara/npc/NpcCharacter.h"
@@ -282,7 +282,7 @@ void AddAnimalRules(Rules& rules) {
 	};
 	rules[Kind::Feed] = [](const Query& q) {
 		return HasCategory(ITEMCATEGORY::Feed) &&
-			   q.Of<farm::FoodSlot>([](auto& trough) { return trough.FoodCount() == 0; });
+			   q.Of<farm::FoodSlot>([](auto& trough) { return trough.GetFoodNum() == 0; });
 	};
 	rules[Kind::Clean] = [](const Query&) { return HasCategory(ITEMCATEGORY::Fork); };
 	rules[Kind::Keep] = rules[Kind::Coockle] = [](const Query&) { return false; };
@@ -398,7 +398,7 @@ bool IsChildInState(const Query& q) {
 
 // A small child can be offered anything, though the prompt shows that nothing will come of it.
 bool CanOfferToChild(const Query&) {
-	if (Child().CurrentPhase() > chara::ChildInfo::Phase::Walk) return true;
+	if (Child().Phase() > chara::ChildInfo::ChildPhase::Walk) return true;
 	if (Child().Crying || Child().Sleeping || Holds(BABY_MILK)) return false;
 	EventManager::Instance()->GrayoutGuide = true;
 	return true;
@@ -434,7 +434,7 @@ void AddFamilyRules(Rules& rules) {
 	rules[Kind::ChildBirthday] = [](const Query&) { return IsToday(Child().BirthMonth, Child().BirthDay); };
 	rules[Kind::ChildState] = IsChildInState;
 	rules[Kind::Hihi] = [](const Query& q) {
-		return q.p0 >= 1 && Child().CurrentPhase() == chara::ChildInfo::Phase::HiHi &&
+		return q.p0 >= 1 && Child().Phase() == chara::ChildInfo::ChildPhase::HiHi &&
 			   q.p0 == TableAccessor::CharacterParam()->npc_param(Spouse());
 	};
 	rules[Kind::CarryChild] = [](const Query&) { return Child().Hugged; };

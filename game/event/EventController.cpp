@@ -2,7 +2,7 @@
 
 #include "engine/physics/Collider.h"
 #include "engine/world/Publish.h"
-#include "game/barn/RideController.h"
+#include "game/barn/ride/RideController.h"
 #include "game/chara/ActionStateMachine.h"
 #include "game/event/EventConditionExChecker.h"
 #include "game/event/EventDataAccessor.h"

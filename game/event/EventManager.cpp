@@ -2,7 +2,7 @@
 
 #include "engine/physics/Rigidbody.h"
 #include "engine/world/Publish.h"
-#include "game/barn/RideController.h"
+#include "game/barn/ride/RideController.h"
 #include "game/chara/CharacterInputBase.h"
 #include "game/chara/looks/CharacterDitherController.h"
 #include "game/core/state/GameInfo.h"

@@ -3,7 +3,7 @@
 #include "engine/physics/Collider.h"
 #include "engine/physics/Rigidbody.h"
 #include "game/barn/AnimalHouseManager.h"
-#include "game/barn/RideController.h"
+#include "game/barn/ride/RideController.h"
 #include "game/player/HpCostController.h"
 #include "game/player/Player.h"
 #include "game/player/PlayerManager.h"
@@ -84,7 +84,7 @@ void Release() {
 void BringWaitingAnimal(const Target& target) {
 	constexpr float beside = 3;
 	if (!target.NeedSetAnimalPos || ThePlayer()->IsRiding()) return;
-	const Ref<SceneObject> figure = AnimalHouseManager::Instance()->LastRideAnimalObject();
+	const Ref<SceneObject> figure = AnimalHouseManager::LastRideAnimalObject();
 	const Ref<chara::CharacterBase> animal = figure ? figure->Get<chara::CharacterBase>() : nullptr;
 	if (!animal || Distance(animal->Host().Position(), ThePlayer()->Host().Position()) >= beside) return;
 	animal->SetPos(target.WaitPosition);

@@ -11,6 +11,7 @@ namespace tournament {
 class TournamentInfo : public SavedState {
 public:
 	int32_t RidingAnimalId = -1; // The mount chosen for the race.
+	bool IsRidingCancel = false; // The player has chosen none.
 
 	void Initialize() {}
 	void OnDayFinished() {}

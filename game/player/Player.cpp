@@ -3,7 +3,7 @@
 #include "engine/base/Time.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Rigidbody.h"
-#include "game/barn/RideController.h"
+#include "game/barn/ride/PlayerRideController.h"
 #include "game/chara/ActionStateMachine.h"
 #include "game/chara/BuffController.h"
 #include "game/chara/EvMoveController.h"

@@ -6,7 +6,7 @@
 #include "engine/physics/PhysicsMaterial.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/world/Publish.h"
-#include "game/barn/RideController.h"
+#include "game/barn/ride/RideController.h"
 #include "game/chara/BuffController.h"
 #include "game/core/state/GameInfo.h"
 #include "game/environment/scenery/InteractiveObject.h"

@@ -7,6 +7,7 @@ local finished = { 'Wait', 'FinishedAction' }
 local collapse = { 'BreakDown', 'HP0' }
 -- An event that is under way is played to its end first; the night's own would otherwise set off another collapse.
 local collapseWhenFree = { 'BreakDown', 'HP0', 'NotInEvent' }
+local seated = { 'RidingWait', 'FinishedAction' }
 local emptied = { 'BlendEmpty', 'FinishedAction' }
 
 local function Join(...)
@@ -34,6 +35,8 @@ local kinds = {
 		'GetItem', 'Plow', 'Plant', 'Watering', 'Fertilize', 'WaterCharge', 'CrushStone', 'HitGround', 'CutTree', 'GetFruit', 'Clean',
 		{ 'AreaPlow', collapse, finished }, { 'AreaWatering', collapse, finished }, { 'Weed', collapse, finished },
 		'SetUpItem', 'UnSetUpItem', 'ShowItem', 'Dizzy', 'PitDownStand', { 'BreakDown' },
+		'StrokeAnimal', 'Brushing', 'Milk', 'Shear', 'HugSt', 'HugEd', 'HugEdFloor', 'GiveMilk', 'Whistle', 'UnRide', { 'Ride', seated },
+		{ 'RidingWait', collapseWhenFree, { 'RidingMove', 'ExistMoveVec', 'NotInFastTravel' } }, { 'RidingMove', collapseWhenFree, seated },
 	}, scripted, acting) },
 	{ 'PlayerArms', {
 		{ 'BlendEmpty' }, { 'BlendWait', { 'BlendWalk', 'ExistMoveVec' } }, { 'BlendWalk', { 'BlendWait', 'FinishedAction' } },
@@ -43,7 +46,7 @@ local kinds = {
 		'BackWalk', 'AnaTriumph', 'MrkTriumph', 'HrtTriumph', 'YgoTriumph', 'AnaSitEat', 'MrkSitEat', 'BrdSitEat', 'DcjButton', 'DcjPose', 'DcjWork',
 		'CklDance', 'CklItem', 'CklWarp', 'CklPray', 'GodWarpEnter', 'GodWarpExit', 'SgdWarpEnter', 'SgdWarpExit', 'CklWarpEnter', 'CklWarpExit',
 	}) },
-	{ 'Animal', Join(walking, { 'Stroked' }) },
+	{ 'Animal', Join(walking, { 'Stroked', 'CattleEat', { 'CattleSleep' }, { 'AnimalCarriedSt' }, { 'AnimalCarriedLp' }, { 'AnimalCarriedEd' } }) },
 	{ 'Bird', Join({ { 'Wait', { 'BirdMove', 'ExistMoveVec' } }, 'BirdMove' }, scripted) },
 	{ 'Fish', walking },
 }

@@ -10,13 +10,13 @@ namespace chara {
 // Stand-in: it saves version 0 and nothing else, which the real state will refuse.
 class ChildInfo : public SavedState {
 public:
-	enum class Phase : int32_t { None, Baby, HiHi, Walk };
+	enum class ChildPhase : int32_t { BeforeMarry, Married, DecideSex, DecideName, HiHi, Walk, Grow, Photo, End };
 
 	int32_t BirthMonth = -1, BirthDay = -1;
 	bool Hungry = false, Crying = false, Sleeping = false, InBed = false;
 	float CancelCryTimeNpc = 0; // seconds for which the spouse still has to play with it
 
-	Phase CurrentPhase() const { return Phase::None; }
+	ChildPhase Phase() const { return ChildPhase::BeforeMarry; }
 	bool Growing() const { return false; }
 	bool IsBaby() const { return false; }
 	static bool IsChildID(int32_t charaId) { return false; }
@@ -28,6 +28,7 @@ public:
 	void OnDayFinished() {}
 	void OnDisplayInfo() const {}
 
+	bool InBed = false, AiStop = false;
 	bool Hugged = false; // the player holds the child in a hug
 
 	bool IsDecideName() const { return false; }

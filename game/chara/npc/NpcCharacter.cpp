@@ -6,7 +6,7 @@
 #include "engine/navigation/NavMeshAgent.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/world/Publish.h"
-#include "game/barn/RideController.h"
+#include "game/barn/ride/RideController.h"
 #include "game/chara/ActionStateMachine.h"
 #include "game/chara/EvMoveController.h"
 #include "game/chara/ai/AIBase.h"

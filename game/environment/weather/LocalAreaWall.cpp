@@ -3,7 +3,7 @@
 #include "engine/physics/Collider.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/world/Publish.h"
-#include "game/barn/RideController.h"
+#include "game/barn/ride/RideController.h"
 #include "game/environment/EnvironmentManager.h"
 #include "game/player/Player.h"
 #include "masterdata/LocalAreaParamKeys.h"

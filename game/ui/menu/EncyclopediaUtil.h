@@ -1,9 +1,13 @@
 #pragma once
 
+#include <cstdint>
+
 // What the player has found so far.
 // Stand-in: there is no encyclopedia, so nothing is complete.
 class EncyclopediaUtil {
 public:
+	enum class NewState : int32_t { Unacquired, New, Acquired };
+
 	static bool IsFoundAllFlower() { return false; }
 	static bool IsFoundAllCrop() { return false; }
 	static bool IsFoundAllOre() { return false; }

@@ -5,8 +5,9 @@
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
 #include "engine/physics/Rigidbody.h"
+#include "game/barn/AnimalData.h"
 #include "game/barn/AnimalHouseInfo.h"
-#include "game/barn/RideController.h"
+#include "game/barn/ride/RideController.h"
 #include "game/chara/ActionStateMachine.h"
 #include "game/chara/CharacterInputBase.h"
 #include "game/chara/ContainerBase.h"
@@ -76,12 +77,10 @@ Vector3 GetGroundPos(Vector3 near) {
 }
 
 CHARACTERPARAM::Defs GetPetCharacterId(int index) {
-	const auto& housed = Game().AnimalHosueInfo().GetAnimalData(HouseType::MyHouse);
-	std::vector<const farm::AnimalData*> pets;
-	for (const farm::AnimalData& pet : housed) pets.push_back(&pet);
+	std::vector<farm::Animal> pets = Game().AnimalHosueInfo().GetAnimalData(HouseType::MyHouse);
 	if (pets.empty()) return CHARACTERPARAM::None;
-	std::ranges::sort(pets, std::greater(), &farm::AnimalData::id);
-	return CHARACTERPARAM::Defs(pets[std::clamp(index, 0, int(pets.size()) - 1)]->charaId);
+	std::ranges::sort(pets, std::greater(), &chara::AnimalData::ID);
+	return pets[std::clamp(index, 0, int(pets.size()) - 1)]->CharaId();
 }
 
 void RegisterIdentity(Binding& chara) {
@@ -231,8 +230,8 @@ void RegisterBodies(Binding& chara) {
 }
 
 void HideAnimalImpl(HouseType house) {
-	for (const farm::AnimalData& animal : Game().AnimalHosueInfo().GetAnimalData(house))
-		Module().HideFieldChara(animal.charaId);
+	for (const farm::Animal& animal : Game().AnimalHosueInfo().GetAnimalData(house))
+		Module().HideFieldChara(animal->CharaId());
 }
 
 // Null for anybody who isn't an animal.

@@ -1,6 +1,8 @@
 // The menus that scripts open through "UIWindow".
 
 #include "game/barn/AnimalHouseManager.h"
+#include "game/barn/AnimalHouseManagerImpl.h"
+#include "game/barn/notes/AnimalNoteManager.h"
 #include "game/core/state/GameInfo.h"
 #include "game/environment/EnvironmentManager.h"
 #include "game/event/lua/LuaBinding.h"
@@ -30,7 +32,6 @@
 #include "game/ui/UIManager.h"
 #include "game/ui/hud/LogContainer.h"
 #include "game/ui/hud/UIIngame.h"
-#include "game/ui/menu/notes/AnimalNoteManager.h"
 #include "game/ui/title/creation/DresserSelectUI.h"
 #include "game/ui/title/options/OptionMenuManager.h"
 #include "game/ui/widget/UICancelPanel.h"
@@ -45,17 +46,16 @@ namespace Kestle::Lua {
 namespace {
 
 using Path = UIASSETPATH;
-using NoteType = ui::AnimalNoteManager::NoteType;
+using NoteType = ui::AnimalNoteManager::AnimalNoteType;
 using FeedingMode = craft::FeedingMachineController::Mode;
 using BagType = ItemBagMenuManager::ItemBagType;
 
 constexpr int32_t HONESTY_FIRST_HOUR = 6, HONESTY_LAST_HOUR = 14;
 
 NoteType NotesOfThisHouse() {
-	const auto houses = AnimalHouseManager::Instance();
-	return houses->IsInAnimalHouse() ? NoteType::AnimalHouse
-		   : houses->IsInMyHouse()   ? NoteType::MyHouse
-									 : NoteType::Normal;
+	const auto house = AnimalHouseManager::InstanceImpl();
+	if (!house) return NoteType::Normal;
+	return house->HouseType() == farm::HouseType::MyHouse ? NoteType::MyHouse : NoteType::AnimalHouse;
 }
 
 // What the bag can't hold falls to the ground.

@@ -51,7 +51,7 @@ void SetUIActive(bool flag) {
 }
 
 void SwitchEncyclopedia(bool open) {
-	using State = farm::AnimalHouseInfo::AnimalNewState;
+	using State = farm::AnimalHouseInfo::NewState;
 	GameInfo::Instance()->ItemInfo().ItemRecordAll(open);
 	GameInfo::Instance()->AnimalHosueInfo().ChangeAllAnimalState(open ? State::New : State::Unacquired);
 }

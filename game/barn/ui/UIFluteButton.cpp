@@ -1,0 +1,42 @@
+#include "game/barn/ui/UIFluteButton.h"
+
+#include "engine/input/InputActions.h"
+#include "engine/world/Publish.h"
+#include "game/barn/ride/PlayerRideController.h"
+#include "game/player/Player.h"
+#include "game/player/PlayerManager.h"
+#include "game/player/PlayerNavMove.h"
+#include "game/services/input/InputSystemManager.h"
+#include "game/ui/hud/UIIngame.h"
+#include "game/ui/widget/UIButtonBase.h"
+
+namespace {
+
+chara::PlayerRideController& RidingOf(chara::Player& player) {
+	return static_cast<chara::PlayerRideController&>(*player.RideCtrl());
+}
+
+}
+
+COMPONENT(UIFluteButton)
+void UIFluteButton::Publish(Publisher& fields) { fields.Required("button", &UIFluteButton::_button); }
+
+void UIFluteButton::OnStart() {
+	_button->Init({this, &UIFluteButton::Blow});
+	_action = InputSystemManager::Instance()->GetActionMap(InputSystemManager::ActionSetId::Player)->Find("Flute");
+}
+
+void UIFluteButton::OnUpdate() {
+	const Ref<chara::Player> player = PlayerManager::Instance()->Player();
+	const bool isOffered = player && player->IsInitialized() && UIIngame::Instance()->IsActiveFieldBtns() &&
+						   RidingOf(*player).CanBlowFlute();
+	_button->Host().SetActive(isOffered);
+	if (isOffered && _action->WasPressedThisFrame()) Blow(0);
+}
+
+void UIFluteButton::Blow(int) {
+	const Ref<chara::Player> player = PlayerManager::Instance()->Player();
+	if (!player || !player->CanEnterButtonEvent() || !player->IsWaitingOrMoving()) return;
+	player->NavMove().Reset();
+	RidingOf(*player).Flute().Forget();
+}
