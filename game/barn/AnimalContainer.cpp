@@ -126,8 +126,8 @@ void AnimalContainer::GoToHome() {
 }
 
 void AnimalContainer::UpdatePartMapId() {
-	_partMapId =
-		PartMapManager::Instance()->GetPartMapIdFromPosition(_owner->Host().Position(), PARTMAPSETTINGS::Default);
+	_partMapId = PartMapManager::Instance()->GetPartMapIdFromPosition(_owner->Host().Position(),
+																	  PARTMAPSETTINGS::Settings_Default);
 }
 
 void AnimalContainer::OnPartMapLoaded(PARTMAP::Defs id) {

@@ -156,7 +156,7 @@ void AnimalHouseData::SendDistantMountsHome() {
 		if (animal->NpcAnimal() && player && maps->IsFieldMap()) {
 			const Vector3 here = player->Position(), there = animal->NpcAnimal()->Host().Position();
 			const auto mapOf = [&](Vector3 place) {
-				return maps->GetPartMapIdFromPosition(place, PARTMAPSETTINGS::Default);
+				return maps->GetPartMapIdFromPosition(place, PARTMAPSETTINGS::Settings_Default);
 			};
 			if (mapOf(here) == mapOf(there) || Distance(here, there) <= 10) continue;
 		}

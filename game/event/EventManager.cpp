@@ -5,6 +5,7 @@
 #include "game/barn/ride/RideController.h"
 #include "game/chara/CharacterInputBase.h"
 #include "game/chara/looks/CharacterDitherController.h"
+#include "game/chara/npc/NpcCharacter.h"
 #include "game/core/state/GameInfo.h"
 #include "game/core/update/SingletonUpdateRoot.h"
 #include "game/debug/DebugRoot.h"

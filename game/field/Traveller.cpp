@@ -4,6 +4,7 @@
 #include "engine/physics/Rigidbody.h"
 #include "game/barn/AnimalHouseManager.h"
 #include "game/barn/ride/RideController.h"
+#include "game/chara/npc/NpcCharacter.h"
 #include "game/player/HpCostController.h"
 #include "game/player/Player.h"
 #include "game/player/PlayerManager.h"

@@ -8,6 +8,7 @@
 #include "engine/world/Publish.h"
 #include "game/barn/ride/RideController.h"
 #include "game/chara/BuffController.h"
+#include "game/chara/npc/NpcCharacter.h"
 #include "game/core/state/GameInfo.h"
 #include "game/environment/scenery/InteractiveObject.h"
 #include "game/event/EventManager.h"

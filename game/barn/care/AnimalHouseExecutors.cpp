@@ -87,9 +87,9 @@ class IncubatorExecutor final : public AnimalHouseExecutor {
 		co_await NextFrame();
 		Bar().Setup(ITEMCATEGORY::Egg);
 		LetClockRun(true);
-		co_await Until([this] { return _canceled || Bar().IsSelected(); });
+		co_await Until([this] { return _canceled || Bar().Selected(); });
 		if (_canceled) co_return;
-		if (Bar().ExistItem()) co_await AnimalHouseManager::InstanceImpl()->PutEgg(_target, Bar().GetItem());
+		if (Bar().ExistItem()) co_await AnimalHouseManager::InstanceImpl()->PutEgg(_target, Bar().GetSelectItemId());
 		LetClockRun(false);
 	}
 

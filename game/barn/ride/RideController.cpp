@@ -1,5 +1,6 @@
 #include "game/barn/ride/RideController.h"
 
+#include "engine/animation/Animator.h"
 #include "engine/navigation/NavMeshAgent.h"
 #include "engine/navigation/NavMeshObstacle.h"
 #include "engine/physics/Collider.h"
@@ -106,11 +107,16 @@ void RideController::UnRideEnd() {
 	_ridingAnimal->RidedNPC = nullptr;
 	_chara->Host().SetParent(mount.Parent());
 	_state = State::CanRide;
+	LeaveSaddle();
 	_chara->SetKinematic(false);
 	SetMountsCollision(true);
 	const auto maps = PartMapManager::Instance();
 	const Ref<PartMapRoot> map = maps->SearchLoadedPartMapRoot(maps->CalculateBelongSceneId(_chara->Host().Position()));
 	if (map) mount.MoveToScene(*map->Host().GetScene());
+}
+
+void RideController::LeaveSaddle() {
+	if (const Ref<Animator> animator = _chara->Host().GetBelow<Animator>()) animator->SetFloat("RideType", ON_FOOT);
 }
 
 void RideController::SetMountsCollision(bool isOn) {

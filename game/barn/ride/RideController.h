@@ -20,6 +20,8 @@ class NpcCharacter;
 // action states steer the mount through the mount's input.
 class RideController : public std::enable_shared_from_this<RideController> {
 public:
+	static constexpr float ON_FOOT = -1; // the animator's "RideType" out of the saddle
+
 	enum class State { CanRide, Riding, CanUnRide, UnRiding }; // on foot, mounting, mounted, dismounting
 
 	virtual ~RideController() = default;
@@ -53,6 +55,7 @@ protected:
 
 private:
 	Vector3 FindUnridePos() const;
+	void LeaveSaddle();
 	void SetMountsCollision(bool isOn);
 
 	Vector3 _unridePos;

@@ -3,12 +3,14 @@
 #include "engine/input/InputActions.h"
 #include "engine/world/Publish.h"
 #include "game/barn/ride/PlayerRideController.h"
+#include "game/items/ui/ItemScreenUtil.h"
 #include "game/player/Player.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/PlayerNavMove.h"
 #include "game/services/input/InputSystemManager.h"
 #include "game/ui/hud/UIIngame.h"
 #include "game/ui/widget/UIButtonBase.h"
+#include "masterdata/OperateGuideButtonParam.h"
 
 namespace {
 
@@ -31,6 +33,7 @@ void UIFluteButton::OnUpdate() {
 	const bool isOffered = player && player->IsInitialized() && UIIngame::Instance()->IsActiveFieldBtns() &&
 						   RidingOf(*player).CanBlowFlute();
 	_button->Host().SetActive(isOffered);
+	if (isOffered) item::ShowPadButton(*_button, OPERATEGUIDEBUTTONPARAM::ZLbtn);
 	if (isOffered && _action->WasPressedThisFrame()) Blow(0);
 }
 

@@ -28,7 +28,7 @@ public:
 	void OnDayFinished() {}
 	void OnDisplayInfo() const {}
 
-	bool InBed = false, AiStop = false;
+	bool AiStop = false;
 	bool Hugged = false; // the player holds the child in a hug
 
 	bool IsDecideName() const { return false; }

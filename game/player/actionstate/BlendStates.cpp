@@ -242,10 +242,10 @@ public:
 		if (!_target) return;
 		if (GameInfo::Instance()->PlayerInfo().Hp() < 1) return _owner->PutHandItemToFloor(false).Forget();
 		_trigger |= _owner->Input()->IsTriggerSouth();
-		const ChildInfo::Phase phase = Child().CurrentPhase();
+		const ChildInfo::ChildPhase phase = Child().Phase();
 		if (_type == Type::Animal) {
 			PutDownIfAsked(EVENTLIST::Put, nullptr);
-		} else if (phase == ChildInfo::Phase::HiHi || phase == ChildInfo::Phase::Walk) {
+		} else if (phase == ChildInfo::ChildPhase::HiHi || phase == ChildInfo::ChildPhase::Walk) {
 			PutDownIfAsked(EVENTLIST::PutDown, nullptr);
 		} else if (const Ref<BabyBed> bed = BabyBed::Find(); bed && _type == Type::Baby) {
 			OfferBed(*bed);

@@ -2,6 +2,7 @@
 #include "engine/animation/Animator.h"
 #include "engine/picture/Particles.h"
 #include "engine/world/SceneObject.h"
+#include "game/barn/AnimalContainer.h"
 #include "game/chara/family/ChildInfo.h"
 #include "game/chara/npc/NpcCharacter.h"
 #include "game/core/state/GameInfo.h"
@@ -268,7 +269,7 @@ public:
 	void Begin() override {
 		ActionStateOneShot::Begin();
 		if (_animator) _animator->SetTrigger("Stroked_F");
-		// Stand-in: AnimalContainer::OnStroked.
+		if (AnimalContainer* animal = AnimalContainer::Of(_owner)) animal->OnStroked();
 	}
 	void End() override {
 		if (_animator) _animator->SetTrigger("Finish_F");

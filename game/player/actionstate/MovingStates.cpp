@@ -3,7 +3,9 @@
 #include "engine/physics/Rigidbody.h"
 #include "engine/picture/Particles.h"
 #include "engine/world/SceneObject.h"
-#include "game/barn/RideController.h"
+#include "game/barn/AnimalContainer.h"
+#include "game/barn/AnimalData.h"
+#include "game/barn/ride/RideController.h"
 #include "game/chara/ActionStateMachine.h"
 #include "game/chara/BuffController.h"
 #include "game/chara/CharacterInputBase.h"
@@ -116,7 +118,7 @@ private:
 	static float ChildPosture() {
 		const Ref<UIIngame> hud = UIIngame::Instance();
 		if (Child().InBed && !(hud && hud->BustUp().IsRunning())) return 0;
-		return Child().CurrentPhase() == ChildInfo::Phase::HiHi ? 1 : 2;
+		return Child().Phase() == ChildInfo::ChildPhase::HiHi ? 1 : 2;
 	}
 
 	// "HotCold" leans to 1 in the cold, and to -1 for heat and tiredness.
@@ -147,7 +149,7 @@ public:
 
 	void Begin() override {
 		SetBool("Move", true);
-		SetFloat("MoveType", Child().CurrentPhase() == ChildInfo::Phase::HiHi ? 0 : 1);
+		SetFloat("MoveType", Child().Phase() == ChildInfo::ChildPhase::HiHi ? 0 : 1);
 		CheckState();
 		_checkTrigger = true;
 	}
@@ -221,10 +223,26 @@ private:
 
 	float GetSpeed() const {
 		if (_owner->Input()->Speed >= 0) return _owner->Input()->Speed;
-		return GetBaseSpeed(); // Stand-in: a mount runs at its RideSpeed.
+		const AnimalData* mount = GallopingMount();
+		return mount && _npc->RidedType != RidedType::NPC ? mount->RideSpeed() : GetBaseSpeed();
 	}
 
-	float MotionSpeedAt(float speed) const { return speed > 0 && GetBaseSpeed() > 0 ? speed / GetBaseSpeed() : 1; }
+	// The owner's record while it runs under a rider, or to the flute.
+	const AnimalData* GallopingMount() const {
+		const AnimalContainer* role = _isRunning && !_isDash ? AnimalContainer::Of(_npc) : nullptr;
+		if (!role) return nullptr;
+		const bool isCalled = role->AnimalData().State() == AnimalData::AnimalState::RidingWait;
+		return isCalled || _npc->RidedType != RidedType::None ? &role->AnimalData() : nullptr;
+	}
+
+	float MotionSpeedAt(float speed) const {
+		if (const AnimalData* mount = GallopingMount()) {
+			const ANIMALRIDING& row = farm::RidingParamOf(mount->CharaId());
+			const float share = (speed - row.min_speed) / (row.max_speed - row.min_speed);
+			return row.motion_speed + share * (row.max_motion_speed - row.motion_speed);
+		}
+		return speed > 0 && GetBaseSpeed() > 0 ? speed / GetBaseSpeed() : 1;
+	}
 
 	void SetMotionSpeed(float speed) {
 		SetAnimatorSpeed(speed);

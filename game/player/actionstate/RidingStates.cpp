@@ -104,6 +104,7 @@ public:
 	void Begin() override {
 		ActionStateRideChange::Begin();
 		_from = Position();
+		SetFloat("RideType", RideController::ON_FOOT); // The clip ends on the ground.
 	}
 
 private:

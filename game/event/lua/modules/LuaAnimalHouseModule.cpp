@@ -200,7 +200,7 @@ void Module::PutFood(farm::FoodSlot& slot) {
 	slot.Data().SetFoodCount(slot.GetFoodNum() + 1);
 	Items().RemoveItem(ITEMPARAM::Food_01, 1);
 	EffectManager::Instance()->PlayEffect(EFFECTFILE::EF_FEED_02, slot.Host().Position());
-	UIIngame::Instance()->SelectBar().UpdateNum();
+	UIIngame::Instance()->SelectBar().UpdateCount();
 }
 
 void Module::PlayFeedEffect(SceneObject& slot) {
