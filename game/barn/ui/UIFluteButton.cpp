@@ -33,7 +33,7 @@ void UIFluteButton::OnUpdate() {
 	const bool isOffered = player && player->IsInitialized() && UIIngame::Instance()->IsActiveFieldBtns() &&
 						   RidingOf(*player).CanBlowFlute();
 	_button->Host().SetActive(isOffered);
-	if (isOffered) item::ShowPadButton(*_button, OPERATEGUIDEBUTTONPARAM::ZLbtn);
+	if (isOffered) item::ShowPadButton(*_button, OPERATEGUIDEBUTTONPARAM::ZL);
 	if (isOffered && _action->WasPressedThisFrame()) Blow(0);
 }
 
