@@ -115,10 +115,10 @@ TEST_F(AnimalLife, ASaveWithSomebodyWhoIsNoAnimalIsRefused) {
 	Keep(Kind::Cow_01, "Cow");
 	Bytes saved = Saved();
 	BinaryWriter kind;
-	kind.Write(int32_t(Kind::Cow_01));
+	kind.WriteInt32(Kind::Cow_01);
 	const auto place = std::ranges::search(saved, kind.Data());
 	ASSERT_FALSE(place.empty());
-	std::ranges::fill(place, std::byte(0));
+	std::ranges::fill(place, 0);
 	BinaryReader reader(saved);
 	EXPECT_ANY_THROW(Houses().ReadData(reader));
 }

@@ -99,7 +99,7 @@ TEST_P(BarnPlay, AHenIsStrokedCarriedAndPutDown) {
 
 TEST_P(BarnPlay, TheBellLetsThemOutAndCallsThemIn) {
 	const farm::Animal cow = Keep(Kind::Cow_01, "Cow");
-	GameInfo::Instance()->SetEventFlag(TableAccessor::TipsDialogParam()->show_flag(TIPSDIALOGPARAM::Tips_Anim_005),
+	GameInfo::Instance()->SetEventFlag(TableAccessor::TipsDialogParam()->showFlag(TIPSDIALOGPARAM::Tips_Anim_005),
 									   true);
 	WorkAt("they are out", "GrazingBell", [&] { return bool(cow->NpcAnimal()); });
 	game.Seconds(55);

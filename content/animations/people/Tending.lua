@@ -35,8 +35,8 @@ local cradling = Gesture { left = {0.03, 0.8, 0.25}, right = {0.12, 0.84, 0.27},
 local function Reaching(low) return Stooping(low, { left = {0.05, 0.82, 0.32}, right = {0.14, 0.84, 0.32} }) end
 local function Lifting(name, low) return Clip(name, { 0, rest, 0.4, Reaching(low), 0.5, Reaching(low), 0.9, cradling, Mark(0.45, 'Hug') }) end
 local function Lowering(name, low) return Clip(name, { 0, cradling, 0.35, Reaching(low), 0.45, Reaching(low), 0.75, rest, Mark(0.4, 'Hug') }) end
-Actions.Add('HugSt', { Blend 'HugType' { {1, Lifting('lift_cradle', 0.3)}, {2, Lifting('lift_floor', 1)} } })
-Actions.Add('HugEd', { Blend 'HugType' { {1, Lowering('lower_cradle', 0.3)}, {2, Lowering('lower_floor', 1)} } })
+Actions.Add('HugSt', { { by = 'HugType', {1, Lifting('lift_cradle', 0.3)}, {2, Lifting('lift_floor', 1)} } })
+Actions.Add('HugEd', { { by = 'HugType', {1, Lowering('lower_cradle', 0.3)}, {2, Lowering('lower_floor', 1)} } })
 
 local function Piping(finger) return Gesture { right = {0.05, 1, 0.27 + finger}, left = {0.04, 1.03, 0.22}, spine = {-7, 0, finger * 80}, head = {-8, 0, 0} } end
 Actions.Add('Whistle', { Clip('whistle', { 0, rest, 0.25, Piping(0), 0.5, Piping(0.04), 0.75, Piping(-0.02), 1, Piping(0.02), 1.25, rest }) })

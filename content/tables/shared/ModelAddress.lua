@@ -6,6 +6,7 @@ local function Folder(key, isTool)
 	if key:match '^Ob_dsh' then return 'dishes' end
 	if key:match '^Ob_' then return 'items' end
 	if key:match '^Fn_nsi_0[12]_01' or key == 'Fn_bok_02_01' or key == 'Fn_nsp_01_01' then return 'tools' end
+	if key:match '^Fn_f[eo]d_' then return 'barn' end
 	if key:match '^Fn_' or key:match '^Wed_' or key:match '^Dcp_' then return 'furniture' end
 	if key:match '^Frt_' then return 'trees' end
 	for _, tree in ipairs { 'Blf', 'Cbl', 'Skr', 'Plm', 'Mpl', 'Cns', 'Ded' } do

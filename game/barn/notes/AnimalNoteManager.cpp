@@ -1,5 +1,6 @@
 #include "game/barn/notes/AnimalNoteManager.h"
 
+#include "engine/base/Log.h"
 #include "engine/canvas/Canvas.h"
 #include "engine/canvas/RectTransform.h"
 #include "engine/canvas/ScrollBar.h"
@@ -28,25 +29,27 @@ namespace ui {
 
 namespace {
 
-using Type = AnimalNoteManager::AnimalNoteType;
+using NoteType = AnimalNoteManager::AnimalNoteType;
 using tournament::EvaluationTournament;
 
 constexpr int32_t THEME_OF_BARN_ANIMALS = 2, THEME_OF_PETS = 3;
 
 farm::AnimalHouseInfo& Houses() { return GameInfo::Instance()->AnimalHosueInfo(); }
 tournament::TournamentInfo& Contests() { return GameInfo::Instance()->TournamentInfo(); }
-bool IsEvaluation(Type type) { return type == Type::Evaluation_AnimalHouse || type == Type::Evaluation_MyHouse; }
+bool IsEvaluation(NoteType type) {
+	return type == NoteType::Evaluation_AnimalHouse || type == NoteType::Evaluation_MyHouse;
+}
 
-bool IsListed(Type type, const chara::AnimalData& animal) {
+bool IsListed(NoteType type, const chara::AnimalData& animal) {
 	switch (type) {
-	case Type::Normal:
+	case NoteType::Normal:
 		return true;
-	case Type::AnimalHouse:
+	case NoteType::AnimalHouse:
 		return !animal.IsPet();
-	case Type::MyHouse:
-	case Type::ComeHere:
+	case NoteType::MyHouse:
+	case NoteType::ComeHere:
 		return animal.IsPet();
-	case Type::HorseRiding:
+	case NoteType::HorseRiding:
 		return animal.HaveRideEvent();
 	default:
 		return EvaluationTournament::AcceptsAnimal(animal.Param().category);
@@ -70,16 +73,16 @@ void AnimalNoteManager::Publish(Publisher& window) {
 	window.Required("back", &AnimalNoteManager::_backButton);
 }
 
-bool AnimalNoteManager::IsAnimalExist(Type type, int32_t category) {
+bool AnimalNoteManager::IsAnimalExist(NoteType type, int32_t category) {
 	return std::ranges::any_of(Houses().AllAnimals(), [=](const farm::Animal& animal) {
 		if (IsEvaluation(type)) return category >= 1 && animal->Param().category == category;
-		return type < Type::HorseRiding || IsListed(type, *animal);
+		return type < NoteType::HorseRiding || IsListed(type, *animal);
 	});
 }
 
-void AnimalNoteManager::GetEvaluationEnableAnimalList(Type type, int32_t category, std::vector<int32_t>& animals,
+void AnimalNoteManager::GetEvaluationEnableAnimalList(NoteType type, int32_t category, std::vector<int32_t>& animals,
 													  int32_t tournamentType) {
-	const int32_t theme = type == Type::Evaluation_AnimalHouse ? THEME_OF_BARN_ANIMALS : THEME_OF_PETS;
+	const int32_t theme = type == NoteType::Evaluation_AnimalHouse ? THEME_OF_BARN_ANIMALS : THEME_OF_PETS;
 	if (!IsEvaluation(type) || category < 1 || tournamentType != theme) return;
 	for (const farm::Animal& animal : Houses().AllAnimals()) {
 		if (animal->Param().category != category) continue;
@@ -90,7 +93,7 @@ void AnimalNoteManager::GetEvaluationEnableAnimalList(Type type, int32_t categor
 
 // The life of the window
 
-void AnimalNoteManager::Initialize(Type type) {
+void AnimalNoteManager::Initialize(NoteType type) {
 	_type = type;
 	_window.Initialize(Host(), _BTweenGroup);
 	_window.Opened = [this] { ChangeState(State::Selecting); };
@@ -104,7 +107,7 @@ void AnimalNoteManager::Initialize(Type type) {
 	_animalNoteDetail->Init();
 	_animalNoteDetail->OnNameEditCallback = {this, &AnimalNoteManager::OnNameEdit};
 	_animalNoteDetail->OnReleaseCallback = {this, &AnimalNoteManager::OnRelease};
-	if (type == Type::HorseRiding || IsEvaluation(type)) {
+	if (type == NoteType::HorseRiding || IsEvaluation(type)) {
 		_animalNoteDetail->CustomizeForHorseRiding();
 		Contests().IsRidingCancel = false;
 	}
@@ -144,7 +147,7 @@ void AnimalNoteManager::ChangeState(State state) {
 void AnimalNoteManager::OnBackButton() {
 	if (!_window.Is(State::Selecting)) return;
 	UIUtil::PlaySeUICancel();
-	if (_type == Type::HorseRiding) Contests().IsRidingCancel = true;
+	if (_type == NoteType::HorseRiding) Contests().IsRidingCancel = true;
 	if (IsEvaluation(_type)) EvaluationTournament::SetCancel(true);
 	Finish();
 }
@@ -224,7 +227,7 @@ void AnimalNoteManager::Decided(List&) {
 }
 
 void AnimalNoteManager::HandIn(int32_t animalID) {
-	if (_type == Type::HorseRiding) Contests().RidingAnimalId = animalID;
+	if (_type == NoteType::HorseRiding) Contests().RidingAnimalId = animalID;
 	if (IsEvaluation(_type)) {
 		EvaluationTournament::AddSubmitAnimal(animalID);
 		EvaluationTournament::SetCancel(false);
@@ -235,8 +238,9 @@ void AnimalNoteManager::HandIn(int32_t animalID) {
 void AnimalNoteManager::OnNameEdit() {
 	if (!Current()) return;
 	ChangeState(State::Dialog);
-	UIManager::Instance()->OpenInputFieldDialog("", {this, &AnimalNoteManager::OnNameTyped}, true, true,
-												BarnText::ANIMAL_NOTE_NEW_NAME);
+	UIManager::Instance()->OpenInputFieldDialog(
+		"", [this](DialogButton, const std::string& name) { OnNameTyped(name); }, true, true,
+		BarnText::ANIMAL_NOTE_NEW_NAME);
 }
 
 void AnimalNoteManager::OnNameTyped(const std::string& name) {

@@ -26,7 +26,7 @@ constexpr auto RECIPE_TIP = TIPSDIALOGPARAM::Defs(56);
 COMMONDIALOGPARAM::Defs WhyNoPlaceFor(CHARACTERPARAM::Defs animal) {
 	const AnimalHouseInfo& houses = GameInfo::Instance()->AnimalHosueInfo();
 	const auto size = AnimalHouseInfo::GetCategory(animal);
-	if (houses.GetAnimalCount(AnimalHouseInfo::GetHouseType(animal), size) < houses.GetMaxSlot(size)) {
+	if (houses.House(AnimalHouseInfo::GetHouseType(animal)).GetNum(size) < houses.GetMaxSlot(size)) {
 		return COMMONDIALOGPARAM::Shop_Animal_Worning2;
 	}
 	return size == AnimalHouseInfo::Category::Pet ? COMMONDIALOGPARAM::Shop_Animal_Worning3

@@ -1,5 +1,6 @@
 #include "game/items/shop/ShopGoods.h"
 
+#include "game/barn/AnimalData.h"
 #include "game/barn/AnimalHouseInfo.h"
 #include "game/items/FlagCondition.h"
 #include "game/items/ItemInfo.h"
@@ -166,7 +167,7 @@ void ShopGood::BuyAnimal(const std::string& name) const {
 		const bool hasPet = Game().GetEventFlag(EVENTFLAG::Flag_149);
 		Game().SetEventFlag(hasPet ? EVENTFLAG::Flag_150 : EVENTFLAG::Flag_149, true);
 	}
-	Game().AnimalHosueInfo().AddAnimal(animal).Name = name;
+	Game().AnimalHosueInfo().AddAnimal(animal)->SetName(name);
 }
 
 int32_t SalePercent(Id<SHOPPARAM> shop) {
