@@ -31,6 +31,10 @@ Ref<farm::AnimalHouseManagerImpl> AnimalHouseManager::InstanceImpl() {
 bool AnimalHouseManager::ExistsInstanceImpl() { return bool(InstanceImpl()); }
 bool AnimalHouseManager::IsLoading() const { return _impl && _impl->LoadingAnimal(); }
 
+void AnimalHouseManager::SetFoodPlace(Ref<SceneObject> place) {
+	if (_impl) _impl->SetFoodPlace(place);
+}
+
 const farm::AnimalHouseData* AnimalHouseManager::HouseOf(chara::NpcCharacter& animal) {
 	const chara::AnimalContainer* role = chara::AnimalContainer::Of(&animal);
 	return role ? &GameInfo::Instance()->AnimalHosueInfo().House(role->AnimalData().HouseType()) : nullptr;

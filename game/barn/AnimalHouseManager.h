@@ -20,7 +20,8 @@ public:
 	static Ref<farm::AnimalHouseManagerImpl> InstanceImpl();
 	static bool ExistsInstanceImpl();
 	void RegisterImpl(Ref<farm::AnimalHouseManagerImpl> impl) { _impl = impl; }
-	bool IsLoading() const; // its animals
+	bool IsLoading() const;                    // its animals
+	void SetFoodPlace(Ref<SceneObject> place); // Other troughs stand in it from now on.
 
 	// The house that an animal lives in; null for any other character.
 	static const farm::AnimalHouseData* HouseOf(chara::NpcCharacter& animal);

@@ -89,7 +89,6 @@ Once('IdolW', { 0.6, Peering(-34), 1.2, Peering(-34), 1.9, Peering(34), 2.4, Pee
 Once('Touch', { 0.35, G { right = {0.12, 0.92, 0.37}, spine = {12, -10, 0} }, 0.6, G { right = {0.12, 0.88, 0.37}, spine = {14, -10, 0} }, 1, rest })
 
 -- With something in the hand.
-local calling = G { right = {0.05, 1.09, 0.24}, left = onHip, spine = {-6, 0, 0}, head = {-10, 0, 0} }
 local function Ringing(x) return G { right = {0.3 + x, 1.05, 0.22, 0, 0, x * 400}, left = onHip, head = {-4, 0, x * 40} } end
 Once('Bell', { 0.25, Ringing(0.06), 0.42, Ringing(-0.06), 0.59, Ringing(0.06), 0.76, Ringing(-0.06), 0.93, Ringing(0.05), 1.3, rest, Sound(0.3, 'bell') })
 local function Rattling(x) return G { right = {0.1 + x, 0.95, 0.33, 0, 0, x * 400}, spine = {22, 0, 0}, head = {2, 0, x * 120}, hips = {0, -0.05, -0.03} } end

@@ -42,7 +42,7 @@ local function Piping(finger) return Gesture { right = {0.05, 1, 0.27 + finger},
 Actions.Add('Whistle', { Clip('whistle', { 0, rest, 0.25, Piping(0), 0.5, Piping(0.04), 0.75, Piping(-0.02), 1, Piping(0.02), 1.25, rest }) })
 
 -- A rider stands where the mount does, and these poses lift them onto its back.
-local SADDLE = 0.62 -- metres above the hips' own place
+local SADDLE = 0.6 -- metres above the hips' own place
 local function Seated(bounce, lean)
 	local stirrup = {0.3, 0.12, SADDLE + 0.14 + bounce * 0.5, 10, 20}
 	return Gesture { hips = {0, SADDLE + bounce, -0.02}, spine = {lean, 0, 0}, head = {-lean * 0.7, 0, 0}, hair = {lean + bounce * 200, 0, 0},
