@@ -4,3 +4,5 @@ Keep 'Assets/village/'
 Keep 'Assets/Scenes/Area_001'
 Keep 'Assets/navigation/'
 Keep 'Assets/Prefab/3D/Stage/'
+Keep 'Assets/Scenes/PCR'
+for _, folder in ipairs { 'people', 'animals', 'trees', 'nature' } do Keep('Assets/models/' .. folder .. '/') end

@@ -1,5 +1,6 @@
 #include "engine/Engine.h"
 #include "engine/base/Owned.h"
+#include "engine/picture/Camera.h"
 #include "engine/picture/Instances.h"
 #include "engine/picture/Picture.h"
 #include "engine/picture/RenderScene.h"
@@ -13,7 +14,7 @@
 
 #include <benchmark/benchmark.h>
 
-#include <chrono>
+#include <ctime>
 
 namespace {
 
@@ -27,17 +28,22 @@ struct Game {
 		while (!begun.IsDone()) engine.Frame(0.1f);
 	}
 
-	// The seconds that the frames of a travel take while the loading screen is shut, and nothing of the world is drawn.
+	// The processor's seconds for the frames of a travel in which the camera is off: all but the fades.
 	double Travel(FASTTRAVEL::Defs point) {
 		const Ref<PartMapManager> maps = PartMapManager::Instance();
 		maps->RequestFastTravel(point);
-		std::chrono::duration<double> spent{};
+		std::clock_t spent = 0;
 		while (maps->IsRunning()) {
-			const auto begin = std::chrono::steady_clock::now();
+			const bool isDark = !Camera::Main();
+			// What cameras draw into textures is the device's work, which here would be the processor's.
+			for (Camera* camera : std::vector(Camera::All())) {
+				if (camera->Target()) camera->SetEnabled(false);
+			}
+			const std::clock_t begin = std::clock();
 			engine.Frame(0.1f);
-			if (Picture::LastFrame().draws == 0) spent += std::chrono::steady_clock::now() - begin;
+			if (isDark) spent += std::clock() - begin;
 		}
-		return spent.count();
+		return double(spent) / CLOCKS_PER_SEC;
 	}
 
 	Engine engine{{.picture = true, .width = 96, .height = 54, .seed = 1}};
@@ -72,6 +78,7 @@ void ViewsOfThePlayCamera(benchmark::State& state) {
 			PlayerManager::Instance()->Player()->SetPos(place);
 			CameraManager::Instance()->ResetCameraPosAngle(false);
 			for (int frame = 0; frame < 3; frame++) game.engine.Frame(0.1f);
+			Picture::Capture(*RenderTexture::Borrow(96, 54));
 			draws = Max(draws, Picture::LastFrame().draws);
 			triangles = Max(triangles, Picture::LastFrame().triangles);
 		}

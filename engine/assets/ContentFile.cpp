@@ -5,8 +5,9 @@
 #include <algorithm>
 #include <cmath>
 #include <fstream>
-#include <iterator>
+#include <sstream>
 #include <stdexcept>
+#include <unordered_map>
 #include <utility>
 
 #include <lua.hpp>
@@ -26,7 +27,9 @@ std::vector<std::pair<const char*, ContentFunction::Answer>>& Functions() {
 std::string ReadAll(const std::string& path) {
 	std::ifstream file(path, std::ios::binary);
 	if (!file) throw std::runtime_error(path + ": no such file");
-	return {std::istreambuf_iterator<char>(file), {}};
+	std::ostringstream text;
+	text << file.rdbuf();
+	return std::move(text).str();
 }
 
 // In Lua, a call is a table { [name], [labels], [body], [line] } with a metatable of its own,
@@ -95,6 +98,27 @@ void Load(lua_State* lua, std::string_view text, const std::string& name) {
 	}
 }
 
+// Hundreds of models include the same few kits, so each text is compiled once.
+void LoadFile(lua_State* lua, const std::string& path) {
+	struct Compiled {
+		std::string text, code;
+	};
+	static std::unordered_map<std::string, Compiled> files;
+	Compiled& file = files[path];
+	std::string text = ReadAll(path);
+	if (text == file.text && !file.code.empty()) {
+		luaL_loadbufferx(lua, file.code.data(), file.code.size(), path.c_str(), "b");
+		return;
+	}
+	Load(lua, text, path);
+	file = {std::move(text), {}};
+	const lua_Writer append = [](lua_State*, const void* bytes, std::size_t size, void* code) {
+		static_cast<std::string*>(code)->append(static_cast<const char*>(bytes), size);
+		return 0;
+	};
+	lua_dump(lua, append, &file.code, false);
+}
+
 int Include(lua_State* lua) {
 	std::string name = luaL_checkstring(lua, 1);
 	if (name.find("..") != name.npos) luaL_error(lua, "'%s' leaves the content folder", name.c_str());
@@ -104,7 +128,7 @@ int Include(lua_State* lua) {
 	std::string path = Root() + "/" + name + ".lua";
 	std::string error;
 	try {
-		Load(lua, ReadAll(path), path);
+		LoadFile(lua, path);
 	} catch (const std::exception& caught) {
 		error = caught.what();
 	}
@@ -138,6 +162,7 @@ void Push(lua_State* lua, const ContentValue& value) {
 class Reader {
 public:
 	Reader() : _lua(luaL_newstate()) {
+		lua_gc(_lua, LUA_GCSTOP); // nearly all that a file makes is wanted until it has been read
 		for (const char* library : {"math", "string", "table"}) {
 			lua_CFunction open = library[0] == 'm' ? luaopen_math : library[0] == 's' ? luaopen_string : luaopen_table;
 			luaL_requiref(_lua, library, open, true);

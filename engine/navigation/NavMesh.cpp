@@ -33,6 +33,10 @@ const dtQueryFilter& Everything() {
 	return filter;
 }
 
+void Check(dtStatus status) {
+	if (dtStatusFailed(status)) throw std::runtime_error("the ground is too much for a navigation mesh");
+}
+
 Vector3 FromDetour(const float* v) { return {v[0], v[1], v[2]}; }
 
 }
@@ -58,9 +62,6 @@ NavMesh::NavMesh(const NavMeshData& data)
 	: _tiles(data.Tiles()), _memory(new dtTileCacheAlloc), _marker(new Marker), _mesh(dtAllocNavMesh()),
 	  _cache(dtAllocTileCache()), _query(dtAllocNavMeshQuery()) {
 	if (_tiles->layers.empty()) return;
-	auto check = [](dtStatus status) {
-		if (dtStatusFailed(status)) throw std::runtime_error("the ground is too much for a navigation mesh");
-	};
 	const dtTileCacheParams& ground = _tiles->params;
 	dtNavMeshParams params{};
 	std::memcpy(params.orig, ground.orig, sizeof params.orig);
@@ -68,15 +69,30 @@ NavMesh::NavMesh(const NavMeshData& data)
 	params.tileHeight = float(ground.height) * ground.cs;
 	params.maxTiles = int(std::bit_ceil(unsigned(ground.maxTiles)));
 	params.maxPolys = 1 << (22 - std::countr_zero(unsigned(params.maxTiles)));
-	check(_mesh->init(&params));
-	check(_cache->init(&ground, _memory.get(), &_compressor, _marker.get()));
-	for (const std::vector<unsigned char>& layer : _tiles->layers) {
-		dtCompressedTileRef tile;
-		check(_cache->addTile(const_cast<unsigned char*>(layer.data()), int(layer.size()), 0, &tile));
-		check(_cache->buildNavMeshTile(tile, _mesh.get()));
-	}
-	check(_query->init(_mesh.get(), Nodes));
+	Check(_mesh->init(&params));
+	Check(_cache->init(&ground, _memory.get(), &_compressor, _marker.get()));
+	for (std::size_t layer = 0; layer < _tiles->layers.size(); layer++) AddLayer(layer);
+	Check(_query->init(_mesh.get(), Nodes));
 	_polygons.resize(LongestPath);
+}
+
+void NavMesh::AddLayer(std::size_t number) {
+	const std::vector<unsigned char>& layer = _tiles->layers[number];
+	dtCompressedTileRef tile;
+	Check(_cache->addTile(const_cast<unsigned char*>(layer.data()), int(layer.size()), 0, &tile));
+	if (number < _tiles->polygons.size()) {
+		const std::vector<unsigned char>& polygons = _tiles->polygons[number];
+		if (polygons.empty()) return;
+		auto* copy = static_cast<unsigned char*>(dtAlloc(polygons.size(), DT_ALLOC_PERM));
+		std::memcpy(copy, polygons.data(), polygons.size());
+		Check(_mesh->addTile(copy, int(polygons.size()), DT_TILE_FREE_DATA, 0, nullptr));
+		return;
+	}
+	Check(_cache->buildNavMeshTile(tile, _mesh.get()));
+	const dtTileCacheLayerHeader& place = *_cache->getTileByRef(tile)->header;
+	std::vector<unsigned char>& polygons = _tiles->polygons.emplace_back();
+	if (const dtMeshTile* built = _mesh->getTileAt(place.tx, place.ty, place.tlayer))
+		polygons.assign(built->data, built->data + built->dataSize);
 }
 
 NavMesh::Place NavMesh::Nearest(Vector3 point, float radius) const {

@@ -21,6 +21,8 @@ struct NavMeshTiles {
 	dtTileCacheParams params;
 	std::vector<std::vector<unsigned char>> layers;
 	Bounds bounds;
+	// The polygons of each layer with nothing standing on it, as the first mesh of this ground has made them.
+	mutable std::vector<std::vector<unsigned char>> polygons;
 
 	// Three corners a triangle.
 	static std::shared_ptr<const NavMeshTiles> Build(const std::vector<Vector3>& triangles,
@@ -72,6 +74,7 @@ private:
 		bool isAdded;
 	};
 	bool Apply(const Change& change);
+	void AddLayer(std::size_t number);
 
 	template <class T, void (*Free)(T*)>
 	struct Deleter {
