@@ -14,12 +14,12 @@ Object 'Land' { MeshRenderer { castsShadow = false, mesh = Shapes { Ground { siz
 local function Put(name, x, z, yaw) Copy('Assets/models/' .. name .. '.lua') { position = {x, 0, z}, rotation = {0, yaw or 0, 0} } end
 Put('Well', 0, 0.5)
 Put('Cottage', -5.5, 6.5, 20)
-Put('TreeSpring', 5, 5.5)
-Put('TreeSummer', 1.2, 8.5)
-Put('Pine', 9, 10)
-Put('Signpost', -4.6, -0.6, 20)
-Put('Flowers', 3.2, -3.6)
-Put('Bush', -7.5, 1.5)
+Put('scenery/Cherry', 5, 5.5)
+Put('scenery/Oak', 1.2, 8.5)
+Put('scenery/Pine', 9, 10)
+Put('scenery/Signpost', -4.6, -0.6, 20)
+Put('scenery/Lupins', 3.2, -3.6)
+Put('scenery/Bush', -7.5, 1.5)
 
 Object 'Ring' { position = {0, 0, 0.5}, Animator { graph = 'Assets/animations/samples/Round.lua' },
 	Copy 'Assets/models/Farmer.lua' 'Walker' { position = {0, 0, -3}, rotation = {0, -90, 0}, Animator { graph = 'Assets/animations/samples/Walk.lua' } },

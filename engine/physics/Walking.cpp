@@ -122,7 +122,7 @@ void Simulation::Walk(BodyState& body, float seconds) {
 		const Walker walker(*this, **solid);
 		const int parts = CeilToInt(way.length() / (walker.Radius() * 0.8f));
 		for (int i = 0; i < parts; i++) feet = walker.Go(feet, way / float(parts));
-		if (falls && drop > 0) floor = body.walk.floor ? walker.KeepFloor(feet) : walker.FindFloor(feet, drop);
+		if (drop > 0) floor = body.walk.floor ? walker.KeepFloor(feet) : walker.FindFloor(feet, drop);
 		// Nobody stands on what is too steep to climb.
 		if (floor && floor->IsSteep()) feet = walker.OutOfWalls(feet + floor->normal * btVector3(2, 0, 2) * seconds);
 	}

@@ -152,6 +152,12 @@ TEST(VillageTest, EveryTravelPointPutsThePlayerOnItsGround) {
 	}
 }
 
+TEST(VillageTest, WhoArrivesOnTheJettyStaysOnIt) {
+	PlayedGame game(FieldStart::Parse("at=-50/56"));
+	game.Seconds(1);
+	EXPECT_NEAR(Playtester::Position().y, 1, 0.01f);
+}
+
 TEST(VillageTest, WinterHidesTheFlowers) {
 	PlayedGame game(FieldStart::Parse("Winter"));
 	game.Frames(2);

@@ -19,11 +19,18 @@ static bool IsRecipe(const fs::path& file) {
 	return file.filename() == "Recipes.lua" || text.str().find("= ...\n") != std::string::npos;
 }
 
+// Not a list, nor functions or pieces for other files.
+static bool IsTemplate(const fs::path& file) {
+	const std::vector<ContentValue> calls = ContentFile::Read(file.string());
+	return !calls.empty() && file.filename() != "Icons.lua" && file.filename() != "Talk.lua";
+}
+
 // Every template and scene there is, with all that they refer to. A mistake names its file and line.
 TEST(ContentTest, AllTemplatesAndScenesCanBeRead) {
 	Engine engine({.seed = 1});
 	fs::path content = fs::path(Assets::PathOf("Assets/layers.lua")).parent_path();
 	for (const auto& file : fs::directory_iterator(content / "Scenes")) {
+		if (file.path().filename() == "Recipes.lua") continue;
 		EXPECT_NO_THROW(std::unique_ptr<Template>(Template::Read(file.path().string()))) << file.path();
 	}
 
@@ -32,8 +39,7 @@ TEST(ContentTest, AllTemplatesAndScenesCanBeRead) {
 		std::error_code missing;
 		for (const auto& file : fs::recursive_directory_iterator(content / folder, missing)) {
 			if (file.path().extension() != ".lua" || IsRecipe(file.path())) continue;
-			bool isTemplate = !ContentFile::Read(file.path().string()).empty();
-			if (!isTemplate) continue; // but functions for other files
+			if (!IsTemplate(file.path())) continue;
 			EXPECT_TRUE(Assets::LoadNow<Object>("Assets/" + fs::relative(file.path(), content).string()))
 				<< file.path();
 			count++;

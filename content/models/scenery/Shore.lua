@@ -7,11 +7,11 @@ local Shore = {}
 local stripes = {c.RoofBlue, c.ClothRed, c.ClothYellow, c.Door}
 local weathered = {'#B99A74', '#C7AA83', '#AA8C69', '#CDB490'}
 
--- Planks side by side along x, with their tops at the origin's height.
+-- Planks side by side along x, with their tops at the origin's height. They are swept clear of snow.
 function Shore.Decking(length, width, seed)
 	local chance, count = Chance(seed), math.floor(length / 0.285 + 0.5)
 	return s.Times(count, function(i)
-		return s.Box({length / count - 0.025, 0.07, width + chance(-0.06, 0.06)}, {(i - 0.5) / count * length - length / 2, -0.07, chance(-0.03, 0.03)}, s.Nth(weathered, math.floor(chance(1, 9))), { turn = {0, chance(-1, 1), 0} })
+		return s.Box({length / count - 0.025, 0.07, width + chance(-0.06, 0.06)}, {(i - 0.5) / count * length - length / 2, -0.07, chance(-0.03, 0.03)}, s.Nth(weathered, math.floor(chance(1, 9))), { turn = {0, chance(-1, 1), 0}, outdoors = false })
 	end)
 end
 

@@ -118,7 +118,9 @@ void InstancedGrassManager::SetActiveCellGroup(std::span<const DataSet> ids) {
 		isChanged |= Activate(id);
 		for (DataSet other : TableAccessor::GrassDataSet()->Item(id).additionalLoad) isChanged |= Activate(other);
 	}
-	if (isChanged) UpdateCellInfos();
+	if (!isChanged) return;
+	UpdateCellInfos();
+	SetSeasonId();
 }
 
 void InstancedGrassManager::SetDisActiveCellGroup(Id<GRASSDATASET> id) { SetDisActiveCellGroup(std::array{id.Key()}); }
