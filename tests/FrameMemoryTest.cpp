@@ -5,6 +5,9 @@
 #include "engine/picture/Light.h"
 #include "engine/picture/Picture.h"
 #include "engine/world/Scene.h"
+#include "engine/world/World.h"
+#include "game/farm/CropFieldController.h"
+#include "tests/PlayedGame.h"
 
 #include <gtest/gtest.h>
 
@@ -65,5 +68,16 @@ TEST(FrameMemoryTest, ManagersAllocateNothingInAFrame) {
 				  for (int i = 0; i < 300; i++) engine.Frame(1 / 60.0f);
 			  }),
 			  0);
+}
+
+TEST(FrameMemoryTest, PlantedFieldsAllocateNothingInAFrame) {
+	PlayedGame game(FieldStart::Parse("Ft_my_house_01,at=52/7"));
+	game.Seconds(2);
+	const auto fields = World::FindAll<farm::CropFieldController>();
+	ASSERT_EQ(fields.size(), 9u);
+	const auto update = [&] {
+		for (const auto& field : fields) field->ExternalUpdate(0.02f);
+	};
+	EXPECT_EQ(AllocationsOf(update), 0);
 }
 #endif

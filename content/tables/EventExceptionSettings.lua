@@ -11,7 +11,7 @@ end
 Work {  -- crops
 	{ 'Job_Plow' }, { 'Job_Plant' }, { 'Job_Watering' }, { 'Job_Fertilize' }, { 'Job_Harvest' },
 	{ 'WaterCharge' }, { 'SetFarmItem' }, { 'UnSetFarmItem' }, { 'SelectSeed' }, { 'SelectFertilizer' },
-	{ 'Weeding' }, { 'CrushStone' }, { 'Compost' }, { 'KillCrop' },
+	{ 'Weeding' }, { 'CrushStone' }, { 'KillCrop' },
 	{ 'Tap_Plow' }, { 'Tap_Plant' }, { 'Tap_Watering' }, { 'Tap_Fertilize' }, { 'Tap_Harvest' }, { 'Tap_Weeding' },
 }
 Work {  -- animals
@@ -25,6 +25,7 @@ Work {  -- the mine
 	{ 'MineCrashFloor' }, { 'MineCrashObject' }, { 'MineCrashFloor_Touch' }, { 'MineCrashObject_Touch' },
 }
 
+Compiled('Compost', 'Compost')
 Compiled('GiveMilk', 'GiveMilk')
 Compiled('PlayWithChild', 'PlayWithChild')
 Compiled('Cuddle', 'Cuddle')

@@ -1,5 +1,6 @@
 #include "game/farm/Furrow.h"
 
+#include "engine/assets/Assets.h"
 #include "engine/navigation/NavMeshObstacle.h"
 #include "engine/picture/Material.h"
 #include "engine/picture/MeshRenderer.h"
@@ -146,16 +147,13 @@ void Furrow::DestroyModel() {
 	_obj = nullptr;
 }
 
-// Lets a growing crop show how it is doing.
+// Lets a growing crop show how it is doing. All crops in one state share a material, and so are drawn together.
 void Furrow::UpdateCropLight() {
 	const Ref<MeshRenderer> renderer = _obj ? _obj->Get<MeshRenderer>() : nullptr;
 	if (!renderer || !_furrowInfo->IsCrop() || IsEnableHarvest()) return;
-	const CropInfo::State state = _furrowInfo->CropInfo.GetState();
-	Properties block = renderer->PropertyBlock();
-	block.SetInt("_cropGoodCondition_QP", state == CropInfo::State::QPGood);
-	block.SetInt("_cropGoodCondition_TP", state == CropInfo::State::TPGood);
-	block.SetInt("_cropBadCondition", state == CropInfo::State::Bad);
-	renderer->SetPropertyBlock(block);
+	constexpr const char* BY_STATE[] = {"Assets/materials/Crop.lua", "Assets/materials/ThrivingCrop.lua",
+										"Assets/materials/ChangingCrop.lua", "Assets/materials/AilingCrop.lua"};
+	renderer->SetMaterial(0, Assets::LoadNow<Material>(BY_STATE[int(_furrowInfo->CropInfo.GetState())]));
 }
 
 // The value lies on the material, which all plants of the farm share; so all fields switch it the same way.

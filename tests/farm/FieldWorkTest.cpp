@@ -200,7 +200,7 @@ TEST_P(FieldWork, CompostIsSpreadFromTheHeapAndTheViewComesBack) {
 	game.Choose("Yes");
 	game.WaitUntil("it is spread", [] { return Field().Info().CompostId == COMPOSTPARAM::Compost_01; });
 	for (int tries = 0; tries < 3 && !game.Within(4, [] { return !Farmer::IsWorking(); }); tries++) {
-		GetParam() == Device::Touch ? game.Tap("Back") : game.Press(PadButton::B);
+		GetParam() == Device::Touch ? game.Tap("SelectCompost/Safe/Back") : game.Press(PadButton::B);
 	}
 	ASSERT_FALSE(Farmer::IsWorking());
 	game.Seconds(2);

@@ -10,6 +10,7 @@ local sacks = {
 	Item_Fertilizer_07 = {c.ClothCream, c.Rust, c.Amber}, Item_Fertilizer_08 = {c.ClothCream, c.Blue, c.Sky},
 	Item_Fertilizer_09 = {c.PlasterRose, '#A81C38', c.Red}, Item_Fertilizer_10 = {c.PlasterRose, '#643CAA', c.Violet},
 	Item_Fertilizer_11 = {c.PlasterRose, c.White, c.Paper},
+	Item_Herbicide = {c.Stone, c.HairDark, c.Violet},
 	Item_Compost_01 = {c.ClothGreen, c.Sand, c.Soil}, Item_Compost_02 = {c.ClothGreen, c.Amber, c.SoilDark},
 	Item_Compost_03 = {c.ClothGreen, c.HairDark, c.HairDark},
 }

@@ -20,10 +20,10 @@ end
 local function Foliage(slot, size, at, tone, seed)
 	local chance = Chance(seed)
 	return Group { at = at, slot = slot, sway = 0.5,
-		Sphere { size = {size, size * 0.84, size}, detail = 5, puff = size * 0.11, puffSize = size * 0.27, seed = seed, tone = tone },
-		s.Times(7, function(i)
+		Sphere { size = {size, size * 0.84, size}, detail = 6, puff = size * 0.11, puffSize = size * 0.27, seed = seed, tone = tone },
+		s.Times(9, function(i)
 			return Group { turn = {chance(25, 100), i * 137.5, 0},
-				Leaf { length = 0.28, width = 0.18, segments = 2, fold = 0, bend = 35, at = {0, size * 0.48, 0}, turn = {48, chance(-40, 40), 0}, tone = tone[2] } }
+				Leaf { length = 0.34, width = 0.22, segments = 2, fold = 0, bend = 35, at = {0, size * 0.47, 0}, turn = {48, chance(-40, 40), 0}, tone = tone[2] } }
 		end) }
 end
 
@@ -61,8 +61,8 @@ end
 
 local function FruitPlaces()
 	local palm = kind == 'Plm'
-	return Object 'FruitsAttachGroup' { s.Times(palm and 3 or 5, function(i)
-		return Object('FruitsAttach' .. i) { position = palm and Around(i * 120, 0.3, 2.2) or Around(i * 72, 1.12, 1.6 + i % 2 * 0.45) }
+	return Object 'FruitsAttachGroup' { s.Times(palm and 3 or 7, function(i)
+		return Object('FruitsAttach' .. i) { position = palm and Around(i * 120, 0.3, 2.2) or i <= 4 and Around(i * 90 + 20, 1.22, 1.95) or Around(i * 120 + 65, 0.82, 2.62) }
 	end) }
 end
 

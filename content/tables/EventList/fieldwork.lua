@@ -1,4 +1,6 @@
 -- Work in the fields and in the wild. The game's own executors run these, so they name no script.
+local e = require 'shared/Events'
+
 local function Work(key, name, invocation, ...)
 	local conditions = {}
 	for i, condition in ipairs {...} do conditions[i] = type(condition) == 'string' and { type = condition } or condition end
@@ -21,7 +23,7 @@ Work('SelectSeed', 'Plant', 'TouchApproach', 'SelectSeed')
 Work('SelectFertilizer', 'Fertilize', 'TouchApproach', 'SelectFertilizer')
 
 Work('WaterCharge', 'WaterCharge', 'TouchApproach', { type = 'HaveItemCategory', param0 = ItemCategory.Jorro })
-Work('Compost', 'Compost', 'TouchApproach', { type = 'FlagGreater', param0 = 358, param1 = 1 })
+Row 'Compost' (e.Touch { name = 'WORK_Compost', when = { e.On(358) } })
 
 Work('Pick', 'Pick', 'TouchApproach')
 Work('CutTreeField', 'CutTree', 'TouchApproach', 'CutTreeField')
@@ -31,4 +33,4 @@ Work('GrassCut', 'GrassCut', 'TouchApproach', 'GrassCut')
 Work('Fishing', 'Fishing', 'TouchApproach', 'Fishing')
 Work('EndFishing', nil, 'None')
 
-Row 'FirstMutation' { macro_path = 'Farm/FirstMutation', hide_ui = 1 }
+Row 'FirstMutation' (e.Called { 'Farm/FirstMutation' })

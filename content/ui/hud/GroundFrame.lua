@@ -1,9 +1,8 @@
--- A frame with round corners that lies on the ground and is 1 m square; `pixels` says how fine it is drawn.
+-- A frame with round corners that lies on the ground. It fits into a tile, and has 100 pixels to the metre.
 local kit = Include 'ui/Kit'
 
-return function(name, fill, line, pixels)
-	pixels = pixels or 100
+return function(name, fill, line, lineWidth)
 	return Object(name) {
-		Object 'Frame' { position = {0, 0.05, 0}, rotation = {90, 0, 0}, scale = 1 / pixels, RectTransform { size = {pixels - 7, pixels - 7} },
-			Canvas { space = 'World' }, kit.Box(fill, { radius = 17, outline = 4, outlineColor = line }) } }
+		Object 'Frame' { position = {0, 0.05, 0}, rotation = {90, 0, 0}, scale = 0.01, RectTransform { size = {93, 93} },
+			Canvas { space = 'World' }, kit.Box(fill, { radius = lineWidth * 4, outline = lineWidth, outlineColor = line }) } }
 end

@@ -1,2 +1,2 @@
 -- Marks the field that the compost menu points at.
-(Include 'ui/hud/GroundFrame')('CropFieldArea', '#FFE88A40', '#FFE88AFF', 300)
+(Include 'ui/hud/GroundFrame')('CropFieldArea', '#FFE88A40', '#FFE88AFF', 14)

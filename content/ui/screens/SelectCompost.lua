@@ -17,7 +17,7 @@ Object 'SelectCompost' { kit.Screen(300),
 	kit.Safe {
 		kit.Sign('Title', At('Top', 0, -80, 900, 96), '', { message = 'COMPOST_TITLE' }),
 		kit.IconButton('Back', At('TopLeft', 100, -86, 110, 110), 'ArrowLeft'),
-		kit.Panel('Select', At('Bottom', 0, 180, 1000, 290), { CanvasGroup {}, BTweenGroup {}, kit.InAndOut(), InputTouchTarget {},
+		kit.Panel('Select', At('Bottom', 0, 180, 1000, 290), { active = false, CanvasGroup {}, BTweenGroup {}, kit.InAndOut(), InputTouchTarget {},
 			CompostSelectController { items = items, cursor = 'Cursor', caption = 'Caption', decide = 'Decide', tweens = '.' },
 			kit.Text('Caption', At('Top', 0, -56, 920, 64), '', { size = kit.size.label, fit = true }),
 			slots,

@@ -1,5 +1,6 @@
 #include "game/farm/compost/CompostMenuController.h"
 
+#include "engine/canvas/RectTransform.h"
 #include "engine/picture/Camera.h"
 #include "engine/picture/Particles.h"
 #include "engine/world/Publish.h"
@@ -41,6 +42,7 @@ constexpr float AFTER_PROCESS_SPACE = 1; // seconds in which the compost is spre
 constexpr float NEAR = 100, FAR = 250;   // metres between which the menu's camera sees
 constexpr float LENS = 10;               // degrees; the rows of CompostCameraParam count on it
 constexpr float MARGIN = 0.5f;           // metres by which a frame is larger than the tiles in it
+constexpr float PIXELS_PER_METRE = 100;  // of a frame
 constexpr int32_t ABOVE_MENU = 1001;     // the canvas order of a pop-up
 
 Ref<SceneObject> Make(UIASSETPATH::Defs asset, Ref<SceneObject> parent) {
@@ -89,7 +91,8 @@ void CompostCropFieldNotice::OnCursor(SceneObject& frame) const {
 	const TilePos range = _cropField->PlantableRange();
 	frame.SetParent(&_cropField->Host(), false);
 	frame.SetLocalPosition(Vector3::Zero);
-	frame.SetLocalScale({float(range.col) + MARGIN, 1, float(range.row) + MARGIN});
+	frame.GetBelow<RectTransform>()->SetSize(Vector2{float(range.col) + MARGIN, float(range.row) + MARGIN} *
+											 PIXELS_PER_METRE);
 }
 
 void CompostCropFieldNotice::OnDestroy() {

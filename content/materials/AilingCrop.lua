@@ -1,0 +1,1 @@
+Material 'AilingCrop' { shader = 'Crop', twoSided = true, _cropBadCondition = 1 }

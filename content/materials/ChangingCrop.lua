@@ -1,0 +1,1 @@
+Material 'ChangingCrop' { shader = 'Crop', twoSided = true, _cropGoodCondition_TP = 1 }

@@ -1,0 +1,1 @@
+Material 'ThrivingCrop' { shader = 'Crop', twoSided = true, _cropGoodCondition_QP = 1 }
