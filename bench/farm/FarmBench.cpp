@@ -1,5 +1,7 @@
 #include "engine/Engine.h"
+#include "engine/base/Owned.h"
 #include "engine/picture/Picture.h"
+#include "engine/picture/Texture.h"
 #include "engine/world/World.h"
 #include "game/core/boot/RuntimeInitializer.h"
 #include "game/debug/play/FieldStart.h"
@@ -54,7 +56,8 @@ BENCHMARK(AFrameOnTheFarm)->ArgName("planted")->Arg(0)->Arg(1)->Iterations(3000)
 // At most 500 draws and 700,000 triangles, as in any view of the village.
 void TheViewOfNinePlantedFields(benchmark::State& state) {
 	Farm farm(true, true);
-	for (auto _ : state) farm.engine.Frame(1 / 60.0f);
+	const Owned<RenderTexture> seen(new RenderTexture(96, 54));
+	for (auto _ : state) Picture::Capture(*seen);
 	state.counters["draws"] = Picture::LastFrame().draws;
 	state.counters["triangles"] = Picture::LastFrame().triangles;
 }

@@ -101,6 +101,17 @@ TEST_P(Gathering, MownGrassFliesIntoTheBag) {
 INSTANTIATE_TEST_SUITE_P(, Gathering, testing::Values(Device::Touch, Device::Pad),
 						 [](const auto& run) { return run.param == Device::Touch ? "Touch" : "Pad"; });
 
+TEST(Regrowth, ARockIsGoneAfterALoadAndBackWithinAWeek) {
+	Farmer game("9:00,at=70/-19");
+	const auto rocks = [] { return PlayedGame::Find("Area_001_Stone_Group_01").GetAllBelow<Stone>().size(); };
+	const Ref<Stone> rock = Nearest<Stone>();
+	for (int tries = 0; tries < 8 && rock; tries++) game.Work(Above(*rock, 0.3f));
+	game.SaveAndLoad();
+	ASSERT_EQ(rocks(), 2u);
+	for (int night = 0; night < 7 && rocks() < 3; night++) game.Sleep();
+	EXPECT_EQ(rocks(), 3u);
+}
+
 TEST(Drops, WhatTheBagCannotHoldLiesThereUntilThereIsRoomOrTheDayEnds) {
 	Farmer game("9:00,at=57.8/-18");
 	item::ItemInfo& items = Farmer::Game().ItemInfo();

@@ -102,7 +102,7 @@ local Plants = {}
 local withFivePhases = { Crn = true, Ept = true, Gpr = true, Pmk = true, Pnp = true, Sbr = true, Soy = true, Tmt = true }
 function Plants.PhasesOf(kind) return withFivePhases[kind] and 5 or 4 end
 
-local function Hill() return Sphere { size = {0.42, 0.13, 0.42}, detail = 3, stray = 0.015, strayScale = 0.1, color = c.SoilDark, topColor = c.Soil } end
+local function Hill() return Sphere { size = {0.42, 0.13, 0.42}, detail = 3, stray = 0.015, strayScale = 0.1, color = c.SoilDark } end
 
 -- The plant in one of its `phases`, counted from 1: seed in the soil, a sprout, the young plant, and last the ripe one.
 -- With five phases it blossoms in the fourth.
