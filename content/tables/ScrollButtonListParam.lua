@@ -40,7 +40,7 @@ List('CookRecipi', 1, 6, 0, ROW)
 List('CookIngredient', 3, 1, 160, 160)
 List('CookIngredientSelect', 1, 6, 0, ROW)
 List('QuestDelivery', 5, 3, CELL, CELL)
-List('QuestDelivery_NumSelect', 1, 4, 0, ROW, { is_set_pos = false })  -- its window has places for them
+List('QuestDelivery_NumSelect', 4, 1, CELL, CELL, { is_set_pos = false })  -- its window has places for them
 List('MovingHome', 1, 5, 0, ROW)
 List('WorldMapFastTravelMenu', 1, 8, 0, 72)
 List('MusicSelect', 1, 6, 0, 80)

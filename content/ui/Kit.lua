@@ -181,7 +181,7 @@ function kit.Button(name, rect, text, style)
 		Cushion(look, kit.Text('Label', Fill(24, 0, 24, 4), text, { size = style.size or size.button, color = look.text,
 			material = look.text == c.White and 2 or 0, message = style.message, wrap = false, fit = true })),
 		style.guide and kit.GuideIcon('Key', At('TopRight', -16, -10, 56, 56)) or {},
-		Object 'CursorPlace' { At('Left', 6, 0, 10, 10), kit.Cursor() } }
+		Object 'CursorPlace' { At('Left', 6, 0, 10, 10), kit.Cursor() }, style.front or {} }
 end
 
 -- A round one with a picture: to close, to turn a page, for more and for less.

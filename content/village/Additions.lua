@@ -15,6 +15,10 @@ local files = {
 	PCRanch_Lv1 = { 'village/barn/Stalls' },
 	PCRanch_Lv2 = { 'village/barn/Stalls' },
 	PCRanch_Lv3 = { 'village/barn/Stalls' },
+	GeneralShop = { 'village/rooms/Counter' },
+	CraftShop = { 'village/rooms/Counter' },
+	AnimalShop = { 'village/rooms/Counter' },
+	Restaurant = { 'village/rooms/Counter' },
 }
 
 return function(key)

@@ -25,4 +25,5 @@ function main()
 	screen.open()
 	wait.For(screen.closed)
 	if screen.release then screen.release() end
+	if EventManager.RunningEvent == EventId.BulletBoard then require('Requests').Volunteer() end
 end

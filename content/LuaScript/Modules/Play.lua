@@ -26,7 +26,8 @@ Begin()
 
 -- The window
 
-local function Label(line) return Message.GetLineLabel(line[1], line[2]) end
+-- A line is its two texts, or the label of a message.
+local function Label(line) return line.label or Message.GetLineLabel(line[1], line[2]) end
 
 local function OpenWindow()
 	if not scene.hasWindow then BustUp.OpenTextBox() end
@@ -356,14 +357,7 @@ function play.TaskDone(request)
 end
 
 -- Lets the player hand over what a request asks for, which finishes it. False when they think better of it.
-function play.HandIn(request)
-	UIWindow.OpenDeliveryUI(QuestId[request])
-	wait.For(UIWindow.IsClosedDeliveryUI)
-	local isHandedOver = UIWindow.IsDeliveryCompleted()
-	if isHandedOver then Quest.FinishQuest(QuestId[request], true) end
-	UIWindow.CloseDeliveryUI()
-	return isHandedOver
-end
+function play.HandIn(request) return require('Requests').HandIn(QuestId[request]) end
 
 -- Shows a tip, such as 'Crop_001', in the words for the device in use, unless the player has seen it.
 function play.Tip(name)

@@ -12,6 +12,20 @@ local offers = {
 	[STORY] = require('shared/Story').Offers,
 }
 
+-- Handing in goes before a new offer.
+local requests, keys = Include 'requests/All', {}
+for key in pairs(QuestParam) do table.insert(keys, key) end
+table.sort(keys)
+for _, key in ipairs(keys) do
+	local offer, handIn = requests.Events(key)
+	if offer then
+		local pattern = requests.Find(key).client.pattern
+		offers[REQUEST][pattern] = offers[REQUEST][pattern] or {}
+		table.insert(offers[REQUEST][pattern], 1, EventList_Quest[handIn])
+		table.insert(offers[REQUEST][pattern], EventList_Quest[offer])
+	end
+end
+
 for key in pairs(EventPattern) do
 	local isChild = key == 'Ev_Ptn_Baby' or key == 'Ev_Ptn_Child' or key == 'Ev_Ptn_Kid'
 	local isTripper = key == 'Npc' or key:find '_mb_'

@@ -17,14 +17,16 @@ function parts.Money(name, rect)
 		kit.Icon(At('Left', 42, 0, 56, 56), 'Coin'), parts.Value('Sum', Fill(80, 2, 28, 0)) }
 end
 
+function parts.Close(name)
+	return kit.IconButton(name or 'Close', At('TopRight', -44, -22, 92, 92), 'Cross', { look = 'Warning', fields = { selectCursor = 'Cursor' }, front = kit.Cursor() })
+end
+
 -- The sheet of a whole screen, with its Sign and its button Close. Its top 110 are for headings.
 function parts.Sheet(title, icon, contents)
 	return kit.Panel('Sheet', At('Center', 0, 0, 1840, 920), {
 		kit.Sign('Sign', At('TopLeft', 270, -8, 500, 96), '', { message = title }),
 		Object 'Emblem' { At('TopLeft', 470, 0, 92, 92), Image { sprite = icon and Sprite(icon), keepAspect = true } },
-		kit.IconButton('Close', At('TopRight', -44, -22, 92, 92), 'Cross', { look = 'Warning',
-			fields = { selectCursor = 'Cursor' }, contents = kit.Cursor() }),
-		contents })
+		parts.Close(), contents })
 end
 
 -- What makes an object a window that comes and goes.
@@ -197,7 +199,7 @@ function parts.HowMany(showsPrice)
 			Object 'Plate' { At('TopLeft', 140, -130, 170, 170), Box(c.White, { radius = 44 }), parts.Picture('Icon', Fill(14)) },
 			Text('Name', At('TopLeft', 520, -104, 540, 70), '', { size = size.title, align = 'Left', wrap = false, fit = true }),
 			parts.Hearts('Gives', At('TopLeft', 450, -170, 400, 42)),
-			kit.IconButton('Back', At('TopRight', -34, -24, 92, 92), 'Cross', { look = 'Warning', fields = { selectCursor = 'Cursor' }, contents = kit.Cursor() }),
+			parts.Close 'Back',
 			kit.Picker('Picker', At('Top', 0, -290, 780, 100)),
 			showsPrice and { parts.Label('EachLabel', At('Bottom', -330, 214, 140, 44), 'BOX_EACH', 'Right'), parts.Money('Each', At('Bottom', -120, 214, 250, 72)),
 				Text('Makes', At('Bottom', 60, 214, 60, 60), '='), parts.Money('Total', At('Bottom', 250, 214, 290, 72)) } or {},

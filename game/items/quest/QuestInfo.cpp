@@ -94,12 +94,13 @@ void QuestInfo::SetQuestOrder(QuestOrder order, QUESTMENULIST::Defs idx) {
 	if (order == QuestOrder::Finished) OnQuestEndImpl(id);
 }
 
-// Rows that nobody has written a title for are no requests.
+// Rows that nobody has written a title for are no requests, and villagers ask only for what suits the chapter.
 void QuestInfo::ChangeAllQuestOrder(bool receive) {
 	for (const auto& [id, quest] : _questData) {
 		if (!receive) {
 			SetQuestOrder(QuestOrder::NoReceived, id, true);
-		} else if (Row(id).title) {
+		} else if (Row(id).title && (quest.Type == QUESTTYPE::Main || quest.Type == QUESTTYPE::Volunteer ||
+									 CheckCondition(nullptr, id))) {
 			const bool isVolunteer = quest.Type == QUESTTYPE::Volunteer;
 			SetQuestOrder(isVolunteer ? QuestOrder::VolunteerActiveNew : QuestOrder::Received_New, id, false);
 		}

@@ -1,19 +1,34 @@
 #pragma once
 
-#include "engine/world/Component.h"
-#include "game/masterdata/Id.h"
-#include "game/ui/dialog/DialogButton.h"
+#include "game/items/quest/QuestData.h"
+#include "game/ui/dialog/DialogRequest.h"
+#include "game/ui/dialog/UIWindow.h"
 
-struct QUESTPARAM;
+class MeshTextEx;
+class UIButtonBase;
 
 namespace ui {
 
-// Shows what a request asks for, and offers to follow it.
-// Stand-in: it has no screen yet.
+class QuestGoodsView;
+
+// Says that a request has been noted, with what it asks for. Its one answer is OK.
 class QuestItemDialog : public Component {
 public:
-	void Open(const std::string& textStr, DialogType dialogType, DialogButton defaultButton, DialogClosed dialogClosed,
-			  bool enableCancel, bool enableFade, int32_t guideMsg, int32_t guideIdx, Id<QUESTPARAM> questId) {}
+	enum class DialogState { In, Wait, Out, Finish };
+
+	void Open(const std::string& textStr, DialogClosed dialogClosed, bool enableFade, Id<QUESTPARAM> questId);
+
+	void OnUpdate() override;
+	static void Publish(Publisher& dialog);
+
+private:
+	void TouchEnded();
+
+	Ref<BTweenGroup> _BTweenGroup;
+	Ref<MeshTextEx> _text;
+	Ref<UIButtonBase> _button;
+	Ref<QuestGoodsView> _goods;
+	UIWindow<DialogState> _window;
 };
 
-}
+} // namespace ui

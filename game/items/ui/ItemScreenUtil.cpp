@@ -93,6 +93,11 @@ void Show(std::span<const Ref<SceneObject>> objects, bool isShown) {
 void SetEnabled(UIButtonBase& button, bool isEnabled) { isEnabled ? button.Enable() : button.Disable(); }
 void PointAt(UIButtonBase& button, bool isPointedAt) { isPointedAt ? button.SelectSetCursor() : button.Unselect(); }
 
+void PointAtWithPad(GameHold& hold, Ref<UIButtonBase> button) {
+	hold.FollowDevice([button](auto, auto) { PointAt(*button, UIUtil::IsOnGamepad()); });
+	PointAt(*button, UIUtil::IsOnGamepad());
+}
+
 void ShowPadButton(UIButtonBase& button, OPERATEGUIDEBUTTONPARAM::Defs padButton) {
 	button.GuideIcon()->Initialize(padButton, InputSystemManager::GamepadType::None);
 	button.GuideIcon()->SetActive(UIUtil::IsOnGamepad());

@@ -44,6 +44,7 @@ void Show(std::span<const Ref<SceneObject>> objects, bool isShown);
 void SetEnabled(UIButtonBase& button, bool isEnabled);
 // A button under the pad's cursor, or not.
 void PointAt(UIButtonBase& button, bool isPointedAt);
+void PointAtWithPad(GameHold& hold, Ref<UIButtonBase> button); // the only one of its window
 // Beside a button, the button of the pad that presses it.
 void ShowPadButton(UIButtonBase& button, keys::OperateGuideButtonParam::Defs padButton);
 

@@ -25,6 +25,7 @@ public:
 	// The icons of villagers and animals, by their rows.
 	void UpdateIconPosition(int32_t icon, Vector3 position) {}
 	void SetActiveIcon(int32_t icon, bool active) {}
+	void SetNpcInMyHome(int32_t icon, bool isIn) {}
 	void SetNpcInFacility(int32_t icon, bool isIn, int32_t facilityIcon, bool isImmediate) {}
 	void SetQuestIcon(int32_t icon, bool hasRequest) {}
 	void RefreshPlacementCondition() {}

@@ -256,12 +256,12 @@ void LuaUIWindowModule::DestroyCompost() {
 // Requests.
 
 void LuaUIWindowModule::RegisterRequestMenus(Binding& window) {
-	const auto handIn = [this] { return Window<DeliveryUIController>(Path::DeliverySelectSet); };
+	const auto handIn = [this] { return Window<ui::DeliveryUIController>(Path::DeliverySelectSet); };
 	window
 		.Static("OpenDeliveryUI",
-				[this](Id<QUESTPARAM> questId) { OpenMenu<DeliveryUIController>(Path::DeliverySelectSet, questId); })
+				[this](Id<QUESTPARAM> questId) { OpenMenu<ui::DeliveryUIController>(Path::DeliverySelectSet, questId); })
 		.Static("IsClosedDeliveryUI", [=] { return !handIn() || handIn()->IsFinished(); })
-		.Static("IsDeliveryCompleted", [=] { return handIn() && handIn()->isDeliveryCompleted(); })
+		.Static("IsDeliveryCompleted", [=] { return handIn() && handIn()->IsDeliveredCompleted(); })
 		.Static("CloseDeliveryUI", [this] { Release(Path::DeliverySelectSet); })
 		.Static("OpenVolunteerUI", [this] { OpenMenu<VolunteerReceiveMenu>(Path::VolunteerMenu); })
 		.Static("IsClosedVolunteer", [this] { return IsClosed<VolunteerReceiveMenu>(Path::VolunteerMenu); })

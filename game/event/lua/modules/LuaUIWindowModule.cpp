@@ -240,8 +240,7 @@ void LuaUIWindowModule::OpenQuestItemDialog(Id<QUESTPARAM> questId, COMMONDIALOG
 	messages->SetArgMessage(TableAccessor::QuestParam()->Item(questId).title, 0);
 	const COMMONDIALOGPARAM& row = TableAccessor::CommonDialogParam()->Item(tableId);
 	SetMark();
-	dialog->Open(messages->GetMessage(row.mes_id), DialogType(row.dialog_type), DialogButton(row.default_button),
-				 closed, row.enable_cancel, row.enable_fade, row.guide_mes_id, row.guide_button, questId);
+	dialog->Open(messages->GetMessage(row.mes_id), closed, row.enable_fade, questId);
 }
 
 // The HUD, and what the story lays over it.

@@ -9,6 +9,7 @@ namespace ui {
 class HappinessViewManager : public MainMenuPage<HappinessViewManager> {
 public:
 	bool IsAnimating = false;
+	Task<> PlayLevelUpHappinessAnim() { co_return; }
 	Task<> PlayAddHappinessValueAnim() { co_return; }
 	void SetUpdateType() override;
 };

@@ -1,18 +1,86 @@
 #pragma once
 
+#include "game/ui/list/CategoryButtonList.h"
+#include "game/ui/list/ScrollButtonList.h"
 #include "game/ui/menu/MainMenuPage.h"
+#include "game/ui/menu/requests/QuestViews.h"
+#include "game/ui/widget/UIButtons.h"
 
 namespace ui {
 
-// The main menu's page of requests.
-// Stand-in: it lists none.
-class QuestMenuManager : public MainMenuPage<QuestMenuManager> {
+class QuestCategoryItem : public UITabButtonBase {
+public:
+	quest::QuestType QuestType() const { return _typeId; }
+
+	static void Publish(Publisher& tab);
+
+private:
+	quest::QuestType _typeId{};
+};
+
+// The main menu's page of requests, kind by kind. Of each kind the player may follow one, which stands first.
+class QuestMenuManager : public MainMenuPage<QuestMenuManager>,
+						 public IScrollButtonListListener<QuestMenuItemHolder>,
+						 public ICategoryButtonListListener {
 public:
 	enum class QuestFocusType { None, ToDo, QuestId };
 
+	// The arguments don't change which row is current.
 	void Initialize(QuestFocusType type, int questId) { MainMenuPage::Initialize(); }
-	bool IsExistNewQuest() const { return false; }
-	void ResetCache() {}
+	bool IsExistNewQuest(); // which the categories' marks show, too
+	void ResetCache();      // The page remembers its category and rows for one opening of the menu.
+
+	static void Publish(Publisher& page);
+
+private:
+	using List = ScrollButtonList<QuestMenuItemHolder>;
+	enum class Focus { CategorySelect, Selecting, MenuBack, ToDoDialog };
+
+	void Build() override;
+	TIPSDIALOGPARAM::Defs Tip() const override;
+	void OnOpen() override { _focus = Focus::CategorySelect; }
+	void OnSelecting() override { ShowPrompts(); }
+	void UserInputs() override;
+	void UpdateLists() override;
+	bool HasOpenWindow() const override { return _focus == Focus::ToDoDialog; }
+	void Release() override;
+	void SetActiveTouch(bool active) override;
+	void ChangeDeviceUI(Device device) override;
+
+	void Decided(CategoryButtonList& list) override;
+	void Changed(CategoryButtonList& list) override;
+	void Decided(List& list) override;
+	void Changed(List& list) override;
+
+	quest::QuestType CurrentQuestType() const;
+	bool CheckQuestType(quest::QuestType type) const; // whether the current category lists it
+	void AddQuestButton();
+	void UpdateDetails();
+	void DisableNewImpl(QuestMenuItemHolder& button);
+	void ShowPrompts();
+	void ChangeFocus(Focus focus);
+	void SetTodoImpl();
+	void AskToReplaceTodo(quest::QuestId followed, quest::QuestId chosen);
+	void OnTodoChanged();
+
+	Ref<QuestMenuItemHolder> _itemHolder;
+	Ref<QuestMenuItem> _itemTemplate;
+	Ref<QuestMenuItem> _disableItemTemplate;
+	int _scrollAddNum = 1;
+	Ref<RectTransform> _scrollButtonParent;
+	Ref<SceneObject> _scrollCursor;
+	Ref<SceneObject> _padCursor;
+	Ref<SceneObject> _scrollNoItemText;
+	std::vector<Ref<QuestCategoryItem>> _categoryButtons;
+	Ref<InputTouchTarget> _dragArea;
+	Ref<ScrollBar> _scrollBar;
+	Ref<UIButtonBase> _todoButton;
+	Ref<QuestMenuDetailItem> _questMenuDetail;
+	CategoryButtonList _categoryButtonList;
+	List _scrollButtonList;
+	int _category = 0;
+	std::array<int, 4> _scrollSelectedIdxCashe{}; // the current row, by category
+	Focus _focus = Focus::CategorySelect;
 };
 
 } // namespace ui

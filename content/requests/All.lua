@@ -1,0 +1,57 @@
+-- The villagers' own requests, for the tables and the messages.
+--
+-- A request has: text (the stem of its labels), lines, and client; an everyday one a chapter and goods, the others wants.
+local everyday, occasional = Include 'requests/Everyday', Include 'requests/Occasional'
+local requests = { texts = {}, clients = {} }
+
+-- By tag: the name, the key of the villager's note, and the first chapter in which they ask.
+for tag, entry in pairs {
+	Chf = 'Toni Chf_F 3', Ori = 'Midge Unq_02 3', Pen = 'Dorrit Unq_06 3', Jns = 'Felix Unq_08 3', Fre = 'Winnie Unq_12 3',
+	Ana = 'Trudy Ana_01 4', Sro = 'Ivo Sro_01 6', Brd = 'Hedda Brd_01 6', Ptr = 'Ulf Unq_07 6', Phi = 'Bruna Unq_10 7',
+	Hrt = 'Nils Hrt_01 7', Mlk = 'Paloma Mrk_01 7', Tsa = 'Maud Unq_04 8', And = 'Gregor Unq_05 8', Frd = 'Osbert Unq_03 10',
+	Abr = 'Eskil Unq_11 10', God = 'Eventide God 10', Aut = 'Tick Aut_01 10', Est = 'Cross Est_01 10', Vel = 'Blot Vel_01 10',
+	Wil = 'Pell Unq_01 99',
+} do
+	local name, note, from = entry:match '(%S+) (%S+) (%d+)'
+	local isMoth = tag == 'Aut' or tag == 'Est' or tag == 'Vel'
+	requests.clients[tag] = { name = name, note = note, from = tonumber(from),
+		character = tag == 'Chf' and 'ChildhoodFriend_Female' or tag == 'God' and 'God_01_01' or (isMoth and 'Ch_' or '') .. note .. '_01',
+		pattern = 'Ev_Ptn_' .. (tag == 'Chf' and 'Chf_01' or tag == 'God' and 'np_god_01' or isMoth and 'cl_' .. note:lower() or note) }
+end
+
+for tag, list in pairs(everyday) do
+	for i, request in ipairs(list) do requests.texts[('Wish_%s_%d'):format(tag, i)] = { table.unpack(request, 2) } end
+end
+for key, request in pairs(occasional) do requests.texts[key] = request end
+
+function requests.Everyday(tag, chapter)
+	local client = requests.clients[tag]
+	local turn = (chapter - client.from) % #everyday[tag] + 1
+	local goods = {}
+	for good in everyday[tag][turn][1]:gmatch '%S+' do table.insert(goods, good) end
+	return { text = ('Wish_%s_%d'):format(tag, turn), client = client, chapter = chapter, goods = goods, isEveryday = true }
+end
+
+-- By its key in QuestParam; none for one that isn't written.
+function requests.Find(key)
+	local chapter, tag = key:match '^Que_Common_Ch(%d%d)_%d%d_(%a+)$'
+	if tag then return requests.Everyday(tag, tonumber(chapter)) end
+	local request = occasional[key]
+	if request then request.text, request.client = key, requests.clients[request.who] end
+	return request
+end
+
+-- The keys of the events that offer it and take it in.
+function requests.Events(key)
+	local request = requests.Find(key)
+	local offer = request and (request.isEveryday and key or request.event)
+	if offer then return offer, request.handIn or offer:gsub('10_And', '19_And') .. '_End' end
+end
+
+function requests.AskersIn(chapter)
+	local count = 0
+	for _, client in pairs(requests.clients) do count = count + (client.from <= chapter and 1 or 0) end
+	return count
+end
+
+return requests

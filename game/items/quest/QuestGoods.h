@@ -1,0 +1,34 @@
+#pragma once
+
+#include "game/items/ItemIds.h"
+#include "game/items/quest/QuestData.h"
+
+#include <string>
+
+// What a request asks for and gives. An everyday request takes both from the wish that was drawn for it.
+namespace quest {
+
+inline constexpr int ENTRIES = 3; // of either kind
+
+struct Wish {
+	item::ItemId item = item::NO_ITEM;
+	int32_t num = 0;
+	int32_t quality = 0; // or better
+
+	int32_t Held() const; // in the bag, of the qualities that will do
+};
+
+struct Reward {
+	int32_t item = 0;             // or the number of a photo filter
+	std::array<int32_t, 3> num{}; // by how good the goods were
+	bool isPhotoFilter = false;
+
+	std::string Name() const;
+	int32_t Icon() const;
+};
+
+Wish WishOf(Id<QUESTPARAM> request, int entry);
+Reward RewardOf(Id<QUESTPARAM> request, int entry);
+std::string TitleOf(Id<QUESTPARAM> request);
+
+}
