@@ -34,7 +34,7 @@ static int AllocationsOf(auto act) {
 
 // Players notice frames that take longer than others.
 TEST(FrameMemoryTest, AnOrdinaryFrameAllocatesNothing) {
-	for (const char* scene : {"Title_BackGround", "WalkSample", "KitSample"}) {
+	for (const char* scene : {"LookSample", "WalkSample", "KitSample"}) {
 		Engine engine({.picture = true, .width = 320, .height = 180, .seed = 1});
 		CurrentShadowQuality().resolution = 256; // soon drawn
 		Scene::Load(std::string("Assets/Scenes/") + scene + ".lua").Forget();

@@ -4,10 +4,10 @@
 -- Getting about
 Text 'Tips_Com_001_TITLE' { 'On foot', 'Zu Fuß' }
 Text 'Tips_Com_001_1' { 'Touch a place to walk there, or hold your finger down and lead the way.', 'Berühre einen Ort, um hinzugehen, oder halte den Finger und zeig den Weg.' }
-Text 'Tips_Com_001_2' { 'To go on without looking at the ground, slide your finger: you walk the way it goes.', 'Du kannst den Finger auch schieben: Du gehst dorthin, wohin er zeigt.' }
+Text 'Tips_Com_001_2' { 'If you would rather steer with a stick on the screen, switch off “Follow my finger” in the settings.', 'Du lenkst lieber mit einem Stick auf dem Bildschirm? Schalte in den Einstellungen „Dem Finger folgen“ aus.' }
 Text 'Tips_Controller_Com_001_TITLE' { 'On foot', 'Zu Fuß' }
-Text 'Tips_Controller_Com_001_1' { 'Walk with {key_action Lstick}. Hold {key_action ZRbtn} to run.', 'Geh mit {key_action Lstick}. Halte {key_action ZRbtn}, um zu rennen.' }
-Text 'Tips_Controller_Com_001_2' { 'Look around with {key_action Rstick}. {key_action Lbtn} turns the view back.', 'Sieh dich mit {key_action Rstick} um. {key_action Lbtn} dreht die Ansicht zurück.' }
+Text 'Tips_Controller_Com_001_1' { 'Get about with {key_action Lstick}. A stick that is pushed only a little makes you walk.', 'Mit {key_action Lstick} läufst du los. Neigst du einen Stick nur leicht, gehst du langsam.' }
+Text 'Tips_Controller_Com_001_2' { 'Stand before somebody or something and press {key_action Abtn}.', 'Stell dich vor jemanden oder etwas und drück {key_action Abtn}.' }
 Text 'Tips_Com_002_TITLE' { 'A chat', 'Ein Schwatz' }
 Text 'Tips_Com_002_1' { 'Say hello to everyone you meet. Whoever knows you better has more to tell.', 'Grüß alle, die du triffst. Wer dich besser kennt, hat mehr zu erzählen.' }
 Text 'Tips_Com_003_TITLE' { 'The time of day', 'Die Tageszeit' }
@@ -23,7 +23,7 @@ Text 'Tips_Controller_Com_005_TITLE' { 'The map', 'Die Karte' }
 Text 'Tips_Controller_Com_005_1' { 'The map knows where everybody is right now. Move over it with {key_action Lstick}.', 'Die Karte weiß, wo alle gerade sind. Beweg dich darüber mit {key_action Lstick}.' }
 Text 'Tips_Controller_Com_005_2' { '{key_action Abtn} puts a pin on it, and you will see the way from the field, too.', '{key_action Abtn} steckt eine Nadel hinein, dann siehst du den Weg auch unterwegs.' }
 Text 'Tips_Com_006_TITLE' { 'Requests', 'Aufträge' }
-Text 'Tips_Com_006_1' { 'What people ask of you stands here. Choose one to follow, and it stays in view.', 'Hier steht, worum man dich bittet. Wähle einen Auftrag, dann bleibt er im Blick.' }
+Text 'Tips_Com_006_1' { 'What people ask of you stands here. Choose one to follow, and a mark shows you where to go.', 'Hier steht, worum man dich bittet. Wähle einen Auftrag, dann zeigt dir ein Zeichen, wohin du musst.' }
 Text 'Tips_Com_007_TITLE' { 'The calendar', 'Der Kalender' }
 Text 'Tips_Com_007_1' { 'Birthdays, sales and festivals: the calendar knows them all. Look at a day to read more.', 'Geburtstage, Angebote, Feste: Der Kalender kennt sie alle. Sieh dir einen Tag an, um mehr zu lesen.' }
 Text 'Tips_Com_008_TITLE' { 'Neighbours', 'Nachbarn' }
@@ -37,11 +37,11 @@ Text 'Tips_Com_011_1' { 'Every tip that you have seen waits here, in case you wa
 Text 'Tips_Com_012_TITLE' { 'Options and saving', 'Optionen und Speichern' }
 Text 'Tips_Com_012_1' { 'Save as often as you like. There is room for three games.', 'Speichere, so oft du magst. Für drei Spiele ist Platz.' }
 Text 'Tips_Controller_001_TITLE' { 'A or B?', 'A oder B?' }
-Text 'Tips_Controller_001_1' { 'If you are used to it the other way round, swap the buttons for yes and no in the options.', 'Wenn du es andersherum gewohnt bist, tausche in den Optionen die Knöpfe für Ja und Nein.' }
+Text 'Tips_Controller_001_1' { 'If you are used to it the other way round, swap the buttons for yes and no under “Play with” in the settings.', 'Wenn du es andersherum gewohnt bist, tausche die Tasten für Ja und Nein in den Einstellungen unter „Steuerung“.' }
 Text 'Tips_Com_013_TITLE' { 'A happy village', 'Ein glückliches Dorf' }
 Text 'Tips_Com_013_1' { 'What you sell and whom you help fills the bottle with stars. It shows how happy the village is.', 'Was du verkaufst und wem du hilfst, füllt die Flasche mit Sternen. Sie zeigt, wie glücklich das Dorf ist.' }
 Text 'Tips_Com_014_TITLE' { 'A closer look', 'Näher heran' }
-Text 'Tips_Com_014_1' { 'Bring two fingers apart to look closely, together to see far. A tap with both sets the view right again.', 'Zieh zwei Finger auseinander, um nah, und zusammen, um weit zu sehen. Tippe mit beiden, dann stimmt die Ansicht wieder.' }
+Text 'Tips_Com_014_1' { 'Turn the wheel, or move two fingers apart or together, to look closely or see far. Tapping with both sets the view right again.', 'Dreh am Mausrad oder zieh zwei Finger auseinander und zusammen, um nah oder weit zu sehen. Tippst du mit beiden, stimmt die Ansicht wieder.' }
 Text 'Tips_Controller_Com_014_TITLE' { 'A closer look', 'Näher heran' }
 Text 'Tips_Controller_Com_014_1' { 'Up and down on {key_action Rstick} bring the view closer or let you see far. {key_action R3btn} sets it right again.', 'Oben und unten auf {key_action Rstick} holt die Ansicht heran oder lässt dich weit sehen. {key_action R3btn} rückt sie wieder zurecht.' }
 Text 'Tips_Com_015_TITLE' { 'Quick journeys', 'Schnelle Reisen' }

@@ -270,8 +270,7 @@ TEST_F(DrawnPictureTest, AllShadersCompileBeforeTheyAreNeeded) {
 TEST_F(SilentPictureTest, PicturesAreMeasuredWithoutReadingThem) {
 	std::vector<std::uint8_t> pixels(5 * 3 * 4, 255);
 	pixels[4 * 4] = 0; // the lower right corner lacks its red
-	std::string png = TestFolder() + "five.png", webp = TestFolder() + "five.webp",
-				svg = TestFolder() + "five.svg";
+	std::string png = TestFolder() + "five.png", webp = TestFolder() + "five.webp", svg = TestFolder() + "five.svg";
 	ASSERT_TRUE(ImageFile::Write(png, 5, 3, pixels));
 	std::uint8_t* encoded = nullptr;
 	std::vector<std::uint8_t> topDown(pixels.begin() + 5 * 2 * 4, pixels.end());
@@ -303,7 +302,7 @@ TEST(VillageTest, LooksAsItShould) {
 	for (auto [width, height] : {std::pair{1920, 1080}, {1280, 960}}) {
 		Engine engine({.picture = true, .width = width, .height = height, .seed = 1});
 		const int errors = Log::ErrorCount();
-		Scene::Load("Assets/Scenes/Title_BackGround.lua").Forget();
+		Scene::Load("Assets/Scenes/LookSample.lua").Forget();
 		for (int i = 0; i < 90; i++) engine.Frame(1 / 30.0f);
 		std::filesystem::create_directories("pictures");
 		ASSERT_TRUE(engine.SavePicture(Format("pictures/Village{}x{}.png", width, height)));

@@ -44,7 +44,7 @@ function pages.Appearance()
 		Object 'Tabs' { Fill(), kit.Category('HairTab', At('TopLeft', -110, -120, 250, 84), { message = 'CHARAMAKE_HAIR' }),
 			kit.Category('ClothesTab', At('TopLeft', -110, -220, 250, 84), { message = 'CHARAMAKE_CLOTHES' }), kit.PadCursor('TabCursor', 125) },
 		Grid(-150, Object 'Templates' { active = false, RectTransform {},
-			Tile('Choice', At('Center', 0, 0, 134, 134), CM_AppearanceItem, { icon = 'Picture' }, Object 'Picture' { RectTransform { pivot = {0.5, 0.44}, position = {0, -7}, size = {114, 114} }, Image { keepAspect = true } }) }),
+			Tile('Choice', At('Center', 0, 0, 134, 134), CM_AppearanceItem, { icon = 'Picture' }, Object 'Picture' { RectTransform { pivot = {0.565, 0.42}, position = {2, -8}, size = {114, 114} }, Image { keepAspect = true } }) }),
 		Object 'Detail' { At('Top', 0, -540, 740, 160), Box(c.White, { radius = 30 }),
 			Text('Name', Fill(28, 104, 200, 8), '', { size = size.label, align = 'Left', fit = true }),
 			Text('Words', Fill(28, 10, 28, 58), '', { size = size.small, align = 'TopLeft', color = c.InkSoft, fit = true }),

@@ -5,7 +5,7 @@ local Balloons, Carousel = Include 'ui/hud/Balloons', Include 'ui/hud/Carousel'
 local c, size, At, Fill, Box, Raised, Text = kit.c, kit.size, kit.At, kit.Fill, kit.Box, kit.Raised, kit.Text
 
 local function Picture(name, rect) return Object(name) { rect, Image { keepAspect = true } } end
-local clock = Object 'Clock' { At('TopRight', -212, -94, 372, 140), Box(c.Paper, Raised(12, { radius = 40, outline = 4, outlineColor = c.PaperEdge })),
+local clock = Object 'DayClock' { At('TopRight', -212, -94, 372, 140), Box(c.Paper, Raised(12, { radius = 40, outline = 4, outlineColor = c.PaperEdge })),
 	UITime { seasonIcon = 'Season', weatherIcon = 'Weather', timeZoneIcon = 'Part', date = 'Date', week = 'Week', time = 'Time', ampm = 'Half' },
 	Picture('Season', At('Left', 48, 30, 54, 54)), Picture('Weather', At('Right', -52, 28, 68, 68)), Picture('Part', At('Left', 48, -30, 48, 48)),
 	Text('Date', At('Left', 138, 31, 100, 50), '', { size = 38, align = 'Left', wrap = false, fit = true }),
@@ -33,7 +33,7 @@ local function Hidden(button) return function(fields) return { button(fields), a
 
 Object 'Ingame' { kit.Screen(100),
 	UIIngame { field = 'Field', bagButton = 'BagButton', menuButton = 'MenuButton', bagCover = 'BagButtonCover', menuCover = 'MenuButtonCover',
-		hearts = 'Hearts', clock = 'Clock', log = 'Log', carousel = 'Carousel', virtualPad = 'VirtualPad', zoom = 'Zoom', commonButton = 'CommonButton',
+		hearts = 'Hearts', clock = 'DayClock', log = 'Log', carousel = 'Carousel', virtualPad = 'VirtualPad', zoom = 'Zoom', commonButton = 'CommonButton',
 		skipButton = 'Skip', cancelPanel = 'CancelPanel', portraits = 'BustUp', talk = 'TextBox', answers = 'TextBoxChoices',
 		areaName = 'AreaName', chapter = 'Chapter', skillUp = 'SkillUp', actionGuide = 'ActionGuide',
 		objectBar = 'ObjectBar', cropBalloon = 'CropBalloon', cropAction = 'CropAction', mineAction = 'MineAction', worldWidgets = 'WorldWidgets' },

@@ -1,0 +1,186 @@
+#include "engine/assets/Assets.h"
+#include "engine/base/Language.h"
+#include "engine/base/Text.h"
+#include "engine/canvas/Image.h"
+#include "engine/input/Gamepad.h"
+#include "engine/input/ScriptedInput.h"
+#include "engine/world/SceneObject.h"
+#include "game/core/state/GameInfo.h"
+#include "game/core/state/OptionInfo.h"
+#include "game/core/state/SystemDataInfo.h"
+#include "game/debug/play/FieldStart.h"
+#include "game/debug/play/ScreenReader.h"
+#include "game/items/ItemInfo.h"
+#include "game/items/quest/QuestData.h"
+#include "game/items/quest/QuestInfo.h"
+#include "game/masterdata/TableAccessor.h"
+#include "game/player/PlayerInfo.h"
+#include "game/services/input/InputSystemManager.h"
+#include "game/services/message/MessageManager.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/UIUtil.h"
+#include "game/ui/hud/LogContainer.h"
+#include "game/ui/hud/QuestNortice.h"
+#include "game/ui/hud/QuestNorticeBalloon.h"
+#include "game/ui/hud/SelectBar.h"
+#include "game/ui/hud/UIAchievementNotification.h"
+#include "game/ui/hud/UIHpBar.h"
+#include "game/ui/hud/UIIngame.h"
+#include "game/ui/hud/UITime.h"
+#include "game/ui/hud/UIVirtualPad.h"
+#include "game/ui/hud/village/UIIngameCultureInfo.h"
+#include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
+#include "masterdata/AchievementParam.h"
+#include "masterdata/ItemCategory.h"
+#include "masterdata/ItemParam.h"
+#include "masterdata/QuestParam.h"
+#include "masterdata/QuestType.h"
+#include "tests/PlayedGame.h"
+
+#include <gtest/gtest.h>
+#include <string>
+#include <vector>
+
+namespace {
+
+class HudTest : public testing::Test {
+protected:
+	static UIIngame& Hud() { return *UIIngame::Instance(); }
+	static GameInfo& State() { return *GameInfo::Instance(); }
+	static void Give(ITEMPARAM::Defs item) {
+		int32_t overflow = 0;
+		State().ItemInfo().AddHaveItem(item, 2, overflow);
+	}
+
+	PlayedGame game{FieldStart::Parse("Ft_my_room_02")};
+};
+
+}
+
+TEST_F(HudTest, TheClockFollowsTheGameInBothLanguages) {
+	const struct {
+		SystemLanguage language;
+		int hour, minute;
+		const char* reads;
+	} cases[] = {{SystemLanguage::English, 0, 0, "12:00 AM"},
+				 {SystemLanguage::English, 12, 30, "12:30 PM"},
+				 {SystemLanguage::English, 23, 59, "11:59 PM"},
+				 {SystemLanguage::German, 0, 0, "00:00 Uhr"},
+				 {SystemLanguage::German, 23, 59, "23:59 Uhr"}};
+	for (const auto& time : cases) {
+		State().SetTime(time.hour, time.minute);
+		SystemDataInfo::Instance()->SetLanguage(time.language);
+		Msg::MessageManager::Instance()->ChangeLanguage(time.language);
+		EXPECT_EQ(game.TextOf("DayClock/Time") + " " + game.TextOf("DayClock/Half"), time.reads);
+	}
+	State().SetDate(3, 27);
+	EXPECT_EQ(game.TextOf("DayClock/Date"), "28.");
+}
+
+TEST_F(HudTest, NoticesWaitForAFreePanelAndThenGo) {
+	for (int i = 1; i <= 7; i++) Hud().LogContainer().AddLog(Format("Notice {}", i), 0, 0, false);
+	game.WaitFor("Notice 5", 3);
+	EXPECT_FALSE(game.Within(0.5f, [] { return bool(ScreenReader::FindVisible("Notice 7")); }));
+	game.WaitFor("Notice 7", 10);
+	game.WaitUntil("all have gone", [] { return !ScreenReader::FindVisible("Notice 7"); });
+}
+
+TEST_F(HudTest, TheCarouselIsWorkedByPadAndByTouch) {
+	for (const auto seed : {ITEMPARAM::Seed_Ags_01, ITEMPARAM::Seed_Crt_01, ITEMPARAM::Seed_Soy_01}) Give(seed);
+	const auto seeds = State().ItemInfo().GetHaveTotalItemByCategory(ITEMCATEGORY::Seed);
+	SelectBar& bar = Hud().SelectBar();
+	const auto choose = [&](auto deeds) {
+		bar.Setup(ITEMCATEGORY::Seed, {}, seeds[0]._id, true);
+		game.Seconds(1);
+		deeds();
+		game.WaitUntil("the choice is made", [&] { return bar.Selected(); });
+		const auto item = bar.SelectItem();
+		bar.Hide(false);
+		game.Seconds(1);
+		return item;
+	};
+	const auto press = [&](std::initializer_list<PadButton> buttons) {
+		return [&, buttons] {
+			for (const PadButton button : buttons) {
+				game.Press(button);
+				game.Seconds(0.5f);
+			}
+		};
+	};
+	EXPECT_EQ(choose(press({PadButton::Right, PadButton::Right, PadButton::Left, PadButton::A})), seeds[1]._id);
+	EXPECT_EQ(choose(press({PadButton::Right, PadButton::B})), ITEMPARAM::None);
+	EXPECT_TRUE(bar.Canceled());
+	EXPECT_EQ(choose([&] {
+				  game.Drag({960, 130}, {660, 130}, 60);
+				  game.Seconds(1);
+				  game.Tap(Vector2(960, 130));
+			  }),
+			  seeds[2]._id);
+}
+
+TEST_F(HudTest, AVirtualPadThatWasHiddenUnderAFingerTakesTheNextOne) {
+	auto options = State().OptionInfo().Data();
+	options._moveTracking = false;
+	State().OptionInfo().SetData(options);
+	InputSystemManager::Instance()->ReflectOptionData();
+	UIVirtualPad& pad = Hud().VirtualPad();
+	for (int finger = 0; finger < 2; finger++) {
+		ScriptedInput::Touch(finger, {500, 400});
+		game.Frames(5);
+		ScriptedInput::Touch(finger, {600, 400});
+		game.Frames(5);
+		EXPECT_TRUE(pad.IsDragging());
+		Hud().HideFieldUI();
+		game.Frames(2);
+		ScriptedInput::Lift(finger);
+		game.Frames(2);
+		Hud().ShowFieldUI();
+		game.Frames(2);
+		EXPECT_FALSE(pad.IsDragging());
+	}
+}
+
+TEST_F(HudTest, ARequestsMarkGoesWithTheRequestOrItsVillager) {
+	const auto villager = SceneObject::Create("Pell");
+	villager->SetPosition(game.Position());
+	villager->Add<QuestNorticeAttacher>();
+	game.Frames(2);
+	quest::QuestInfo& requests = State().QuestInfo();
+	const auto isMarked = [&] {
+		game.Seconds(2);
+		return UIManager::Instance()->QuestNorticeBalloons[0]->CurrentState() != QuestNorticeBalloon::State::Hide;
+	};
+	EXPECT_FALSE(isMarked());
+	requests.SetQuestOrder(quest::QuestOrder::Received, QUESTPARAM::Que_Ch01_05, true);
+	EXPECT_TRUE(isMarked());
+	villager->SetActive(false);
+	EXPECT_FALSE(isMarked());
+	villager->SetActive(true);
+	EXPECT_TRUE(isMarked());
+	requests.ResetTodoQuest(QUESTTYPE::Main);
+	EXPECT_FALSE(isMarked());
+}
+
+TEST_F(HudTest, AchievementsAreToldOneAfterTheOther) {
+	std::vector<std::string> names;
+	for (const int32_t id : {1, 2}) {
+		AlwaysOnDisplayUIContainer::AchievementNotification().AddNotice(id);
+		names.push_back(UIUtil::Message(TableAccessor::AchievementParam()->title_mes(id)));
+	}
+	game.WaitFor(names[0]);
+	EXPECT_FALSE(ScreenReader::FindVisible(names[1]));
+	game.WaitFor(names[1]);
+}
+
+TEST_F(HudTest, TheVillagePanelFillsItsStars) {
+	const auto screen = Assets::LoadNow<SceneObject>("Assets/ui/hud/VillagePanel.prefab")->Copy();
+	const auto panel = screen->GetBelow<UIIngameCultureInfo>();
+	panel->Open(1);
+	panel->UpdateValue(1, 250, {0, -400}, true);
+	game.Seconds(1);
+	EXPECT_LT(game.Find("Star3/Gold").Get<Image>()->FillAmount(), 0.5f); // The star is still on its way.
+	game.Seconds(2);
+	const float fills[] = {1, 1, 0.5f, 0, 0};
+	for (int i = 0; i < 5; i++) EXPECT_EQ(game.Find(Format("Star{}/Gold", i + 1)).Get<Image>()->FillAmount(), fills[i]);
+	EXPECT_FALSE(game.Shows("TrailPiece"));
+}

@@ -1,0 +1,149 @@
+#include "engine/base/Text.h"
+#include "engine/input/Gamepad.h"
+#include "game/core/state/GameInfo.h"
+#include "game/core/state/OptionInfo.h"
+#include "game/debug/play/FieldStart.h"
+#include "game/debug/play/Playtester.h"
+#include "game/masterdata/TableAccessor.h"
+#include "game/player/PlayerInfo.h"
+#include "game/ui/UIUtil.h"
+#include "game/ui/dialog/TipsInfo.h"
+#include "game/ui/menu/calendar/CalenderDayItem.h"
+#include "game/ui/title/furniture/FurnitureInfo.h"
+#include "game/ui/widget/UIButtonBase.h"
+#include "masterdata/TipsDialogParam.h"
+#include "tests/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+using Device = Playtester::Device;
+
+// A game at home, in which the tips of the menu have been read.
+class MainMenuTest : public testing::Test {
+protected:
+	MainMenuTest() {
+		for (const TIPSDIALOGPARAM& tip : *TableAccessor::TipsDialogParam()) State().SetEventFlag(tip.showFlag, true);
+	}
+	static GameInfo& State() { return *GameInfo::Instance(); }
+	static const OptionInfo::OptionData& Options() { return State().OptionInfo().Data(); }
+	void Go(std::initializer_list<const char*> buttons) {
+		for (const char* button : buttons) {
+			game.Choose(button);
+			game.Seconds(1);
+		}
+	}
+	void Press(std::initializer_list<PadButton> buttons) {
+		for (const PadButton button : buttons) {
+			game.Press(button);
+			game.Seconds(1);
+		}
+	}
+	void ExpectThatPlayGoesOn() {
+		const int minute = State().Time()._minute;
+		game.WalkTo(game.Position() + Vector3(1.5f, 0, 0));
+		game.WaitUntil("the clock runs", [&] { return State().Time()._minute != minute; });
+	}
+
+	PlayedGame game{FieldStart::Parse("Ft_my_room_01,day=28,flag=310")};
+};
+
+}
+
+TEST_F(MainMenuTest, ThePadGoesRoundAllTabsWhileTheClockStands) {
+	game.SetDevice(Device::Pad);
+	Press({PadButton::Start});
+	const int minute = State().Time()._minute;
+	for (const char* tab :
+		 {"Quest", "Calender", "NpcNote", "Encyclopedia", "Assets", "Tips", "Option", "Happiness", "Map"}) {
+		Press({PadButton::RightShoulder});
+		EXPECT_TRUE(game.Find(Format("{}Tab", tab)).Get<UIButtonBase>()->IsSelected()) << tab;
+	}
+	EXPECT_EQ(State().Time()._minute, minute);
+	Press({PadButton::B});
+	ExpectThatPlayGoesOn();
+}
+
+TEST_F(MainMenuTest, AnEmptyCategoryOfTipsCanBeLeftByTouch) {
+	State().TipsInfo().SetNewState(TIPSDIALOGPARAM::Tips_Crop_001, TipsInfo::TipsNewState::New);
+	Go({"MenuButton", "TipsTab", "Category4"});
+	EXPECT_TRUE(game.Shows("Nothing"));
+	Go({"Category3"});
+	EXPECT_FALSE(game.Shows("Nothing"));
+	game.WaitFor(UIUtil::Message(TableAccessor::TipsDialogParam()->title_mes_id(TIPSDIALOGPARAM::Tips_Crop_001)));
+}
+
+TEST_F(MainMenuTest, TheCalendarTellsOfBirthdaysByTouchAndByPad) {
+	State().PlayerInfo().BirthMonth = 1;
+	State().PlayerInfo().BirthDay = 10;
+	Go({"MenuButton", "CalenderTab", "Day4"});
+	game.WaitFor("Mayor Pell’s birthday");
+	game.SetDevice(Device::Pad);
+	Press({PadButton::B});
+	if (!game.Shows("SeasonCursor")) Press({PadButton::B});
+	Go({"SUMMER", "Day10"});
+	EXPECT_EQ(game.TextOf("DayDetail/Window/Sign/Title"), "Summer 10th");
+	game.WaitFor("Your birthday");
+}
+
+TEST_F(MainMenuTest, SettingsAreKeptOrThrownAwayAsThePlayerAnswers) {
+	const auto before = Options();
+	Go({"MenuButton", "OptionTab", "Category3", "Music/Controls/Less", "CloseMenu", "Yes"});
+	game.Seconds(2);
+	EXPECT_EQ(Options(), before);
+	ExpectThatPlayGoesOn();
+
+	// Every speed must come back at the step at which it was left.
+	Go({"MenuButton", "OptionTab", "Category3"});
+	for (int step = 6; step <= 10; step++) {
+		Go({"Zoom/Controls/Picker/More", "Keep"});
+		game.Seconds(3);
+		Go({"Category4", "Category3"});
+		EXPECT_EQ(game.TextOf("Zoom/Controls/Picker/Slider"), std::to_string(step));
+	}
+}
+
+TEST_F(MainMenuTest, ALoadBringsBackTheSavedMoment) {
+	Go({"MenuButton", "OptionTab", "Slot1", "Yes"});
+	game.Seconds(3);
+	const Vector3 place = game.Position();
+	Go({"CloseMenu"});
+	ExpectThatPlayGoesOn();
+	State().SetDate(2, 3);
+
+	Go({"MenuButton", "OptionTab", "Category2", "Slot1", "Yes"});
+	game.Seconds(6);
+	EXPECT_LT((game.Position() - place).Length(), 0.1f);
+	EXPECT_EQ(game.TextOf("DayClock/Date"), "28th");
+	ExpectThatPlayGoesOn();
+}
+
+TEST_F(MainMenuTest, TheBedSavesAndTheCalendarTurnsIntoTheNextSeason) {
+	game.Use("PlayerBed", 1.8f);
+	Go({"No", "Slot3", "Yes"}); // The second answer is "save and sleep".
+	game.WaitFor("OnDayFinishCalender", 30);
+	game.WaitUntil("summer comes", [&] {
+		return game.Find("OnDayFinishCalender").GetAllBelow<ui::CalenderCategoryItem>()[1]->IsSelected();
+	});
+	game.WaitFor("MenuButton", 30);
+	game.Seconds(3);
+	EXPECT_EQ(game.TextOf("DayClock/Date"), "1st");
+	Go({"MenuButton", "OptionTab"});
+	game.WaitFor("Summer 1st");
+}
+
+TEST_F(MainMenuTest, ShelfAndRefrigeratorOpenAlsoWhenTheyHaveBeenExchanged) {
+	State().FurnitureInfo().SetType(FurnitureInfo::Piece::Shelving, 3);
+	State().FurnitureInfo().SetType(FurnitureInfo::Piece::Refrigerator, 1);
+	game.Frames(3);
+	EXPECT_FALSE(game.Shows("Shelving_01_01_Lv1"));
+	for (const char* piece : {"Shelf", "Refrigerator"}) {
+		game.Use(piece, 1.4f);
+		game.WaitFor("Storage");
+		game.Seconds(2);
+		game.Press(Key::Escape);
+		game.Seconds(2);
+	}
+	ExpectThatPlayGoesOn();
+}

@@ -1,0 +1,214 @@
+#include "engine/input/Gamepad.h"
+#include "engine/input/Keyboard.h"
+#include "engine/world/Scene.h"
+#include "game/core/state/GameInfo.h"
+#include "game/core/state/OptionInfo.h"
+#include "game/debug/play/Playtester.h"
+#include "game/environment/GameTime.h"
+#include "game/event/EventManager.h"
+#include "game/field/PartMapManager.h"
+#include "game/items/ItemInfo.h"
+#include "game/player/Player.h"
+#include "game/player/PlayerInfo.h"
+#include "game/player/PlayerManager.h"
+#include "game/ui/hud/UIHpBar.h"
+#include "game/ui/hud/UIIngame.h"
+#include "game/ui/title/creation/DressUpInfo.h"
+#include "game/ui/title/furniture/FurnitureInfo.h"
+#include "game/ui/title/options/OptionMenuManager.h"
+#include "game/ui/widget/UIButtonBase.h"
+#include "masterdata/CharacterParam.h"
+#include "masterdata/ItemParam.h"
+#include "tests/PlayedGame.h"
+
+#include <array>
+#include <gtest/gtest.h>
+#include <string_view>
+
+namespace {
+
+using Device = Playtester::Device;
+
+PlayerInfo& Profile() { return GameInfo::Instance()->PlayerInfo(); }
+bool IsEventRunning() { return evet::EventManager::Instance()->EventIsRunning(); }
+
+// Somebody who starts the game and plays it with one device alone.
+class Newcomer : public PlayedGame {
+public:
+	explicit Newcomer(Device device) : PlayedGame(From::FirstLogo) {
+		SetDevice(device);
+		if (device != Device::Pad) UnplugPad();
+		WaitFor("NewGame", 60);
+		Seconds(2);
+	}
+
+	// Chooses a button and waits for what follows from it.
+	void Go(std::string_view button) {
+		Choose(button);
+		Seconds(1);
+	}
+
+	// Goes back one page of character creation.
+	void Back() {
+		if (GetDevice() == Device::Touch) Choose("CloseCreation");
+		if (GetDevice() == Device::Pad) Press(PadButton::B);
+		if (GetDevice() == Device::Keyboard) Press(Key::Escape);
+		Seconds(1.5f);
+	}
+
+	void BeginCreation() {
+		Go("NewGame");
+		Seconds(1);
+		if (!Shows("Gamepad")) return;
+		Press(PadButton::Right); // It asks what to play with.
+		Seconds(1);
+		Go("Next");
+	}
+
+	// Confirms the profile, and sits through the first scene.
+	void Arrive() {
+		Go("Yes");
+		WaitUntil("the first scene begins", IsEventRunning, 60);
+		for (int i = 0; i < 400 && IsEventRunning(); i++) {
+			Confirm();
+			Seconds(0.5f);
+		}
+		CloseTips();
+	}
+
+	void CloseTips() {
+		for (Seconds(1); Shows("TipsDialog"); Seconds(1)) {
+			GetDevice() == Device::Touch ? Choose(Shows("Close") ? "Close" : "Next") : Confirm();
+		}
+	}
+
+	void OpenOptions() {
+		if (GetDevice() == Device::Touch) {
+			Go("MenuButton");
+			CloseTips();
+			Go("OptionTab");
+			return CloseTips();
+		}
+		GetDevice() == Device::Pad ? Press(PadButton::Start) : Press(Key::Tab);
+		for (int i = 0; CloseTips(), i < 9 && !OptionMenuManager::Instance()->IsOpenOptionMenu(); i++) {
+			GetDevice() == Device::Pad ? Press(PadButton::LeftShoulder) : Press(Key::Q);
+		}
+	}
+};
+
+class TitleTest : public testing::TestWithParam<Device> {};
+
+std::string NameOf(const testing::TestParamInfo<Device>& test) {
+	return std::array{"Mouse", "Pad", "Keyboard"}[std::size_t(test.param)];
+}
+
+}
+
+TEST_P(TitleTest, ACharacterIsMadeSavedAndFoundAgain) {
+	Vector3 place;
+	TimeInfo time;
+	{
+		Newcomer game(GetParam());
+		EXPECT_FALSE(game.Find("Continue").Get<UIButtonBase>()->IsEnabled());
+		game.BeginCreation();
+		game.Go("Male");
+		for (const char* button : {"Next", "Next", "Next", "Next", "OK"}) game.Go(button);
+		game.WaitFor("PlayerName");
+		for (int page = 0; page < 6; page++) game.Back();
+
+		game.Go("Female");
+		for (const char* look : {"Choice2", "Choice8", "Choice4"}) {
+			game.Go(look);
+			game.Go("Next");
+		}
+		for (const char* button : {"AUTOMN", "Day17", "Next"}) game.Go(button);
+		if (GetParam() == Device::Keyboard) {
+			game.Type("Ada");
+			game.Press(Key::Enter);
+			game.Seconds(1);
+		}
+		if (!game.Shows("PlayerName")) game.Go("OK");
+		game.Arrive();
+
+		GameInfo::Instance()->SetTime(9, 41);
+		game.WalkTo(game.Position() + Vector3(2, 0, 0));
+		game.Seconds(1);
+		game.OpenOptions();
+		place = game.Position();
+		time = GameInfo::Instance()->Time();
+		for (const char* button : {"Category1", "Slot2", "Yes"}) game.Go(button);
+		game.Seconds(3);
+	}
+
+	Newcomer game(GetParam());
+	for (const char* button : {"Continue", "Slot2"}) game.Go(button);
+	game.Choose("Yes");
+	game.WaitUntil("the field shows", [] {
+		return !Scene::Find("Title") && !PartMapManager::Instance()->IsRunning() && PlayerManager::Instance()->Player();
+	});
+	EXPECT_LT((game.Position() - place).Length(), 0.1f);
+	EXPECT_EQ(GameInfo::Instance()->Time()._hour, time._hour);
+	EXPECT_EQ(GameInfo::Instance()->Time()._minute, time._minute);
+	EXPECT_EQ(Profile().PlayerName, GetParam() == Device::Keyboard ? "Ada" : "Mila");
+	EXPECT_EQ(Profile().CharaType, CHARACTERPARAM::Player_Female);
+	EXPECT_EQ(DressUpInfo::OfProfile(), (DressUpInfo{.HairType = 7, .SkinType = 1, .EyeType = 3}));
+	EXPECT_EQ(Profile().BirthMonth, 2);
+	EXPECT_EQ(Profile().BirthDay, 17);
+
+	game.Seconds(2);
+	game.WalkTo(place + Vector3(-2, 0, 0));
+}
+
+INSTANTIATE_TEST_SUITE_P(By, TitleTest, testing::Values(Device::Touch, Device::Keyboard, Device::Pad), NameOf);
+
+TEST(NewGameTest, TheSecondInheritsNothingOfTheFirst) {
+	Newcomer game(Device::Touch);
+	GameInfo& state = *GameInfo::Instance();
+	const auto begin = [&](std::initializer_list<const char*> buttons) {
+		game.BeginCreation();
+		for (const char* button : buttons) game.Go(button);
+		game.Arrive();
+	};
+	begin({"Female", "Choice3", "Next", "Next", "Next", "Day9", "Next", "OK"});
+	const Vector3 start = game.Position();
+	const int32_t money = state.ItemInfo().Money(), strength = Profile().Hp();
+
+	int32_t overflow = 0;
+	state.ItemInfo().AddMoney(777);
+	state.ItemInfo().AddHaveItem(ITEMPARAM::Seed_Ags_01, 3, overflow);
+	state.SetEventFlag(1991, true);
+	state.SetDate(2, 11);
+	state.FurnitureInfo().SetType(FurnitureInfo::Piece::Bed, 2);
+	Profile().SetHp(40);
+	game.WalkTo(start + Vector3(2, 0, 0));
+	game.OpenOptions();
+	game.Go("Category5");
+	game.Go("Yes");
+	game.WaitFor("NewGame");
+	game.Seconds(3);
+	EXPECT_FALSE(game.Shows("DayClock"));
+
+	begin({"Male", "Next", "Next", "Next", "Next", "OK"});
+	EXPECT_LT((game.Position() - start).Length(), 0.1f);
+	EXPECT_EQ(Profile().PlayerName, "Jonas");
+	EXPECT_EQ(Profile().BirthDay, 1);
+	EXPECT_EQ(DressUpInfo::OfProfile(), DressUpInfo());
+	EXPECT_EQ(state.ItemInfo().Money(), money);
+	EXPECT_EQ(state.ItemInfo().GetHaveItem(ITEMPARAM::Seed_Ags_01), 0);
+	EXPECT_FALSE(state.GetEventFlag(1991));
+	EXPECT_EQ(state.FurnitureInfo().Type(FurnitureInfo::Piece::Bed), 0);
+	EXPECT_EQ(UIIngame::Instance()->HpBar().Hp(), strength);
+	EXPECT_EQ(game.TextOf("DayClock/Date"), "1st");
+}
+
+TEST(TitleSettingsTest, ContinueStaysGreyAndTheLanguageIsKept) {
+	{
+		Newcomer game(Device::Touch);
+		for (const char* button : {"Settings", "CloseOptions", "Language", "Deutsch"}) game.Go(button);
+		game.Seconds(2);
+		game.Go("CloseOptions");
+		EXPECT_FALSE(game.Find("Continue").Get<UIButtonBase>()->IsEnabled());
+	}
+	Newcomer game(Device::Touch);
+	EXPECT_EQ(game.TextOf("NewGame"), "Neues Spiel");
+}
