@@ -24,7 +24,7 @@ Map 'Player' {
 	Button 'Right' { '<Gamepad>/Right' },
 
 	Button 'OpenItemBag' { '<Gamepad>/X' },
-	Button 'OpenFarmPad' { '<Gamepad>/Select' },
+	Button 'OpenFarmPad' { '<Gamepad>/Select', '<Gamepad>/Start' },
 	Button 'OpenMenu' { '<Gamepad>/Start' },
 }
 

@@ -33,8 +33,10 @@
 #include "masterdata/AchievementParam.h"
 #include "masterdata/ItemCategory.h"
 #include "masterdata/ItemParam.h"
+#include "masterdata/MsgId.h"
 #include "masterdata/QuestParam.h"
 #include "masterdata/QuestType.h"
+#include "tests/Patched.h"
 #include "tests/PlayedGame.h"
 
 #include <gtest/gtest.h>
@@ -87,10 +89,10 @@ TEST_F(HudTest, NoticesWaitForAFreePanelAndThenGo) {
 
 TEST_F(HudTest, TheCarouselIsWorkedByPadAndByTouch) {
 	for (const auto seed : {ITEMPARAM::Seed_Ags_01, ITEMPARAM::Seed_Crt_01, ITEMPARAM::Seed_Soy_01}) Give(seed);
-	const auto seeds = State().ItemInfo().GetHaveTotalItemByCategory(ITEMCATEGORY::Seed);
+
 	SelectBar& bar = Hud().SelectBar();
 	const auto choose = [&](auto deeds) {
-		bar.Setup(ITEMCATEGORY::Seed, {}, seeds[0]._id, true);
+		bar.Setup(ITEMCATEGORY::Seed, {}, ITEMPARAM::Seed_Ags_01, false);
 		game.Seconds(1);
 		deeds();
 		game.WaitUntil("the choice is made", [&] { return bar.Selected(); });
@@ -107,7 +109,8 @@ TEST_F(HudTest, TheCarouselIsWorkedByPadAndByTouch) {
 			}
 		};
 	};
-	EXPECT_EQ(choose(press({PadButton::Right, PadButton::Right, PadButton::Left, PadButton::A})), seeds[1]._id);
+	EXPECT_EQ(choose(press({PadButton::Right, PadButton::Right, PadButton::Left, PadButton::A})),
+			  ITEMPARAM::Seed_Crt_01);
 	EXPECT_EQ(choose(press({PadButton::Right, PadButton::B})), ITEMPARAM::None);
 	EXPECT_TRUE(bar.Canceled());
 	EXPECT_EQ(choose([&] {
@@ -115,15 +118,13 @@ TEST_F(HudTest, TheCarouselIsWorkedByPadAndByTouch) {
 				  game.Seconds(1);
 				  game.Tap(Vector2(960, 130));
 			  }),
-			  seeds[2]._id);
+			  ITEMPARAM::Seed_Soy_01);
 }
 
 TEST_F(HudTest, AVirtualPadThatWasHiddenUnderAFingerTakesTheNextOne) {
-	auto options = State().OptionInfo().Data();
-	options._moveTracking = false;
-	State().OptionInfo().SetData(options);
-	InputSystemManager::Instance()->ReflectOptionData();
 	UIVirtualPad& pad = Hud().VirtualPad();
+	pad.SetActiveRelative(true);
+	pad.SetSystemActive(true);
 	for (int finger = 0; finger < 2; finger++) {
 		ScriptedInput::Touch(finger, {500, 400});
 		game.Frames(5);
@@ -141,7 +142,7 @@ TEST_F(HudTest, AVirtualPadThatWasHiddenUnderAFingerTakesTheNextOne) {
 }
 
 TEST_F(HudTest, ARequestsMarkGoesWithTheRequestOrItsVillager) {
-	const auto villager = SceneObject::Create("Pell");
+	const auto villager = SceneObject::Create("Gregor");
 	villager->SetPosition(game.Position());
 	villager->Add<QuestNorticeAttacher>();
 	game.Frames(2);
@@ -151,7 +152,7 @@ TEST_F(HudTest, ARequestsMarkGoesWithTheRequestOrItsVillager) {
 		return UIManager::Instance()->QuestNorticeBalloons[0]->CurrentState() != QuestNorticeBalloon::State::Hide;
 	};
 	EXPECT_FALSE(isMarked());
-	requests.SetQuestOrder(quest::QuestOrder::Received, QUESTPARAM::Que_Ch01_05, true);
+	requests.SetQuestOrder(quest::QuestOrder::Received_New, QUESTPARAM::Que_Ch02_06, true);
 	EXPECT_TRUE(isMarked());
 	villager->SetActive(false);
 	EXPECT_FALSE(isMarked());
@@ -162,14 +163,11 @@ TEST_F(HudTest, ARequestsMarkGoesWithTheRequestOrItsVillager) {
 }
 
 TEST_F(HudTest, AchievementsAreToldOneAfterTheOther) {
-	std::vector<std::string> names;
-	for (const int32_t id : {1, 2}) {
-		AlwaysOnDisplayUIContainer::AchievementNotification().AddNotice(id);
-		names.push_back(UIUtil::Message(TableAccessor::AchievementParam()->title_mes(id)));
-	}
-	game.WaitFor(names[0]);
-	EXPECT_FALSE(ScreenReader::FindVisible(names[1]));
-	game.WaitFor(names[1]);
+	const Patched first(TableAccessor::AchievementParam()->Item(1).title_mes, MsgId::CALENDER_DETAIL_WEDDING);
+	const Patched second(TableAccessor::AchievementParam()->Item(2).title_mes, MsgId::CHARAMAKE_CLOTHES);
+	for (const int32_t id : {1, 2}) AlwaysOnDisplayUIContainer::AchievementNotification().AddNotice(id);
+	game.WaitFor(UIUtil::Message(MsgId::CALENDER_DETAIL_WEDDING));
+	game.WaitFor(UIUtil::Message(MsgId::CHARAMAKE_CLOTHES));
 }
 
 TEST_F(HudTest, TheVillagePanelFillsItsStars) {

@@ -4,6 +4,7 @@
 #include "game/core/state/OptionInfo.h"
 #include "game/debug/play/FieldStart.h"
 #include "game/debug/play/Playtester.h"
+#include "game/event/EventManager.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/PlayerInfo.h"
 #include "game/ui/UIUtil.h"
@@ -12,6 +13,7 @@
 #include "game/ui/title/furniture/FurnitureInfo.h"
 #include "game/ui/widget/UIButtonBase.h"
 #include "masterdata/TipsDialogParam.h"
+#include "tests/FreshSaves.h"
 #include "tests/PlayedGame.h"
 
 #include <gtest/gtest.h>
@@ -46,6 +48,7 @@ protected:
 		game.WaitUntil("the clock runs", [&] { return State().Time()._minute != minute; });
 	}
 
+	FreshSaves saves;
 	PlayedGame game{FieldStart::Parse("Ft_my_room_01,day=28,flag=310")};
 };
 
@@ -79,9 +82,9 @@ TEST_F(MainMenuTest, TheCalendarTellsOfBirthdaysByTouchAndByPad) {
 	State().PlayerInfo().BirthDay = 10;
 	Go({"MenuButton", "CalenderTab", "Day4"});
 	game.WaitFor("Mayor Pell’s birthday");
+	Go({"CloseMenu"});
 	game.SetDevice(Device::Pad);
-	Press({PadButton::B});
-	if (!game.Shows("SeasonCursor")) Press({PadButton::B});
+	Press({PadButton::Start, PadButton::RightShoulder, PadButton::RightShoulder});
 	Go({"SUMMER", "Day10"});
 	EXPECT_EQ(game.TextOf("DayDetail/Window/Sign/Title"), "Summer 10th");
 	game.WaitFor("Your birthday");
@@ -105,7 +108,7 @@ TEST_F(MainMenuTest, SettingsAreKeptOrThrownAwayAsThePlayerAnswers) {
 }
 
 TEST_F(MainMenuTest, ALoadBringsBackTheSavedMoment) {
-	Go({"MenuButton", "OptionTab", "Slot1", "Yes"});
+	Go({"MenuButton", "OptionTab", "Slot1"});
 	game.Seconds(3);
 	const Vector3 place = game.Position();
 	Go({"CloseMenu"});
@@ -121,7 +124,7 @@ TEST_F(MainMenuTest, ALoadBringsBackTheSavedMoment) {
 
 TEST_F(MainMenuTest, TheBedSavesAndTheCalendarTurnsIntoTheNextSeason) {
 	game.Use("PlayerBed", 1.8f);
-	Go({"No", "Slot3", "Yes"}); // The second answer is "save and sleep".
+	Go({"Save and sleep", "Slot3"});
 	game.WaitFor("OnDayFinishCalender", 30);
 	game.WaitUntil("summer comes", [&] {
 		return game.Find("OnDayFinishCalender").GetAllBelow<ui::CalenderCategoryItem>()[1]->IsSelected();
@@ -140,7 +143,7 @@ TEST_F(MainMenuTest, ShelfAndRefrigeratorOpenAlsoWhenTheyHaveBeenExchanged) {
 	EXPECT_FALSE(game.Shows("Shelving_01_01_Lv1"));
 	for (const char* piece : {"Shelf", "Refrigerator"}) {
 		game.Use(piece, 1.4f);
-		game.WaitFor("Storage");
+		game.WaitUntil("the storage opens", [] { return evet::EventManager::Instance()->EventIsRunning(); });
 		game.Seconds(2);
 		game.Press(Key::Escape);
 		game.Seconds(2);

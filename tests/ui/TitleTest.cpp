@@ -19,6 +19,7 @@
 #include "game/ui/widget/UIButtonBase.h"
 #include "masterdata/CharacterParam.h"
 #include "masterdata/ItemParam.h"
+#include "tests/FreshSaves.h"
 #include "tests/PlayedGame.h"
 
 #include <array>
@@ -70,7 +71,7 @@ public:
 		Go("Yes");
 		WaitUntil("the first scene begins", IsEventRunning, 60);
 		for (int i = 0; i < 400 && IsEventRunning(); i++) {
-			Confirm();
+			Shows("Answer1") ? Choose("Answer1") : Confirm();
 			Seconds(0.5f);
 		}
 		CloseTips();
@@ -105,6 +106,7 @@ std::string NameOf(const testing::TestParamInfo<Device>& test) {
 }
 
 TEST_P(TitleTest, ACharacterIsMadeSavedAndFoundAgain) {
+	const FreshSaves saves;
 	Vector3 place;
 	TimeInfo time;
 	{
@@ -136,7 +138,7 @@ TEST_P(TitleTest, ACharacterIsMadeSavedAndFoundAgain) {
 		game.OpenOptions();
 		place = game.Position();
 		time = GameInfo::Instance()->Time();
-		for (const char* button : {"Category1", "Slot2", "Yes"}) game.Go(button);
+		for (const char* button : {"Category1", "Slot2"}) game.Go(button);
 		game.Seconds(3);
 	}
 
@@ -162,6 +164,7 @@ TEST_P(TitleTest, ACharacterIsMadeSavedAndFoundAgain) {
 INSTANTIATE_TEST_SUITE_P(By, TitleTest, testing::Values(Device::Touch, Device::Keyboard, Device::Pad), NameOf);
 
 TEST(NewGameTest, TheSecondInheritsNothingOfTheFirst) {
+	const FreshSaves saves;
 	Newcomer game(Device::Touch);
 	GameInfo& state = *GameInfo::Instance();
 	const auto begin = [&](std::initializer_list<const char*> buttons) {
@@ -202,6 +205,7 @@ TEST(NewGameTest, TheSecondInheritsNothingOfTheFirst) {
 }
 
 TEST(TitleSettingsTest, ContinueStaysGreyAndTheLanguageIsKept) {
+	const FreshSaves saves;
 	{
 		Newcomer game(Device::Touch);
 		for (const char* button : {"Settings", "CloseOptions", "Language", "Deutsch"}) game.Go(button);

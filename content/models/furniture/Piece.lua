@@ -15,9 +15,11 @@ local style = ({
 local wood, cloth = style.wood, style.cloth
 
 local function Drawn(shapes) return MeshRenderer { mesh = Shapes { floats = true, shapes } } end
+-- Ways must end within reach of a piece's middle, so they keep clear of no more than its inner part.
 local function Solid(size)
 	local center = {0, size[2] / 2, 0}
-	return { BoxCollider { center = center, size = size }, NavMeshObstacle { form = 'Box', center = center, size = size } }
+	return { BoxCollider { center = center, size = size },
+		NavMeshObstacle { form = 'Box', center = center, size = {math.min(size[1], 1.1), size[2], math.min(size[3], 1.1)} } }
 end
 
 -- What the player can use. FurnitureCustomize gives it its event.
