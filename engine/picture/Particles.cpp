@@ -182,6 +182,8 @@ void ParticleSystem::Step(float seconds) {
 void ParticleSystem::Emit(int count) {
 	count = std::min(count, maximum - int(_particles.size()));
 	if (count <= 0) return;
+	// Room for a steady stream at its fullest, so that a rare peak needs no more.
+	_particles.reserve(std::size_t(std::min(float(maximum), rate * std::max(life.from, life.to) + 2)));
 	const Matrix4x4 space = inWorld ? Host().LocalToWorld() : Matrix4x4();
 	const Vector3 moved = inWorld ? Host().Position() - _before : Vector3();
 	const float scale = std::abs(Host().LocalScale().y);

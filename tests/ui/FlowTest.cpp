@@ -271,14 +271,14 @@ TEST_F(FlowTest, TheWayIntoTheMineTakesItsTime) {
 		loading.SetLoadingType(LoadingType::Mine);
 		loading.Open().Forget();
 		player.Seconds(0.5f);
-		EXPECT_EQ(PlayedGame::TextOf("Clock/Date"), "5th");
+		EXPECT_EQ(PlayedGame::TextOf("WayClock/Date"), "5th");
 		game.SetDate(1, 5); // the game's own clock may be there before this one
 		auto closing = loading.Close();
 		player.Seconds(1.7f);
-		EXPECT_EQ(PlayedGame::TextOf("Clock/Date"), way.date);
-		EXPECT_EQ(PlayedGame::TextOf("Clock/Time"), way.time);
-		EXPECT_EQ(PlayedGame::TextOf("Clock/Half"), way.half);
-		EXPECT_TRUE(PlayedGame::Shows("Clock"));
+		EXPECT_EQ(PlayedGame::TextOf("WayClock/Date"), way.date);
+		EXPECT_EQ(PlayedGame::TextOf("WayClock/Time"), way.time);
+		EXPECT_EQ(PlayedGame::TextOf("WayClock/Half"), way.half);
+		EXPECT_TRUE(PlayedGame::Shows("WayClock"));
 		player.Seconds(0.9f);
 		EXPECT_TRUE(closing.IsDone());
 	}

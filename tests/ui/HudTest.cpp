@@ -90,9 +90,11 @@ TEST_F(HudTest, NoticesWaitForAFreePanelAndThenGo) {
 TEST_F(HudTest, TheCarouselIsWorkedByPadAndByTouch) {
 	for (const auto seed : {ITEMPARAM::Seed_Ags_01, ITEMPARAM::Seed_Crt_01, ITEMPARAM::Seed_Soy_01}) Give(seed);
 
+	auto seeds = State().ItemInfo().GetHaveTotalItemByCategory(ITEMCATEGORY::Seed);
+	std::ranges::sort(seeds, {}, &item::HaveItemData::_id);
 	SelectBar& bar = Hud().SelectBar();
 	const auto choose = [&](auto deeds) {
-		bar.Setup(ITEMCATEGORY::Seed, {}, ITEMPARAM::Seed_Ags_01, false);
+		bar.Setup(ITEMCATEGORY::Seed, {}, seeds[0]._id, false);
 		game.Seconds(1);
 		deeds();
 		game.WaitUntil("the choice is made", [&] { return bar.Selected(); });
@@ -109,8 +111,7 @@ TEST_F(HudTest, TheCarouselIsWorkedByPadAndByTouch) {
 			}
 		};
 	};
-	EXPECT_EQ(choose(press({PadButton::Right, PadButton::Right, PadButton::Left, PadButton::A})),
-			  ITEMPARAM::Seed_Crt_01);
+	EXPECT_EQ(choose(press({PadButton::Right, PadButton::Right, PadButton::Left, PadButton::A})), seeds[1]._id);
 	EXPECT_EQ(choose(press({PadButton::Right, PadButton::B})), ITEMPARAM::None);
 	EXPECT_TRUE(bar.Canceled());
 	EXPECT_EQ(choose([&] {
@@ -118,7 +119,7 @@ TEST_F(HudTest, TheCarouselIsWorkedByPadAndByTouch) {
 				  game.Seconds(1);
 				  game.Tap(Vector2(960, 130));
 			  }),
-			  ITEMPARAM::Seed_Soy_01);
+			  seeds[2]._id);
 }
 
 TEST_F(HudTest, AVirtualPadThatWasHiddenUnderAFingerTakesTheNextOne) {

@@ -2,6 +2,7 @@
 #include "engine/input/Gamepad.h"
 #include "game/core/state/GameInfo.h"
 #include "game/core/state/OptionInfo.h"
+#include "game/core/state/SystemDataInfo.h"
 #include "game/debug/play/FieldStart.h"
 #include "game/debug/play/Playtester.h"
 #include "game/event/EventManager.h"
@@ -13,6 +14,7 @@
 #include "game/ui/title/furniture/FurnitureInfo.h"
 #include "game/ui/widget/UIButtonBase.h"
 #include "masterdata/TipsDialogParam.h"
+#include "tests/ExpectedLog.h"
 #include "tests/FreshSaves.h"
 #include "tests/PlayedGame.h"
 
@@ -122,9 +124,27 @@ TEST_F(MainMenuTest, ALoadBringsBackTheSavedMoment) {
 	ExpectThatPlayGoesOn();
 }
 
+TEST_F(MainMenuTest, ASaveThatFailsSaysSoAndLeavesTheSlotEmpty) {
+	Go({"MenuButton", "OptionTab"});
+	std::filesystem::create_directories(Files::DataFolder() + "SaveData1/in the way");
+	const ExpectedLog log({"SaveData1"});
+	Go({"Slot2"});
+	game.WaitFor("could not be saved");
+	game.Seconds(1);
+	EXPECT_FALSE(SystemDataInfo::Instance()->IsExistSaveData());
+	game.Tap("could not be saved");
+	game.Seconds(1);
+	Go({"Slot1"});
+	game.WaitUntil("the next save succeeds", [] { return SystemDataInfo::Instance()->IsExistSaveData(); });
+}
+
 TEST_F(MainMenuTest, TheBedSavesAndTheCalendarTurnsIntoTheNextSeason) {
 	game.Use("PlayerBed", 1.8f);
-	Go({"Save and sleep", "Slot3"});
+	Go({"Save and sleep"});
+	game.Choose("Slot3");
+	for (int i = 0; i < 10; i++) game.Press(PadButton::B); // It is too late to take it back.
+	game.Seconds(5);
+	game.Choose("CloseOptions");
 	game.WaitFor("OnDayFinishCalender", 30);
 	game.WaitUntil("summer comes", [&] {
 		return game.Find("OnDayFinishCalender").GetAllBelow<ui::CalenderCategoryItem>()[1]->IsSelected();

@@ -79,7 +79,7 @@ public:
 
 	void CloseTips() {
 		for (Seconds(1); Shows("TipsDialog"); Seconds(1)) {
-			GetDevice() == Device::Touch ? Choose(Shows("Close") ? "Close" : "Next") : Confirm();
+			GetDevice() == Device::Touch ? Choose(Shows("Close") ? "Close" : "ArrowR") : Confirm();
 		}
 	}
 

@@ -24,7 +24,7 @@ end
 
 -- What the player can use. FurnitureCustomize gives it its event.
 local function Usable(part, position, size, shapes, more)
-	return Object(part) { position = position, layer = 'StageObject', Drawn(shapes), Solid(size), EventTouchObjectCommon {}, more or {} }
+	return Object(part) { position = position, layer = 'StageObject', Drawn(shapes), Solid(size), EventController {}, EventTouchObjectCommon {}, more or {} }
 end
 
 -- About its middle, with its head towards -z.

@@ -14,7 +14,7 @@ local level = tonumber(number)
 local side, back = v[key].size[1] / 2 + 1, -v[key].size[2] - 2
 
 Room(key, { floor = 'planks', floorColor = '#C79B68', wall = c.Plaster, wainscot = c.Door, curtain = c.ClothRed, way = Ways.OutOfHome,
-	windows = level == 1 and {2.3} or {side - 1.2, -0.4}, lamps = { {-side + 1, back + 1.5}, {side - 2, back / 2} },
+	windows = level == 1 and {2.3} or {side - 1.2, -2.9}, lamps = { {-side + 1, back + 1.5}, {side - 2, back / 2} },
 	s.At({-side + 0.75, 0, back}, 0, f.Stove(0.9)), s.At({side, 1.75, back + 1.3}, -90, f.Picture(0.8, 0.55, '#4A4468', c.LeafDark)), s.At({side - 0.5, 0, -0.55}, 0, f.Plant(level)),
 	s.At({-side, 1.7, -1.6}, 90, f.Tools(3)),
 	level >= 2 and s.At({side, 1.75, -2.6}, -90, f.Picture(0.6, 0.75, c.Sky, c.Wheat)) or {},
