@@ -14,4 +14,6 @@ Room('CraftShop', { floor = 'flags', floorColor = c.Stone, wall = '#E3C79C', wai
 	s.At({2, 0, -8}, 0, f.Hearth()), Group { at = {3.4, 0, -5.2}, s.Post(0.36, 0.4, {0, 0, 0}, c.Bark, { solid = true }), s.Cut({{-0.22, 0}, {0.22, 0}, {0.1, 0.14}, {0.55, 0.34}, {-0.32, 0.34}, {-0.32, 0.22}, {-0.1, 0.14}}, 0.22, {0, 0.4, 0}, '#565B62', { topColor = c.Steel, shine = 0.6, round = 0.02 }) },
 	s.At({4.4, 0, -4.2}, 0, Yard.Barrel(2)), s.At({-4.4, 0, -2.2}, 90, Yard.Planks()), s.At({-5, 0, -5}, 90, f.Shelves(1.5, 4, Bird)), s.At({3.9, 0, -0.8}, 0, Yard.Woodpile(3)), s.At({3.8, 0, -2.6}, 200, Street.Chair()),
 	s.Times(14, function(i) return Leaf { length = 0.16, width = 0.05, bend = 200, fold = 0, at = {-4.4 + i * 37 % 26 * 0.1, 0.02, -6.5 + i * 13 % 9 * 0.1}, turn = {40, i * 80, 0}, color = '#EED7AC' } end),
+	s.At({0, 0, -2.5}, 0, Street.Rug(1)), s.At({-2.6, 0, -0.9}, 0, { s.Block({1.3, 1, 0.5}, {0, 0, 0}), s.Soft({1.3, 0.1, 0.1}, {0, 0.55, 0}, c.WoodLight),
+		s.Pair(function(x) return s.Pair(function(z) return s.Rod({{x * 0.5, 0.6, 0}, {x * 0.55, 0, z * 0.25}}, 0.035, c.Wood) end) end) }), s.At({2.4, 0, -0.7}, 15, Yard.Crate(1)),
 })

@@ -67,7 +67,7 @@ void Surface(inout Look look) {
 	if (trodden > 0.0) ground = mix(ground, Earth(p, path, fine), trodden);
 	if (sand > 0.0) {
 		float ripple = sin(p.y * 6.0 + Noise(p * 0.6) * 9.0);
-		vec3 beach = vec3(0.95, 0.84, 0.62) * (0.96 + 0.05 * Noise(p * 0.4) + 0.016 * ripple);
+		vec3 beach = vec3(0.90, 0.78, 0.58) * (0.93 + 0.07 * smoothstep(0.4, 0.55, Noise(p * 0.35) + fine * 0.1) + 0.022 * ripple);
 		beach *= 1.0 - 0.12 * smoothstep(0.3, 0.6, Dabs(p * 6.0, 0.1).x);
 		ground = mix(ground, beach, smoothstep(0.0, 0.08, sand) * (1.0 - trodden * smoothstep(2.0, 0.3, sand)));
 	}
@@ -81,8 +81,9 @@ void Surface(inout Look look) {
 
 	// Banks are earth and cliffs are rock; by the water both are wet.
 	float steep = n.y + (fine - 0.5) * 0.12;
-	ground = mix(ground, vec3(0.56, 0.42, 0.29) * (0.9 + 0.2 * fine), smoothstep(0.84, 0.8, steep) * step(sand, 0.0));
-	if (steep < 0.6) ground = mix(ground, Rock(fine), smoothstep(0.6, 0.52, steep));
+	ground *= 0.8 + 0.2 * smoothstep(0.75, 0.98, steep);
+	ground = mix(ground, vec3(0.56, 0.44, 0.31) * (0.9 + 0.2 * fine), smoothstep(0.82, 0.62, steep) * step(sand, 0.0));
+	if (steep < 0.62) ground = mix(ground, Rock(fine), smoothstep(0.62, 0.48, steep));
 	ground = mix(ground, vec3(0.66, 0.60, 0.45), smoothstep(0.15, -0.1, uv.y) * step(0.6, n.y));
 	float wet = max(smoothstep(0.9, 0.2, uv.y + fringe), _wetness * (1.0 - _snow));
 	look.color = ground * (1.0 - 0.15 * wet);

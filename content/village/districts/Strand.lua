@@ -27,5 +27,5 @@ return {
 	land.Put('Hut_1', -23.6, 42.6), land.Put('Hut_2', -20.9, 42.4), land.Put('Hut_3', -18.2, 42.6), land.Put('Stall_3', -14, 42.2), land.Put('Hut_4', -9.6, 42.5),
 	land.Put('Parasol_2', -25.5, 48.2), land.Put('Parasol_3', -6, 48.2), land.Put('Deckchair', -14.6, 48.4, 10), land.Put('Sandcastle', -11.5, 48.6), land.Put('Bench_3', -1.5, 44.2), land.Put('Bench_3', -72, 44.2),
 	land.Several('Driftwood', { {-35, 49, 20}, {-66, 48.6, 160}, {2, 48.6, 70}, {24, 48, 10}, {35, 45, 120} }), land.Several('Gull', { {-30, 49.4, 40}, {-75, 48.4, 300}, {19, 48.6, 200} }),
-	land.Several('Boulder', { {-85.5, 49.5, 0, 1.6}, {-84.6, 45.5, 90}, {40.5, 48.5, 40, 1.5}, {30, 42, 200} }), land.Put('Boat_1', 28, 46, -30),
+	land.Several('Boulder', { {-85.5, 49.5, 0, 1.6}, {-84.6, 45.5, 90}, {40.5, 48.5, 40, 1.5}, {30, 42, 200} }), land.Put('Boat_1', 28, 46, -30), land.Put('NetPoles', 23.4, 42, -15), land.Put('Creel', 21.6, 43.4, 30), land.Put('Bollard', 16.6, 42),
 }

@@ -38,6 +38,7 @@ return {
 	land.Strew('Ferns', Plants.Fern(1), { { box = tops, count = 320, drift = 3, seed = 29 }, { box = {-86, -38.6, 42, -37.6}, count = 90, seed = 30, margin = 0 }, { box = {-100, -70, 104, 46}, count = 600, where = 'Wild', seed = 31, sizes = {1, 1.8} } }),
 	land.Strew('Reeds', Plants.Reeds(1), { { box = {-82, -38, 40, 36}, count = 330, where = 'Bank', margin = 0.05, drift = 1.6, seed = 32 }, { box = {-82, -65, -70, -53}, count = 20, where = 'Bank', margin = 0.05, seed = 33 } }),
 	land.Strew('Pebbles', Stones.Pebbles(1), { { box = {-86, -66, 96, 38}, count = 520, where = 'Verge', margin = 0, seed = 34, sizes = {0.5, 1.1} }, { box = {-82, -64, 40, 52}, count = 300, where = 'Bank', margin = 0, seed = 35, sizes = {0.7, 1.8} } }),
-	land.Strew('Marram', Plants.Marram(1), { { box = {-86, 37, 42, 44.6}, count = 520, where = 'Sand', margin = 0.1, drift = 2.2, seed = 36 } }),
+	land.Strew('Marram', Plants.Marram(1), { { box = {-86, 37, 42, 44.6}, count = 700, where = 'Sand', margin = 0.1, drift = 2.2, seed = 36 }, { box = {15, 40, 42, 49}, count = 140, where = 'Sand', drift = 2, seed = 39 } }),
+	land.Strew('Shingle', Stones.Pebbles(2), { { box = {-86, 38, 42, 52}, count = 620, where = 'Sand', drift = 2.5, seed = 38, sizes = {0.4, 1.2} } }),
 	land.Strew('Wrack', Shore.Wrack(1), { { box = {-86, 49.5, 42, 52}, count = 110, where = 'Sand', drift = 2, seed = 37 } }),
 }
