@@ -8,7 +8,7 @@ local parts = {}
 function parts.Standing(name, place, shapes, size, more)
 	local center = size and {0, size[2] / 2, 0}
 	return Object(name) { position = {place[1], 0, place[2]}, rotation = {0, place[3] or 0, 0}, layer = 'StageObject',
-		MeshRenderer { mesh = Shapes(shapes) }, size and BoxCollider { center = center, size = size } or {}, more or {} }
+		MeshRenderer { mesh = Shapes { shapes } }, size and BoxCollider { center = center, size = size } or {}, more or {} }
 end
 
 -- A trough or a bowl, which is eaten from its front. Its feed lies at that height.
