@@ -70,10 +70,7 @@ end
 
 -- A button with the gamepad's button for it at its corner.
 function requests.Button(name, rect, message, contents)
-	return kit.Button(name, rect, '', { message = message, Button = function(fields)
-		fields.guideIcon = 'Guide'
-		return CommonUIButton(fields)
-	end, front = { contents or {}, kit.GuideIcon('Guide', At('Right', -6, -24, 66, 48)) } })
+	return kit.Button(name, rect, '', { message = message, guide = true, front = contents })
 end
 
 return requests
