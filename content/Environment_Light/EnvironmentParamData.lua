@@ -18,10 +18,10 @@ EnvironmentParam {
 
 	offTheMoon = 0.5, offTheMoonRotationXOffset = { {0, 0}, {1, 0} },
 
-	rainEffect = { particles = Particles 'Rain', rate = Wind(900, 1500), xz = Wind(0, 7), y = Wind(-11, -14), position = Wind(0, 3) },
+	rainEffect = { particles = Particles 'Rain', rate = Wind(1500, 2200), xz = Wind(0, 7), y = Wind(-11, -14), position = Wind(0, 3) },
 	stormEffect = { particles = Particles 'Storm', rate = Wind(0, 2600) },
 	snowEffect = {
-		particles = Particles 'Snow', rate = Wind(330, 500), xz = Wind(0, 3), y = Wind(-0.9, -1.6), position = Wind(0, 5),
+		particles = Particles 'Snow', rate = Wind(480, 700), xz = Wind(0, 3), y = Wind(-0.9, -1.6), position = Wind(0, 5),
 		startLifetime = Wind(5, 3.5),
 	},
 	snowStormEffect = {
@@ -30,15 +30,15 @@ EnvironmentParam {
 	},
 	snowStormEmissionIntensity = Wind(0, 0.25),
 	springEffect = {
-		particles = Particles 'Petals', rate = Wind(14, 40), xz = Wind(0.3, 3.5), y = Wind(-0.45, -0.8), position = Wind(1, 6),
+		particles = Particles 'Petals', rate = Wind(45, 90), xz = Wind(0.3, 3.5), y = Wind(-0.45, -0.8), position = Wind(1, 6),
 		startLifetime = Wind(8, 5),
 	},
 	autumnEffect = {
-		particles = Particles 'Leaves', rate = Wind(9, 30), xz = Wind(0.3, 4), y = Wind(-0.65, -1), position = Wind(1, 6),
+		particles = Particles 'Leaves', rate = Wind(28, 70), xz = Wind(0.3, 4), y = Wind(-0.65, -1), position = Wind(1, 6),
 		startLifetime = Wind(7, 4.5),
 	},
 	starbloomEffect = {
-		particles = Particles 'Starbloom', rate = Wind(40, 60), xz = Wind(0, 1), y = Wind(0.25, 0.4), position = Wind(0, 2),
+		particles = Particles 'Starbloom', rate = Wind(70, 90), xz = Wind(0, 1), y = Wind(0.25, 0.4), position = Wind(0, 2),
 		startLifetime = Wind(5, 4),
 	},
 	shootingStarEffect = { particles = Particles 'ShootingStars', rate = Wind(0, 0.25) },

@@ -51,7 +51,7 @@ float Moon(vec3 direction) {
 	vec2 p = vec2(dot(direction, side), dot(direction, cross(side, toMoon))) / 0.035;
 	if (dot(direction, toMoon) < 0.0 || length(p) > 1.0) return 0.0;
 	float edge = (1.0 - _offTheMoonOffsetRate) * (1.0 - 2.0 * (_offTheMoonBlendRate1 - _offTheMoonBlendRate2));
-	float lit = smoothstep(-0.08, 0.08, p.x - edge * sqrt(1.0 - p.y * p.y));
+	float lit = smoothstep(-0.08, 0.08, -p.x - edge * 1.1 * sqrt(1.0 - p.y * p.y));
 	return (1.0 - smoothstep(0.93, 1.0, length(p))) * (0.07 + lit * (0.93 - 0.16 * Noise(p * 2.5 + 7.0)));
 }
 

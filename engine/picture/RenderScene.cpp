@@ -293,7 +293,7 @@ void RenderScene::FindParticles(View& view) {
 			Vector3 at = space.Point(particle.position);
 			Vector3 x = right, y = up;
 			if (system->stretch > 0) {
-				Vector3 way = space.Direction(particle.velocity);
+				Vector3 way = space.Direction(particle.velocity + system->drift);
 				y = (right * Dot(way, right) + up * Dot(way, up)).Normalized();
 				x = Cross(y, Vector3{camera[2].x, camera[2].y, camera[2].z});
 				y *= 1 + system->stretch * way.Length();

@@ -114,7 +114,12 @@ Task<> EnvironmentManager::FinishedOneDayImpl(bool switchTaskFlag) {
 	game.PlayerInfo().SetHp(int32_t(wakeUp.rate * float(game.PlayerInfo().MaxHp())));
 
 	co_await UpdateWorldOvernight();
-	RunMachines(game.Time() - evening._time + (game.Date() != evening._date ? MINUTES_IN_DAY : 0));
+	RunMachines(MinutesOfNight(evening, game.GameTime()));
+}
+
+// The years aren't compared, since the calendar's last one comes again.
+int32_t EnvironmentManager::MinutesOfNight(GameTime evening, GameTime morning) {
+	return morning._time - evening._time + (morning._date != evening._date ? MINUTES_IN_DAY : 0);
 }
 
 Task<> EnvironmentManager::LetPlayerRest() {

@@ -132,6 +132,8 @@ public:
 		int32_t startHour;
 	};
 	static WakeUp SetWakeUp(bool isBreakDown, bool isAllNight, bool nightCry, int32_t finishedHour);
+	// The minutes that really pass, for the machines. The date changes once at most.
+	static int32_t MinutesOfNight(GameTime evening, GameTime morning);
 	bool CheckMorningEvent();
 	Task<> PlayMorningAction();
 	bool IsEnablePlayGetup() const { return true; }

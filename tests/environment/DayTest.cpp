@@ -105,17 +105,18 @@ TEST(DayEnd, TheHourOfGoingToBedDecidesTheMorning) {
 	const struct {
 		TimeInfo bed;
 		bool collapsed;
-		int days, wakeHour;
-	} nights[] = {{{20, 59}, false, 1, 6}, {{22, 40}, false, 1, 7}, {{23, 59}, false, 1, 8},
-				  {{1, 0}, false, 0, 6},   {{6, 0}, false, 0, 6},   {{8, 0}, true, 1, 10}};
+		int days, wakeHour, minutes;
+	} nights[] = {{{20, 59}, false, 1, 6, 541}, {{22, 40}, false, 1, 7, 500}, {{23, 59}, false, 1, 8, 481},
+				  {{1, 0}, false, 0, 6, 300},   {{6, 0}, false, 0, 6, 0},     {{8, 0}, true, 1, 10, 26 * 60}};
 	for (const auto& night : nights) {
 		SCOPED_TRACE(night.bed.ToString());
 		Environment().SetActiveTimeElapsed(TimeLockId::Self, false);
 		Clock().SetCurrentTime(night.bed._hour, night.bed._minute);
 		Environment().SetBreakDown(night.collapsed);
-		const DateInfo before = Game().Date();
+		const GameTime before = Game().GameTime();
 		SitThrough(game, Environment().FinishedOneDayImpl(true));
-		EXPECT_EQ(Game().Date() - before, night.days);
+		EXPECT_EQ(Game().Date() - before._date, night.days);
+		EXPECT_EQ(EnvironmentManager::MinutesOfNight(before, Game().GameTime()), night.minutes);
 		EXPECT_EQ(Game().Time(), TimeInfo(night.wakeHour, 0));
 	}
 }

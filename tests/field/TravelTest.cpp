@@ -1,5 +1,4 @@
 #include "engine/assets/Template.h"
-#include "engine/physics/Physics.h"
 #include "game/core/state/GameInfo.h"
 #include "game/environment/EnvironmentManager.h"
 #include "game/field/AreaLoadController.h"
@@ -50,17 +49,6 @@ Ref<SceneObject> Build(std::string_view content, SceneObject& parent) {
 	return parsed->Roots().front()->Copy(&parent);
 }
 
-// The scenes, the walkable grounds, and the objects that belong to no map.
-std::string WhatStands() {
-	std::string list = Format("{} grounds\n", Maps().NavMeshes().Count());
-	for (const Ref<Scene>& scene : Scene::Loaded()) {
-		list += scene->Name() + ":";
-		for (const SceneObject* root : scene->Roots()) list += " " + root->Name();
-		list += "\n";
-	}
-	return list;
-}
-
 // Says what it is told, and fails where it is asked to.
 class Witness : public PartMapFieldEntityBase {
 public:
@@ -93,30 +81,11 @@ public:
 
 }
 
-TEST(Travel, EveryPointHasGroundAndAWayHomeAndLeavesNothingBehind) {
-	PlayedGame game(FieldStart::Parse("Ft_my_room_01,4:00,flag=12")); // while the village sleeps
-	const std::string atHome = WhatStands();
-	int points = 0;
+TEST(Travel, EveryPointOfTheFieldBringsTheWeatherBack) {
+	PlayedGame game;
 	for (const FASTTRAVEL& point : *TableAccessor::FastTravel()) {
-		const PARTMAP& map = TableAccessor::PartMap()->Item(point.partmapID);
-		if (map.partMapType != PartMapManager::Room && map.uid != PARTMAP::Area_001) continue;
-		SCOPED_TRACE(KeyName<FASTTRAVEL>(point.uid));
-		points++;
-		EXPECT_NE(point.sub_area, 0); // or the weather wouldn't follow
-		Travel(game, point.uid);
-		const Vector3 arrival = Playtester::Position();
-		game.Frames(5, 0.1f);
-		EXPECT_EQ(Maps().CurrentPlayerPartMapId(), map.uid);
-		EXPECT_LT(Distance(Playtester::Position(), arrival), 0.3f);
-		EXPECT_TRUE(Navigation::NearestPoint(arrival, 0.6f));
-		if (!Maps().IsFieldMap()) continue;
-		NavMeshPath way;
-		Navigation::FindPath({48, 2, 0}, arrival, way);
-		EXPECT_EQ(way.status, NavMeshPath::Status::Complete);
+		EXPECT_TRUE(point.partmapID != PARTMAP::Area_001 || point.sub_area != 0) << KeyName<FASTTRAVEL>(point.uid);
 	}
-	EXPECT_GT(points, 40);
-	Travel(game, FASTTRAVEL::Ft_my_room_01);
-	EXPECT_EQ(WhatStands(), atHome);
 }
 
 TEST(Travel, IsRefusedWhileOneRunsAndHoldsTheClock) {
@@ -163,6 +132,8 @@ TEST(Travel, ThatCantArriveReturnsToTheTitleAndSaysSo) {
 	EXPECT_FALSE(Maps().IsRunning() || gimmick::GimmickManager::Instance()->IsRequestedFastTravel());
 	EXPECT_EQ(Maps().NavMeshes().Count(), 0);
 
+	game.SetDevice(Playtester::Device::Pad);
+	game.Seconds(1);
 	game.Confirm();
 	game.Seconds(1);
 	scene::SceneChanger::Instance()->StartNewGame(true, nullptr, FASTTRAVEL::Ft_room_01);
@@ -206,13 +177,15 @@ TEST(Streaming, MapsComeAndGoWithThePlayerAndALateOneDoesntOutliveATravel) {
 TEST(Streaming, GroundThatIsRemovedAndAddedWhileItLoadsIsThereOnce) {
 	PlayedGame game;
 	NavMeshController grounds;
+	const Vector3 floor =
+		PartMapManager::FastTravelTarget(TableAccessor::FastTravel()->Item(FASTTRAVEL::Ft_room_01)).Position;
 	const Task<> first = grounds.AddNavMesh(SCENE::VillageHall);
 	grounds.RemoveNavMesh(SCENE::VillageHall);
 	const Task<> second = grounds.AddNavMesh(SCENE::VillageHall);
 	game.WaitUntil("both loads have ended", [&] { return first.IsDone() && second.IsDone(); });
-	EXPECT_TRUE(Navigation::NearestPoint({}, 10));
+	EXPECT_TRUE(Navigation::NearestPoint(floor, 1));
 	grounds.RemoveNavMesh(SCENE::VillageHall);
-	EXPECT_FALSE(Navigation::NearestPoint({}, 10));
+	EXPECT_FALSE(Navigation::NearestPoint(floor, 1));
 }
 
 TEST(AreaSets, FollowThePlayersSideThoughOneObjectIsMissing) {

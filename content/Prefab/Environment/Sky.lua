@@ -18,22 +18,22 @@ local function Ambient(sky, equator, ground) return { sky = sky, equator = equat
 -- The sun is warm and what it doesn't reach is cool. Clouds take the sun away rather than the colour, and
 -- the night stays bright enough to work in.
 local sunlight = {
-	fair = Hours(Bright('#FFD2B4', 1.02), Bright('#FFF0D2', 1.06), Bright('#FFA552', 1.28), '#7C98D8'),
-	rain = Hours('#777C8C', '#848E98', '#857A78', '#4A5C88'),
-	storm = Hours('#4E586A', '#586672', '#5A5462', '#3C4A70'),
-	snow = Hours('#A89CA4', '#ABAEB4', '#B89C8C', '#566894'),
-	snowStorm = Hours('#5C6274', '#666E7C', '#6A6474', '#404E74'),
+	fair = Hours(Bright('#FFDCC4', 1.14), Bright('#FFF2DA', 1.0), Bright('#FFBC62', 1.3), '#7896EC'),
+	rain = Hours('#8C94AC', '#98A8BA', '#A08E8C', '#5C76BC'),
+	storm = Hours('#6A7C9E', '#7890AC', '#787498', '#5068A8'),
+	snow = Hours('#BCA8A8', '#B8B2AC', '#CCA888', '#5C72B0'),
+	snowStorm = Hours('#646880', '#6C7484', '#706878', '#3C4C7C'),
 }
 local fromAbove = {
-	fair = Hours('#8C98D0', '#849FCC', '#8A7CAE', '#4A60A6'),
-	rain = Hours('#8492B4', '#94A8C2', '#8686A8', '#4C5E96'),
-	storm = Hours('#62769A', '#6C869E', '#66698E', '#445484'),
-	snow = Hours('#A0A8D0', '#AEBEDA', '#A29CC4', '#5668A4'),
+	fair = Hours('#8C9EDC', '#809ED0', '#8486BC', '#4C64C4'),
+	rain = Hours('#90A4D0', '#9CB8DE', '#9094C4', '#5870C0'),
+	storm = Hours('#6C88BC', '#7496C8', '#7078B0', '#5068B4'),
+	snow = Hours('#8C98CC', '#94A8D0', '#908CC0', '#5064AC'),
 }
 local fromAround = {
-	fair = Hours('#A08EAA', '#9A9CAA', '#A8808A', '#48528E'),
-	rain = Hours('#808698', '#8E98A6', '#847C90', '#465280'),
-	storm = Hours('#5E6A82', '#667886', '#625F7A', '#3E4972'),
+	fair = Hours('#A498B8', '#9A9CAA', '#A88C94', '#5058A4'),
+	rain = Hours('#949CB8', '#A0B0C8', '#9890AC', '#5662A4'),
+	storm = Hours('#7484A8', '#8096B4', '#7878A0', '#505C9C'),
 	snow = Hours('#A4A0BC', '#AEB4C8', '#A898B0', '#56608F'),
 }
 local fromBelow = {
@@ -43,22 +43,22 @@ local fromBelow = {
 	snow = Hours('#9898B4', '#A4ACC0', '#9C90A8', '#4C5684'),
 }
 local haze = {
-	fair = Hours('#F0CCD0', '#CFE4F0', '#FFB27A', '#26346C'),
-	rain = Hours('#8E98AC', '#A0B0BC', '#8E8A9E', '#2C385C'),
-	storm = Hours('#566278', '#62747F', '#585870', '#222C48'),
-	snow = Hours('#D2D0E4', '#E0E8F2', '#D0C0D0', '#44527E'),
+	fair = Hours('#F8D8E0', '#CFE4F0', '#FFC484', '#2C44B0'),
+	rain = Hours('#8CA0C4', '#98B8D4', '#8C90B8', '#34489C'),
+	storm = Hours('#4C6498', '#5078A8', '#505890', '#2C3C88'),
+	snow = Hours('#C8C8E4', '#CCD8EC', '#C8B8D0', '#44549C'),
 }
 
 local lighting = EnvironmentLightingBehaviour {
 	isTitle = with.isTitle or false, effectGroup = 'EffectGroup',
 
 	skyAmbientColor = fromAbove, equatorAmbientColor = fromAround, groundAmbientColor = fromBelow,
-	roomNightAmbient = Ambient('#9C8C8C', '#A08874', '#7C6450'),
+	roomNightAmbient = Ambient('#9490A4', '#9C8C88', '#7C6858'),
 	mineAmbient = Ambient('#5C5C80', '#645868', '#4C4044'),
 	bustupAmbient = Ambient('#E8E4E4', '#E4D8D0', '#C4B4A4'),
 	resultAmbient = Ambient('#7470B0', '#80709C', '#5C4C70'),
 	fogColor = haze,
-	fogDensity = { fair = 0.0014, rain = 0.011, storm = 0.017, snow = 0.012, snowStorm = 0.034 },
+	fogDensity = { fair = 0.0014, rain = 0.006, storm = 0.011, snow = 0.006, snowStorm = 0.012 },
 
 	skyColor = {
 		fair = Hours('#8CA4DC', '#5AA6E0', '#6A70B4', '#101A48'),
@@ -117,7 +117,7 @@ Object 'Sky' {
 					timeOfDaySeconds = DAY, updateTimer = ((with.hour or 6) - 6) % 24 / 24 * DAY,
 					rotateXAdjustment = 2, lightFadeRotate = 2, shadeControlRotateY = -56,
 					lightColor = sunlight,
-					roomLighRate = 0.9, roomLightColor = '#E8BC84', mineLightColor = '#D8B488', resultLightColor = '#E4D4FF',
+					roomLighRate = 0.9, roomLightColor = '#DCBC94', mineLightColor = '#D8B488', resultLightColor = '#E4D4FF',
 				},
 			},
 		},

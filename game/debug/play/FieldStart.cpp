@@ -15,6 +15,7 @@
 #include "game/ui/hud/UIIngame.h"
 #include "masterdata/AreaType.h"
 #include "masterdata/FastTravelKeys.h"
+#include "masterdata/GroupFlag.h"
 
 #include <cstdio>
 
@@ -26,6 +27,8 @@ void ReadWord(const std::string& word, FieldStart& start) {
 	int number;
 	if (const int64_t point = FindKey<FASTTRAVEL>(word, 0)) {
 		start.point = FASTTRAVEL::Defs(point);
+	} else if (word == "open") {
+		start.isOpen = true;
 	} else if (word == "story") {
 		start.isStory = true;
 	} else if (ParseEnumName(word, season)) {
@@ -46,7 +49,7 @@ void ReadWord(const std::string& word, FieldStart& start) {
 void PutPlayerOnGround(Vector2 at) {
 	const auto ground = Physics::Raycast({at.x, 100, at.y}, Vector3::Down, 200, Layers::Mask({"Stage"}));
 	if (!ground) Fail("there is no ground at {}, {}", at.x, at.y);
-	PlayerManager::Instance()->Player()->SetPos(ground->point);
+	PlayerManager::Instance()->Player()->SetPos(Navigation::NearestPoint(ground->point, 2).value_or(ground->point));
 	CameraManager::Instance()->ResetCameraPosAngle(false);
 }
 
@@ -59,9 +62,17 @@ Task<> BeginInField(FieldStart start) {
 	game.SetDate(start.date._month, start.date._day);
 	game.SetTime(start.time._hour, start.time._minute);
 	environment.Season().OnLoadFinished();
-	for (const int32_t flag : start.flags) game.SetEventFlag(flag, true);
+	const auto setFlags = [&] {
+		for (const int32_t flag : start.flags) game.SetEventFlag(flag, true);
+	};
 
+	setFlags();
 	scene::SceneChanger::Instance()->StartNewGame(!start.isStory, nullptr, start.point);
+	if (!start.isOpen) {
+		for (const auto group : {GROUPFLAG::ExpansionField, GROUPFLAG::VillageFullOpen})
+			game.SetAllGroupFlag(group, false);
+		setFlags();
+	}
 	game.RegisterFixedWeather(0, AREATYPE::Default, start.weather);
 	if (start.at)
 		maps.FinishedFastTravelCallback.Subscribe([at = *start.at, isDone = false]() mutable {

@@ -19,6 +19,7 @@ struct FieldStart {
 	WEATHERID::Defs weather = WEATHERID::Sunny;
 	bool isStory = false;       // a player's new game, with its first scene, instead of a test game
 	std::vector<int32_t> flags; // set beside those of a test game
+	bool isOpen = false;        // the word "open": all fields, gates and bridges are, as in any other test game
 
 	// From words with commas between them, in any order: a travel point, a season and a day from 1, a time, a
 	// weather, a place, event flags, "story". Fails at a word that is none of these.

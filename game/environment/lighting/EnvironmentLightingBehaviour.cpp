@@ -173,7 +173,7 @@ void EnvironmentLightingBehaviour::WriteTimeAndWeather(const WeatherRates& rates
 
 	// Windows light up at dusk and under dark clouds, and rain wets what stands outside.
 	const float dusk = 1 - ShaderSmoothStep(0.05f, 0.3f, _morningRate);
-	SetGlobal<"_lampRate">(Clamp01(dusk + 0.55f * rates.rain + 0.85f * (rates.storm + rates.snowStorm)));
+	SetGlobal<"_lampRate">(Clamp01(dusk + 0.55f * (rates.rain + rates.snowStorm) + 0.85f * rates.storm));
 	ColorSlots::SetWetness(Clamp01(rates.rain + rates.storm));
 }
 

@@ -4,6 +4,7 @@
 #include "engine/picture/Particles.h"
 #include "game/environment/EnvironmentParam.h"
 #include "game/environment/lighting/ShaderGlobals.h"
+#include "game/field/PartMapManager.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/camera/CameraManager.h"
 
@@ -70,13 +71,16 @@ std::vector<std::unique_ptr<WeatherEffectController>> WeatherEffectController::C
 
 void WeatherEffectController::Update(Vector2 windDirection) {
 	const bool falls = _amount > 0;
-	if (falls && !_particleSystem) {
+	const bool isNew = falls && !_particleSystem;
+	if (isNew) {
 		_particleSystem = _shape.particles->Host().Copy(_group)->Get<ParticleSystem>();
 		_particleSystem->Host().SetRotation(Quaternion::Identity);
 	}
 	if (!_particleSystem) return;
 	FollowTarget(windDirection);
 	if (falls) OnUpdate(*_particleSystem, windDirection);
+	// Who steps out of a door finds the air already full.
+	if (isNew && PartMapManager::Instance()->IsRunning()) _particleSystem->Simulate(_particleSystem->life.to);
 	if (falls == _particleSystem->IsPlaying()) return;
 	if (falls) {
 		_particleSystem->Play();
