@@ -7,6 +7,9 @@
 #include "game/items/DropIconItemInfo.h"
 #include "game/items/forage/FieldItemEntity.h"
 #include "game/masterdata/TableAccessor.h"
+#include "game/player/Player.h"
+#include "game/player/PlayerManager.h"
+#include "game/player/PlayerNavMove.h"
 #include "masterdata/StageObjectModel.h"
 #include "masterdata/StoneGroupParamKeys.h"
 #include "masterdata/TreeGroupParamKeys.h"
@@ -110,6 +113,25 @@ TEST(Regrowth, ARockIsGoneAfterALoadAndBackWithinAWeek) {
 	ASSERT_EQ(rocks(), 2u);
 	for (int night = 0; night < 7 && rocks() < 3; night++) game.Sleep();
 	EXPECT_EQ(rocks(), 3u);
+}
+
+template <class T>
+void ExpectAllWithinReach(float reach) {
+	chara::PlayerNavMove& walker = PlayerManager::Instance()->Player()->NavMove();
+	ASSERT_FALSE(World::FindAll<T>().empty());
+	for (const Ref<T>& thing : World::FindAll<T>()) {
+		const Vector3 place = thing->Host().Position();
+		const Vector3 sides[] = {Vector3::Forward, Vector3::Back, Vector3::Left, Vector3::Right};
+		EXPECT_TRUE(std::ranges::any_of(sides, [&](Vector3 side) { return walker.IsReachable(place + side * reach); }))
+			<< thing->Host().Path() << " at " << place.x << ", " << place.z;
+	}
+}
+
+TEST(GatheringPlaces, CanAllBeWalkedToOnceTheGatesAreOpen) {
+	Farmer game("9:00,flag=354,flag=356,flag=357,flag=359");
+	ExpectAllWithinReach<Tree>(1.25f);
+	ExpectAllWithinReach<Stone>(1.3f);
+	ExpectAllWithinReach<item::FieldItemEntity>(0.7f);
 }
 
 TEST(Drops, WhatTheBagCannotHoldLiesThereUntilThereIsRoomOrTheDayEnds) {

@@ -14,7 +14,7 @@ local function Around(angle, radius, y) return {math.sin(math.rad(angle)) * radi
 
 local function Trunk(height, top)
 	return { s.Post(RADIUS, height - CUT, {0, CUT, 0}, BARK[1], { top = top, topColor = BARK[2] }),
-		phase > 1 and s.Post(RADIUS + 0.005, 0.13, {0, 0.62, 0}, c.Red, { top = RADIUS - 0.005 }) or {} }
+		phase > 1 and s.Post(RADIUS + 0.005, 0.13, {0, 0.42, 0}, c.Red, { top = RADIUS - 0.005 }) or {} }
 end
 
 local function Foliage(slot, size, at, tone, seed)
@@ -34,9 +34,9 @@ local function Round(slot)
 end
 
 local function Pine()
-	return { Trunk(1.3, 0.15), s.Times(4, function(i)
-		local radius = 1.3 - i * 0.23
-		return s.Turned({{0, 0.1}, {radius * 0.92, -0.04}, {radius, 0.05}, {radius * 0.64, 0.4}, {0, 1.05}}, {0, 0.55 + i * 0.5, 0}, 'pine',
+	return { Trunk(1.6, 0.15), s.Times(4, function(i)
+		local radius = 1.15 - i * 0.2
+		return s.Turned({{0, 0.1}, {radius * 0.92, -0.04}, {radius, 0.05}, {radius * 0.64, 0.4}, {0, 1.05}}, {0, 0.85 + i * 0.45, 0}, 'pine',
 			{ sides = 12, stray = 0.07, strayScale = 0.3, seed = i, sway = 0.25, tone = {0.15 + i * 0.1, 0.6 + i * 0.1} })
 	end) }
 end

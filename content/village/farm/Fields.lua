@@ -17,7 +17,8 @@ for priority, keys in ipairs(works) do
 	for _, key in ipairs(keys) do events[#events + 1] = { event = key, distance = REACH, priority = priority } end
 end
 
-local soil = Shapes { outdoors = true, s.Box({WIDE - 1.7, 0.06, DEEP - 1.7}, {0, -0.04, 0}, '#C9A574') }
+-- No snow settles on it, so that the tiles can be read in winter too.
+local soil = Shapes { s.Box({WIDE - 1.7, 0.06, DEEP - 1.7}, {0, -0.04, 0}, '#C9A574') }
 
 -- Boards on edge between corner pegs, low enough to step over.
 local edging = Shapes { outdoors = true, s.Pair(function(side)

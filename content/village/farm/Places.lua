@@ -3,6 +3,7 @@ local places = { well = {61, -4}, pump = {73, 24.5}, heap = {44.5, 13.5} }
 
 local TRIANGLE = { {-1.9, -1.1}, {1.9, -0.9}, {0.1, 2} }
 local ROW = { {0, -3.4}, {0, 0}, {0, 3.4} }
+local LINE = { {-2.3, 0}, {0, -0.2}, {2.3, 0} }
 local COPSE = { {-3.6, -1.7}, {0, -2.2}, {3.7, -1.5}, {-3.2, 1.9}, {0.3, 1.6}, {3.8, 2.2} }
 
 -- The order of a group's members is saved with the game.
@@ -17,8 +18,8 @@ places.trees = {
 	Group('Area_002_Tree_Group_01', 34, -30), Group('Area_002_Tree_Group_02', -78, 30),
 	Group('Area_002_Tree_Group_03', -68, -31, ROW), Group('Area_002_Tree_Group_04', -75, -31, ROW), Group('Area_002_Tree_Group_05', -82, -31, ROW),
 	Group('Area_002_Tree_Group_06', -80, -20), Group('Area_002_Tree_Group_07', -66, 41),
-	Group('Area_003_Tree_Group_01', 0, -61), Group('Area_003_Tree_Group_02', -28, -62),
-	Group('Area_003_Tree_Group_01_ForestArea_Switch_01', -67, -59), Group('Area_003_Tree_Group_01_ForestArea_Switch_02', -83, -60),
+	Group('Area_003_Tree_Group_01', 0, -58.5), Group('Area_003_Tree_Group_02', -28, -60.2, LINE),
+	Group('Area_003_Tree_Group_01_ForestArea_Switch_01', -67, -59), Group('Area_003_Tree_Group_01_ForestArea_Switch_02', -83.4, -57.6, { {0.6, -2.6}, {-0.6, 0}, {0.4, 2.8} }),
 }
 places.rocks = {
 	Group('Area_001_Stone_Group_01', 70, -24), Group('Area_001_Stone_Group_02', 91, 16),
