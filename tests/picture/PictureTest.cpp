@@ -317,7 +317,7 @@ TEST(VillageTest, LooksAsItShould) {
 			Vector3 point = Camera::Main()->WorldToScreen(place);
 			return &pixels[(std::size_t(point.y) * std::size_t(width) + std::size_t(point.x)) * 4];
 		};
-		const std::uint8_t *roof = colorAt({-5, 3.6f, 4.5f}), *grass = colorAt({2.8f, 0, -5.5f});
+		const std::uint8_t *roof = colorAt({4.5f, 3.4f, -4}), *grass = colorAt({-3, 0, 4.5f});
 		EXPECT_GT(roof[0], roof[1] + 40);
 		EXPECT_GT(grass[1], grass[2] + 40);
 	}

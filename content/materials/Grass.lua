@@ -1,1 +1,0 @@
-Material 'Grass' { shader = 'Grass', twoSided = true }
