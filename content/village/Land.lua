@@ -95,6 +95,7 @@ local function Yards()
 	Yard(v.House[1], v.House.road, 0.6)
 	Yard(v.House[3], v.House.road, 0)
 	Yard(v.Barn[3], v.Barn.road, 0)
+	yards[#yards + 1] = Path { circle = {78.6, -2.6, 1.7}, ragged = 0.3 } -- trodden bare around the grazing bell
 	return yards
 end
 

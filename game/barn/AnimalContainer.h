@@ -56,6 +56,7 @@ public:
 	void GoToField();
 	void GoToHome();
 	void UpdatePartMapId();
+	bool IsLeftInField() const { return _partMapId != PARTMAP::Defs{}; }
 
 	Task<> StartDither(float seconds); // Fades it out.
 

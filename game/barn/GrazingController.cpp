@@ -2,6 +2,7 @@
 
 #include "engine/base/Random.h"
 #include "engine/world/Publish.h"
+#include "game/barn/AnimalContainer.h"
 #include "game/barn/AnimalData.h"
 #include "game/barn/AnimalHouseInfo.h"
 #include "game/chara/ai/AIBase.h"
@@ -38,6 +39,7 @@ Task<> GrazingController::Load() {
 	int32_t placed = 0;
 	for (const farm::Animal& animal : animals) {
 		if (animal->State() != chara::AnimalData::AnimalState::Grazing) continue;
+		if (animal->Container() && animal->Container()->IsLeftInField()) continue; // It waits for its rider.
 		const Ref<chara::NpcCharacter> character = co_await animal->CreateOrGetAnimal();
 		if (IsGone()) co_return animal->DestroyCharacter();
 		if (!character) continue;

@@ -15,6 +15,8 @@ namespace {
 // The player stands in the village, and has a barn for five large and five small animals.
 class AnimalLife : public testing::Test {
 protected:
+	AnimalLife() { EmptyBag(); }
+
 	// A day on which every animal is fed and stroked, and the barn mucked out.
 	static void GoodDay() {
 		for (const farm::Animal& animal : Houses().AllAnimals()) animal->DoAction(AnimalAction::Stroke);

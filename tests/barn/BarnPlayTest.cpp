@@ -25,7 +25,10 @@ chara::Player& ThePlayer() { return *PlayerManager::Instance()->Player(); }
 
 class BarnPlay : public testing::TestWithParam<Device> {
 protected:
-	BarnPlay() { game.SetDevice(GetParam()); }
+	BarnPlay() {
+		game.SetDevice(GetParam());
+		EmptyBag();
+	}
 
 	void Settle() {
 		game.WaitUntil("the player is free", [] {

@@ -14,7 +14,7 @@ function main()
 		play.Tell(refusals[occasion])
 		return play.CloseWindow()
 	end
-	CharacterCS.TurnToNoAnim(You.label, Target.position)
+	CharacterCS.TurnToNoAnim(You.label, Target.Position)
 	You.Does 'Bell'
 	wait.For(function() return CharacterCS.IsActionEnd(You.label) end)
 	if occasion == GrazingEvType.GrazingEnd then return AnimalHouse.EndGrazing() end

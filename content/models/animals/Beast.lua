@@ -74,7 +74,8 @@ return function(name, beast)
 	local middle = {0, height / 2, length * 0.12}
 	return Object(name) { layer = 'Animal',
 		Animator { graph = ('Assets/animations/Animal.lua?{"%s"}'):format(beast.family), stride = size },
-		Rigidbody { walks = true, frozen = 'Turn' }, CapsuleCollider { radius = radius, height = height, center = {0, height / 2, 0} },
+		-- No wider than a person, or a mount would stick on the ways that are found for its rider.
+		Rigidbody { walks = true, frozen = 'Turn' }, CapsuleCollider { radius = math.min(radius, 0.28), height = height, center = {0, height / 2, 0} },
 		-- Its whole length, for others to bump into and for fingers to touch.
 		Object 'AnimalCollision' { layer = 'Animal', CapsuleCollider { radius = radius, height = math.max(length * 1.3, radius * 2), direction = 'Z', center = middle } },
 		Object 'Body_Joint' { scale = size, Skeleton(bones, rests, legs)[1],

@@ -1,10 +1,9 @@
--- Fertiliser, compost and manure: a sack with a coloured band, open at the top.
+-- Fertiliser and compost: a sack with a coloured band, open at the top.
 local key = ...
 local c = Include 'style/Palette'
 
 -- The sack's cloth, its band and what is in it.
 local sacks = {
-	Ob_ntt_dt_01_01 = {c.BarkPale, c.WoodDark, c.SoilDark},
 	Item_Fertilizer_01 = {c.ClothCream, c.Leafy, c.White},
 	Item_Fertilizer_05 = {c.ClothCream, c.Pink, c.BlossomLight}, Item_Fertilizer_06 = {c.ClothCream, c.Gold, c.Window},
 	Item_Fertilizer_07 = {c.ClothCream, c.Rust, c.Amber}, Item_Fertilizer_08 = {c.ClothCream, c.Blue, c.Sky},

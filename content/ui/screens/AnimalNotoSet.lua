@@ -4,7 +4,7 @@ local parts = Include 'ui/items/Parts'
 local c, size, At, Fill, Box, Text = kit.c, kit.size, kit.At, kit.Fill, kit.Box, kit.Text
 
 local hearts, heartNames = Include 'ui/barn/Hearts' (At('BottomLeft', 290, 28, 320, 32), 32)
-local favorites, favoriteFields = Include 'ui/menu/Favorites' ('Favorites', At('TopRight', -230, -400, 420, 240))
+local favorites, favoriteFields = Include 'ui/menu/Favorites' (At('TopRight', -230, -370, 420, 150), 130)
 
 local row = Object 'Row' { At('Center', 0, 0, 600, 104), kit.Tapped(), Image { touchable = true, style = { color = c.White, radius = 30 } },
 	AnimalNoteItem { selectBase = 'Chosen', cursorParent = 'CursorPlace', name = 'Name', icon = 'Icon', hearts = heartNames, disablePlates = { 'Off' } },

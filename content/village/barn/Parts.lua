@@ -17,7 +17,7 @@ function parts.FoodPlace(place, shapes, size, height)
 		Object 'Slot' { position = {0, height, 0}, layer = 'StageObject', BoxCollider { trigger = true, size = {size[1] + 0.05, 0.6, size[3] + 0.1} }, FoodSlot {} } })
 end
 
-function parts.Notebook(place) return parts.Standing('AnimalBook', place, fittings.Lectern(), {0.5, 0.9, 0.4}, Ways.Use('AnimalNote', 1.3)) end
+function parts.Notebook(place) return parts.Standing('AnimalBook', place, fittings.Lectern(), {0.5, 0.9, 0.4}, Ways.Use 'AnimalNote') end
 
 -- An object whose children mark the places {x, z}.
 function parts.Spots(name, places)

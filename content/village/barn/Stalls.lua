@@ -37,7 +37,7 @@ return function(key)
 		end),
 		-- The events belong to the place of the egg, which holds nothing else.
 		parts.Standing('Incubator', { -3.3, -0.65 }, fittings.Incubator(), nil,
-			Object 'EggPlace' { layer = 'StageObject', BoxCollider { center = {0, 0.5, 0}, size = {0.75, 1, 0.75} }, Ways.Use('Incubator', 1.3) }),
+			Object 'EggPlace' { layer = 'StageObject', BoxCollider { center = {0, 0.5, 0}, size = {0.75, 1, 0.75} }, Ways.Use 'Incubator' }),
 		parts.Notebook { -1.9, -0.55 },
 		Object 'AnimalExit' { position = {0, 0, -1.6} },
 		parts.Spots('Starts', Grid(side, back, math.max(3, count // 2 + 1), count // 3 + 2, 0.5)),
