@@ -1,5 +1,6 @@
 #include "game/barn/AnimalContainer.h"
 
+#include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
 #include "engine/picture/Particles.h"
 #include "engine/world/SceneObject.h"
@@ -12,6 +13,8 @@
 #include "game/chara/ai/BehaviorTreeController.h"
 #include "game/chara/looks/CharacterDitherController.h"
 #include "game/chara/npc/NpcCharacter.h"
+#include "game/event/EventController.h"
+#include "game/event/EventTouchObject.h"
 #include "game/field/PartMapManager.h"
 #include "game/fishing/TournamentManager.h"
 #include "game/services/effect/EffectManager.h"
@@ -34,6 +37,12 @@ AnimalContainer::AnimalContainer(Ref<NpcCharacter> owner, std::shared_ptr<chara:
 	_uiAnimalCondition = widgets.SetUp<AnimalConditionBalloon>(UIASSETPATH::AnimalBalloon);
 	_uiAnimalCondition->Initialize(owner, _data, _uiAnimalInfo);
 	_uiAnimalCondition->Host().SetActive(false);
+	// A finger on its flank means the animal, too.
+	if (const Ref<SceneObject> flank = owner->Host().Find("AnimalCollision")) {
+		const Ref<evet::UIEventTouchObject> touch = flank->Add<evet::UIEventTouchObject>();
+		touch->SetEventOwner(owner->Host().Get<evet::EventController>());
+		touch->SetOwnCollider(owner->Host().Get<Collider>());
+	}
 }
 
 AnimalContainer* AnimalContainer::Of(Ref<CharacterBase> character) {

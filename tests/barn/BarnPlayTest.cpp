@@ -82,6 +82,7 @@ TEST_P(BarnPlay, TheMorningsWork) {
 	WorkAt("the egg is taken", "Nest1", [] { return Count(ITEMPARAM::Eg_01_01) == 1; });
 	WorkAt("a pile is cleared", "Ob_ntt_dt_01_01", [] { return Count(ITEMPARAM::RoomDirt_01) == 1; });
 	WorkAt("a trough is filled", "Trough", [] { return Count(ITEMPARAM::Food_01) == 2; });
+	game.WalkTo(game.Find("Bed2").Position());
 	game.WaitUntil("somebody has come to eat", [] { return Trough(0).FoodCount() == 0; });
 	EXPECT_EQ(cow->Hungry() + sheep->Hungry() + hen->Hungry(), 2);
 }

@@ -16,8 +16,6 @@
 #include "game/chara/npc/NpcCharacter.h"
 #include "game/event/EventController.h"
 #include "game/event/EventManager.h"
-#include "game/field/PartMapManager.h"
-#include "game/field/PartMapRoot.h"
 #include "game/gimmick/GimmickManager.h"
 
 namespace chara {
@@ -53,7 +51,7 @@ Task<> RideController::RideBorrowed(CHARACTERPARAM::Defs kind) {
 void RideController::RideStart(Ref<NpcCharacter> animal) {
 	_state = State::Riding;
 	_ridingAnimal = animal;
-	// The mount joins the rider's scene, so that it stays when the map that it came from goes.
+	// The mount joins the rider's scene, so that it outlasts the map and still waits when the rider comes back.
 	animal->Host().SetParent(nullptr);
 	animal->Host().MoveToScene(*_chara->Host().GetScene());
 	_chara->Host().SetParent(&animal->Host());
@@ -110,9 +108,6 @@ void RideController::UnRideEnd() {
 	LeaveSaddle();
 	_chara->SetKinematic(false);
 	SetMountsCollision(true);
-	const auto maps = PartMapManager::Instance();
-	const Ref<PartMapRoot> map = maps->SearchLoadedPartMapRoot(maps->CalculateBelongSceneId(_chara->Host().Position()));
-	if (map) mount.MoveToScene(*map->Host().GetScene());
 }
 
 void RideController::LeaveSaddle() {

@@ -70,11 +70,11 @@ Vector3 SpotToTap(Vector3 here, Vector3 corner) {
 	return here + way * 0.25f;
 }
 
-Vector3 NextCorner(Vector3 from, Vector3 goal) {
+Vector3 NextCorner(Vector3 from, Vector3 goal, float atLeast) {
 	NavMeshPath path;
 	if (!Navigation::FindPath(from, Navigation::NearestPoint(goal, 3).value_or(goal), path)) return goal;
 	for (const Vector3 corner : path.corners) {
-		if (LevelDistance(corner, from) > 0.3f) return corner;
+		if (LevelDistance(corner, from) > atLeast) return corner;
 	}
 	return goal;
 }
@@ -187,7 +187,8 @@ void Playtester::WalkTo(Vector3 place, float reach, float limit) {
 			SetStick({});
 			GiveUp(Format("the way to ({}, {}) ends at ({}, {})", place.x, place.z, here.x, here.z));
 		}
-		StepToward(NextCorner(here, place));
+		// After a tap the game finds the way, and the player's own figure hides the ground at their feet.
+		StepToward(NextCorner(here, place, _device == Device::Touch ? 1.2f : 0.3f));
 		if (!World::FindWithTag("Player") || LevelDistance(Position(), here) > 20) break; // through a door
 	}
 	SetStick({});
