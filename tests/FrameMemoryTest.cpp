@@ -80,4 +80,11 @@ TEST(FrameMemoryTest, PlantedFieldsAllocateNothingInAFrame) {
 	};
 	EXPECT_EQ(AllocationsOf(update), 0);
 }
+TEST(FrameMemoryTest, TheHudAtRestAllocatesNothing) {
+	PlayedGame game(FieldStart::Parse("Ft_my_room_01"));
+	game.Seconds(5);
+	int least = INT_MAX; // The clock may write a new minute now and then.
+	for (int i = 0; i < 5; i++) least = std::min(least, AllocationsOf([&] { game.Frames(20); }));
+	EXPECT_EQ(least, 0);
+}
 #endif

@@ -94,7 +94,7 @@ Text 'CALENDER_WEDNESDAY' { 'Wed', 'Mi' }
 Text 'CALENDER_THURSDAY' { 'Thu', 'Do' }
 Text 'CALENDER_FRIDAY' { 'Fri', 'Fr' }
 Text 'CALENDER_SATURDAY' { 'Sat', 'Sa' }
-Text 'CALENDER_SCHEDULE_DAY' { 'What’s on: the {arg_num_day 0}', 'Was los ist: am {arg_num_day 0}' }
+Text 'CALENDER_SCHEDULE_DAY' { 'On the {arg_num_day 0}', 'Am {arg_num_day 0}' }
 Text 'CALENDER_DETAIL_DAY' { '{arg_mes 0} {arg_num_day 0}', '{arg_num_day 0} {arg_mes 0}' }
 Text 'CALENDER_DETAIL_WEDDING' { 'Your wedding', 'Deine Hochzeit' }
 Text 'CALENDER_DETAIL_WEDDING_ANV' { 'Your wedding day', 'Dein Hochzeitstag' }

@@ -163,6 +163,15 @@ TEST_F(HudTest, ARequestsMarkGoesWithTheRequestOrItsVillager) {
 	EXPECT_FALSE(isMarked());
 }
 
+TEST(RequestMarkTest, APlaceIsMarkedAsSoonAsItsRequestIsTaken) {
+	PlayedGame game(FieldStart::Parse("at=52/3"));
+	GameInfo::Instance()->QuestInfo().SetQuestOrder(quest::QuestOrder::Received_New, QUESTPARAM::Que_Ch01_02, true);
+	game.Seconds(2);
+	const QuestNorticeBalloon& mark = *UIManager::Instance()->QuestNorticeBalloons[0];
+	EXPECT_EQ(mark.CurrentState(), QuestNorticeBalloon::State::Wait);
+	EXPECT_LT((mark.Host().Position() - Vector3(52, 3, 8)).Length(), 1);
+}
+
 TEST_F(HudTest, AchievementsAreToldOneAfterTheOther) {
 	const Patched first(TableAccessor::AchievementParam()->Item(1).title_mes, MsgId::CALENDER_DETAIL_WEDDING);
 	const Patched second(TableAccessor::AchievementParam()->Item(2).title_mes, MsgId::CHARAMAKE_CLOTHES);

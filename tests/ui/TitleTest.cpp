@@ -8,6 +8,7 @@
 #include "game/event/EventManager.h"
 #include "game/field/PartMapManager.h"
 #include "game/items/ItemInfo.h"
+#include "game/masterdata/TableAccessor.h"
 #include "game/player/Player.h"
 #include "game/player/PlayerInfo.h"
 #include "game/player/PlayerManager.h"
@@ -17,9 +18,11 @@
 #include "game/ui/title/furniture/FurnitureInfo.h"
 #include "game/ui/title/options/OptionMenuManager.h"
 #include "game/ui/widget/UIButtonBase.h"
-#include "masterdata/CharacterParam.h"
+#include "masterdata/CharacterAsset.h"
 #include "masterdata/ItemParam.h"
+#include "tests/ExpectedLog.h"
 #include "tests/FreshSaves.h"
+#include "tests/Patched.h"
 #include "tests/PlayedGame.h"
 
 #include <array>
@@ -202,6 +205,18 @@ TEST(NewGameTest, TheSecondInheritsNothingOfTheFirst) {
 	EXPECT_EQ(state.FurnitureInfo().Type(FurnitureInfo::Piece::Bed), 0);
 	EXPECT_EQ(UIIngame::Instance()->HpBar().Hp(), strength);
 	EXPECT_EQ(game.TextOf("DayClock/Date"), "1st");
+}
+
+TEST(NewGameTest, CreationDoesWithoutAFigureThatFailsToLoad) {
+	const FreshSaves saves;
+	const ExpectedLog log({"Nowhere"});
+	PlayedGame game(PlayedGame::From::FirstLogo);
+	game.Seconds(1);
+	const Patched broken(TableAccessor::CharacterAsset()->Item(CHARACTERASSET::Player_Male).template_name, "Nowhere");
+	game.WaitFor("NewGame", 60);
+	game.Seconds(2);
+	for (const char* button : {"NewGame", "Next", "Female"}) game.Choose(button);
+	game.WaitFor("Choice1");
 }
 
 TEST(TitleSettingsTest, ContinueStaysGreyAndTheLanguageIsKept) {

@@ -188,7 +188,10 @@ void QuestInfo::SetTodoQuestId(Id<QUESTTYPE> type, Id<QUESTPARAM> questId) {
 	const QuestData& quest = _questData[questId];
 	const QuestType slot = SlotOf(type);
 	_todoQuestIds[slot] = questId.Key();
-	if (questId != 0) UpdateAndGetQuestStep(questId);
+	if (questId != 0) {
+		UpdateAndGetQuestStep(questId);
+		SetToDoBalloonIgnoreObject(questId.Key());
+	}
 	TodoChangedEvent(questId.Key(), slot);
 	if (questId != 0) TodoRequestItemStateChangedEvent(quest.TodoViewState, slot);
 }
@@ -204,7 +207,10 @@ std::span<const QUESTTODOPARAM::Defs> QuestInfo::GetTodoRequestParams(Id<QUESTPA
 }
 
 void QuestInfo::ReInvokeOnChangeTodoQuest() {
-	for (int32_t slot = 0; slot < TODO_SLOTS; slot++) TodoChangedEvent(_todoQuestIds[slot], QuestType(slot));
+	for (int32_t slot = 0; slot < TODO_SLOTS; slot++) {
+		if (_todoQuestIds[slot]) SetToDoBalloonIgnoreObject(_todoQuestIds[slot]);
+		TodoChangedEvent(_todoQuestIds[slot], QuestType(slot));
+	}
 }
 
 bool QuestInfo::IsQuestRequestItem(Id<ITEMPARAM> id, QuestType& type) const {
