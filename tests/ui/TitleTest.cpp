@@ -19,6 +19,8 @@
 #include "game/ui/title/options/OptionMenuManager.h"
 #include "game/ui/widget/UIButtonBase.h"
 #include "masterdata/CharacterAsset.h"
+#include "masterdata/CharacterCustomize.h"
+#include "masterdata/CharacterParam.h"
 #include "masterdata/ItemParam.h"
 #include "tests/ExpectedLog.h"
 #include "tests/FreshSaves.h"
@@ -212,7 +214,9 @@ TEST(NewGameTest, CreationDoesWithoutAFigureThatFailsToLoad) {
 	const ExpectedLog log({"Nowhere"});
 	PlayedGame game(PlayedGame::From::FirstLogo);
 	game.Seconds(1);
-	const Patched broken(TableAccessor::CharacterAsset()->Item(CHARACTERASSET::Player_Male).template_name, "Nowhere");
+	const auto looks = TableAccessor::CharacterParam()->customize(CHARACTERPARAM::Player_Male);
+	const auto figure = TableAccessor::CharacterCustomize()->Body_type(looks, 0);
+	const Patched broken(TableAccessor::CharacterAsset()->Item(figure).template_name, "Nowhere");
 	game.WaitFor("NewGame", 60);
 	game.Seconds(2);
 	for (const char* button : {"NewGame", "Next", "Female"}) game.Choose(button);
