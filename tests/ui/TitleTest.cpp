@@ -18,9 +18,9 @@
 #include "game/ui/title/furniture/FurnitureInfo.h"
 #include "game/ui/title/options/OptionMenuManager.h"
 #include "game/ui/widget/UIButtonBase.h"
-#include "masterdata/CharacterAsset.h"
 #include "masterdata/CharacterCustomize.h"
 #include "masterdata/CharacterParam.h"
+#include "masterdata/CustomizeModelPath.h"
 #include "masterdata/ItemParam.h"
 #include "tests/ExpectedLog.h"
 #include "tests/FreshSaves.h"
@@ -216,7 +216,7 @@ TEST(NewGameTest, CreationDoesWithoutAFigureThatFailsToLoad) {
 	game.Seconds(1);
 	const auto looks = TableAccessor::CharacterParam()->customize(CHARACTERPARAM::Player_Male);
 	const auto figure = TableAccessor::CharacterCustomize()->Body_type(looks, 0);
-	const Patched broken(TableAccessor::CharacterAsset()->Item(figure).template_name, "Nowhere");
+	const Patched broken(TableAccessor::CustomizeModelPath()->Item(figure).template_name, "Nowhere");
 	game.WaitFor("NewGame", 60);
 	game.Seconds(2);
 	for (const char* button : {"NewGame", "Next", "Female"}) game.Choose(button);
