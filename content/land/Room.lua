@@ -58,10 +58,25 @@ local function Wall(length, room)
 end
 
 local function Window(x, curtain)
-	return Group { at = {x, 1.15, 0.03}, s.Box({1.15, 1.1, 0.08}, {0, 0, 0}, c.WindowFrame), s.Box({0.95, 0.92, 0.1}, {0, 0.09, 0}, '#BFE0D4', { topColor = c.Sky, glow = 0.2 }),
+	return Group { at = {x, 1.15, 0.03}, s.Box({1.15, 1.1, 0.08}, {0, 0, 0}, c.WindowFrame), s.Box({0.95, 0.92, 0.1}, {0, 0.09, 0}, '#000000', { topColor = '#FFFFFF', material = 'Assets/materials/Outside.lua' }),
 		s.Box({0.04, 0.92, 0.12}, {0, 0.09, 0}, c.WindowFrame), s.Box({0.95, 0.04, 0.12}, {0, 0.6, 0}, c.WindowFrame), s.Box({1.3, 0.05, 0.24}, {0, -0.03, 0.06}, c.WindowFrame),
 		s.Rod({{-0.8, 1.17, 0.13}, {0.8, 1.17, 0.13}}, 0.018, c.WoodDark),
 		s.Pair(function(side) return s.Times(3, function(i) return s.Post(0.045, 1.1, {side * (0.38 + i * 0.1), 0.06, 0.13}, s.Shade(curtain, 0.86 + i % 2 * 0.14), { top = 0.06 }) end) end) }
+end
+
+-- The daylight that falls in through the windows of the north wall.
+local function Daylight(depth, room)
+	local lights = {}
+	for i, x in ipairs(room.windows or {}) do
+		lights[i] = Object 'Window' { position = {x, 1.3, -depth}, Object 'Daylight' { position = {0, 0, 1.1},
+			Light { color = '#F4F0E0', range = 3 },
+			WindwSpotLightControl {
+				dayIntensity = { morning = 0.7, evening = 0.35, night = 0 },
+				weatherIntensity = { rain = 0.1, storm = 0, snow = 0.2, snowStorm = 0 },
+			},
+		} }
+	end
+	return lights
 end
 
 local function Shell(width, depth, room)
@@ -80,7 +95,7 @@ return function(key, room)
 		return Object 'Floor' { layer = layer, tag = tag, BoxCollider { center = {0, -0.25, -depth / 2}, size = {width + 1, 0.5, depth + 1} } }
 	end
 	return Object(key) { position = v.RoomOrigin, PartMapRoot { partMap = key },
-		Floor('Stage'), Floor('SoundCollision', sounds[room.floor]),
+		Floor('Stage'), Floor('SoundCollision', sounds[room.floor]), Daylight(depth, room),
 		Object 'Room' { layer = 'StageObject', MeshCollider {}, MeshRenderer { mesh = Shapes { floats = true, Shell(width, depth, room), table.unpack(room) } } },
 		Object 'Door' { rotation = {0, 180, 0}, Ways.Doorway(plan.outside, room.way or Ways.Out, true) },
 		Object(plan.inside) { position = {0, 0, -v.Doorstep}, rotation = {0, 180, 0} },

@@ -54,7 +54,7 @@ Task<> EnvironmentManager::FinishedOneDay() {
 	const Finally ended([&] {
 		SetActiveTimeElapsed(TimeLockId::Self, true);
 		_isRunningOneDayFinishTask = _weatherController->LockPlayWeatherSe = false;
-		_state = State::Ingame;
+		if (_state == State::FinishToday) _state = State::Ingame;
 	});
 
 	SoundManager::Instance()->FadeOutBGM();
@@ -62,6 +62,7 @@ Task<> EnvironmentManager::FinishedOneDay() {
 	if (!_sleepSaveFlag) co_await FailAlone(DAY_END, FinishedOneDayImpl(false));
 	co_await FailAlone(DAY_END, OpenResultDialog());
 	if (_isBreakDown || DebugRoot::Instance()->IsEnableDayFinish()) co_await BringPlayerHome();
+	if (_state == State::OutGame) co_return; // the way home has ended at the title
 	ResumeSounds();
 	CheckMorningEvent();
 }

@@ -4,9 +4,8 @@
 #include "game/event/EventManager.h"
 #include "game/field/PartMapManager.h"
 #include "game/masterdata/TableAccessor.h"
-#include "game/services/scene/SceneChanger.h"
+#include "game/ui/UIManager.h"
 #include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
-#include "game/ui/title/options/OptionMenuManager.h"
 #include "tests/PlayedGame.h"
 #include "tests/TestFolder.h"
 
@@ -28,17 +27,24 @@ void WalkThroughDoor(PlayedGame& game, Vector2 direction, PARTMAP::Defs into) {
 	game.WaitUntil("the player is through the door", [=] { return IsFreeIn(into); });
 }
 
+void OpenOptions(PlayedGame& game) {
+	game.Choose("MenuButton");
+	game.Choose("OptionTab");
+	while (game.Within(2, [] { return UIManager::Instance()->IsShowingTipsDialog(); })) {
+		game.Choose("Close");
+		game.Seconds(1);
+	}
+}
+
 void SaveInFirstSlot(PlayedGame& game) {
 	game.Choose("Slot1");
 	game.WaitFor("Your game is saved.");
 	game.Seconds(1);
 	game.Confirm();
 	game.Seconds(1);
-	game.Choose("CloseOptions");
 }
 
 void LoadFirstSlot(PlayedGame& game, PARTMAP::Defs arrival) {
-	game.Choose("Continue");
 	game.Choose("Slot1");
 	game.Choose("Yes");
 	game.WaitUntil("the saved game goes on", [=] { return IsFreeIn(arrival); });
@@ -63,6 +69,7 @@ TEST(Road, FromTheFarmGateToBedAndOnAfterANewStart) {
 		game.Use("PlayerBed");
 		game.Choose("Save and sleep");
 		SaveInFirstSlot(game);
+		game.Choose("CloseOptions");
 		game.WaitFor("Day28"); // the calendar of the new season
 		game.Seconds(3);
 		game.Confirm();
@@ -72,6 +79,7 @@ TEST(Road, FromTheFarmGateToBedAndOnAfterANewStart) {
 	PlayedGame game(PlayedGame::From::FirstLogo, options);
 	game.SetDevice(Playtester::Device::Pad);
 	game.WaitFor("Continue", 40);
+	game.Choose("Continue");
 	LoadFirstSlot(game, PARTMAP::PCRoom_Lv1);
 	expectFirstMorningOfAutumn();
 
@@ -83,13 +91,18 @@ TEST(Road, FromTheFarmGateToBedAndOnAfterANewStart) {
 TEST(Road, AGameSavedOutsideGoesOnAtItsPlaceHourAndWeather) {
 	PlayedGame game(FieldStart::Parse("at=-44/3,Winter,Snow,21:17,flag=12"),
 					{.dataFolder = TestFolder() + "RoadOutside", .seed = 1});
-	game.SetDevice(Playtester::Device::Pad);
 	const Vector3 place = Playtester::Position();
-	OptionMenuManager::Instance()->OpenEventSaveMenu(false);
+	OpenOptions(game);
+	game.Choose("Save");
 	SaveInFirstSlot(game);
-	game.Seconds(1);
-	scene::SceneChanger::Instance()->GoTitle();
-	game.WaitFor("Continue");
+	game.Choose("CloseMenu");
+
+	// The game goes on elsewhere, and is left for the saved one.
+	Maps().RequestFastTravel(FASTTRAVEL::Ft_my_room_01);
+	game.WaitUntil("the player is at home", [] { return IsFreeIn(PARTMAP::PCRoom_Lv1); });
+	EnvironmentManager::Instance()->AdvanceCurrentTime(1, 0);
+	OpenOptions(game);
+	game.Choose("Load");
 	LoadFirstSlot(game, PARTMAP::Area_001);
 	EXPECT_LT(Distance(Playtester::Position(), place), 0.1f);
 	EXPECT_EQ(GameInfo::Instance()->Time(), TimeInfo(21, 17));

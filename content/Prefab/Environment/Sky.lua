@@ -117,7 +117,7 @@ Object 'Sky' {
 					timeOfDaySeconds = DAY, updateTimer = ((with.hour or 6) - 6) % 24 / 24 * DAY,
 					rotateXAdjustment = 2, lightFadeRotate = 2, shadeControlRotateY = -56,
 					lightColor = sunlight,
-					roomLighRate = 0.9, roomLightColor = '#DCBC94', mineLightColor = '#D8B488', resultLightColor = '#E4D4FF',
+					roomLighRate = 0.98, roomLightColor = '#DCBC94', mineLightColor = '#D8B488', resultLightColor = '#E4D4FF',
 				},
 			},
 		},

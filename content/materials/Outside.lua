@@ -1,0 +1,1 @@
+Material 'Outside' { shader = 'Outside' }
