@@ -71,6 +71,17 @@ TEST_F(DeviceReconnectDialogTest, StopsTheGameUntilThereIsAPadAgain) {
 	EXPECT_EQ(Chosen(), Option::Pad);
 }
 
+TEST_F(DeviceReconnectDialogTest, AnyPadAnswers) {
+	player.UnplugPad();
+	player.Seconds(0.6f);
+	ASSERT_TRUE(IsAsking());
+	player.PlugInPad();
+	const int second = ScriptedInput::AddPad();
+	player.Frames(3);
+	ScriptedInput::Press(second, PadButton::A);
+	ExpectPlay();
+}
+
 TEST_F(DeviceReconnectDialogTest, AFingerOrAKeyGoesOnWithoutIt) {
 	for (bool byKey : {false, true}) {
 		player.UnplugPad();

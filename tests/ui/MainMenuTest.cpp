@@ -109,6 +109,23 @@ TEST_F(MainMenuTest, SettingsAreKeptOrThrownAwayAsThePlayerAnswers) {
 	}
 }
 
+TEST_F(MainMenuTest, ThePadChangesAVolumeAndTheLanguage) {
+	using enum PadButton;
+	const int32_t music = Options()._bgmVolume;
+	Press({Start, LeftShoulder, LeftShoulder, Down, Down, A, Down, Down, Down, Down, Left});
+	EXPECT_EQ(Options()._bgmVolume, music - 1);
+	Press({B});
+	game.SetDevice(Device::Pad);
+	Go({"Yes"}); // The change is thrown away.
+	EXPECT_EQ(Options()._bgmVolume, music);
+	Press({A, Down, Down, Down, Down, Left, Start}); // This one is kept.
+	game.Seconds(3);
+	Press({B});
+	EXPECT_EQ(Options()._bgmVolume, music - 1);
+	Press({Down, A, Right, A});
+	game.WaitFor("Einstellungen");
+}
+
 TEST_F(MainMenuTest, ALoadBringsBackTheSavedMoment) {
 	Go({"MenuButton", "OptionTab", "Slot1"});
 	game.Seconds(3);
