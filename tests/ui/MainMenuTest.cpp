@@ -118,7 +118,7 @@ TEST_F(MainMenuTest, ThePadChangesAVolumeAndTheLanguage) {
 	game.SetDevice(Device::Pad);
 	Go({"Yes"}); // The change is thrown away.
 	EXPECT_EQ(Options()._bgmVolume, music);
-	Press({A, Down, Down, Down, Down, Left, Start}); // This one is kept.
+	Press({A, Left, Start}); // This one is kept.
 	game.Seconds(3);
 	Press({B});
 	EXPECT_EQ(Options()._bgmVolume, music - 1);
