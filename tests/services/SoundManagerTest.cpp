@@ -49,7 +49,7 @@ TEST_F(SoundManagerTest, MusicCrossFadesThroughASceneChangeWhileTheGameStandsSti
 	Play(1);
 	EXPECT_EQ(VolumeOf("spring"), 1);
 
-	Scene::Load("Assets/Scenes/Title.lua").Forget(); // has music of its own
+	Scene::Load("Assets/Scenes/MusicSample.lua").Forget(); // has music of its own
 	for (int frames = 0; VolumeOf("title") < 0 && frames < 100; frames++) engine.Frame(0.1f);
 	EXPECT_EQ(VolumeOf("title"), 0); // from its first moment on
 	Play(1);
@@ -58,9 +58,9 @@ TEST_F(SoundManagerTest, MusicCrossFadesThroughASceneChangeWhileTheGameStandsSti
 	Play(1);
 	EXPECT_EQ(VolumeOf("spring"), -1);
 	EXPECT_EQ(VolumeOf("title"), 1);
-	EXPECT_EQ(GameInfo::Instance()->CurrentBGM, SOUNDFILE::BGM_002);
+	EXPECT_EQ(GameInfo::Instance()->CurrentBGM, SOUNDFILE::BGM_010);
 
-	EXPECT_FALSE(sound->PlayBGM(SOUNDFILE::BGM_002).IsValid()); // it goes on
+	EXPECT_FALSE(sound->PlayBGM(SOUNDFILE::BGM_010).IsValid()); // it goes on
 	Play(30);
 	EXPECT_EQ(VolumeOf("title"), 1);
 }
