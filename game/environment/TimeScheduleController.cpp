@@ -1,6 +1,7 @@
 #include "game/environment/TimeScheduleController.h"
 
 #include "engine/base/EnumNames.h"
+#include "game/contests/TournamentManager.h"
 #include "game/core/state/GameInfo.h"
 #include "game/debug/DebugRoot.h"
 #include "game/environment/EnvironmentManager.h"
@@ -9,7 +10,6 @@
 #include "game/environment/weather/LocalAreaChecker.h"
 #include "game/event/talk/AutoTalkManager.h"
 #include "game/field/PartMapManager.h"
-#include "game/fishing/TournamentManager.h"
 #include "game/gimmick/GimmickManager.h"
 #include "game/gimmick/npc/CharaScheduleControllerManager.h"
 #include "game/masterdata/TableAccessor.h"

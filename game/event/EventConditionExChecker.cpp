@@ -1,8 +1,8 @@
 #include "game/event/EventConditionExChecker.h"
 
 #include "game/barn/AnimalHouseInfo.h"
+#include "game/contests/TournamentManager.h"
 #include "game/core/state/GameInfo.h"
-#include "game/fishing/TournamentManager.h"
 #include "game/masterdata/TableAccessor.h"
 
 #include <algorithm>

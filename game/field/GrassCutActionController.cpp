@@ -2,10 +2,10 @@
 
 #include "engine/world/Publish.h"
 #include "game/chara/ActionStateMachine.h"
+#include "game/contests/TournamentManager.h"
 #include "game/core/state/GameInfo.h"
 #include "game/field/grass/GrassInfo.h"
 #include "game/field/grass/InstancedGrassManager.h"
-#include "game/fishing/TournamentManager.h"
 #include "game/gimmick/FieldWork.h"
 #include "game/player/Player.h"
 #include "masterdata/ActionStateId.h"

@@ -1,9 +1,9 @@
 #include "game/gimmick/GimmickData.h"
 
 #include "engine/base/Text.h"
+#include "game/contests/TournamentManager.h"
 #include "game/event/EventController.h"
 #include "game/event/EventDataAccessor.h"
-#include "game/fishing/TournamentManager.h"
 #include "game/gimmick/PlacementController.h"
 #include "game/masterdata/TableAccessor.h"
 #include "masterdata/AreaTypeKeys.h"

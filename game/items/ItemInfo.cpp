@@ -1,9 +1,9 @@
 // What the player owns: bag, storage, tools and money. ItemRecords.cpp has the grades, the records and the saved game.
 #include "game/items/ItemInfo.h"
 
+#include "game/contests/TournamentManager.h"
 #include "game/core/platform/AchievementManager.h"
 #include "game/core/state/GameInfo.h"
-#include "game/fishing/TournamentManager.h"
 #include "game/gimmick/DropIconItemManager.h"
 #include "game/gimmick/GimmickManager.h"
 #include "game/items/quest/QuestInfo.h"

@@ -1,9 +1,9 @@
 #include "game/player/PlayerInfo.h"
 
 #include "engine/base/Random.h"
+#include "game/contests/TournamentManager.h"
 #include "game/core/state/GameInfo.h"
 #include "game/debug/DebugRoot.h"
-#include "game/fishing/TournamentManager.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/services/message/MessageManager.h"
 #include "game/services/sound/SoundManager.h"

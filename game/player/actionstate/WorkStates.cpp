@@ -1,6 +1,7 @@
 // The player's work with tools. These states only play it: the executors change the world when the clips say so.
 #include "engine/world/SceneObject.h"
 #include "game/chara/CharacterBase.h"
+#include "game/contests/TournamentManager.h"
 #include "game/core/state/GameInfo.h"
 #include "game/event/EventManager.h"
 #include "game/event/lua/LuaManager.h"
@@ -9,7 +10,6 @@
 #include "game/farm/FarmUtil.h"
 #include "game/farm/Furrow.h"
 #include "game/field/GrassCutActionController.h"
-#include "game/fishing/TournamentManager.h"
 #include "game/gimmick/stone/IStone.h"
 #include "game/gimmick/tree/Tree.h"
 #include "game/items/ItemInfo.h"

@@ -1,7 +1,7 @@
 #include "game/player/camera/RidingTournamentCameraBehavior.h"
 
 #include "engine/world/SceneObject.h"
-#include "game/fishing/TournamentManager.h"
+#include "game/contests/TournamentManager.h"
 
 namespace cam {
 

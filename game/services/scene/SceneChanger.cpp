@@ -2,6 +2,7 @@
 
 #include "engine/world/Publish.h"
 #include "game/chara/npc/NpcInfo.h"
+#include "game/contests/TournamentManager.h"
 #include "game/core/state/GameInfo.h"
 #include "game/debug/DebugMenuConstructorFastTravel.h"
 #include "game/debug/DebugRoot.h"
@@ -10,7 +11,6 @@
 #include "game/event/EventManager.h"
 #include "game/event/talk/AutoTalkManager.h"
 #include "game/field/PartMapManager.h"
-#include "game/fishing/TournamentManager.h"
 #include "game/gimmick/GimmickManager.h"
 #include "game/items/ItemInfo.h"
 #include "game/items/quest/QuestInfo.h"

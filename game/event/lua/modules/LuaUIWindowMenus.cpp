@@ -3,12 +3,12 @@
 #include "game/barn/AnimalHouseManager.h"
 #include "game/barn/AnimalHouseManagerImpl.h"
 #include "game/barn/notes/AnimalNoteManager.h"
+#include "game/contests/TournamentInfo.h"
 #include "game/core/state/GameInfo.h"
 #include "game/environment/EnvironmentManager.h"
 #include "game/event/lua/LuaBinding.h"
 #include "game/event/lua/modules/LuaUIWindowModule.h"
 #include "game/farm/compost/CompostMenuController.h"
-#include "game/fishing/TournamentInfo.h"
 #include "game/gimmick/DropIconItemManager.h"
 #include "game/items/ItemInfo.h"
 #include "game/items/box/DeliveryBoxController.h"
@@ -258,8 +258,9 @@ void LuaUIWindowModule::DestroyCompost() {
 void LuaUIWindowModule::RegisterRequestMenus(Binding& window) {
 	const auto handIn = [this] { return Window<ui::DeliveryUIController>(Path::DeliverySelectSet); };
 	window
-		.Static("OpenDeliveryUI",
-				[this](Id<QUESTPARAM> questId) { OpenMenu<ui::DeliveryUIController>(Path::DeliverySelectSet, questId); })
+		.Static(
+			"OpenDeliveryUI",
+			[this](Id<QUESTPARAM> questId) { OpenMenu<ui::DeliveryUIController>(Path::DeliverySelectSet, questId); })
 		.Static("IsClosedDeliveryUI", [=] { return !handIn() || handIn()->IsFinished(); })
 		.Static("IsDeliveryCompleted", [=] { return handIn() && handIn()->IsDeliveredCompleted(); })
 		.Static("CloseDeliveryUI", [this] { Release(Path::DeliverySelectSet); })

@@ -1,4 +1,4 @@
-#include "game/fishing/TournamentManager.h"
+#include "game/contests/TournamentManager.h"
 
 #include "engine/world/Publish.h"
 #include "game/core/update/ISingletonBehaviourUpdate.h"
