@@ -45,6 +45,6 @@ Supply('Mtl_02_09', 'FarmItem', 'Fence', { fee = 10, madeOf = { { 'Mtl_02_00', 1
 Supply('Mtl_02_10', 'FarmItem', 'Fence', { fee = 10, madeOf = { { 'Mtl_02_00', 1 } } }, 'Corner post|s', 'Eckpfosten',
 	'Where a fence changes its mind.', 'Hier überlegt es sich der Zaun anders.')
 
-supplies.Write('Money', 'G', 'G', 'It jingles.', 'Es klimpert.', { category = 'Goods', model = 'Item_Money' })
+supplies.Write('Money', 'Coins', 'Münzen', 'It jingles.', 'Es klimpert.', { category = 'Goods', model = 'Item_Money' })
 
 return supplies

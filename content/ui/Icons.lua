@@ -11,13 +11,19 @@ local Address = Include 'tables/shared/ModelAddress'
 local looks = Include 'tables/shared/Looks'
 
 local views = {
-	Tool = { above = 10, round = 70, tilt = -45 }, Sickle = { above = 75, round = 140 }, Jorro = { above = 15, round = 70 },
+	Tool = { above = 10, round = 70, tilt = -45 }, Sickle = { above = 75, round = 140 }, Milker = {}, Brush = {}, Jorro = { above = 15, round = 70 },
 	Fish = { above = 10, round = 80, tilt = -20 }, Cooking = { above = 35, round = 15 }, Seed = { above = 8, round = 10, tilt = 8 },
 }
 for _, good in ipairs(Include 'goods/All') do
 	local view = views[good.category] or good.level and not good.look and views.Tool or {}
 	Icon('ui/items/ITEM_ICON_' .. good.key) {
 		model = Address(good.model or 'None', good.level and not good.look), above = view.above, round = view.round, tilt = view.tilt }
+end
+
+for sex, who in pairs { M = 'Men', F = 'Wmn' } do
+	for i, outfit in ipairs { 1, 2, 5, 6, 7, 8, 9, 10 } do
+		Icon(('ui/items/ITEM_ICON_CLOTHES_01_%s_%03d_00'):format(sex, i)) { model = ('Assets/models/people/%s%02d.prefab'):format(who, outfit), above = 6, round = 14 }
+	end
 end
 
 local function Portrait(name, model, more)

@@ -216,7 +216,7 @@ function kit.Tab(name, rect, icon, style)
 end
 
 -- A tab in a column or row of categories: a word on a pill that is coloured while it is chosen.
--- Style: message, icon, and Button, the component where it isn't a UITabButtonBase.
+-- Style: message, icon, what lies in front of it, and Button, the component where it isn't a UITabButtonBase.
 function kit.Category(name, rect, style)
 	return Object(name) { rect, Tapped(), Image { touchable = true, style = { color = c.Paper, radius = 60, outline = 3, outlineColor = c.PaperEdge } },
 		(style.Button or UITabButtonBase) { new = 'New', selectBase = 'Chosen' },
@@ -224,7 +224,7 @@ function kit.Category(name, rect, style)
 		style.icon and Icon(At('Left', 50, 0, 56, 56), style.icon) or {},
 		kit.Text('Label', Fill(style.icon and 88 or 20, 2, 20, 0), '', { size = size.label, message = style.message, wrap = false, fit = true,
 			align = style.icon and 'Left' or 'Center' }),
-		kit.Badge('New', At('TopRight', -16, -12, 30, 30)) }
+		kit.Badge('New', At('TopRight', -16, -12, 30, 30)), style.front or {} }
 end
 
 -- The hand that slides from button to button of a CategoryButtonList. It points at a place so far to the left of their middles.

@@ -1,7 +1,7 @@
 -- Things about the farm and the village that open a screen.
 local play, wait = require 'Play', require 'Wait'
 
-local ALL_GOODS, FOOD = 0, ItemCategoryGroup.Foods
+local FOOD, SUPPLIES = 0, 1 -- tabs of the storage
 
 local screens = {
 	[EventId.DressUp] = { open = UIWindow.OpenDressUp, closed = UIWindow.FinishedDressUp, release = UIWindow.DeleteDressUp },
@@ -14,7 +14,7 @@ local screens = {
 	[EventId.Deliverybox] = { open = UIWindow.OpenDeliverybox, closed = UIWindow.IsClosedDeliveryBox },
 	[EventId.Honestybox] = { open = UIWindow.OpenHonestybox, closed = UIWindow.IsClosedHonestyBox, tip = 'Shop_003' },
 	[EventId.VolunteerMenu] = { open = UIWindow.OpenVolunteerUI, closed = UIWindow.IsClosedVolunteer, release = UIWindow.DetsroyVolunteerUI },
-	[EventId.Storage] = { open = function() UIWindow.OpenStorage(ALL_GOODS) end, closed = UIWindow.IsCloseStorage },
+	[EventId.Storage] = { open = function() UIWindow.OpenStorage(SUPPLIES) end, closed = UIWindow.IsCloseStorage },
 	[EventId.Refrigerator] = { open = function() UIWindow.OpenStorage(FOOD) end, closed = UIWindow.IsCloseStorage },
 	[EventId.BulletBoard] = { open = UIWindow.OpenBulletBoard, closed = UIWindow.IsClosedBulletBoard, release = UIWindow.DetsroyBulletBoard },
 }

@@ -12,3 +12,11 @@ Recipe 'SP_01_0%d' 'models/items/Sprinkler'
 Recipe 'Item_Mtl_02_09' 'models/items/FieldFence'
 Recipe 'Item_Mtl_02_10' 'models/items/FieldFence'
 Recipe 'FC_0[1-6]_01' 'models/items/FieldFence'
+
+-- What the barn, the kitchen and the craftsman give.
+Recipe 'Ob_anl_(%l%l)_01_(%d%d)' 'models/items/AnimalGoods'
+Recipe 'Item_(AnimalMedicine)' 'models/items/AnimalGoods'
+Recipe 'Item_(MiraclePotion)' 'models/items/AnimalGoods'
+Recipe 'Item_(Money)' 'models/items/AnimalGoods'
+Recipe 'Item_Dish_%d%d_%d%d' 'models/items/Dish'
+Recipe 'Craft_(00_%d%d)' 'models/items/Work'

@@ -64,8 +64,8 @@ parts.groups = {
 	{ 'Foods', 'Tomato' }, { 'Items', 'Seeds' }, { 'Materials', 'Sack' }, { 'Importants', 'Hoe' },
 }
 
-function parts.Tab(name, message, icon, Button)
-	return kit.Category(name, At('Top', 0, 0, 280, 104), { message = message, icon = icon, Button = Button })
+function parts.Tab(name, message, icon, Button, front)
+	return kit.Category(name, At('Top', 0, 0, 280, 104), { message = message, icon = icon, Button = Button, front = front })
 end
 
 function parts.Column(name, tabs)
@@ -80,9 +80,8 @@ function parts.Tabs(count, sorts)
 		names[i] = group
 		tabs[i] = parts.Tab(group, 'BAG_TAB_' .. group:upper(), icon, function(fields)
 			fields.group, fields.count = group, 'Count'
-			return { ItemBagCategoryListItem(fields),
-				Text('Count', At('BottomRight', -76, 16, 100, 28), '', { size = 22, color = c.InkSoft, align = 'Right' }) }
-		end)
+			return ItemBagCategoryListItem(fields)
+		end, Text('Count', At('BottomLeft', 140, 20, 100, 28), '', { size = 22, color = c.InkSoft, align = 'Left' }))
 	end
 	local function Order(name, icon) return Object(name) { Fill(16, 24, 16, 12), Image { sprite = Sprite(icon) } } end
 	return Object 'Tabs' { Fill(), ItemBagTabs { tabs = names, padCursor = 'TabCursor', sort = sorts and 'Sort' or nil },
@@ -209,8 +208,8 @@ end
 -- Two columns of stacks under a heading. Without a message the view writes the heading itself.
 function parts.Pane(name, x, Kind, fields, message, showsPrice)
 	fields.count = 'Used'
-	return Object(name) { At('TopLeft', x, -466, 688, 728), Kind(parts.ListFields(fields)),
-		Text('Heading', At('TopLeft', 210, 34, 400, 56), '', { message = message, align = 'Left', color = c.AccentDark, wrap = false, fit = true }),
+	return Object(name) { At('TopLeft', x, -476, 688, 728), Kind(parts.ListFields(fields)),
+		Text('Heading', At('TopLeft', 210, 26, 400, 56), '', { message = message, align = 'Left', color = c.AccentDark, wrap = false, fit = true }),
 		Text('Used', At('TopRight', -130, 30, 160, 44), '', { size = size.small, color = c.InkSoft, align = 'Right' }),
 		kit.List('List', Fill(), { parts.Holder(DeliveryBoxListItemHolder, 332, 96), parts.Stack(showsPrice) }) }
 end
@@ -219,7 +218,7 @@ end
 function parts.Transfer(title, icon, bag, other, contents)
 	return Object 'Transfer' { Fill(), ItemTransferView { tabs = 'Tabs', bag = 'Bag', other = 'Other', back = 'Close', name = 'Pointed' },
 		parts.Sheet(title, icon, { parts.Tabs(3, true), bag, other,
-			Text('Pointed', At('BottomLeft', 690, 52, 680, 56), '', { size = size.label, wrap = false, fit = true }), contents }) }
+			Text('Pointed', At('BottomLeft', 690, 46, 680, 56), '', { size = size.label, wrap = false, fit = true }), contents }) }
 end
 parts.left, parts.right = 690, 1436
 

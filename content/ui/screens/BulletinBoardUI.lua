@@ -5,8 +5,8 @@ local c, At = kit.c, kit.At
 
 local function Note(name, x, tilt, message)
 	local function Good(i)
-		return { parts.Picture('Icon' .. i, At('Left', 110, 130 - i * 150, 130, 130)),
-			kit.Text('Name' .. i, At('Right', -180, 130 - i * 150, 320, 120), '', { align = 'Left', fit = true }) }
+		return { parts.Picture('Icon' .. i, At('Left', 110, 170 - i * 150, 130, 130)),
+			kit.Text('Name' .. i, At('Right', -180, 170 - i * 150, 320, 120), '', { align = 'Left', fit = true }) }
 	end
 	return Object(name) { At('Center', x, 30, 540, 480), rotation = {0, 0, tilt}, kit.Box(c.White, kit.Raised(12, { radius = 16 })),
 		SpecialDemandItemView { icons = { 'Icon1', 'Icon2' }, names = { 'Name1', 'Name2' } },

@@ -9,7 +9,7 @@ Object 'DeliveryboxMenu' { parts.Window(),
 		parts.Pane('Bag', parts.left, ItemBagView, { isLeft = true }, 'ITEMBAG_BAG', true),
 		parts.Pane('Other', parts.right, DeliveryBoxView, { isLeft = false }, 'BOX_TITLE', true), {
 			parts.Money('Purse', At('BottomLeft', 180, 216, 280, 72)),
-			parts.Label('Tonight', At('BottomRight', -560, 52, 340, 44), 'BOX_TONIGHT', 'Right'),
-			parts.Money('Worth', At('BottomRight', -216, 54, 310, 64)) }),
+			parts.Label('Tonight', At('BottomRight', -560, 46, 340, 44), 'BOX_TONIGHT', 'Right'),
+			parts.Money('Worth', At('BottomRight', -216, 48, 310, 60)) }),
 	parts.HowMany(true),
 }
