@@ -2,6 +2,7 @@
 
 #include "engine/Engine.h"
 #include "engine/base/Owned.h"
+#include "engine/input/ScriptedInput.h"
 #include "engine/picture/Light.h"
 #include "engine/picture/Picture.h"
 #include "engine/world/Scene.h"
@@ -86,5 +87,16 @@ TEST(FrameMemoryTest, TheHudAtRestAllocatesNothing) {
 	int least = INT_MAX; // The clock may write a new minute now and then.
 	for (int i = 0; i < 5; i++) least = std::min(least, AllocationsOf([&] { game.Frames(20); }));
 	EXPECT_EQ(least, 0);
+}
+
+// Only a frame in which something begins does: the sound of a step, a balloon, a villager taking out a book.
+TEST(FrameMemoryTest, AWalkAmongTheVillagersAllocatesNothingInOrdinaryFrames) {
+	PlayedGame game(FieldStart::Parse("Ft_testmode,day=4,15:00,at=-40/-3"));
+	int allocating = 0;
+	for (int frame = -900; frame < 300; frame++) {
+		ScriptedInput::Push(game.Pad(), PadStick::LeftStick, {(frame + 900) / 75 % 2 ? -1.0f : 1.0f, 0});
+		allocating += AllocationsOf([&] { game.Frames(1); }) > 0 && frame >= 0;
+	}
+	EXPECT_LT(allocating, 45);
 }
 #endif

@@ -165,12 +165,15 @@ bool PlayerDetectEventController::OnUpdateNavMove() {
 
 // The gamepad.
 
-// What reacts to a press at once comes first, then grass if it is nearer than the rest, then the rest.
+// What reacts to a press at once comes first, then somebody to talk to, then grass if it is nearer than the
+// rest, then the rest.
 bool PlayerDetectEventController::FindOutEvent(Vector3 front) {
 	if (Events().HasNextEvent() || Events().EventIsRunning()) return false;
 	float distanceSqr = 0;
 	const auto [toApproach, toPress] = Events().GetSightableController(front, distanceSqr);
-	if (CatchNearbyEvent(toPress, true) || FindOutGrassCut(distanceSqr) || CatchNearbyEvent(toApproach, false))
+	const bool isSomebody = toApproach && toApproach->Host().Get<CharacterBase>();
+	if (CatchNearbyEvent(toPress, true) || (isSomebody && CatchNearbyEvent(toApproach, false)) ||
+		FindOutGrassCut(distanceSqr) || (!isSomebody && CatchNearbyEvent(toApproach, false)))
 		return true;
 	ReleaseEvent();
 	if (Player::DestinationCursor) Player::DestinationCursor->Hide();

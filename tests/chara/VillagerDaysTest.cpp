@@ -34,7 +34,7 @@ namespace {
 
 using gimmick::CharaScheduleController;
 
-const std::string OPEN_VILLAGE = ",flag=341,flag=355,flag=356"; // the mine, the Glasshouse and the orchard
+const std::string OPEN_VILLAGE = ",flag=251,flag=341,flag=355,flag=356"; // the mine, the Glasshouse and the orchard
 
 GameInfo& Game() { return *GameInfo::Instance(); }
 EnvironmentManager& Environment() { return *EnvironmentManager::Instance(); }

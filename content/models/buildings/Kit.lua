@@ -208,7 +208,7 @@ function b.Building(key, building)
 		MeshRenderer { mesh = Shapes { outdoors = true, b.Doorframe(frame), table.unpack(building) } }, MeshCollider {}, HouseController { houseParam = key },
 		Object(plan.outside) { Ways.Doorway(plan.inside, way or Ways.In), Ways.Arrival {0, 0, v.Doorstep},
 			Object 'rotate' { position = {-0.5, 0.05, 0.175}, Animator { graph = 'Assets/animations/Door.lua' }, MeshRenderer { mesh = Shapes { s.At({0.5, 0, 0}, 0, b.Leaf(door)) } } } },
-		Ways.Fading(BoxCollider { trigger = true, center = {0, 2, -plan.size[2] / 2 - 0.1}, size = {plan.size[1], 4, plan.size[2] - 0.2} }, {'rotate'}),
+		Ways.Fading(BoxCollider { trigger = true, center = {0, 2, -plan.size[2] / 2 - 0.1}, size = {plan.size[1] + 1.2, 4, plan.size[2] - 0.2} }, {'rotate'}),
 		Street.Glow({0, 0.07, 1}, 2.2), smoke and b.Smoke(smoke) or {}, objects or {},
 	}
 end

@@ -181,15 +181,17 @@ Vector3 Playtester::Position() {
 
 void Playtester::WalkTo(Vector3 place, float reach, float limit) {
 	const double end = _now + limit;
+	bool isHeldUp = false;
 	while (LevelDistance(Position(), place) > reach) {
 		const Vector3 here = Position();
 		if (_now >= end || Engine::IsQuitting()) {
 			SetStick({});
 			GiveUp(Format("the way to ({}, {}) ends at ({}, {})", place.x, place.z, here.x, here.z));
 		}
-		// After a tap the game finds the way, and the player's own figure hides the ground at their feet.
-		StepToward(NextCorner(here, place, _device == Device::Touch ? 1.2f : 0.3f));
+		// A tap finds its own way round near corners. A stick that is held up has cut one too early.
+		StepToward(NextCorner(here, place, isHeldUp ? 0.05f : _device == Device::Touch ? 1.5f : 0.3f));
 		if (!World::FindWithTag("Player") || LevelDistance(Position(), here) > 20) break; // through a door
+		isHeldUp = LevelDistance(Position(), here) < 0.01f;
 	}
 	SetStick({});
 	Frames(2);
