@@ -386,7 +386,8 @@ void EventManager::TellOfEnd() {
 	UIIngame& hud = *UIIngame::Instance();
 	if (!Contains(KEEPING_THE_BUTTON, RunningEvent())) hud.CommonButton().RemoveButton();
 	if (!std::exchange(_hasToldOfStart, false)) return;
-	if (const auto player = ThePlayer()) player->OnEventEnd();
+	ThePlayer() ? ThePlayer()->OnEventEnd()
+				: PlayerManager::Instance()->OnEventEnd(); // without one it has to be counted off too
 	hud.OnEventEnd();
 }
 

@@ -5,6 +5,7 @@
 #include "engine/picture/Picture.h"
 #include "game/core/state/GameInfo.h"
 #include "game/core/state/OptionInfo.h"
+#include "game/event/EventController.h"
 #include "game/event/EventTouchObject.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/Player.h"
@@ -178,6 +179,12 @@ bool PlayerInputController::BecomesTracking(const InputTouch& touch) const {
 
 // Touches.
 
+// A house or a lamp post is nothing to walk on or to use: the finger means the ground behind it.
+static bool IsMereScenery(const SceneObject& object) {
+	const bool isGround = object.Layer() == Layers::Number("Stage") || object.Layer() == Layers::Number("UIProjection");
+	return !isGround && !object.Get<evet::IEventTouchObject>() && !object.Get<evet::EventController>();
+}
+
 evet::TapResult PlayerInputController::GetTouchTarget(const InputTouch& touch, int tapIndex,
 													  bool enableIgnoreTouchTag) {
 	static std::vector<HitTest::Result> hits;
@@ -191,7 +198,8 @@ evet::TapResult PlayerInputController::GetTouchTarget(const InputTouch& touch, i
 			if (object.Tag() == InputSystemManager::TOUCH_TARGET) return {};
 			if (!object.Get<evet::UIEventTouchObject>()) continue;
 		} else if (hit.object == PlayerManager::Instance()->PlayerObject() ||
-				   (enableIgnoreTouchTag && object.Tag() == InputSystemManager::IGNORE_TOUCH)) {
+				   (enableIgnoreTouchTag && object.Tag() == InputSystemManager::IGNORE_TOUCH) ||
+				   IsMereScenery(object)) {
 			continue;
 		}
 		return {hit.object, hit.point, finger};

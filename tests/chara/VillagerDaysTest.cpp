@@ -2,6 +2,7 @@
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
 #include "engine/world/World.h"
+#include "game/chara/looks/CharacterDitherController.h"
 #include "game/chara/npc/NpcCharacter.h"
 #include "game/chara/npc/NpcInfo.h"
 #include "game/core/save/SaveDataManager.h"
@@ -240,4 +241,25 @@ TEST(VillagerDaysTest, ATalkAndALikedGiftCountOnceADayAlsoAcrossASave) {
 	Travel(game, FASTTRAVEL::Ft_room_01);
 	talkAndGive();
 	EXPECT_FLOAT_EQ(favour(), 0.58f);
+}
+
+TEST(VillagerDaysTest, TheShyBirdFliesFromThePlayerAndStaysAway) {
+	const auto bird = [] {
+		const auto all = World::FindAll<chara::NpcCharacter>();
+		const auto found =
+			std::ranges::find(all, CHARACTERPARAM::Bird_01, [](auto& one) { return one->_characterParam; });
+		return found == all.end() || (*found)->DitherCtrl()->IsVanished() ? nullptr : *found;
+	};
+	PlayedGame game(FieldStart::Parse("Ft_testmode,flag=357,at=-72/-56"));
+	for (int days = 0; days < 10 && !game.Within(3, [&] { return bool(bird()); }); days++) {
+		Sleep(game, WEATHERID::Sunny);
+		Travel(game, FASTTRAVEL::Ft_testmode);
+		PlayerManager::Instance()->Player()->SetPos({-72, 7.3f, -56});
+	}
+	ASSERT_TRUE(bird());
+	game.SetDevice(Playtester::Device::Pad);
+	game.Seconds(1);
+	game.WalkTo(bird()->Host().Position(), 2.5f);
+	game.WaitUntil("the bird is gone", [&] { return !bird(); });
+	EXPECT_FALSE(game.Within(15, [&] { return bool(bird()); }));
 }

@@ -181,3 +181,15 @@ TEST(Walking, TenMinutesOfRandomInputLeaveThePlayerOnTheGroundAndInThePicture) {
 		SitThrough(game);
 	}
 }
+
+TEST(Stamina, GrowsToTenHeartsAndANewGameForgetsEverything) {
+	PlayedGame game;
+	Profile().Initialize();
+	const int32_t atFirst = Profile().MaxHp();
+	Profile().OpenAllHpFlag();
+	Profile().WeddingDay = 5;
+	EXPECT_EQ(Profile().MaxHp(), 1000);
+	Profile().Initialize();
+	EXPECT_EQ(Profile().MaxHp(), atFirst);
+	EXPECT_NE(Profile().WeddingDay, 5);
+}

@@ -53,9 +53,11 @@ bool IsBareGround(Vector3 place) {
 	std::vector<Hit> hits;
 	Physics::RaycastAll(hits, ray.origin, ray.direction, Distance(ray.origin, place), Physics::DefaultLayers,
 						Physics::Triggers);
-	return IsInPlainView(place) && std::ranges::none_of(hits, [](const Hit& hit) {
-			   return hit.object->Get<evet::IEventTouchObject>() || hit.object->Get<evet::EventController>();
-		   });
+	const auto takesTap = [&](const Hit& hit) {
+		if (hit.object->Layer() == Layers::Number("Stage") && Distance(hit.point, place) > 0.4f) return true;
+		return hit.object->Get<evet::IEventTouchObject>() || hit.object->Get<evet::EventController>();
+	};
+	return IsInPlainView(place) && std::ranges::none_of(hits, takesTap);
 }
 
 // The farthest bare ground towards the corner, or else a little beside that way.
@@ -64,7 +66,8 @@ Vector3 SpotToTap(Vector3 here, Vector3 corner) {
 	for (const float aside : {0.0f, 0.8f, -0.8f}) {
 		for (const float share : {1.0f, 0.7f, 0.45f, 0.25f}) {
 			const Vector3 spot = here + way * share + Cross(Vector3::Up, way.Normalized()) * aside;
-			if (IsBareGround(spot)) return spot;
+			const auto walkable = Navigation::NearestPoint(spot, 1.5f);
+			if (walkable && IsBareGround(*walkable)) return *walkable;
 		}
 	}
 	return here + way * 0.25f;
