@@ -98,7 +98,8 @@ void LockCamera(bool isLocked) {
 
 void PlaceCamera(const Target& target) {
 	CameraManager& camera = *CameraManager::Instance();
-	if (target.FromContinue) return camera.SetCameraPositionRotate(target.CameraPos, target.CameraRot);
+	if (target.FromContinue && camera.CameraMode() == cam::CameraMode::Fixed)
+		return camera.SetCameraPositionRotate(target.CameraPos, target.CameraRot);
 	camera.ResetCameraPosAngle(false);
 	camera.ChangeSwtichMode(cam::CameraMode::OverrHead);
 }

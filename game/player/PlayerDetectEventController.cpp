@@ -117,7 +117,9 @@ auto PlayerDetectEventController::OnCalculateNavMove(const evet::TapResult& targ
 
 	ReleaseApproachObject();
 	_apprObj._grassCut = Events().OnPreGrassApproachIgnoreHp(target.ScreenPos, goal.position);
-	return _apprObj._grassCut ? goal : Goal{target.WorldPos};
+	if (!_apprObj._grassCut) goal.position = target.WorldPos;
+	_apprObj.approachPos = goal.position;
+	return goal;
 }
 
 auto PlayerDetectEventController::OnJudgeNavMove(PlayerNavMove& navMove, Ref<DestinationCursor> cursor) -> Verdict {
@@ -131,7 +133,10 @@ bool PlayerDetectEventController::IsWalkAcceptable(PlayerNavMove& navMove, Ref<D
 												   bool& updatedCursor) const {
 	if (_apprObj._touchObj) return _apprObj._touchObj->JudgeNavMoveApproach(navMove, cursor, updatedCursor);
 	if (_apprObj._event) return evet::EventTouchObject::IsReachableEventObject(navMove, _apprObj._event);
-	return navMove.CalcResult() == PlayerNavMove::Result::Complete;
+	if (navMove.CalcResult() != PlayerNavMove::Result::Partial)
+		return navMove.CalcResult() == PlayerNavMove::Result::Complete;
+	constexpr float nearEnough = 1.5f; // metres: a tap on a bench or at the foot of a wall leads up to it
+	return Distance(navMove.GoalPos(), _apprObj.approachPos) < nearEnough;
 }
 
 bool PlayerDetectEventController::MarkApproachObject(const PlayerNavMove& navMove, DestinationCursor& cursor) const {

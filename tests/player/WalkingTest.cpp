@@ -62,7 +62,8 @@ TEST_P(WalkingByDevice, FromTheBedToTheJettyAndTheTops) {
 
 	game.WalkTo({-50, 0.6f, 58});
 	TalkTo(game, "Eskil", NPCNOTEPARAM::Unq_11);
-	game.WalkTo({-25, 7, -52});
+	game.WalkTo({-23.4f, 7, -52});
+	game.WalkTo({-23.4f, 7, -53.2f}, 0.3f);
 	TalkTo(game, "Winnie", NPCNOTEPARAM::Unq_12);
 	EXPECT_NEAR(game.Position().y, 7, 0.3f);
 }

@@ -28,7 +28,7 @@ return {
 	Person('Cross', Rows 'NpcGen_cl_est_01_01', 34.5, 7, -54.5, 0, 'RandomMove'),
 	Person('Blot', Rows 'NpcGen_cl_vel_01_01', 21.5, 7, -54.5, 0, 'RandomMove'),
 	Person('Otto', Rows 'NpcGen_np_dcj_01_01', -64.5, 2, -3, 20, 'Worry'),
-	Person('Kofi', Rows('NpcGen_unq_13_01_01', 'NpcGen_unq_13_01_02'), -75.5, 2, -3.6, 0, 'Np_Shop_Standby'),
+	Person('Kofi', Rows('NpcGen_unq_13_01_01', 'NpcGen_unq_13_01_02'), -74.2, 2, -3.7, 0, 'Np_Shop_Standby'),
 
 	Tripper('Mb_adl_M_01_01', 'NpcGen_mb_vil01_01', -54, 2, 1.5, 150, 'Think'),
 	Tripper('Mb_adl_W_01_01', 'NpcGen_mb_tur01_01', -23, 0.6, 48.5, 0, 'Idoling_W'),

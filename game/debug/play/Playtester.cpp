@@ -12,6 +12,7 @@
 #include "engine/world/World.h"
 #include "game/debug/play/ScreenReader.h"
 #include "game/event/EventController.h"
+#include "game/event/EventManager.h"
 #include "game/event/IEventTouchObject.h"
 
 #include <algorithm>
@@ -57,17 +58,21 @@ bool IsBareGround(Vector3 place) {
 		if (hit.object->Layer() == Layers::Number("Stage") && Distance(hit.point, place) > 0.4f) return true;
 		return hit.object->Get<evet::IEventTouchObject>() || hit.object->Get<evet::EventController>();
 	};
-	return IsInPlainView(place) && std::ranges::none_of(hits, takesTap);
+	Vector3 tuft;
+	return IsInPlainView(place) && std::ranges::none_of(hits, takesTap) &&
+		   !evet::EventManager::Instance()->OnPreGrassApproachIgnoreHp(OnScreen(place), tuft);
 }
 
 // The farthest bare ground towards the corner, or else a little beside that way.
 Vector3 SpotToTap(Vector3 here, Vector3 corner) {
 	const Vector3 way = (corner - here).Normalized() * std::min((corner - here).Length(), 5.0f);
-	for (const float aside : {0.0f, 0.8f, -0.8f}) {
+	for (const float aside : {0.0f, 0.8f, -0.8f, 1.6f, -1.6f}) {
 		for (const float share : {1.0f, 0.7f, 0.45f, 0.25f}) {
 			const Vector3 spot = here + way * share + Cross(Vector3::Up, way.Normalized()) * aside;
 			const auto walkable = Navigation::NearestPoint(spot, 1.5f);
-			if (walkable && IsBareGround(*walkable)) return *walkable;
+			NavMeshPath path;
+			if (walkable) Navigation::FindPath(here, *walkable, path);
+			if (walkable && path.status == NavMeshPath::Status::Complete && IsBareGround(*walkable)) return *walkable;
 		}
 	}
 	return here + way * 0.25f;
@@ -206,6 +211,7 @@ void Playtester::StepToward(Vector3 corner) {
 		SetStick(StickFor(corner - here));
 		return Frames(1);
 	}
+	if (!Camera::Main()) return Confirm(); // a tap has met somebody who was passing, and they talk
 	const Vector3 spot = SpotToTap(here, corner);
 	TapWorld(spot);
 	Within(1, [&] { return !World::FindWithTag("Player") || LevelDistance(Position(), spot) < 0.3f; });
