@@ -36,7 +36,7 @@ public:
 	btVector3 Go(const btVector3& feet, const btVector3& way) const {
 		btVector3 next = OutOfWalls(feet + way);
 		const std::optional<Floor> floor = FindFloor(next, 0);
-		if (!floor || !IsBarred(*floor, feet)) return next;
+		if (!floor || !IsBarred(*floor, feet) || IsMereEdge(*floor, next, way, feet)) return next;
 		// It goes along a bank, as it does along a wall.
 		const btVector3 downhill = (floor->normal * btVector3(1, 0, 1)).safeNormalize();
 		next = OutOfWalls(feet + way - downhill * btMin(way.dot(downhill), 0.0f));
@@ -94,6 +94,12 @@ private:
 
 	bool IsBarred(const Floor& floor, const btVector3& feet) const {
 		return floor.height - feet.y() > (floor.IsSteep() ? 0.005f : _step + 0.005f);
+	}
+
+	// The end of a tilted plank is steep too, but only for a finger's breadth, and good floor follows it.
+	bool IsMereEdge(const Floor& floor, const btVector3& at, btVector3 way, const btVector3& feet) const {
+		const std::optional<Floor> beyond = FindFloor(at + way.safeNormalize() * (_radius / 4), 0);
+		return floor.height - feet.y() <= _step && beyond && !beyond->IsSteep() && !IsBarred(*beyond, feet);
 	}
 
 	const Simulation& _simulation;

@@ -60,10 +60,11 @@ TEST_P(WalkingByDevice, FromTheBedToTheJettyAndTheTops) {
 	GetParam() == Device::Touch ? game.Use("Door") : game.Push({0, -1}, 0.6f);
 	game.WaitUntil("the player is outside", [] { return !IsIndoors() && IsFree(); });
 
+	game.WalkTo({54, 2, 0}); // by the road, since a tap beside the mailbox may open it
 	game.WalkTo({-50, 0.6f, 58});
 	TalkTo(game, "Eskil", NPCNOTEPARAM::Unq_11);
 	game.WalkTo({-23.4f, 7, -52});
-	game.WalkTo({-23.4f, 7, -53.2f}, 0.3f);
+	if (GetParam() != Device::Touch) game.WalkTo({-23.4f, 7, -53.2f}, 0.3f); // before her bench
 	TalkTo(game, "Winnie", NPCNOTEPARAM::Unq_12);
 	EXPECT_NEAR(game.Position().y, 7, 0.3f);
 }
@@ -114,6 +115,16 @@ TEST(Walking, ATapArrivesWithoutCirclingAtTenFramesASecond) {
 		EXPECT_EQ(ThePlayer().CurrentState(), ACTIONSTATEID::Wait);
 		EXPECT_LT(DistanceTo(goal), 0.5f) << step.x;
 		EXPECT_LT(walked, step.Length() + 0.7f) << step.x;
+	}
+}
+
+TEST(Walking, TheSeamOfTheJettysRampHoldsNobodyUp) {
+	PlayedGame game(FieldStart::Parse("Ft_testmode,Rainy,at=-50/48"));
+	game.SetDevice(Device::Pad);
+	for (int centimetres = 0; centimetres < 10; centimetres++) {
+		ThePlayer().SetPos({-49.5f, 1, 49.88f + float(centimetres) / 100});
+		game.Push({0, -1}, 0.5f);
+		EXPECT_GT(game.Position().z, 51) << centimetres;
 	}
 }
 

@@ -63,16 +63,18 @@ bool IsBareGround(Vector3 place) {
 		   !evet::EventManager::Instance()->OnPreGrassApproachIgnoreHp(OnScreen(place), tuft);
 }
 
-// The farthest bare ground towards the corner, or else a little beside that way.
+bool CanWalk(Vector3 from, Vector3 to) {
+	NavMeshPath path;
+	return Navigation::FindPath(from, to, path) && path.status == NavMeshPath::Status::Complete;
+}
+
+// The farthest bare ground towards the corner, or else beside that way. Where there is none, grass gets mown.
 Vector3 SpotToTap(Vector3 here, Vector3 corner) {
 	const Vector3 way = (corner - here).Normalized() * std::min((corner - here).Length(), 5.0f);
-	for (const float aside : {0.0f, 0.8f, -0.8f, 1.6f, -1.6f}) {
-		for (const float share : {1.0f, 0.7f, 0.45f, 0.25f}) {
-			const Vector3 spot = here + way * share + Cross(Vector3::Up, way.Normalized()) * aside;
-			const auto walkable = Navigation::NearestPoint(spot, 1.5f);
-			NavMeshPath path;
-			if (walkable) Navigation::FindPath(here, *walkable, path);
-			if (walkable && path.status == NavMeshPath::Status::Complete && IsBareGround(*walkable)) return *walkable;
+	for (const float degrees : {0, 12, -12, 25, -25, 40, -40, 60, -60}) {
+		for (const float share : {1.0f, 0.85f, 0.7f, 0.55f, 0.4f, 0.25f}) {
+			const auto spot = Navigation::NearestPoint(here + Quaternion::Euler(0, degrees, 0) * way * share, 1.5f);
+			if (spot && LevelDistance(*spot, here) > 0.2f && IsBareGround(*spot) && CanWalk(here, *spot)) return *spot;
 		}
 	}
 	return here + way * 0.25f;
