@@ -119,7 +119,8 @@ TEST_P(BarnPlay, AHorseComesToTheFluteCarriesThePlayerToTheShopAndWaitsThere) {
 	game.WaitUntil("the player has mounted", [] { return ThePlayer().IsRiding(); });
 	Settle();
 	const Vector3 door{-34, 2, -10};
-	game.WalkTo(door + Vector3{0, 0, 4}, 1.5f, 40);
+	for (const Vector3 place : {Vector3{10, 2, 0}, Vector3{-20, 2, 0}, door + Vector3{0, 0, 4}})
+		game.WalkTo(place, 1.5f, 30);
 	EXPECT_TRUE(ThePlayer().IsRiding());
 	Work(
 		"the player is in the shop", [&] { return door + Vector3::Up; },
