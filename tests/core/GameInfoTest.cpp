@@ -1,6 +1,7 @@
 #include "tests/core/SavedWorld.h"
 
 #include "engine/base/Log.h"
+#include "engine/base/Random.h"
 #include "engine/base/Time.h"
 #include "game/core/state/AchievementInfo.h"
 #include "game/core/state/OptionInfo.h"
@@ -159,11 +160,16 @@ TEST_F(GameInfoTest, PlayTimeCountsToTheFrameWhileThePlayerIsThere) {
 }
 
 TEST_F(GameInfoTest, ANewGameRemembersNothing) {
+	const auto beginAnew = [this] {
+		Random::Seed(7); // A new game draws its weather and its finds.
+		game->Initialize();
+	};
+	beginAnew();
 	const Bytes fresh = Image();
 	Play();
 	ASSERT_NE(Image(), fresh);
 	heard.clear();
-	game->Initialize();
+	beginAnew();
 	EXPECT_EQ(Image(), fresh);
 	EXPECT_TRUE(heard.empty());
 	EXPECT_EQ(game->PlayerInfo().PlayerName, "Jonas");

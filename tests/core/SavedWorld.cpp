@@ -9,14 +9,12 @@
 #include "game/environment/EnvironmentManager.h"
 #include "game/event/talk/AutoTalkManager.h"
 #include "game/field/PartMapManager.h"
-#include "game/gimmick/GimmickManager.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/camera/CameraManager.h"
 #include "game/services/message/MessageGroup.h"
 #include "game/services/message/MessageManager.h"
 #include "game/ui/UIManager.h"
-#include "game/ui/hud/UIIngame.h"
 
 SavedWorld::SavedWorld() {
 	std::filesystem::remove_all(folder);
@@ -32,12 +30,11 @@ SavedWorld::SavedWorld() {
 	Make<EnvironmentManager>("environment");
 	Make<ui::AutoTalkManager>("talk");
 	Make<PartMapManager>("field");
-	Make<gimmick::GimmickManager>("gimmicks");
+	Assets::LoadNow<SceneObject>("Prefab/Util/GimmickManager")->Copy();
 	Make<PlayerManager>("player");
 	Make<CameraManager>("camera");
 	Assets::LoadNow<SceneObject>("Prefab/Util/SoundManager")->Copy();
 	Make<UIManager>("screens");
-	Make<UIIngame>("hud");
 }
 
 SavedWorld::~SavedWorld() { std::filesystem::remove_all(folder); }

@@ -44,7 +44,6 @@ protected:
 
 	void Save(const char* name) {
 		GameInfo::Instance()->PlayerInfo().PlayerName = name;
-		GameInfo::Instance()->PlayerInfo().CharaType = CHARACTERPARAM::None; // nobody has a portrait yet
 		SaveDataManager::Instance()->SaveGameData();
 		player.Frames(10);
 	}

@@ -64,7 +64,7 @@ TEST(SelectNumWithQualityTest, OnlyDecideGivesTheChoiceBack) {
 		window->Open(choice);
 		screen.Seconds(1);
 		screen.Tap("Plus");
-		screen.Press(Down);
+		screen.Press(Right);
 		for (int i = 0; i < 3; i++) screen.Tap("Plus"); // there are two
 		EXPECT_THAT(choice.UseItemNum, ElementsAre(0, 0, 0, 0));
 		screen.Tap(button);
