@@ -2,11 +2,14 @@
 #include "game/barn/AnimalHouseManagerImpl.h"
 #include "game/barn/ride/PlayerRideController.h"
 #include "game/chara/npc/NpcCharacter.h"
+#include "game/debug/DebugRoot.h"
+#include "game/debug/play/ScreenReader.h"
 #include "game/event/EventManager.h"
 #include "game/field/PartMapManager.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/Player.h"
 #include "game/player/PlayerManager.h"
+#include "game/ui/dialog/InputFieldDialog.h"
 #include "masterdata/FastTravelKeys.h"
 #include "masterdata/TipsDialogParam.h"
 #include "tests/PlayedGame.h"
@@ -151,6 +154,26 @@ TEST_P(BarnPlay, TheBookRenamesAndReleases) {
 	EXPECT_EQ(game.TextOf("Called"), "Hen");
 	GetParam() == Device::Touch ? game.Choose("Close") : game.Press(PadButton::B);
 	Settle();
+}
+
+TEST(Barn, TheMorningTellsOfTheSickAndAsksForTheNameOfAChick) {
+	PlayedGame game(FieldStart::Parse("Ft_my_room_01,flag=324,23:58"));
+	DebugRoot::Instance()->SetIsEnableDayFinish(true); // as in an ordinary game
+	Keep(Kind::Cow_01, "Clover")->SetHealth(10);
+	Houses().SetEggInfo(0, ITEMPARAM::Eg_01_01);
+	Barn().EggInfos.front()._day = 2;
+	bool hasHeardOfClover = false;
+	const auto asksForAName = [] { return bool(World::Find<InputFieldDialog>()); };
+	for (int turns = 0; turns < 60 && !asksForAName(); turns++) {
+		game.Seconds(1.5f);
+		hasHeardOfClover |= ScreenReader::Describe().find("Clover won’t get up") != std::string::npos;
+		if (!asksForAName()) game.Confirm();
+	}
+	EXPECT_TRUE(hasHeardOfClover);
+	game.Type("Pip");
+	game.Choose("OK");
+	game.WaitUntil("the chick has its name", [] { return Houses().AllAnimals().back()->Name() == "Pip"; });
+	EXPECT_EQ(Houses().AllAnimals().back()->CharaId(), Kind::Cik_01);
 }
 
 TEST(Barn, LosesNoAnimalAndNoFeedWhenItIsEnlarged) {

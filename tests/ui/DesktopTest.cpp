@@ -68,6 +68,7 @@ TEST_F(DesktopTest, TypingBeginsToEditAName) {
 TEST_F(DesktopTest, AnEscapeThatClosesAWindowDoesntAskToQuit) {
 	BackKeyController backKey;
 	const auto pressEscape = [&] {
+		backKey.OnUpdate();
 		ScriptedInput::Press(Key::Escape);
 		for (int frame = 0; frame < 100; frame++) {
 			if (frame == 60) ScriptedInput::Release(Key::Escape);

@@ -4,8 +4,10 @@
 #include "engine/canvas/Image.h"
 #include "engine/canvas/Label.h"
 #include "engine/canvas/RectTransform.h"
+#include "game/masterdata/TableAccessor.h"
 #include "game/services/message/MessageManager.h"
 #include "game/ui/menu/MainMenuManager.h"
+#include "tests/Patched.h"
 #include "tests/PlayedGame.h"
 
 #include <gmock/gmock.h>
@@ -61,8 +63,11 @@ TEST_F(OperateGuideUITest, ShowsWhatTheButtonsDo) {
 }
 
 TEST_F(OperateGuideUITest, AGaugeShowsHowLongAButtonIsHeld) {
+	const OPERATEGUIDEGROUP& row = TableAccessor::OperateGuideGroup()->Item(OPERATEGUIDEGROUP::BustUp);
+	const Patched held(row.active_hold_Y, 1);
+	const Patched caption(row.mes_id_hold_y, row.mes_id_a);
 	menu->ChangeOperateGuide(OPERATEGUIDEGROUP::BustUp, Base::Normal, Above::BustUp);
-	EXPECT_THAT(Captions(), ElementsAre("Skip", "Next"));
+	EXPECT_THAT(Captions(), ElementsAre("Next", "Next"));
 	menu->SetOperateGuideHoldValue(1.5f, 0);
 	menu->SetOperateGuideHoldValue(0.5f, 5); // there is no such guide
 	EXPECT_EQ(PlayedGame::Find("FirstGauge").Get<Image>()->FillAmount(), 1);

@@ -6,6 +6,7 @@
 #include "game/masterdata/TableAccessor.h"
 #include "game/ui/list/ListWithCancel.h"
 #include "masterdata/ScrollButtonListParam.h"
+#include "tests/Patched.h"
 #include "tests/ui/ListScreen.h"
 
 #include <gmock/gmock.h>
@@ -71,7 +72,19 @@ protected:
 	}
 	std::vector<std::string> TakeEvents() { return std::exchange(events, {}); }
 
+	// Four cells a line and three lines, whatever the game's screens ask for.
+	static SCROLLBUTTONLISTPARAM Grid(SCROLLBUTTONLISTPARAM row) {
+		row.list_width = 4;
+		row.list_height = 3;
+		row.first_pos = {-225, -80};
+		row.offset_pos = {150, -160};
+		row.bar_max_size = 480;
+		return row;
+	}
+
 	ListScreen screen{screenContent};
+	const SCROLLBUTTONLISTPARAM& cells = TableAccessor::ScrollButtonListParam()->Item(SCROLLBUTTONLISTPARAM::NpcNote);
+	Patched<SCROLLBUTTONLISTPARAM> grid{cells, Grid(cells)};
 	Ref<SceneObject> area, content;
 	std::vector<Ref<UIButtonBase>> buttons;
 	List list;

@@ -2,16 +2,19 @@
 
 #include "engine/base/Log.h"
 #include "engine/canvas/Canvas.h"
+#include "engine/canvas/RectTransform.h"
 #include "engine/canvas/TextField.h"
 #include "engine/input/Gamepad.h"
 #include "engine/input/Keyboard.h"
 #include "engine/world/Publish.h"
 #include "game/environment/EnvironmentManager.h"
+#include "game/services/message/MeshTextEx.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
 #include "game/ui/tween/BTweenGroup.h"
 #include "game/ui/widget/OperateGuideIcon.h"
 #include "game/ui/widget/UIButtons.h"
+#include "masterdata/MsgId.h"
 
 using ActionSetId = InputSystemManager::ActionSetId;
 using Device = InputSystemManager::Device;
@@ -27,12 +30,17 @@ COMPONENT(DeviceReconnectDialog)
 void DeviceReconnectDialog::Publish(Publisher& dialog) {
 	dialog.Required("tweens", &DeviceReconnectDialog::_BTweenGroup);
 	dialog.Required("canvasGroup", &DeviceReconnectDialog::_canvasGroup);
+	dialog.Required("window", &DeviceReconnectDialog::_base);
+	dialog.Required("title", &DeviceReconnectDialog::_title);
+	dialog.Required("text", &DeviceReconnectDialog::_text);
 	dialog.Required("buttons", &DeviceReconnectDialog::_buttons);
 	dialog.Required("padIcon", &DeviceReconnectDialog::_padIcon);
 }
 
 void DeviceReconnectDialog::OnCreate() {
-	_window.Closed = {this, &DeviceReconnectDialog::OnClosed};
+	_window.Closed = [this] { _dialogClosed(_currentButton); };
+	_defaultBaseSize = _base->Size();
+	Gamepad::ChangeNotice().Subscribe({this, &DeviceReconnectDialog::OnChangeDevice});
 	InputSystemManager::Instance()->PlayerTouch().StartedForbidden().Subscribe(
 		{this, &DeviceReconnectDialog::OnTouchStarted});
 	_canvasGroup->SetAlpha(0);
@@ -54,8 +62,39 @@ Task<> DeviceReconnectDialog::OpenAsync() {
 		return pause->IsPause();
 	});
 	if (IsGone()) co_return;
+	Open({.text = UIUtil::Message(MsgId::CONTROLLER_DISCONNECT_GUIDE_01),
+		  .defaultButton = DialogButton::No,
+		  .closed = {this, &DeviceReconnectDialog::OnClosed},
+		  .enableFade = false,
+		  .title = MsgId::CONTROLLER_DISCONNECT_TITLE});
+}
+
+void DeviceReconnectDialog::Open(DialogRequest request) {
+	Host().SetActive(true);
+	_currentButton = request.defaultButton;
+	_dialogClosed = std::move(request.closed);
+	_title->SetText(UIUtil::Message(request.title));
+	_text->SetText(request.text);
+	FitToText();
+	if (request.enableFade) _window.Hold().Dim(request.order);
 	_window.In();
 	UIUtil::PlaySeUIWindowOpen();
+}
+
+// A text of more lines than the window has room for is set smaller.
+void DeviceReconnectDialog::FitToText() {
+	RectTransform& area = *_text->Host().Get<RectTransform>();
+	const float width = area.Size().x, height = _text->PreferredHeight(width);
+	area.SetSize({width, height});
+	const float shown = height * std::min(1.0f, float(_scrollMaxLine) / float(std::max(_text->LineCount(), 1)));
+	area.SetSize({width, shown});
+	_base->SetSize(_defaultBaseSize + Vector2{0, shown});
+}
+
+void DeviceReconnectDialog::OnChangeDevice(Ref<Gamepad> pad, GamepadChange change) {
+	if (pad->IsKeyboard()) return Log::Info("[DeviceReconnectDialog] ignore : {} ", pad->Name());
+	Log::Info("[DeviceReconnectDialog] {} : {} ", change == GamepadChange::Added ? "Added" : "Removed",
+			  int(InputUtil::RecognizeDeviceType(*pad)));
 }
 
 // Whatever else has the input, this comes first.
@@ -87,8 +126,6 @@ void DeviceReconnectDialog::FollowPad() {
 	InputUtil::GetFirstGamepad(pad);
 	if (pad == _pad) return;
 	_pad = pad;
-	Log::Info("[DeviceReconnectDialog] {} : {} ", pad ? "Added" : "Removed",
-			  pad ? int(InputUtil::RecognizeDeviceType(*pad)) : 0);
 	CommonUIButton& withPad = *_buttons[0];
 	if (pad) {
 		withPad.Enable();
@@ -126,10 +163,10 @@ void DeviceReconnectDialog::Choose(DialogButton button) {
 	_window.Out();
 }
 
-void DeviceReconnectDialog::OnClosed() {
+void DeviceReconnectDialog::OnClosed(DialogButton button) {
 	InputSystemManager::Instance()->PlayerTouch().StartedForbidden().Unsubscribe(
 		{this, &DeviceReconnectDialog::OnTouchStarted});
-	InputSystemManager::Instance()->OnCloseReconnectDialog(_currentButton == DialogButton::Yes ? Device::Gamepad
-																							   : Device::Touch);
+	InputSystemManager::Instance()->OnCloseReconnectDialog(button == DialogButton::Yes ? Device::Gamepad
+																					   : Device::Touch);
 	Host().Destroy();
 }

@@ -1,8 +1,9 @@
 #pragma once
 
+#include "engine/base/Math.h"
 #include "engine/base/Task.h"
 #include "engine/world/Component.h"
-#include "game/ui/dialog/DialogButton.h"
+#include "game/ui/dialog/DialogRequest.h"
 #include "game/ui/dialog/UIWindow.h"
 
 #include <vector>
@@ -12,7 +13,10 @@ class CanvasGroup;
 class CommonUIButton;
 class Gamepad;
 class InputTouch;
+class MeshTextEx;
 class OperateGuideIcon;
+class RectTransform;
+enum class GamepadChange;
 
 // Stops everything when the player's gamepad is gone, and asks how to go on: with a gamepad, once there is
 // one again, or without. It reads the devices itself, because the game has no input meanwhile.
@@ -22,6 +26,8 @@ public:
 
 	void Open() { OpenAsync().Forget(); } // when nothing is being loaded any more
 	Task<> OpenAsync();
+	// Shows the window, as high as its text needs. It has no picture and no check box, and can't be cancelled.
+	void Open(DialogRequest request);
 	bool IsClosed() const { return _window.IsClosed(); }
 
 	void OnCreate() override;
@@ -30,14 +36,21 @@ public:
 
 private:
 	void HoldGame();
+	void FitToText();
+	void OnChangeDevice(Ref<Gamepad> pad, GamepadChange change);
 	void FollowPad();
 	void UserInputs();
 	void OnTouchStarted(InputTouch& touch);
 	void Choose(DialogButton button);
-	void OnClosed();
+	void OnClosed(DialogButton button);
 
 	Ref<BTweenGroup> _BTweenGroup;
 	Ref<CanvasGroup> _canvasGroup;
+	Ref<RectTransform> _base; // the window
+	Vector2 _defaultBaseSize; // without any text
+	Ref<MeshTextEx> _title, _text;
+	int _scrollMaxLine = 4;
+	DialogClosed _dialogClosed;
 	std::vector<Ref<CommonUIButton>> _buttons; // with a gamepad, without
 	Ref<OperateGuideIcon> _padIcon;            // the button that confirms
 	UIWindow<DialogState> _window;
