@@ -76,7 +76,7 @@ void DeviceReconnectDialog::Open(DialogRequest request) {
 	_title->SetText(UIUtil::Message(request.title));
 	_text->SetText(request.text);
 	FitToText();
-	if (request.enableFade) _window.Hold().Dim(request.order);
+	if (request.enableFade) _window.Hold().Dim(request.orderType);
 	_window.In();
 	UIUtil::PlaySeUIWindowOpen();
 }
@@ -93,7 +93,10 @@ void DeviceReconnectDialog::FitToText() {
 
 void DeviceReconnectDialog::OnChangeDevice(Ref<Gamepad> pad, GamepadChange change) {
 	if (pad->IsKeyboard()) return Log::Info("[DeviceReconnectDialog] ignore : {} ", pad->Name());
-	Log::Info("[DeviceReconnectDialog] {} : {} ", change == GamepadChange::Added ? "Added" : "Removed",
+	Log::Info("[DeviceReconnectDialog] {} : {} ",
+			  change == GamepadChange::Added   ? "Added"
+			  : change == GamepadChange::Found ? "Reconnected"
+											   : "Removed",
 			  int(InputUtil::RecognizeDeviceType(*pad)));
 }
 
