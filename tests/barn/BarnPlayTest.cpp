@@ -170,6 +170,7 @@ TEST(Barn, TheMorningTellsOfTheSickAndAsksForTheNameOfAChick) {
 		if (!asksForAName()) game.Confirm();
 	}
 	EXPECT_TRUE(hasHeardOfClover);
+	game.Seconds(1);
 	game.Type("Pip");
 	game.Choose("OK");
 	game.WaitUntil("the chick has its name", [] { return Houses().AllAnimals().back()->Name() == "Pip"; });

@@ -251,7 +251,6 @@ TEST_F(DialogTest, AsksForAName) {
 }
 
 TEST_F(DialogTest, ShowsWhatThePlayerHasGot) {
-	LogRecorder log; // items have no pictures yet
 	Ref<ItemGetDialog> dialog =
 		Assets::LoadNow<SceneObject>("Assets/ui/screens/ItemGetDialog.lua")->Copy()->Get<ItemGetDialog>();
 	dialog->Open(ITEMPARAM::Seed_Ags_01, [this](DialogButton button) { answers.push_back(button); }, false, true);

@@ -53,7 +53,6 @@ protected:
 }
 
 TEST_F(GameHoldTest, AWindowThatIsDestroyedLeavesNothingBehind) {
-	LogRecorder log; // items have no pictures yet
 	auto tip = TIPSDIALOGPARAM::Tips_Com_001;
 	while (!TableAccessor::TipsDialogParam()->useHalfFade(tip) && tip < TIPSDIALOGPARAM::None) {
 		tip = TIPSDIALOGPARAM::Defs(tip + 1);

@@ -85,7 +85,6 @@ TEST(ItemViewsTest, ShowWhatSomebodyAsksFor) {
 	EXPECT_FALSE(row->Host().IsActive());
 	EXPECT_TRUE(screen.Find("Nothing")->IsActive());
 
-	LogRecorder log; // items have no pictures yet
 	request.BaseItemId = request.ItemId = ITEMPARAM::CropLv1_Crt_01;
 	request.ItemIds = {ITEMPARAM::CropLv1_Crt_01, ITEMPARAM::None};
 	request.HaveItemNum = {120, 0};
