@@ -1,5 +1,6 @@
 #include "engine/Engine.h"
 #include "engine/input/ScriptedInput.h"
+#include "engine/world/World.h"
 #include "game/debug/play/FieldStart.h"
 
 #include <benchmark/benchmark.h>
@@ -18,6 +19,7 @@ void FrameOfTheVillageAtNoon(benchmark::State& state) {
 		engine.Frame(1 / 60.0f);
 	};
 	while (frame < 360) play();
+	if (!World::FindObject("Dorrit")) state.SkipWithError("nobody is about");
 	for (auto _ : state) play();
 }
 BENCHMARK(FrameOfTheVillageAtNoon)->Iterations(3600)->Unit(benchmark::kMillisecond);

@@ -1,6 +1,7 @@
 #include "engine/animation/Path.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
+#include "engine/world/Scene.h"
 #include "engine/world/World.h"
 #include "game/chara/looks/CharacterDitherController.h"
 #include "game/chara/npc/NpcCharacter.h"
@@ -20,6 +21,7 @@
 #include "game/player/HandItemController.h"
 #include "game/player/Player.h"
 #include "game/player/PlayerManager.h"
+#include "game/services/scene/SceneChanger.h"
 #include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
 #include "masterdata/AreaType.h"
 #include "masterdata/FastTravelKeys.h"
@@ -262,4 +264,41 @@ TEST(VillagerDaysTest, TheShyBirdFliesFromThePlayerAndStaysAway) {
 	game.WalkTo(bird()->Host().Position(), 2.5f);
 	game.WaitUntil("the bird is gone", [&] { return !bird(); });
 	EXPECT_FALSE(game.Within(15, [&] { return bool(bird()); }));
+}
+
+TEST(VillagerDaysTest, PeopleAreOutAgainInTheGameAfterTheTitle) {
+	PlayedGame game(FieldStart::Parse("Ft_house_01,13:00"));
+	game.WaitUntil("the mayor is out", [] { return bool(World::FindObject("Pell")); });
+	scene::SceneChanger::Instance()->GoTitle();
+	game.WaitUntil("the title shows", [] { return bool(Scene::Find("Title")); });
+	game.Seconds(3);
+	Game().SetTime(13, 0);
+	scene::SceneChanger::Instance()->StartNewGame(true, nullptr, FASTTRAVEL::Ft_house_01);
+	Game().RegisterFixedWeather(0, AREATYPE::Default, WEATHERID::Sunny);
+	game.WaitUntil("the mayor is out again", [] { return bool(World::FindObject("Pell")); });
+	ExpectNobodyTwice();
+}
+
+TEST(VillagerDaysTest, TheNotesListWhoHasBeenMetAndTellMoreOfFriends) {
+	using State = npc::NpcInfo::NpcNoteNewState;
+	PlayedGame game(FieldStart::Parse("Ft_my_room_01"));
+	npc::NpcInfo& notes = Game().NpcInfo();
+	notes.ChangeAllNpcState(State::NotFound);
+	for (const auto met : {NPCNOTEPARAM::Unq_01, NPCNOTEPARAM::God}) notes.SetNewState(met, State::New);
+	notes.SetFavorability(NPCNOTEPARAM::Unq_01, 1.5f);
+	game.Choose("MenuButton");
+	game.Choose("NpcNoteTab");
+	game.WaitFor("Neighbours");
+	game.Choose("Close");
+	game.WaitFor("Rose");
+	EXPECT_TRUE(game.Shows("Birthday"));
+	EXPECT_FALSE(game.Shows("Favorite3/Name"));
+	EXPECT_EQ(notes.GetNewState(NPCNOTEPARAM::Unq_01), State::Found);
+	EXPECT_EQ(notes.GetNewState(NPCNOTEPARAM::God), State::New);
+
+	game.Seconds(1);
+	game.Choose("Mr Eventide");
+	game.WaitFor("Milk");
+	EXPECT_FALSE(game.Shows("Birthday"));
+	EXPECT_EQ(notes.GetNewState(NPCNOTEPARAM::God), State::Found);
 }

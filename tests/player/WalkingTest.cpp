@@ -118,6 +118,15 @@ TEST(Walking, ATapArrivesWithoutCirclingAtTenFramesASecond) {
 	}
 }
 
+TEST(Walking, AFingerThatStaysDownLeadsThePlayer) {
+	PlayedGame game(FieldStart::Parse("Ft_testmode,Rainy,at=-36/-3"));
+	game.Seconds(0.5f);
+	game.Drag({1200, 480}, {1500, 480}, 100);
+	game.Seconds(0.5f);
+	EXPECT_LT(game.Position().x, -40);
+	EXPECT_EQ(ThePlayer().CurrentState(), ACTIONSTATEID::Wait);
+}
+
 TEST(Walking, TheSeamOfTheJettysRampHoldsNobodyUp) {
 	PlayedGame game(FieldStart::Parse("Ft_testmode,Rainy,at=-50/48"));
 	game.SetDevice(Device::Pad);

@@ -199,7 +199,7 @@ void Playtester::WalkTo(Vector3 place, float reach, float limit) {
 			GiveUp(Format("the way to ({}, {}) ends at ({}, {})", place.x, place.z, here.x, here.z));
 		}
 		// A tap finds its own way round near corners. A stick that is held up has cut one too early.
-		StepToward(NextCorner(here, place, isHeldUp ? 0.05f : _device == Device::Touch ? 1.5f : 0.3f));
+		StepToward(NextCorner(here, place, _device == Device::Touch ? 1.5f : isHeldUp ? 0.05f : 0.3f));
 		if (!World::FindWithTag("Player") || LevelDistance(Position(), here) > 20) break; // through a door
 		isHeldUp = LevelDistance(Position(), here) < 0.01f;
 	}
