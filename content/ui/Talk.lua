@@ -11,7 +11,7 @@ local hearts, fillings = { RectTransform { anchors = 'TopRight', pivot = {1, 0.5
 	HorizontalLayout { spacing = 0, alignment = 'Center', padding = { left = 18, right = 18 } } }, {}
 for i = 1, HEARTS do
 	fillings[i] = 'Filling' .. i
-	table.insert(hearts, Object 'Heart' { At('Left', 0, 0, 46, 46), Image { sprite = 'Assets/ui/icons/HeartEmpty.png' },
+	table.insert(hearts, Object 'Heart' { At('Left', 0, 0, 46, 46), Image { sprite = 'Assets/ui/icons/HeartEmpty.png', color = '#FFFFFF55' },
 		Object(fillings[i]) { Fill(), Image { sprite = 'Assets/ui/icons/Heart.png', fill = 'LeftToRight' } } })
 end
 table.insert(hearts, Favorability { icons = fillings })

@@ -100,6 +100,7 @@ bool Guard(Component& component, Call call) {
 }
 
 void World::TurnOn(Component& component) {
+	if (component._ending) return; // Nobody would switch it off again.
 	Ref<Component> self = &component;
 	if (!component._created) {
 		component._created = true;

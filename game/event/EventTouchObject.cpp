@@ -88,7 +88,7 @@ bool EventTouchObject::GetEventPosition(Vector3& target) {
 }
 
 void EventTouchObjectCommon::OnCreate() {
-	SetEventOwner(Host().Get<EventController>());
+	SetEventOwner(Host().GetOrAdd<EventController>()); // Code may give it its events later.
 	SetOwnCollider(Host().Get<Collider>());
 }
 

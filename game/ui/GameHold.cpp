@@ -2,6 +2,7 @@
 
 #include "engine/world/Publish.h"
 #include "game/environment/EnvironmentManager.h"
+#include "game/player/camera/CameraManager.h"
 #include "game/ui/UIManager.h"
 
 #include <algorithm>
@@ -91,7 +92,8 @@ void GameHold::TakeInput(ActionSetId actions) {
 
 void GameHold::Pause(UIPauseUtil::PauseType type, bool enableScreenShot, bool isImmediately) {
 	Take(Pausing, [] {
-		if (const auto screens = Existing<UIManager>()) screens->UIPauseUtil()->UnPause();
+		const auto screens = Existing<UIManager>();
+		if (screens && Existing<CameraManager>()) screens->UIPauseUtil()->UnPause();
 	});
 	UIManager::Instance()->UIPauseUtil()->Pause(type, enableScreenShot, isImmediately);
 }

@@ -3,8 +3,8 @@ local play, story = require 'Play', require 'Story'
 local You, Toni = play.Cast('You', 'Toni')
 
 local function SetTheFirstDay()
-	EnvironmentCS.SetClock(9, 0)
-	story.Set(story.ClockHeld, story.WorkIsFree, story.TaskGrassStaysCut, story.House)
+	EnvironmentCS.SetClock(10, 0)
+	story.Open(story.ClockHeld, story.WorkIsFree, story.TaskGrassStaysCut, story.House)
 	ObjectUtil.ResetNpcSchedule()
 end
 

@@ -3,7 +3,7 @@ local play = require 'Play'
 local Toni = play.Cast 'Toni'
 
 function main()
-	play.Portraits { FrontRight = Toni }
+	play.Portraits { FrontLeft = Toni }
 	Toni.Smile { 'Six out of six! You’re a natural.', 'Sechs von sechs! Du bist ein Naturtalent.', does = 'Clap' }
 	Toni.Serious { 'Hm. Now it looks burgled.', 'Hm. Jetzt sieht es aus wie nach einem Einbruch.', does = 'Think' }
 	Toni { 'Better put something back. {color Accent}Hoe six patches and sow them.{color_end} There’s seed in your bag.',

@@ -7,7 +7,7 @@ function main()
 		You.Stands(51.4, 2.4, 'east')
 		Toni.Stands(48.6, 1.5, 'west')
 		Midge.Stands(45.5, 1.6, 'west')
-		play.Camera.Shows { at = {50, 2.7, 2.2}, distance = 7.5, pitch = 18 }
+		play.Camera.Shows { at = {50, 2.7, 2.2}, distance = 6.2, pitch = 14 }
 	end)
 	Midge.Walks(49.9, 2.7).Arrives()
 	Midge.Serious { 'Midge Tuck, inspector. Nobody move.', 'Midge Tuck, Inspektorin. Keiner rührt sich.' }
@@ -25,7 +25,7 @@ function main()
 	end
 	Toni.Smile { 'The sunrise only got a six. Water those every day, and they’re ripe in three.',
 		'Der Sonnenaufgang hat auch nur sechs. Gieß jeden Tag, dann sind sie in drei Tagen reif.' }
-	play.Camera.Shows { at = {46.6, 2.6, -2}, distance = 8.5, pitch = 22, seconds = 1.2 }
+	play.Camera.Shows { at = {48, 2.6, -0.4}, distance = 10, pitch = 20, seconds = 1.2 }
 	Toni.Faces 'northeast'
 	Toni { 'Now for money! {color Accent}Put five turnips in the shipping box.{color_end} I fetch them at night.',
 		'Jetzt zum Geld! {color Accent}Leg fünf Rüben in die Versandkiste.{color_end} Ich hole sie nachts ab.' }

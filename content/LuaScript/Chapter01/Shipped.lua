@@ -3,7 +3,7 @@ local play, story = require 'Play', require 'Story'
 local Toni = play.Cast 'Toni'
 
 function main()
-	play.Portraits { FrontRight = Toni }
+	play.Portraits { FrontLeft = Toni }
 	if story.TurnipInBag() then
 		Toni.Smile { 'That’s trade! You’ll be paid while you sleep, which is the best way.',
 			'So geht Handel! Bezahlt wirst du im Schlaf. Besser geht’s nicht.', does = 'Nod' }

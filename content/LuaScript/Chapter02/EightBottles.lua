@@ -26,7 +26,7 @@ function main()
 		'Bau an, verschicke, hilf den Leuten. Was das Dorf freut, sammelt sich hier über Nacht.' }
 	Tick.Smile { 'And the stone lanterns are lit! Pick one on the map, and there you are!', 'Und die Steinlaternen brennen! Auf der Karte eine wählen, schon bist du da!' }
 	Eventide.Smile { 'Staff use only. You are, I regret to say, staff.', 'Nur für Personal. Du bist, ich bedaure, Personal.', does = 'Nod' }
-	play.Curtain(function() story.Set(story.BeatFlag(2, 4), story.ChapterFlag(2), story.HappinessPage, story.FastTravel) end)
+	play.Curtain(function() story.Open(story.BeatFlag(2, 4), story.ChapterFlag(2), story.HappinessPage, story.FastTravel) end)
 	play.TaskDone 'Que_Ch02_04'
 	play.Tip 'Com_013'
 	play.Tip 'Com_015'

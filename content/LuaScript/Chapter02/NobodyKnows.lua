@@ -12,7 +12,7 @@ function main()
 	Toni { 'Oh, and the long gentleman has been at {color Accent}Gregor’s{color_end}. Something about an office.',
 		'Ach, und der lange Herr war bei {color Accent}Gregor{color_end}. Irgendwas mit einem Büro.' }
 	play.Curtain()
-	story.Set(story.Board)
+	story.Open(story.Board)
 	play.Give 'FishingRod_01'
 	play.TaskDone 'Que_Ch02_02'
 	play.Task 'Que_Ch02_06'

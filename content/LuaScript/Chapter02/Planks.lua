@@ -11,6 +11,6 @@ function main()
 	Gregor.Amazed { 'She’s done it. I keep telling her: people expect a Thursday.', 'Fertig. Ich sag’s ihr immer wieder: Die Leute erwarten einen Donnerstag.', feels = 'SWEAT' }
 	Gregor { 'Up Hill Road, then west {color Accent}over the rope bridge{color_end}. Don’t bounce.', 'Den Bergweg hoch, dann nach Westen {color Accent}über die Seilbrücke{color_end}. Nicht wippen.' }
 	play.Curtain()
-	story.Set(story.BeatFlag(2, 3), story.RopeBridge)
+	story.Open(story.BeatFlag(2, 3), story.RopeBridge)
 	play.Task 'Que_Ch02_04'
 end

@@ -4,7 +4,7 @@ local Eventide = play.Cast 'Eventide'
 
 function main()
 	play.Sound 'APPEAR'
-	play.Portraits { FrontRight = Eventide }
+	play.Portraits { FrontLeft = Eventide }
 	Eventide.Smile { 'Three trees, duly horizontal. Keep the wood; the Office needs only the idea of it.',
 		'Drei Bäume, ordnungsgemäß waagerecht. Behalte das Holz. Dem Amt genügt der Gedanke daran.' }
 	Eventide { 'As to the stars, I would begin with {color Accent}whoever owns that thumb{color_end}.',

@@ -34,7 +34,7 @@ function main()
 		'Mit einem Schreibtisch könnte ich woanders warten. {color Accent}Drei Bäume{color_end} genügen. Sie stehen hinter dem Haus.', does = 'Think' }
 	Eventide { 'This axe and sickle are from Lost Property. Things do fall upwards, now and then.',
 		'Axt und Sichel stammen aus dem Fundbüro. Hin und wieder fällt eben etwas nach oben.', does = 'GiveItem' }
-	play.Curtain(function() story.Set(story.FirstFields) end)
+	play.Curtain(function() story.Open(story.FirstFields) end)
 	play.Give 'Axe_01'
 	play.Give 'Sickle_01'
 	play.ChapterTitle(2)

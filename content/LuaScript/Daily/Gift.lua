@@ -10,7 +10,7 @@ local reactions = {
 function main()
 	local villager = play.CastTarget()
 	local reaction = reactions[EventManager.RunningEvent]
-	play.Portraits { FrontRight = villager }
+	play.Portraits { FrontLeft = villager }
 	villager.Looks(reaction.face)
 	if reaction.does then villager.Does(reaction.does) end
 	if reaction.feels then villager.Feels(reaction.feels) end

@@ -21,6 +21,11 @@ local screens = {
 
 function main()
 	local screen = screens[EventManager.RunningEvent]
+	if EventManager.RunningEvent == EventId.Mailbox and not GameInfo.HasMail() then
+		play.Cast()
+		play.Tell { 'No post. One spider, not addressed to you.', 'Keine Post. Eine Spinne, aber nicht an dich adressiert.' }
+		return play.CloseWindow()
+	end
 	if screen.tip then play.Tip(screen.tip) end
 	screen.open()
 	wait.For(screen.closed)

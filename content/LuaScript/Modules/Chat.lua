@@ -62,7 +62,7 @@ function chat.Greet(role, you)
 	you.Faces(role)
 	CharacterCS.LookAtTarget(role.label, PlayerManager.PlayerObject)
 	if CharacterCS.IsActionEnd(role.label) or CharacterCS.GetCurrentState(role.label) == ActionStateId.Move then role.Faces(you) end
-	require('Play').Portraits { FrontRight = role }
+	require('Play').Portraits { FrontLeft = role }
 end
 
 return chat

@@ -3,7 +3,7 @@ local story = {
 	ClockHeld = 12, WorkIsFree = 13, TaskGrassStaysCut = 70,
 	HappinessPage = 310, House = 321, Barn = 324, FirstFields = 331,
 	FastTravel = 351, Board = 352, Glasshouse = 355, RopeBridge = 359,
-	SeedsPlanted = 132, SeedReplaced = 402,
+	Waterings = 133, Sown = 401, SeedReplaced = 402,
 }
 
 local CHAPTERS = 10
@@ -15,6 +15,12 @@ function story.Has(flag) return GameInfo.GetEventFlag(flag) end
 
 function story.Set(...)
 	for _, flag in ipairs { ... } do GameInfo.SetEventFlag(flag, true) end
+end
+
+-- Sets flags that change what stands in the village, and makes the change. Best done in the dark.
+function story.Open(...)
+	story.Set(...)
+	FieldAction.RefreshPlacementCondition()
 end
 
 function story.Clear(...)

@@ -49,6 +49,6 @@ Object 'Ingame' { kit.Screen(100),
 	banners.AreaName(), banners.SkillUp(),
 	Object 'CancelPanel' { Fill(), Image { color = '#FFFFFF00' }, UICancelPanel {} },
 	Carousel(), Include 'ui/Talk',
-	Object 'Above' { kit.Screen(1004), kit.Safe { kit.Button('Skip', At('TopRight', -190, -74, 320, 88), '', { look = 'Paper', message = 'HUD_SKIP', Button = Hidden(CommonUIButton) }) } },
+	Object 'Above' { kit.Screen(1004), kit.Safe { kit.Button('Skip', At('TopRight', -190, -74, 320, 88), '', { look = 'Paper', message = 'HUD_SKIP', guide = true, Button = Hidden(CommonUIButton) }) } },
 	banners.Chapter(),
 }

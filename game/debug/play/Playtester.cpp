@@ -4,6 +4,7 @@
 #include "engine/base/Text.h"
 #include "engine/base/Time.h"
 #include "engine/canvas/RectTransform.h"
+#include "engine/canvas/Canvas.h"
 #include "engine/input/ScriptedInput.h"
 #include "engine/navigation/Navigation.h"
 #include "engine/physics/Physics.h"
@@ -179,8 +180,8 @@ void Playtester::MoveCursorTo(SceneObject& button, std::string_view name) {
 
 void Playtester::Confirm() {
 	if (_device != Device::Touch) return PressOnDevice(PadButton::A);
-	const Ref<Camera> camera = Camera::Main();
-	Tap(camera ? Vector2(camera->PixelWidth() * 0.5f, camera->PixelHeight() * 0.15f) : Vector2(960, 160));
+	const Vector2 screen = Canvas::ScreenSize();
+	Tap(Vector2(screen.x * 0.5f, screen.y * 0.15f));
 }
 
 Vector3 Playtester::Position() {
@@ -192,7 +193,7 @@ Vector3 Playtester::Position() {
 void Playtester::WalkTo(Vector3 place, float reach, float limit) {
 	const double end = _now + limit;
 	bool isHeldUp = false;
-	while (LevelDistance(Position(), place) > reach) {
+	while (LevelDistance(Position(), place) > reach && !(IsInterrupted && IsInterrupted())) {
 		const Vector3 here = Position();
 		if (_now >= end || Engine::IsQuitting()) {
 			SetStick({});

@@ -34,6 +34,7 @@ public:
 	void SetDevice(Device device) { _device = device; }
 
 	// Letting time pass.
+	double Now() const { return _now; }
 	void Frames(int count) { Frames(count, _step); }
 	void Frames(int count, float secondsEach);
 	void Seconds(float seconds);
@@ -48,6 +49,9 @@ public:
 	void WalkTo(Vector3 place, float reach = 0.6f, float limit = 120);
 	void Use(Vector3 place, float reach = 1.2f); // goes to a thing of the world, and taps it or presses the button
 	void Use(std::string_view object, float reach = 1.2f);
+
+	// A walk ends early while this holds, for a scene that begins on the way.
+	Delegate<bool()> IsInterrupted;
 
 	// The finger, at once. Places are pixels from the lower left corner.
 	void Tap(std::string_view shown);

@@ -31,7 +31,7 @@ void TakeOffTheField(chara::NpcCharacter& figure) {
 	figure.AutoChangeState = false;
 	figure.IsBustUpNpc = true;
 	object.SetParent(&BustupObjectManager::Instance()->Host(), false);
-	object.SetLocalPosition({0, -100, 0}); // out of the picture until it is ready
+	object.SetLocalPosition({0, 100, 0}); // out of the picture until it is ready
 }
 
 void NoteAsMet(const CHARACTERPARAM& person) {

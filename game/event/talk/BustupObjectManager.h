@@ -7,7 +7,7 @@ class Light;
 class ParticleSystem;
 class RenderTexture;
 
-// The small stage, far below the world, on which the portraits of those who talk stand: its camera and its lights.
+// The small stage, far above the world, on which the portraits of those who talk stand: its camera and its lights.
 class BustupObjectManager : public SingletonBehaviour<BustupObjectManager> {
 public:
 	void Setup(Ref<RenderTexture> renderTexture);

@@ -79,6 +79,7 @@ void UIIngame::OnStart() {
 	const auto input = InputSystemManager::Instance();
 	_itemBagBtn->GuideIcon()->Initialize(OPERATEGUIDEBUTTONPARAM::X, InputSystemManager::GamepadType::None);
 	_menuBtn->GuideIcon()->Initialize(OPERATEGUIDEBUTTONPARAM::Minus, InputSystemManager::GamepadType::None);
+	_skipButton->GuideIcon()->Initialize(OPERATEGUIDEBUTTONPARAM::Minus, InputSystemManager::GamepadType::None);
 	GameInfo::Instance()->OnFlagChange.Subscribe({this, &UIIngame::OnChangeFlag});
 	OnChangeFlag(ActiveMainMenuFlag());
 	input->OnChangedControlDevice().Subscribe({this, &UIIngame::OnChangeDevice});
@@ -157,7 +158,7 @@ void UIIngame::OnChangeFlag(int32_t flag) {
 }
 
 void UIIngame::OnChangeDevice(InputSystemManager::Device device, InputSystemManager::GamepadType type) {
-	for (const auto& button : {_itemBagBtn, _menuBtn}) {
+	for (const auto& button : {_itemBagBtn, _menuBtn, _skipButton}) {
 		button->GuideIcon()->ReInitialize(type);
 		button->GuideIcon()->SetActive(device == InputSystemManager::Device::Gamepad);
 	}

@@ -85,7 +85,7 @@ void UITime::OnStart() {
 }
 
 void UITime::OnEnable() {
-	if (_initialized) OnStartIngame();
+	if (_initialized && GameInfo::ExistsInstance()) OnStartIngame();
 }
 
 Ref<UITime> UITime::OfField() { return UIIngame::ExistsInstance() ? &UIIngame::Instance()->Time() : nullptr; }
