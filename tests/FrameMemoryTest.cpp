@@ -7,7 +7,12 @@
 #include "engine/picture/Picture.h"
 #include "engine/world/Scene.h"
 #include "engine/world/World.h"
+#include "game/core/state/GameInfo.h"
 #include "game/farm/CropFieldController.h"
+#include "game/items/ItemInfo.h"
+#include "game/items/ui/StorageController.h"
+#include "masterdata/ItemCategoryGroup.h"
+#include "masterdata/ItemParam.h"
 #include "tests/PlayedGame.h"
 
 #include <gtest/gtest.h>
@@ -69,6 +74,25 @@ TEST(FrameMemoryTest, ManagersAllocateNothingInAFrame) {
 				  for (int i = 0; i < 300; i++) engine.Frame(1 / 60.0f);
 			  }),
 			  0);
+}
+
+// A row's meshes are made when it is first seen, and kept.
+TEST(FrameMemoryTest, AFullStorageScrollsWithoutAllocating) {
+	PlayedGame game(FieldStart::Parse("Ft_my_room_01,flag=1107"));
+	item::ItemInfo& items = GameInfo::Instance()->ItemInfo();
+	items.ChangeCapacity(ITEMCATEGORYGROUP::Foods, item::ItemInfo::Storage);
+	int32_t left;
+	items.AddHaveItem(ITEMPARAM::CropLv1_Tnp_01, 99 * 72, left, item::ItemInfo::Storage);
+	StorageController::Instance()->Open(0);
+	game.Seconds(3);
+	const SceneObject& rows = game.Find("Other/List/View/Content");
+	const auto scroll = [&] { game.Drag({1450, 250}, {1450, 850}, 30); };
+	for (int i = 0; i < 8; i++) scroll();
+	for (int i = 0; i < 8; i++) game.Drag({1450, 850}, {1450, 250}, 30);
+	game.Seconds(1);
+	const float before = rows.Position().y;
+	EXPECT_EQ(AllocationsOf(scroll), 0);
+	EXPECT_GT(rows.Position().y, before);
 }
 
 TEST(FrameMemoryTest, PlantedFieldsAllocateNothingInAFrame) {

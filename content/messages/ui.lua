@@ -42,7 +42,7 @@ Text 'PLAYER_NAME_FEMALE' 'Mila'
 Text 'ITEMBAG_BAG' { 'Bag', 'Tasche' }
 Text 'ITEMBAG_STORAGE' { 'Storage', 'Lager' }
 Text 'ITEMBAG_OPERATE_EAT' { 'Eat', 'Essen' }
-Text 'ITEMBAG_OPERATE_HOLDHAND' { 'Hold', 'In die Hand nehmen' }
+Text 'ITEMBAG_OPERATE_HOLDHAND' { 'Hold', 'In die Hand' }
 Text 'ITEMBAG_OPERATE_DISPOSE' { 'Throw away', 'Wegwerfen' }
 Text 'ITEMBAG_OPERATE_SUBMIT' { 'Hand over', 'Übergeben' }
 Text 'STORAGE_ITEMBAG_MAX' { 'Your bag can’t take any more.', 'In deine Tasche passt nichts mehr.' }

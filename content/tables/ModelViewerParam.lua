@@ -15,12 +15,12 @@ for _, good in ipairs(Include 'goods/All') do
 	end
 end
 
--- The viewer fits every model into one metre. Things are seen from a little above.
+-- The viewer fits every model into one metre. Things are seen from a little above, and tools from the side.
 for key, row in pairs(ModelViewerParam) do
 	local isCharacter = row < ModelViewerParam.Item_Start
 	Row(key) {
 		model_param = isCharacter and Character(key) or models[key] and StageObjectModel[models[key]] or 0,
-		model_scale = 1, model_rot = { y = isCharacter and 180 or 155 }, camera_rot = { x = isCharacter and 6 or 22 },
+		model_scale = 1, model_rot = { y = isCharacter and 180 or rawget(ToolParam, key) and 110 or 155 }, camera_rot = { x = isCharacter and 6 or 22 },
 		zoom_speed = 1, model_min_pos_z = isCharacter and -2.7 or -3.1, model_max_pos_z = -1.9,
 		rotate_speed = 30, rotate_speed_controller = 120, enable_ground = isCharacter,
 	}

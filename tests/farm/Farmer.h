@@ -23,7 +23,5 @@ public:
 	// Ends the day, and leaves the house in the morning.
 	void Sleep(WEATHERID::Defs tomorrow = WEATHERID::Sunny);
 	void SaveAndLoad();
-
-private:
 	void AwaitArrival();
 };

@@ -9,7 +9,7 @@ function parts.Label(name, rect, message, align)
 	return Text(name, rect, '', { message = message, size = size.small, color = c.InkSoft, align = align, wrap = false, fit = true })
 end
 function parts.Value(name, rect, align) return Text(name, rect, '', { size = size.label, align = align or 'Right', wrap = false, fit = true }) end
-function parts.Veil(name, radius) return Object(name) { Fill(), active = false, Box('#F4E7CDB0', { radius = radius }) } end
+function parts.Veil(name, radius) return Object(name) { Fill(), active = false, Box('#F4E7CD80', { radius = radius }) } end
 
 -- A sum with a coin before it. The text is called Sum.
 function parts.Money(name, rect)
@@ -25,7 +25,7 @@ end
 function parts.Sheet(title, icon, contents)
 	return kit.Panel('Sheet', At('Center', 0, 0, 1840, 920), {
 		kit.Sign('Sign', At('TopLeft', 270, -8, 500, 96), '', { message = title }),
-		Object 'Emblem' { At('TopLeft', 470, 0, 92, 92), Image { sprite = icon and Sprite(icon), keepAspect = true } },
+		Object 'Emblem' { At('TopLeft', 516, 4, 92, 92), Image { sprite = icon and Sprite(icon), keepAspect = true } },
 		parts.Close(), contents })
 end
 

@@ -17,7 +17,7 @@ function requests.Entry(name, rect, Kind, fields)
 		Object(name) { Fill(), Kind(fields), Box(c.White, { radius = 26, outline = 3, outlineColor = c.PaperEdge }), BTweenGroup {},
 			kit.Tween(BTweenScale, 'On', 0.4, {1.08, 1.08, 1}, {1, 1, 1}),
 			parts.Picture('Icon', At('Left', 44, 0, 68, 68)), parts.Stars('Stars', At('BottomLeft', 50, 12, 80, 22), 22),
-			Text('Name', Fill(86, 2, 122, 0), '', { size = 30, align = 'Left', fit = true }), parts.Value('Count', At('Right', -68, 1, 100, 60)),
+			Text('Name', Fill(84, 2, 104, 0), '', { size = 30, align = 'Left', wrap = false, fit = true }), parts.Value('Count', At('Right', -58, 1, 88, 60)),
 			requests.Check(At('TopLeft', 12, -10, 42, 42)) } }
 end
 

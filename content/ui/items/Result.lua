@@ -18,7 +18,7 @@ function result.Mark(name, rect) return Object(name) { rect, Image { sprite = 'A
 function result.List(fields, headings)
 	fields.content, fields.row, fields.dragArea, fields.bar = 'Rows', 'Row', 'View', 'Bar'
 	return Object 'List' { At('Top', -10, -340, 940, 520),
-		Object 'View' { Fill(), ClipArea {}, Image { touchable = true, color = '#FFFFFF00' }, InputTouchTarget {},
+		Object 'View' { RectTransform { anchors = 'Stretch', pivot = {0.5, 1}, size = {0, 0} }, ClipArea {}, Image { touchable = true, color = '#FFFFFF00' }, InputTouchTarget {},
 			Object 'Rows' { RectTransform { anchors = 'Top', pivot = {0.5, 1}, size = {940, 10} }, VerticalLayout { spacing = 8, alignment = 'Top' },
 				SizeFitter { height = 'Preferred' }, headings or {},
 				Object 'Row' { At('Top', 0, 0, 940, 80), active = false, Box(c.White, { radius = 28 }),

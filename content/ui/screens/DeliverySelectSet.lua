@@ -25,7 +25,7 @@ local function Card(i)
 			DeliveryUIRequestItem { name = 'Name', question = 'Unknown', icon = 'Icon', area = 'Area', stars = 'Stars', tweens = '.', counts = Names('Grade', 4), count = 'Count' },
 			parts.Picture('Icon', At('TopLeft', 84, -84, 130, 130)), parts.Picture('Area', At('Center', 0, 0, 1, 1)), Text('Unknown', At('TopLeft', 84, -84, 130, 130), '?'),
 			parts.Stars('Stars', At('TopLeft', 74, -146, 100, 28), 28),
-			Text('Name', At('TopRight', -156, -58, 270, 76), '', { size = size.label, align = 'Left', fit = true }),
+			Text('Name', At('TopRight', -156, -58, 270, 76), '', { size = size.label, align = 'Left', wrap = false, fit = true }),
 			Text('Count', At('TopRight', -196, -126, 190, 60), '', { size = size.title, align = 'Left' }),
 			Object 'Enough' { At('TopRight', -54, -126, 60, 60), scale = {0, 0, 1}, Image { sprite = 'Assets/ui/icons/Check.png' },
 				Tween(BTweenScale, 'On', 0.2, {0, 0, 1}, {1, 1, 1}), Tween(BTweenScale, 'Off', 0.1, {1, 1, 1}, {0, 0, 1}) },

@@ -22,9 +22,9 @@ local function Panel(Kind, fields, message, contents)
 end
 
 local function Material(i)
-	return Object('Material' .. i) { At('TopLeft', 136, 14 - i * 58, 250, 54), active = false, Box(c.Paper, { radius = 27 }),
+	return Object('Material' .. i) { At('TopLeft', 151, 14 - i * 58, 280, 54), active = false, Box(c.Paper, { radius = 27 }),
 		ItemShopRequestItem { icon = 'Icon', name = 'Name', count = 'Number' }, parts.Picture('Icon', At('Left', 30, 0, 52, 52)),
-		Text('Name', Fill(60, 2, 92, 0), '', { size = 24, align = 'Left', fit = true }),
+		Text('Name', Fill(60, 2, 84, 0), '', { size = 24, align = 'Left', wrap = false, fit = true }),
 		Text('Number', At('Right', -52, 1, 80, 50), '', { size = size.small, align = 'Right', wrap = false, fit = true }) }
 end
 

@@ -118,7 +118,7 @@ void HideFieldUI(GameHold& hold) {
 	const auto hud = UIIngame::Instance();
 	if (!hud || hud->IsHide()) return;
 	hold.Take(GameHold::Other, [hud] {
-		if (hud) hud->ShowFieldUI();
+		if (hud && GameInfo::Instance()) hud->ShowFieldUI(); // not when the whole game ends
 	});
 	hud->HideFieldUI();
 }

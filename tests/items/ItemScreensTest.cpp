@@ -1,0 +1,89 @@
+#include "game/debug/play/ScreenReader.h"
+#include "game/environment/EnvironmentManager.h"
+#include "game/items/box/DeliveryBoxInfo.h"
+#include "game/items/shop/ShopGoods.h"
+#include "game/items/ui/ItemScreenUtil.h"
+#include "masterdata/ShopParam.h"
+#include "tests/items/Customer.h"
+
+namespace {
+
+using item::ItemInfo;
+using item::Items;
+using enum PadButton;
+
+// Each screen is opened from its thing in the world, and leaves the game as it found it.
+class ItemScreens : public Customer {
+protected:
+	ItemScreens() { Give(TURNIP, 10); }
+
+	void Close() {
+		for (int i = 0; i < 4 && ScreenReader::FindVisible("Sheet/Close"); i++) Operate({B}, {"Sheet/Close"});
+		ExpectTheFieldBack();
+	}
+
+	void AskAtTheCounter(const char* answer) {
+		GoTo(FASTTRAVEL::Ft_room_06);
+		game.Use("Counter", 1.5f);
+		TalkUntil(answer);
+		game.Choose(answer);
+		Appears("Decide");
+	}
+};
+
+TEST_P(ItemScreens, EatingFromTheBagGivesStrength) {
+	game.Game().PlayerInfo().SetHp(10);
+	Operate({X}, {"BagButton"});
+	Appears("Eat");
+	Operate({A, A, A}, {"Eat"});
+	EXPECT_EQ(Items().GetHaveItem(TURNIP), 9);
+	EXPECT_EQ(game.Game().PlayerInfo().Hp(), 10 + ItemInfo::GetRecoveryValue(TURNIP));
+	Close();
+}
+
+TEST_P(ItemScreens, TheFridgeTakesPartOfAStack) {
+	GoTo(FASTTRAVEL::Ft_my_room_01);
+	game.Use("Refrigerator");
+	Appears("Other");
+	Operate({A, A, Right, Right, A, A}, {"Bag/List/View/Content/Slot1", "Plus", "Plus", "OK"});
+	EXPECT_EQ(Items().GetHaveItem(TURNIP), 8);
+	EXPECT_EQ(Items().GetHaveItem(TURNIP, ItemInfo::Storage), 2);
+	Close();
+}
+
+TEST_P(ItemScreens, WhatIsShippedIsPaidForOvernight) {
+	Use("Deliverybox");
+	Appears("Other");
+	Operate({A, X}, {"Look/Filled/All"});
+	const int32_t worth = 10 * deliverybox::DeliveryBoxUtil::GetUnitPrice(TURNIP);
+	EXPECT_EQ(game.TextOf("Worth/Sum"), item::MoneyText(worth));
+	Close();
+
+	GoTo(FASTTRAVEL::Ft_my_room_01);
+	EnvironmentManager::Instance()->FinishToday();
+	Appears("Earned");
+	Operate({A}, {"OK"});
+	game.WaitUntil("the result has gone", [&] { return !game.Shows("Earned"); });
+	EXPECT_EQ(Items().GetMoney(), PURSE + worth);
+}
+
+TEST_P(ItemScreens, BuyingTakesCoinsAndGivesGoods) {
+	const shop::ShopGood first = shop::ListGoods(SHOPPARAM::SHOP_ITEM).at(0);
+	AskAtTheCounter("Buy");
+	Operate({A, A, Right, A, A}, {"Plus", "Decide"});
+	EXPECT_EQ(Items().GetHaveItem(first.item), 2);
+	EXPECT_EQ(Items().GetMoney(), PURSE - 2 * first.price);
+	Close();
+}
+
+TEST_P(ItemScreens, SellingTakesGoodsAndGivesCoins) {
+	AskAtTheCounter("Sell");
+	Operate({A, A, A, A}, {"Decide"});
+	EXPECT_EQ(Items().GetHaveItem(TURNIP), 9);
+	EXPECT_EQ(Items().GetMoney(), PURSE + shop::SellPrice(TURNIP));
+	Close();
+}
+
+BY_TOUCH_AND_PAD(ItemScreens);
+
+}

@@ -1,0 +1,173 @@
+#include "game/chara/npc/NpcInfo.h"
+#include "game/debug/play/ScreenReader.h"
+#include "game/items/quest/DeliveryViews.h"
+#include "game/items/quest/QuestInfo.h"
+#include "game/items/ui/ItemScreenUtil.h"
+#include "game/masterdata/TableAccessor.h"
+#include "masterdata/NpcNoteParam.h"
+#include "masterdata/QuestParam.h"
+#include "masterdata/QuestType.h"
+#include "tests/items/Customer.h"
+
+namespace {
+
+using item::Items;
+using quest::QuestOrder;
+using enum PadButton;
+
+constexpr auto ERRAND = QUESTPARAM::Que_Common_Ch03_11_Pen;
+
+quest::QuestInfo& Quests() { return GameInfo::Instance()->QuestInfo(); }
+
+// In the third chapter, on a morning in spring, with no request taken.
+class Requests : public Customer {
+protected:
+	Requests() : Customer("10:00,flag=202") { Quests().ChangeAllQuestOrder(false); }
+
+	void TalkTo(const char* villager, FASTTRAVEL::Defs room) {
+		GoTo(room);
+		game.Use(villager, 2);
+	}
+
+	// One more of each than is asked for, which has to stay in the bag.
+	void Gather(quest::QuestId request) {
+		EXPECT_EQ(Quests().GetQuestStep(request), quest::QuestData::Step::Start);
+		for (int i = 0; i < quest::ENTRIES; i++) {
+			if (const quest::Wish wish = quest::WishOf(request, i); wish.item) Give(wish.item, wish.num + 1);
+		}
+		game.SaveAndLoad();
+		EXPECT_EQ(Quests().GetQuestStep(request), quest::QuestData::Step::CanFinish);
+	}
+
+	void HandInAndExpectPay(quest::QuestId request) {
+		const int32_t pay = quest::RewardOf(request, 0).num[0];
+		Appears("HandOver");
+		Operate({Down, A}, {"HandOver"});
+		game.Choose("Yes");
+		TalkToTheEnd();
+		EXPECT_EQ(Quests().GetQuestOrder(request), QuestOrder::Finished);
+		EXPECT_GT(pay, 0);
+		EXPECT_EQ(Items().GetMoney(), PURSE + pay);
+		for (int i = 0; i < quest::ENTRIES; i++) {
+			if (const quest::Wish wish = quest::WishOf(request, i); wish.item) EXPECT_EQ(wish.Held(), 1);
+		}
+	}
+};
+
+TEST_P(Requests, AnErrandIsTakenFollowedAndPaid) {
+	TalkTo("Dorrit", FASTTRAVEL::Ft_room_06);
+	TalkUntil("Accept");
+	Operate({A}, {"Accept"});
+	TalkToTheEnd();
+	ASSERT_TRUE(Quests().CheckQuestReceived(ERRAND, false));
+
+	Quests().ResetTodoQuest(QUESTTYPE::Common);
+	Operate({Start}, {"MenuButton"});
+	Appears("CloseMenu");
+	if (!ScreenReader::FindVisible("Categories/Common")) Operate({RightShoulder}, {"QuestTab"});
+	Appears("Categories/Common");
+	Operate({Down, A, A}, {"Categories/Common", "Detail/Follow"});
+	EXPECT_TRUE(Quests().IsTodoQuestId(ERRAND));
+	EXPECT_EQ(Quests().GetQuestOrder(ERRAND), QuestOrder::Received) << "it has been seen";
+	Operate({B, B}, {"CloseMenu"});
+	ExpectTheFieldBack();
+
+	Gather(ERRAND);
+	const float favour = game.Game().NpcInfo().GetFavorability(NPCNOTEPARAM::Unq_06);
+	TalkTo("Dorrit", FASTTRAVEL::Ft_room_06);
+	HandInAndExpectPay(ERRAND);
+	EXPECT_GE(game.Game().NpcInfo().GetFavorability(NPCNOTEPARAM::Unq_06), favour + 0.19f);
+	EXPECT_FALSE(Quests().GetTodoQuestId(QUESTTYPE::Common));
+}
+
+TEST_P(Requests, WhoeverKeepsTheGoodsCanStillShop) {
+	Quests().SetQuestOrder(QuestOrder::Received_New, ERRAND, true);
+	const quest::Wish wish = quest::WishOf(ERRAND, 0);
+	Give(wish.item, wish.num);
+	TalkTo("Dorrit", FASTTRAVEL::Ft_room_06);
+	Appears("HandOver");
+	Operate({B}, {"Close"});
+	TalkUntil("Nothing today");
+	EXPECT_EQ(wish.Held(), wish.num);
+	EXPECT_TRUE(Quests().CheckQuestReceived(ERRAND, false));
+}
+
+TEST_P(Requests, AnErrandCanBeTurnedDown) {
+	TalkTo("Dorrit", FASTTRAVEL::Ft_room_06);
+	TalkUntil("Decline");
+	Operate({Right, A}, {"Decline"});
+	game.Choose("Yes");
+	TalkToTheEnd();
+	EXPECT_EQ(Quests().GetQuestOrder(ERRAND), QuestOrder::Reject);
+}
+
+TEST_P(Requests, TheMayorAsksForFlowersInSpring) {
+	constexpr auto FLOWERS = QUESTPARAM::Que_Season01_wil;
+	TalkTo("Pell", FASTTRAVEL::Ft_room_01);
+	TalkUntil("Goods");
+	Operate({A}, {"OK"});
+	TalkToTheEnd();
+	EXPECT_TRUE(Quests().IsTodoQuestId(FLOWERS));
+	Gather(FLOWERS);
+	TalkTo("Pell", FASTTRAVEL::Ft_room_01);
+	HandInAndExpectPay(FLOWERS);
+}
+
+TEST_P(Requests, MidgeWantsShellsForHerMuseum) {
+	constexpr auto SHELLS = QUESTPARAM::Que_Unique06;
+	game.Game().SetEventFlag(203, true);
+	Quests().RejectQuest(QUESTPARAM::Que_Common_Ch04_03_Ori);
+	Use("Midge");
+	TalkUntil("Goods");
+	Operate({A}, {"OK"});
+	TalkToTheEnd();
+	Gather(SHELLS);
+	Use("Midge");
+	HandInAndExpectPay(SHELLS);
+}
+
+TEST_P(Requests, AGoodTurnIsTakenAndHandedInAtTheBoard) {
+	constexpr auto WOOD = QUESTPARAM::Que_Volunteer01;
+	const auto readTheBoard = [&] {
+		Use("BulletBoard");
+		Appears("NextWeek");
+		Operate({B}, {"Close"});
+	};
+	game.Game().SetEventFlag(352, true);
+	Quests().SetQuestOrder(QuestOrder::VolunteerActiveNew, WOOD, false);
+	readTheBoard();
+	Appears("Receive");
+	Operate({A, B}, {"Receive", "Close"});
+	ExpectTheFieldBack();
+	Gather(WOOD);
+	readTheBoard();
+	HandInAndExpectPay(WOOD);
+}
+
+BY_TOUCH_AND_PAD(Requests);
+
+TEST(RequestsTest, AnErrandRunsOut) {
+	Farmer game("flag=202");
+	Quests().SetQuestOrder(QuestOrder::Received_New, ERRAND, true);
+	Quests().SetTodoQuestId(ERRAND);
+	for (int32_t left = Quests().GetRemainLimitDay(ERRAND); left > 0; left--) {
+		EXPECT_TRUE(Quests().CheckQuestReceived(ERRAND, false)) << left;
+		game.Sleep();
+	}
+	game.Sleep();
+	EXPECT_FALSE(Quests().CheckQuestReceived(ERRAND, false));
+	EXPECT_FALSE(Quests().IsTodoQuestId(ERRAND));
+}
+
+TEST(RequestsTest, TheLowestQualitiesThatWillDoAreOfferedFirst) {
+	Farmer game("10:00");
+	Customer::EmptyTheBag();
+	Customer::Give(ITEMPARAM::CropLv1_Tnp_01, 9);
+	Customer::Give(ITEMPARAM::CropLv3_Tnp_01, 3);
+	Customer::Give(ITEMPARAM::CropLv4_Tnp_01, 4);
+	const ui::QuestRequireSetData choice(quest::Wish{Customer::TURNIP, 5, 2});
+	EXPECT_EQ(choice.UseItemNum, (std::vector{0, 0, 3, 2}));
+	EXPECT_EQ(choice.GetTotalQualityPoint(), 12);
+}
+
+}
