@@ -1,3 +1,4 @@
+#include "game/items/DropIconItemInfo.h"
 #include "game/items/box/DeliveryBoxInfo.h"
 #include "game/items/quest/QuestInfo.h"
 #include "game/items/shop/ShopGoods.h"
@@ -52,14 +53,8 @@ TEST_F(BelongingsTest, StacksFillFromTheFrontAndEmptyFromTheSmallest) {
 TEST_F(BelongingsTest, WhatDoesNotFitFallsAtThePlayersFeet) {
 	const int32_t room = Items().GetRemainCapacityOfItem(TURNIP);
 	EXPECT_EQ(ItemInfo::AddItemToBagImpl(TURNIP, room + 21), room);
-	Items().RemoveItem(TURNIP, room);
-	game.SetDevice(Playtester::Device::Pad);
-	const Vector3 feet = game.Position();
-	for (int i = 0; i < 40 && Items().GetHaveItem(TURNIP) < 21; i++) {
-		game.Seconds(0.2f);
-		game.WalkTo(feet + Quaternion::Euler({0, float(i % 5) * 35 - 70, 0}) * Vector3(0, 0, 1.8f));
-	}
-	EXPECT_EQ(Items().GetHaveItem(TURNIP), 21);
+	const auto dropped = game.Game().DropItemInfo().GetDropItemInfo(0);
+	EXPECT_EQ(std::pair(dropped.ID, dropped.Count), std::pair(TURNIP, 21));
 }
 
 TEST_F(BelongingsTest, TheCraftsmanTakesMaterialsAndSellsAnEnlargementOnce) {

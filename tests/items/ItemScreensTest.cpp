@@ -3,6 +3,7 @@
 #include "game/items/box/DeliveryBoxInfo.h"
 #include "game/items/shop/ShopGoods.h"
 #include "game/items/ui/ItemScreenUtil.h"
+#include "masterdata/ItemCategoryGroup.h"
 #include "masterdata/ShopParam.h"
 #include "tests/items/Customer.h"
 
@@ -38,6 +39,19 @@ TEST_P(ItemScreens, EatingFromTheBagGivesStrength) {
 	Operate({A, A, A}, {"Eat"});
 	EXPECT_EQ(Items().GetHaveItem(TURNIP), 9);
 	EXPECT_EQ(game.Game().PlayerInfo().Hp(), 10 + ItemInfo::GetRecoveryValue(TURNIP));
+	Close();
+}
+
+TEST_P(ItemScreens, AStackIsMovedAndSortedBack) {
+	const auto slot = [](int32_t index) {
+		return Items().GetHaveItemDataByIndex(ITEMCATEGORYGROUP::Foods, index, ItemInfo::Itembag)._num;
+	};
+	Operate({X}, {"BagButton"});
+	Appears("Eat");
+	Operate({LeftShoulder, A, A, Right, Right, A}, {"Sheet/Move", "Slot1", "Slot3"});
+	EXPECT_EQ(std::pair(slot(0), slot(2)), std::pair(0, 10));
+	Operate({Y}, {"Tabs/Sort"});
+	EXPECT_EQ(std::pair(slot(0), slot(2)), std::pair(10, 0));
 	Close();
 }
 

@@ -113,6 +113,22 @@ TEST_P(Requests, TheMayorAsksForFlowersInSpring) {
 	HandInAndExpectPay(FLOWERS);
 }
 
+TEST_P(Requests, BetterGoodsEarnMore) {
+	constexpr auto PUMPKINS = QUESTPARAM::Que_Season03_wil;
+	constexpr auto PLAIN = ITEMPARAM::CropLv1_Pmk_01, FINE = ITEMPARAM::CropLv4_Pmk_01;
+	Quests().SetQuestOrder(QuestOrder::Received_New, PUMPKINS, true);
+	Give(PLAIN, 3);
+	Give(FINE, 1);
+	TalkTo("Pell", FASTTRAVEL::Ft_room_01);
+	Appears("HandOver");
+	Operate({A, Down, Left, Up, Right, Right, Right, Down, Right, Down, A, Down, A},
+			{"Choose1", "Minus", "Quality4/Look", "Plus", "Decide", "HandOver"});
+	game.Choose("Yes");
+	TalkToTheEnd();
+	EXPECT_EQ(std::pair(Items().GetHaveItem(PLAIN), Items().GetHaveItem(FINE)), std::pair(1, 0));
+	EXPECT_EQ(Items().GetMoney(), PURSE + 1250);
+}
+
 TEST_P(Requests, MidgeWantsShellsForHerMuseum) {
 	constexpr auto SHELLS = QUESTPARAM::Que_Unique06;
 	game.Game().SetEventFlag(203, true);

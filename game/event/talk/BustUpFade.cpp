@@ -24,7 +24,7 @@ void BustUpFade::Show(bool isImmediately) {
 }
 
 void BustUpFade::Hide() {
-	if (CameraManager::ExistsInstance()) CameraManager::Instance()->SetActiveMainCamera(true); // not as the game ends
+	CameraManager::Instance()->SetActiveMainCamera(true);
 	HideField(false);
 	_image->SetEnabled(false);
 	_showed = false;
