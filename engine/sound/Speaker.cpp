@@ -48,13 +48,14 @@ public:
 	// False when all has been played.
 	bool Continue(bool loop) {
 		ALint played = 0;
-		for (alGetSourcei(_source, AL_BUFFERS_PROCESSED, &played); played > 0; played--) {
+		alGetSourcei(_source, AL_BUFFERS_PROCESSED, &played);
+		for (int piece = 0; piece < played; piece++) {
 			ALuint buffer;
 			alSourceUnqueueBuffers(_source, 1, &buffer);
 			_start += PieceLength;
 			_free.push_back(buffer);
 		}
-		Fill(2, loop);
+		Fill(played + 2, loop); // It gains on the playing, however slow the frames are.
 		ALint state, queued;
 		alGetSourcei(_source, AL_SOURCE_STATE, &state);
 		alGetSourcei(_source, AL_BUFFERS_QUEUED, &queued);
@@ -169,7 +170,7 @@ private:
 Speaker::Speaker() : _device(alcOpenDevice(nullptr)) {
 	// Clips are stored with much room below their peaks. The output takes it back, and its limiter catches the
 	// rare moment in which everything peaks at once at the loudest setting.
-	constexpr float outputGain = 5;
+	constexpr float outputGain = 4;
 	constexpr ALCint attributes[] = {ALC_OUTPUT_LIMITER_SOFT, ALC_TRUE, 0};
 	if (_device) _context = alcCreateContext(_device, attributes);
 	if (!_context) {
