@@ -208,7 +208,7 @@ void CropInfoUpdater::OnDayFinishedCrop(CropFieldInfo& field, int32_t index) {
 	}
 	if (crop.QualityPoint <= 0) return Wither(field, index);
 
-	crop.CurrentGrowPhase = CalculateCurrentGrowPhase(crop);
+	if (!wasRipe) crop.CurrentGrowPhase = CalculateCurrentGrowPhase(crop);
 	if (!IsRipe(crop)) return;
 	if (!wasRipe) {
 		_consumeEPs.push_back(crop.CropId);

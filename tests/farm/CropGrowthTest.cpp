@@ -99,6 +99,18 @@ TEST_F(CropGrowth, ADryCropAilsAndWithersAndARipeOneKeepsFiveNights) {
 	EXPECT_TRUE(IsWithered(kept));
 }
 
+TEST_F(CropGrowth, TheCropsThatTheFarmStartsWithStayRipe) {
+	FarmInfo fresh;
+	fresh.Initialize();
+	const auto& tiles = fresh.GetCropFieldInfo(field.Id)->FurrowInfoes;
+	const auto first = std::ranges::find_if(tiles, [](const auto& tile) { return IsRipe(*tile); });
+	ASSERT_NE(first, tiles.end());
+	FurrowInfo& turnip = Sow({1, 1}, (*first)->CropInfo.CropId);
+	turnip.CropInfo = (*first)->CropInfo;
+	Nights(1);
+	EXPECT_TRUE(IsRipe(turnip));
+}
+
 TEST_F(CropGrowth, RainAndSprinklersWaterAndTilledGroundFallsBack) {
 	At({1, 1}).SetFarmItem({FARMITEMPARAM::SP_01_02, {}, true});
 	EXPECT_EQ(farm.GetSprinklerArea(field.Id), (std::vector{11, 12, 21, 22}));
