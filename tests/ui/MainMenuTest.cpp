@@ -155,6 +155,22 @@ TEST_F(MainMenuTest, ASaveThatFailsSaysSoAndLeavesTheSlotEmpty) {
 	game.WaitUntil("the next save succeeds", [] { return SystemDataInfo::Instance()->IsExistSaveData(); });
 }
 
+TEST_F(MainMenuTest, ASaveThatCantBeReadSaysSoAndPlayGoesOn) {
+	Go({"MenuButton", "OptionTab", "Slot1"});
+	game.Seconds(3);
+	std::filesystem::resize_file(Files::DataFolder() + "SaveData0", 64);
+	State().SetDate(2, 3);
+	const ExpectedLog log({"slot 0 can't be loaded"});
+	Go({"Category2", "Slot1", "Yes"});
+	game.WaitFor("can’t be read");
+	game.Seconds(1);
+	game.Tap("can’t be read");
+	game.Seconds(1);
+	Go({"CloseMenu"});
+	EXPECT_EQ(game.TextOf("DayClock/Date"), "4th");
+	ExpectThatPlayGoesOn();
+}
+
 TEST_F(MainMenuTest, TheBedSavesAndTheCalendarTurnsIntoTheNextSeason) {
 	game.Use("PlayerBed", 1.8f);
 	Go({"Save and sleep"});

@@ -84,6 +84,7 @@ void SaveSlotButton::Initialize(int32_t slot) {
 		_noData->SetText(messages->GetMessage(MsgId::SAVE_NO_DATA));
 		return;
 	}
+	_pName->SetMarkup(false);
 	_pName->SetText(data._pName);
 	messages->SetArgTime(data._playTime / 60, 0);
 	_playTime->SetText(messages->GetMessage(MsgId::SAVE_PLAYTIME));
