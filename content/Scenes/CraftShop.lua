@@ -8,7 +8,7 @@ local Yard = Include 'models/scenery/Yard'
 
 local function Bird(i) return { s.Ball({0.18, 0.12, 0.1}, {0, 0.07, 0}, s.Nth({c.WoodLight, c.Blue, c.Rust}, i)), s.Ball(0.04, {0.07, 0.15, 0}, c.WoodLight) } end
 
-Room('CraftShop', { floor = 'flags', floorColor = c.Stone, wall = '#E3C79C', wainscot = c.Wood, trim = c.WoodDark, curtain = c.Amber, windows = {-0.6}, doors = {4}, lamps = { {-3, -5.5}, {2, -6} },
+Room('CraftShop', { music = 'BGM_002', floor = 'flags', floorColor = c.Stone, wall = '#E3C79C', wainscot = c.Wood, trim = c.WoodDark, curtain = c.Amber, windows = {-0.6}, doors = {4}, lamps = { {-3, -5.5}, {2, -6} },
 	s.At({0, 0, -4}, 0, f.Counter(2.8, c.Amber)), s.At({-0.6, 0.8, -4}, 0, f.Sheet(80), 2), s.Box({0.6, 0.02, 0.06}, {0.7, 0.8, -3.9}, c.Yellow, { turn = {0, 20, 0} }),
 	s.At({-3.3, 0, -7.3}, 0, f.Table(2.8, 1)), s.At({-3.3, 1.7, -8}, 0, f.Tools(8)), s.Box({1.8, 0.06, 0.25}, {-3.4, 0.68, -7.1}, '#E6C494'), s.Soft({0.3, 0.1, 0.1}, {-3, 0.74, -7.1}, c.WoodDark), s.Box({0.2, 0.22, 0.25}, {-2.1, 0.62, -6.8}, c.Iron),
 	s.At({2, 0, -8}, 0, f.Hearth()), Group { at = {3.4, 0, -5.2}, s.Post(0.36, 0.4, {0, 0, 0}, c.Bark, { solid = true }), s.Cut({{-0.22, 0}, {0.22, 0}, {0.1, 0.14}, {0.55, 0.34}, {-0.32, 0.34}, {-0.32, 0.22}, {-0.1, 0.14}}, 0.22, {0, 0.4, 0}, '#565B62', { topColor = c.Steel, shine = 0.6, round = 0.02 }) },

@@ -4,6 +4,7 @@
 --	Room('GeneralShop', { floor = 'planks', floorColor = c.Wood, wall = c.Plaster, wainscot = c.Door,
 --		windows = {-2, 2}, doors = {3.5},    -- where along x they are in the far wall
 --		lamps = { {0, -3} }, objects = {…}, way = Ways.Out,
+--		music = 'BGM_002',                   -- without one, the tune of home plays
 --		shapes…
 --	})
 local c = Include 'style/Palette'
@@ -95,6 +96,7 @@ return function(key, room)
 		return Object 'Floor' { layer = layer, tag = tag, BoxCollider { center = {0, -0.25, -depth / 2}, size = {width + 1, 0.5, depth + 1} } }
 	end
 	return Object(key) { position = v.RoomOrigin, PartMapRoot { partMap = key },
+		Object 'Music' { BGMStarter { soundId = room.music or 'BGM_001' } },
 		Floor('Stage'), Floor('SoundCollision', sounds[room.floor]), Daylight(depth, room),
 		Object 'Room' { layer = 'StageObject', MeshCollider {}, MeshRenderer { mesh = Shapes { floats = true, Shell(width, depth, room), table.unpack(room) } } },
 		Object 'Door' { rotation = {0, 180, 0}, Ways.Doorway(plan.outside, room.way or Ways.Out, true) },

@@ -1,4 +1,4 @@
--- Where the field's music and sounds change: the valley, the heights, the Inkwell and the square.
+-- Where the field's music and sounds change: the valley, the heights, the Inkwell, the square and the waters.
 local function Volume(area, priority, x, z, placement)
 	return Object('LocalAreaWall_' .. area) {
 		layer = 'IgnoreRaycast', position = {(x[1] + x[2]) / 2, 10, (z[1] + z[2]) / 2},
@@ -17,4 +17,20 @@ for _, season in ipairs { 'Spring', 'Summer', 'Autumn', 'Winter' } do
 	Seasonal('Mt_' .. season, 1, {-110, 12}, {-80, -40})
 	Seasonal('God_fountain_' .. season, 2, {12, 44}, {-80, -40})
 end
+
+-- Water is heard in any weather while the player is near it, and comes from the place of its `source`.
+local function Water(name, sound, x, z, source)
+	local middle = {(x[1] + x[2]) / 2, 10, (z[1] + z[2]) / 2}
+	volumes[#volumes + 1] = Object('SoundOf' .. name) {
+		layer = 'IgnoreRaycast', position = middle,
+		BoxCollider { trigger = true, size = {x[2] - x[1], 40, z[2] - z[1]} },
+		SoundTriggerArea { soundFileId = sound, soundFileId2 = sound, soundFileId3 = sound, soundFileId4 = sound },
+		source and Object 'Source' { position = {source[1] - middle[1], source[2] - middle[2], source[3] - middle[3]} },
+	}
+end
+Water('Sea', 'ENV_010', {-110, 50}, {37, 80})
+Water('Waterfall', 'ENV_009', {-2, 26}, {-80, -46}, {12, 7, -59})
+Water('UpperRiver', 'ENV_008', {0, 21}, {-40, -11}, {10, 2, -22})
+Water('HumpBridge', 'ENV_008', {2, 22}, {-11, 11}, {12, 2, 0})
+Water('LowerRiver', 'ENV_008', {4, 24}, {11, 37}, {15, 2, 22})
 return volumes

@@ -1,6 +1,8 @@
 #include "engine/picture/Atmosphere.h"
 #include "engine/picture/Light.h"
 #include "engine/picture/Particles.h"
+#include "engine/sound/AudioSource.h"
+#include "engine/world/World.h"
 #include "game/core/state/GameInfo.h"
 #include "game/environment/EnvironmentManager.h"
 #include "game/environment/EnvironmentParam.h"
@@ -18,6 +20,8 @@
 #include "tests/PlayedGame.h"
 
 #include <gtest/gtest.h>
+
+#include <set>
 
 using env::WeatherController;
 
@@ -118,6 +122,27 @@ TEST(Weather, EachSeasonHasItsSightsAndEachPlaceItsMusic) {
 	}
 	Environment().TimeSchedule().SetCurrentTime(19, 0);
 	EXPECT_EQ(Game().CurrentBGM, SOUNDFILE::BGM_007);
+}
+
+TEST(Weather, RoomsHaveTheirTunesAndWaterIsHeardBesideIt) {
+	using Sounds = std::set<std::string>;
+	PlayedGame game(FieldStart::Parse("Summer"));
+	const std::pair<FASTTRAVEL::Defs, Sounds> places[] = {
+		{FASTTRAVEL::Ft_room_06, {"shop"}},
+		{FASTTRAVEL::Ft_house_04, {"summer", "cicadas", "shore"}},
+		{FASTTRAVEL::Ft_room_04, {"home"}},
+		{FASTTRAVEL::Ft_my_house_01, {"summer", "cicadas"}},
+	};
+	for (const auto& [point, expected] : places) {
+		PartMapManager::Instance()->RequestFastTravel(point);
+		game.WaitUntil("the player has arrived", [] { return !PartMapManager::Instance()->IsRunning(); });
+		game.Seconds(6);
+		Sounds heard;
+		for (const Ref<AudioSource>& source : World::FindAll<AudioSource>()) {
+			if (source->IsPlaying() && source->Loop()) heard.insert(source->Clip()->Name());
+		}
+		EXPECT_EQ(heard, expected);
+	}
 }
 
 TEST(Light, TheSunGoesFromEastToWestAndAlwaysLightsTheFronts) {
