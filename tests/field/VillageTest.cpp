@@ -143,6 +143,27 @@ TEST(VillageTest, EveryDoorLeadsInAndOutAgainAndNothingStaysBehind) {
 	}
 }
 
+TEST(VillageTest, ASecondRoundOfAllRoomsLeavesNoMoreObjectsThanTheFirst) {
+	PlayedGame game(FieldStart::Parse("flag=12")); // the clock stands, so the same people are about
+	const auto round = [&] {
+		for (const HOUSEPARAM& house : *TableAccessor::HouseParam()) {
+			for (const FASTTRAVEL& point : *TableAccessor::FastTravel()) {
+				if (house.uid == HOUSEPARAM::None || point.partmapID != house.partmap_id) continue;
+				Travel(game, point.uid);
+				break;
+			}
+		}
+		Travel(game, FASTTRAVEL::Ft_testmode);
+		game.Seconds(5);
+		std::map<std::string, int> census;
+		for (const Ref<Component>& component : World::FindAll<Component>(World::Search::Hidden))
+			census[component->Host().Path()]++;
+		return census;
+	};
+	std::map<std::string, int> first = round();
+	for (const auto& [path, count] : round()) EXPECT_LE(count, first[path]) << path;
+}
+
 TEST(VillageTest, EveryTravelPointPutsThePlayerOnItsGround) {
 	PlayedGame game(FieldStart{});
 	for (const FASTTRAVEL& point : PointsOfTheVillage()) {

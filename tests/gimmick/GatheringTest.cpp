@@ -2,6 +2,7 @@
 #include "engine/world/World.h"
 #include "game/field/grass/GrassInfo.h"
 #include "game/field/stage/StageObjectInfo.h"
+#include "game/gimmick/DropIconItemManager.h"
 #include "game/gimmick/stone/Stone.h"
 #include "game/gimmick/tree/Tree.h"
 #include "game/items/DropIconItemInfo.h"
@@ -10,6 +11,7 @@
 #include "game/player/Player.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/PlayerNavMove.h"
+#include "game/player/camera/CameraManager.h"
 #include "masterdata/StageObjectModel.h"
 #include "masterdata/StoneGroupParamKeys.h"
 #include "masterdata/TreeGroupParamKeys.h"
@@ -18,6 +20,7 @@
 #include <gtest/gtest.h>
 
 #include <algorithm>
+#include <numeric>
 #include <regex>
 
 namespace {
@@ -54,6 +57,30 @@ TEST_P(Gathering, AFelledTreeGivesWoodAndIsBackAfterAWeek) {
 	}
 	EXPECT_FALSE(Nearest<Tree>(trunk)->IsStump());
 	EXPECT_TRUE(Nearest<Tree>(trunk)->Host().Find("all_LOD0")->IsActive());
+}
+
+TEST_P(Gathering, ATouchDuringASwingBringsAnotherUntilTheStumpIsOut) {
+	Farmer game("9:00,at=57.8/-18");
+	game.SetDevice(GetParam());
+	const Ref<Tree> tree = Nearest<Tree>();
+	const Vector3 trunk = Above(*tree, 0.2f);
+	const int wood = Farmer::Has(ITEMPARAM::Mtl_02_00);
+	game.Use(trunk);
+	game.WaitUntil("the work begins", Farmer::IsWorking);
+	const auto swingAgain = [&] {
+		GetParam() == Device::Touch ? game.TapWorld(trunk) : game.Confirm();
+		game.Seconds(0.2f);
+	};
+	for (int touches = 0; touches < 60 && !tree->IsStump(); touches++) {
+		ASSERT_TRUE(Farmer::IsWorking());
+		swingAgain();
+	}
+	ASSERT_TRUE(tree->IsStump());
+	for (int touches = 0; touches < 100 && tree; touches++) swingAgain();
+	EXPECT_FALSE(tree);
+	for (int tries = 0; tries < 5 && !game.Within(2, [] { return !Farmer::IsWorking(); }); tries++) game.Confirm();
+	EXPECT_FALSE(Farmer::IsWorking());
+	EXPECT_EQ(Farmer::Has(ITEMPARAM::Mtl_02_00), wood + 10);
 }
 
 TEST_P(Gathering, ABrokenRockGivesStoneAndIsGone) {
@@ -115,6 +142,32 @@ TEST(Regrowth, ARockIsGoneAfterALoadAndBackWithinAWeek) {
 	EXPECT_EQ(rocks(), 3u);
 }
 
+TEST(Regrowth, FruitFindsAndGrassStayAwayAcrossASaveAndAreBackWithinAWeek) {
+	Farmer game("9:00,at=-66/45");
+	const Vector3 palm = Above(*Nearest<Tree>(), 0.4f);
+	const auto fruits = [&] { return Nearest<Tree>(palm)->Host().Find("FruitsAttach1")->ChildCount(); };
+	const auto finds = [] { return World::FindAll<item::FieldItemEntity>().size(); };
+	const auto cutTufts = [] { return Farmer::Game().GrassInfo().GetCutGrassCount(GRASSDATASET::Area_001); };
+	const std::size_t allFinds = finds();
+	ASSERT_EQ(fruits(), 1);
+	game.Work(palm);
+	game.Work(Above(*Nearest<item::FieldItemEntity>(), 0.1f));
+	PlayerManager::Instance()->Player()->SetPos({87, 2, -14});
+	CameraManager::Instance()->ResetCameraPosAngle(false);
+	game.Seconds(0.5f);
+	game.Work(game.Position() + Vector3::Back * 2);
+	ASSERT_EQ(cutTufts(), 1);
+
+	game.SaveAndLoad();
+	EXPECT_EQ(fruits(), 0);
+	EXPECT_EQ(finds(), allFinds - 1);
+	EXPECT_EQ(cutTufts(), 1);
+	for (int night = 0; night < 5; night++) game.Sleep();
+	EXPECT_EQ(fruits(), 1);
+	EXPECT_EQ(finds(), allFinds);
+	EXPECT_EQ(cutTufts(), 0);
+}
+
 template <class T>
 void ExpectAllWithinReach(float reach) {
 	chara::PlayerNavMove& walker = PlayerManager::Instance()->Player()->NavMove();
@@ -153,6 +206,17 @@ TEST(Drops, WhatTheBagCannotHoldLiesThereUntilThereIsRoomOrTheDayEnds) {
 	EXPECT_EQ(Farmer::Has(ITEMPARAM::Mtl_02_00), wood);
 	game.Sleep();
 	EXPECT_EQ(Drops(), 0);
+}
+
+TEST(Drops, EveryStackArrivesThoughMorePiecesFlyThanThereAreIcons) {
+	Farmer game("9:00,at=54/0");
+	const auto stacks = {ITEMPARAM::Mtl_02_00, ITEMPARAM::Mtl_00_01, ITEMPARAM::Weed};
+	const auto held = [&] { return std::transform_reduce(stacks.begin(), stacks.end(), 0, std::plus(), Farmer::Has); };
+	const int before = held();
+	for (const auto item : stacks)
+		DropIconItemManager::Instance()->DropItemSplitAndAnimate(item, 50, game.Position(), -1, 1, 2.5f);
+	game.WaitUntil("all have arrived", [] { return Drops() == 0; }, 3);
+	EXPECT_EQ(held(), before + 150);
 }
 
 TEST(FieldModels, AllThatGrowsOrLiesInTheFieldCanBeMade) {
