@@ -11,6 +11,7 @@
 #include "game/player/Player.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/camera/CameraManager.h"
+#include "game/player/camera/OverheadCameraBehavior.h"
 
 #include <benchmark/benchmark.h>
 
@@ -65,18 +66,20 @@ void ComingBackFromARoom(benchmark::State& state) {
 }
 BENCHMARK(ComingBackFromARoom)->UseManualTime()->Iterations(3)->Unit(benchmark::kMillisecond);
 
-// At most 500 draws and 700,000 triangles in any view, shadows included.
+// At most 500 draws and 700,000 triangles in any view, shadows included. The argument is the zoom level.
 void ViewsOfThePlayCamera(benchmark::State& state) {
 	const Vector3 places[] = {{40, 2, 0},   {54, 2, -3},   {66, 2, 13},   {88, 2, -3},  {30, 2, 14},
 							  {28, 2, -5},  {4, 2, 0},     {-18, 2, 0},   {-40, 2, -6}, {-50, 2, -8},
 							  {-84, 2, 0},  {-38, 2, -24}, {-70, 2, -24}, {-9, 2, 21},  {-44, 2, 21},
 							  {-44, 1, 46}, {-42, 7, -52}, {-74, 7, -52}, {27, 7, -52}, {70, 2, -38}};
 	Game game(FASTTRAVEL::Ft_newgame);
+	auto& camera = dynamic_cast<cam::OverheadCameraBehavior&>(*CameraManager::Instance()->FreeCamera());
+	camera.SetPinchRate(float(state.range(0)));
 	int draws = 0, triangles = 0;
 	for (auto _ : state) {
 		for (Vector3 place : places) {
 			PlayerManager::Instance()->Player()->SetPos(place);
-			CameraManager::Instance()->ResetCameraPosAngle(false);
+			camera.InitCameraPositionWithoutPinch(true);
 			for (int frame = 0; frame < 3; frame++) game.engine.Frame(0.1f);
 			Picture::Capture(*RenderTexture::Borrow(96, 54));
 			draws = Max(draws, Picture::LastFrame().draws);
@@ -86,7 +89,7 @@ void ViewsOfThePlayCamera(benchmark::State& state) {
 	state.counters["draws"] = draws;
 	state.counters["triangles"] = triangles;
 }
-BENCHMARK(ViewsOfThePlayCamera)->Iterations(1)->Unit(benchmark::kMillisecond);
+BENCHMARK(ViewsOfThePlayCamera)->DenseRange(-1, 1)->Iterations(1)->Unit(benchmark::kMillisecond);
 
 // Far below the 2.8 ms that sorting them all takes.
 void HidingOneOfThirtyThousandInstances(benchmark::State& state) {

@@ -5,6 +5,7 @@ local s = Include 'models/parts/Simple'
 local Mix = Include('models/people/kit/Paint').Mix
 
 local dish = Include('goods/Dishes').byKey[key:sub(#'Item_' + 1)]
+if not dish then return end
 local color = dish.color or c.HairDark
 local CRUST, CREAM, EGG, CHINA = '#DDA054', '#FBEFD0', '#F8D668', '#F6F1E6'
 local O = {0, 0, 0}

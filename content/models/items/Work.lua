@@ -4,6 +4,7 @@ local c = Include 'style/Palette'
 local s = Include 'models/parts/Simple'
 
 local work = Include('goods/Works').byKey['CraftItem_' .. number]
+if not work then return end
 local level, O = work.level, {0, 0, 0}
 
 local function Hut(width, height, wall, roof, at)
