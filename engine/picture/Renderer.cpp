@@ -142,7 +142,6 @@ void Renderer::FillFrame(const Camera& camera, const Light* sun) {
 	const Vector3 eye = host.Position(), ahead = host.Forward();
 	frame.viewProjection = camera.ProjectionMatrix() * camera.ViewMatrix();
 	frame.toWorld = frame.viewProjection.Inverse();
-	frame.eye = {eye.x, eye.y, eye.z, float(std::fmod(Time::Now(), 3600.0))};
 	frame.ahead = {ahead.x, ahead.y, ahead.z, 0};
 	const Vector3 toSun = sun ? -sun->Host().Forward() : Vector3::Up;
 	const bool shadows = sun && sun->shadows && _shadowMaps;
@@ -247,6 +246,9 @@ void Renderer::Draw(const Camera& camera, RenderTexture& target) {
 	RenderScene::Current().Update();
 	seconds += std::chrono::duration<double>(std::chrono::steady_clock::now() - begin).count();
 
+	// Before the shadows, whose leaves must sway by the same time as those that are seen.
+	const Vector3 eye = camera.Host().Position();
+	frame.eye = {eye.x, eye.y, eye.z, float(std::fmod(Time::Now(), 3600.0))};
 	if (sun && sun->shadows && sun->intensity > 0) DrawShadows(camera, *sun);
 	FillFrame(camera, sun);
 	SendFrame();
