@@ -7,8 +7,6 @@ namespace evet::EventUtil {
 
 // A new executor for that row of CSEVENTEXECUTORTYPE; none where no class has joined under it.
 Owned<EventExecutor> GetRunExecutor(int32_t index);
-// The executor that gets the player off a mount, or makes them put down what they carry.
-Owned<EventExecutor> ForceOff();
 
 // The highest of the reasons.
 EventUndone GetTopPriorityFlag(EventUndone undone);

@@ -25,14 +25,6 @@ using namespace Kestle::Lua;
 
 EVENT_EXECUTOR(OnDayFinish, OnDayFinishExecuter)
 EVENT_EXECUTOR(GiveNpcItem, NpcGiveItemExecutor)
-static const EventExecutorRegistration forceOff{CSEVENTEXECUTORTYPE::ForceOff, EventUtil::ForceOff};
-
-// Stand-in: what is carried is put down without a turn, for want of PutDownAnimalExecutorTurn.
-Owned<EventExecutor> EventUtil::ForceOff() {
-	UIIngame::Instance()->CommonButton().RemoveButton();
-	const bool rides = PlayerManager::Instance()->Player()->IsRiding();
-	return GetRunExecutor(rides ? CSEVENTEXECUTORTYPE::UnRide : CSEVENTEXECUTORTYPE::PutDownAnimal);
-}
 
 // The day's end.
 
@@ -112,7 +104,7 @@ Task<> NpcGiveItemExecutor::PlayGiveItemAction() {
 	_isEnableReceiveAction = CharacterUtil::IsEnableReceiveItemAction(*_npc);
 	_player->TurnTo(place);
 	if (_isEnableReceiveAction) {
-		if (actions) actions->ReadyAfterGetGift(place + _npc->Host().Forward(), _npc);
+		actions->ReadyAfterGetGift(place + _npc->Host().Forward(), _npc);
 		_npc->TurnTo(_player->Host().Position());
 		co_await Until([this] { return _canceled || (_player->IsMoveEnd() && _npc->IsMoveEnd()); });
 		if (_canceled) co_return;
@@ -120,7 +112,7 @@ Task<> NpcGiveItemExecutor::PlayGiveItemAction() {
 		_npc->ResumeAction();
 		co_await Seconds(0.004f);
 	} else {
-		if (actions) actions->ReadyAfterGetGift(Vector3::Zero, nullptr);
+		actions->ReadyAfterGetGift(Vector3::Zero, nullptr);
 		co_await Until([this] { return _canceled || _player->IsMoveEnd(); });
 	}
 	if (_canceled) co_return;

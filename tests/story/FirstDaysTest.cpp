@@ -36,6 +36,7 @@ void MakeACharacter(StoryPlayer& game) {
 void PlayTheFirstDay(StoryPlayer& game) {
 	game.Listen();
 	ASSERT_EQ(game.Task(), Request::Que_Ch01_01);
+	game.WaitFor("Pull six turnips");
 	WorkTheRow(game);
 	ASSERT_EQ(game.Task(), Request::Que_Ch01_02);
 	for (int column = 2; column < 8; column++) {

@@ -38,7 +38,7 @@ function main()
 	You.Does 'GiveItem'
 	play.Sound 'COIN'
 	play.Pause(1)
-	Toni.Smile { 'One coin, with thanks. Welcome to {p_ranch}!', 'Eine Münze, dankend erhalten. Willkommen auf {p_ranch}!', does = 'Clap' }
+	Toni.Smile { 'One coin, with thanks. Welcome to Dellby, farmer!', 'Eine Münze, dankend erhalten. Willkommen in Dellby!', does = 'Clap' }
 
 	Toni.Faces 'west'
 	play.Camera.Shows { at = {52, 2.2, 5.5}, distance = 10, pitch = 34, seconds = 1.6 }

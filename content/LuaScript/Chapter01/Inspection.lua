@@ -4,12 +4,12 @@ local You, Toni, Midge = play.Cast('You', 'Toni', 'Midge')
 
 function main()
 	play.Stage(function()
-		You.Stands(51.4, 2.4, 'east')
+		You.Stands(51.6, 2.4, 'east')
 		Toni.Stands(48.6, 1.5, 'west')
 		Midge.Stands(45.5, 1.6, 'west')
-		play.Camera.Shows { at = {50, 2.7, 2.2}, distance = 6.2, pitch = 14 }
+		play.Camera.Shows { at = {50, 2.7, 2.2}, distance = 6.2, pitch = 14, turn = 20 }
 	end)
-	Midge.Walks(49.9, 2.7).Arrives()
+	Midge.Walks(49.9, 2.3).Arrives()
 	Midge.Serious { 'Midge Tuck, inspector. Nobody move.', 'Midge Tuck, Inspektorin. Keiner rührt sich.' }
 	Toni.Shy { 'She appointed herself. It’s quicker to let her.', 'Sie hat sich selbst ernannt. Mitmachen geht schneller.' }
 	Midge.Faces 'south'

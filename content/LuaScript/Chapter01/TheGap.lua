@@ -2,6 +2,8 @@
 local play = require 'Play'
 local You, Toni = play.Cast('You', 'Toni')
 
+local function ShowStars(show) ObjectUtil.SetObjectetEnable(ObjectUtil.FindObjectChild(ObjectUtil.GetObjectByName 'Story', 'StarsWithAGap'), show) end
+
 function main()
 	play.Stage(function()
 		You.Stands(38.6, 0.4, 'west')
@@ -10,12 +12,14 @@ function main()
 	end)
 	Toni.Smile { 'Stamped? Good. Wonderful. Can’t be undone. Nice evening!', 'Gestempelt? Gut. Wunderbar. Nicht mehr zu ändern. Schöner Abend!' }
 	You.Faces 'north'
+	ShowStars(true)
 	play.Camera.Shows { at = {39.4, 8, -3}, distance = 9, pitch = -34, turn = -32, seconds = 2.5 }
 	play.Pause(2.6)
 	play.Tell { 'So many stars. And right above your roof, a gap, in the exact shape of a ladle.',
 		'So viele Sterne. Und genau über deinem Dach eine Lücke. Sie hat die Form einer Suppenkelle.' }
 	play.Camera.Shows { at = {39.4, 2.9, 0.3}, distance = 6, pitch = 10, turn = -32, seconds = 1 }
 	play.Pause(1)
+	ShowStars(false)
 	You.Faces(Toni)
 	play.Ask({ 'Toni is looking very hard at something else.', 'Toni schaut sehr angestrengt woandershin.' },
 		{ 'Aren’t some stars missing?', 'Fehlen da nicht Sterne?' }, { 'Toni. The sky.', 'Toni. Der Himmel.' })

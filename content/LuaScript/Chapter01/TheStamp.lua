@@ -7,7 +7,7 @@ local function MeetDorrit()
 		You.Stands(-33.6, -4.6, 'east')
 		Dorrit.Stands(-35.4, -5, 'west')
 		Pell.Stands(-44, -6, 'west')
-		play.Camera.Shows { at = {-34.6, 3, -5.4}, distance = 7.5, pitch = 12 }
+		play.Camera.Shows { at = {-34.6, 2.8, -4.8}, distance = 6.2, pitch = 12, turn = 28 }
 	end)
 	Dorrit.Smile { 'A farmer! Six seeds every three days, times a year, carry the two… Oh, you are welcome.',
 		'Jemand vom Hof! Sechs Samen alle drei Tage, mal ein Jahr, zwei im Sinn … Herzlich willkommen!', does = 'Happy' }
@@ -16,7 +16,7 @@ local function MeetDorrit()
 end
 
 local function GreetTheMayor()
-	play.Camera.Shows { at = {-43.2, 3, -6}, distance = 7.5, pitch = 12, seconds = 2.2 }
+	play.Camera.Shows { at = {-43.2, 2.8, -5.8}, distance = 6.2, pitch = 12, turn = 28, seconds = 2.2 }
 	You.Runs(-42.2, -5.6).Arrives()
 	You.Faces(Pell)
 	Pell.Proud { 'Honoria Pell, mayor. I move that you be welcomed. Seconded. Carried.',
@@ -40,7 +40,7 @@ local function Stamp()
 	play.Camera.Shakes()
 	You.Feels 'SURPRISE'
 	play.Pause(0.8)
-	Pell.Proud { 'None. Splendid. {p_ranch} is yours, with all that goes with it.', 'Keine. Ausgezeichnet. {p_ranch} gehört dir, mit allem, was dazugehört.' }
+	Pell.Proud { 'None. Splendid. The farm is yours, with all that goes with it.', 'Keine. Ausgezeichnet. Der Hof gehört dir, mit allem, was dazugehört.' }
 	Pell.Shy { 'All of it. Yes. And now I shall say a few words.', 'Mit allem. Ja. Und nun ein paar kurze Worte.', feels = 'SWEAT' }
 end
 

@@ -11,7 +11,7 @@ function main()
 		Blot.Stands(22.2, -55.4, 'south')
 		play.Camera.Shows { at = {26, 8, -58}, distance = 15, pitch = 24 }
 	end)
-	play.Camera.Shows { at = {24.2, 7.9, -55.2}, distance = 8, pitch = 16, seconds = 2.4 }
+	play.Camera.Shows { at = {24.2, 7.4, -55}, distance = 8.6, pitch = 18, seconds = 2.4 }
 	You.Walks(23.2, -54.2).Arrives()
 	You.Faces(Eventide)
 	Eventide.Smile { 'Welcome to the Dellby branch. My filing staff: Tick, Cross and Blot.', 'Willkommen in der Außenstelle Dellby. Meine Registratur: Tick, Cross und Blot.' }

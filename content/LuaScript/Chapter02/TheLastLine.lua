@@ -5,14 +5,14 @@ local You, Eventide = play.Cast('You', 'Eventide')
 function main()
 	play.Stage(function()
 		You.Stands(54, -3, 'south')
-		Eventide.Stands(52, 3.4, 'north')
+		Eventide.Stands(52, 3.2, 'north')
 		play.Camera.Shows { at = {53, 3, 1}, distance = 10, pitch = 16, turn = 20 }
 	end)
 	You.Feels 'QUESTION'
-	You.Walks(53.8, 2.6).Arrives()
+	You.Walks(54, 3.4).Arrives()
 	You.Faces(Eventide)
 	Eventide.Faces(You)
-	play.Camera.Shows { at = {52.9, 3.1, 3}, distance = 7.5, pitch = 12, seconds = 1 }
+	play.Camera.Shows { at = {52.9, 3, 3.2}, distance = 7, pitch = 12, turn = 30, seconds = 1 }
 	Eventide { 'Good morning, regrettably. Eventide, Night Office, Department of Overdue Stars.',
 		'Guten Morgen, bedauerlicherweise. Eventide, Nachtamt, Abteilung Überfällige Sterne.', does = 'Nod' }
 	Eventide.Serious { 'Your deed, last line: “The buyer shall return {color Accent}seven stars{color_end}, borrowed.” There is a thumbprint.',

@@ -172,7 +172,9 @@ local function AddShowing(role)
 		if Body() then Body().ChangeFace(label, FaceId[face]) end
 	end
 
+	-- An action would cut a turn or a walk short.
 	function role.Does(action)
+		if Body() == CharacterCS and not CharacterCS.IsMoveEnd(label) then role.Arrives() end
 		if Body() then Body().ChangeState(label, ActionStateId[action]) end
 	end
 

@@ -19,9 +19,10 @@ Row 'MorningAnnounce' (e.Called { 'Daily/Morning' })
 Row 'GiveNpcItem' (e.Touch { name = 'ACTION_GIVE', when = { e.Is('HandItem', -1) } })
 for _, answer in ipairs { 'GetGiftNormal', 'GetGiftLike', 'GetGiftTwice' } do Row(answer) (e.Called { 'Daily/Gift' }) end
 
--- A shopkeeper sells while in the shop.
+-- A shopkeeper sells while in the shop, and while it is open.
 for event, room in pairs { Item = 'GeneralShop', Animal = 'AnimalShop', Cooking = 'Restaurant', Craft = 'CraftShop' } do
-	Row('ShopOpen_' .. event) (e.Touch { 'Daily/Shop', name = 'ACTION_SHOP', when = { e.In(PartMap[room]) } })
+	local hours = room == 'Restaurant' and e.Hours(11, 21) or e.Hours(9, 17)
+	Row('ShopOpen_' .. event) (e.Touch { 'Daily/Shop', name = 'ACTION_SHOP', when = { e.In(PartMap[room]), hours } })
 end
 
 for event, action in pairs {

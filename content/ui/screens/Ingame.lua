@@ -13,6 +13,13 @@ local clock = Object 'DayClock' { At('TopRight', -212, -94, 372, 140), Box(c.Pap
 	Text('Time', At('Left', 166, -29, 156, 62), '', { size = 52, align = 'Left', wrap = false }),
 	Text('Half', At('Left', 280, -34, 70, 40), '', { size = size.small, color = c.InkSoft, align = 'Left', wrap = false }) }
 
+local task = Object 'StoryTask' { At('TopLeft', 30, -146, 0, 0), UIStoryTask { plate = 'TaskPlate', title = 'TaskTitle' },
+	Object 'TaskPlate' { RectTransform { anchors = 'Left', pivot = {0, 0.5}, size = {400, 68} }, active = false,
+		Box(c.Paper, Raised(10, { radius = 34, outline = 4, outlineColor = c.PaperEdge })), SizeFitter { width = 'Preferred' },
+		HorizontalLayout { spacing = 12, alignment = 'Center', sizeWidth = true, padding = { left = 20, right = 30 } },
+		Object 'Mark' { At('Left', 0, 0, 44, 44), LayoutElement { preferred = {44, 44} }, Image { sprite = 'Assets/ui/icons/Request.png' } },
+		Text('TaskTitle', At('Left', 0, 0, 300, 60), '', { size = 34, wrap = false }) } }
+
 -- While the button is grey, its cover takes the touches.
 local function FieldButton(name, x, icon, Button)
 	return Object(name .. 'Place') { At('BottomRight', x, 100, 132, 132),
@@ -39,7 +46,7 @@ Object 'Ingame' { kit.Screen(100),
 		objectBar = 'ObjectBar', cropBalloon = 'CropBalloon', cropAction = 'CropAction', mineAction = 'MineAction', worldWidgets = 'WorldWidgets' },
 
 	Object 'Field' { Fill(), Object 'WorldWidgets' { Fill(), UIWorldSpaceInfoContainer {} }, Balloons(), hearts.Balloon 'HeartBalloon',
-		kit.Safe { clock, zoom, kit.IconButton('CommonButton', At('BottomRight', -100, 260, 132, 132), 'icon_context_back_001_00', { look = 'Calm',
+		kit.Safe { clock, task, zoom, kit.IconButton('CommonButton', At('BottomRight', -100, 260, 132, 132), 'icon_context_back_001_00', { look = 'Calm',
 			Button = Hidden(function(fields) fields.icon = 'icon_context_back_001_00' return UIIngameCommonButton(fields) end) }) } },
 	Object 'PadCorner' { At('Center', 0, 0, 10, 10) }, pad,
 	kit.Safe { hearts.Bar('Hearts', At('TopLeft', 330, -62, 600, 64), 'HeartBalloon'), banners.Log(),

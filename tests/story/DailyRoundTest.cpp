@@ -1,0 +1,57 @@
+#include "game/chara/npc/NpcInfo.h"
+#include "game/field/PartMapManager.h"
+#include "game/player/HandItemController.h"
+#include "game/player/Player.h"
+#include "game/player/PlayerInfo.h"
+#include "game/player/PlayerManager.h"
+#include "masterdata/NpcNoteParamKeys.h"
+#include "tests/story/StoryPlayer.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+using Device = Playtester::Device;
+
+TEST(DailyRound, AVillagerTakesOnePresentADay) {
+	constexpr auto EGG = ITEMPARAM::Eg_01_01;
+	StoryPlayer game(Device::Touch, "Ft_room_06,10:00");
+	const auto hearts = [&] { return game.Game().NpcInfo().GetFavorability(NPCNOTEPARAM::Unq_06); };
+	const auto offer = [&] {
+		PlayerManager::Instance()->Player()->HandItemCtrl().SetHandItem(EGG);
+		game.Seconds(1);
+		game.Expect("it is in the hand", PlayerManager::Instance()->Player()->HandItem == EGG);
+		game.Use("Dorrit", 2.2f);
+		game.WaitFor("TalkWindow/Next");
+		game.Listen();
+	};
+	const int eggs = game.Has(EGG);
+	const float before = hearts();
+	offer();
+	const float after = hearts();
+	EXPECT_GT(after, before);
+	offer();
+	EXPECT_EQ(hearts(), after);
+	EXPECT_EQ(game.Has(EGG), eggs - 1);
+}
+
+TEST(DailyRound, DoorsAreLockedAtNight) {
+	StoryPlayer game(Device::Pad, "Ft_house_06,23:00");
+	game.WalkTo({-34, 2, -10}, 0.1f);
+	game.WaitFor("Somebody is snoring");
+	game.Listen();
+	EXPECT_TRUE(PartMapManager::Instance()->IsFieldMap());
+}
+
+TEST(DailyRound, WhoCollapsesWakesUpAtHome) {
+	StoryPlayer game(Device::Touch, "15:00");
+	game.Game().PlayerInfo().DEBUG_IgnoreBreakDown = false;
+	game.Game().PlayerInfo().SetHp(0);
+	game.WaitUntil("the player falls", StoryPlayer::IsInEvent);
+	game.Listen();
+	EXPECT_EQ(game.Game().Date()._day, 1);
+	EXPECT_GT(game.Game().PlayerInfo().Hp(), 0);
+	game.LeaveRoom();
+}
+
+} // namespace
