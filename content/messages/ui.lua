@@ -155,7 +155,7 @@ Text 'FEEDING_TAKE' { 'Take out', 'Herausnehmen' }
 Text 'FEEDING_CONFIRMATION_DIALOG' { 'Make {arg_mes 0} ({arg_mes 1})?\nIt takes {arg_time 0}.',
 	'{arg_mes 0} herstellen ({arg_mes 1})?\nDas dauert {arg_time 0}.' }
 Text 'FERTILIZER_TITlE' { 'Fertiliser', 'Dünger' }
-Text 'FERTILIZER_ITEM_LIST' { 'What it is made of', 'Woraus er wird' }
+Text 'FERTILIZER_ITEM_LIST' { 'What it can make', 'Was sie herstellen kann' }
 Text 'COMPOST_USE' { 'Spread compost on this field?', 'Auf diesem Feld Kompost ausbringen?' }
 Text 'COMPOST_LOWER_RANK' { 'This field has better compost already. Spread this one instead?',
 	'Auf diesem Feld liegt schon besserer Kompost. Trotzdem diesen ausbringen?' }

@@ -1,13 +1,10 @@
--- A product without materials stays out of the list: nothing sets its flag. All but the first need their recipe.
-for key, row in pairs(FertilizerMachineParam) do
-	if row > 0 then
-		local materials = {}
-		for slot = 1, 3 do
-			materials[slot] = rawget(FertilizerRequestParam, key .. '_0' .. slot) or 0
-		end
-		Row(key) {
-			item_id = key:gsub('_0', '_'), price_time = 60, request_param = materials, event_flag = 'Flag_2000',
-			recipi_buy_flag = rawget(ShopItemStock, 'stock_' .. key:gsub('_0', '_')) or rawget(ShopItemStock, (key:gsub('_00', '_'))),
-		}
-	end
+-- A product takes an hour. All but the first need their recipe from the shop.
+local function Product(key, item, inputs, recipe)
+	local requests = {}
+	for slot = 1, inputs do requests[slot] = key .. '_0' .. slot end
+	Row(key) { item_id = item, price_time = 60, request_param = requests, recipi_buy_flag = recipe }
 end
+
+Product('Fertilizer_001', 'Fertilizer_01', 1)
+for mix = 5, 8 do Product('Fertilizer_00' .. mix, 'Fertilizer_0' .. mix, 3, 'stock_Fertilizer_0' .. mix) end
+for level = 1, 3 do Product('Compost_00' .. level, 'Compost_0' .. level, 2, 'Compost_' .. level) end

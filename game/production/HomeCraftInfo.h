@@ -1,31 +1,73 @@
 #pragma once
 
 #include "game/core/save/SavedState.h"
+#include "game/items/ItemIds.h"
+
+#include <array>
+
+namespace keys::FertilizerMachineParam {
+enum Defs : int32_t;
+}
 
 namespace craft {
 
-// Stand-in: it saves version 0 and nothing else, which the real state will refuse.
+using Recipe = keys::FertilizerMachineParam::Defs;
+
+// The fertiliser machine in the player's house, which works on one order at a time.
 class HomeCraftInfo : public SavedState {
 public:
-	// What a machine is working on.
-	struct CraftData {
-		int32_t CraftParam() const { return 0; }
-		int32_t FinishedNum() const { return 0; }
-		bool CanReceive() const { return false; }
-		bool Completed() const { return false; }
-		void ItemReceived(int32_t num) {}
+	static constexpr int32_t S_VERSION = 1;
+	static constexpr int32_t REQUEST_ITEM_NUM = 3;     // inputs of a recipe
+	static constexpr int32_t REQUEST_ITEM_QUALITY = 4; // alternatives for each
+
+	// One alternative for an input of a recipe.
+	struct Input {
+		item::ItemId item = item::NO_ITEM; // none: the recipe has no such input
+		int32_t num = 0;                   // for a batch
+		float point = 0;                   // its share of the batch's products
+
+		static Input Of(Recipe recipe, int32_t slot, int32_t alternative);
 	};
 
-	CraftData& FertilizerData() { return _fertilizer; }
-	void ResetFertilizer() {}
+	// An order. Its products are finished one after the other, and its inputs are used up batch by batch.
+	struct CraftFertilizerData {
+		Recipe CraftParam{};   // none: the machine stands still
+		int32_t Num = 0;       // products not yet received
+		float FinishTime = 0;  // minutes that they take
+		float ElapsedTime = 0; // minutes of that which are over
+		bool Completed = false;
+		bool CanReceive = false;
+		std::array<int32_t, REQUEST_ITEM_NUM> RemainQuality{}; // the alternative that went in
+		std::array<int32_t, REQUEST_ITEM_NUM> RemainAmount{};  // how many of it a cancel returns
+		int32_t RemovePerCreate = 0;                           // products of a batch
 
-	void TimeElapsed(float minutes) {}
-	void Initialize() {}
+		CraftFertilizerData() = default;
+		CraftFertilizerData(Recipe fertilizerParam, int32_t num, float elapsedTime, int32_t removePerCreate);
+
+		bool Exists() const { return CraftParam != Recipe(); }
+		item::ItemId Product() const;
+		Input UsedInput(int32_t slot) const { return Input::Of(CraftParam, slot, RemainQuality.at(slot)); }
+		int32_t FinishedNum() const;
+		int32_t RemainNum() const; // products not yet begun
+
+		void SetElapsed(float dt);
+		void ItemReceived(int32_t finishedNum);
+
+	private:
+		int32_t MinutesEach() const;
+	};
+
+	void Initialize() { ResetFertilizer(); }
+	void TimeElapsed(float elapsed); // minutes
+
+	const CraftFertilizerData& GetFertilizerData() const { return _fertilizerData; }
+	void SetFertilizerData(const CraftFertilizerData& data) { _fertilizerData = data; }
+	void ResetFertilizer() { _fertilizerData = {}; }
 
 private:
-	CraftData _fertilizer;
+	void Fields(SaveFields& fields) override;
 
-	void Fields(SaveFields& fields) override { fields.Version(0, 0); }
+	CraftFertilizerData _fertilizerData;
 };
 
 }

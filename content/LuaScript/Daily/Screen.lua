@@ -20,6 +20,8 @@ local screens = {
 }
 
 function main()
+	-- Feed that the machine's store had no room for is handed out in place of its menu.
+	if EventManager.RunningEvent == EventId.FeedingMachine and AnimalHouse.HasOverCraft() then return AnimalHouse.GetOverCraftFeedings() end
 	local screen = screens[EventManager.RunningEvent]
 	if EventManager.RunningEvent == EventId.Mailbox and not GameInfo.HasMail() then
 		play.Cast()

@@ -47,21 +47,20 @@ public:
 protected:
 	void Offer(int32_t unitPrice, int32_t max); // the number begins at 1
 	void ShowHoldings(item::ItemId item);       // in the bag and at home; none hides them
-
-	Ref<ItemBagItemDetail> _goodsView;
-	Ref<NumSelectUI> _numberSelect;
-
-private:
 	void OnClickDetail();
 	void MoveCursor(GamepadState state);
 
+	Ref<ItemBagItemDetail> _goodsView;
+	Ref<NumSelectUI> _numberSelect;
 	Ref<MeshTextEx> _goldText;
 	Ref<UIButtonBase> _decideButton;
+	GamepadState _padState = GamepadState::None;
+
+private:
 	Ref<UIButtonBase> _detailButton;
 	Ref<SceneObject> _holdings;
 	Ref<MeshTextEx> _itemBagCount;
 	Ref<MeshTextEx> _storageCount;
-	GamepadState _padState = GamepadState::None;
 	int32_t _priceBase = 0;
 	int32_t _max = 0;
 };

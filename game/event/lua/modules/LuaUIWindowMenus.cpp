@@ -9,7 +9,6 @@
 #include "game/event/lua/LuaBinding.h"
 #include "game/event/lua/modules/LuaUIWindowModule.h"
 #include "game/farm/compost/CompostMenuController.h"
-#include "game/gimmick/DropIconItemManager.h"
 #include "game/items/ItemInfo.h"
 #include "game/items/box/DeliveryBoxController.h"
 #include "game/items/box/HonestyBoxController.h"
@@ -23,19 +22,16 @@
 #include "game/items/ui/StorageController.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/mine/MineSelectFloorIUI.h"
-#include "game/production/CookingController.h"
-#include "game/production/FeedingMachineController.h"
-#include "game/production/FertilizerController.h"
-#include "game/production/HomeCraftInfo.h"
+#include "game/production/cooking/CookingController.h"
+#include "game/production/feeding/FeedingMachineController.h"
+#include "game/production/fertilizer/FertilizerController.h"
 #include "game/services/input/InputSystemManager.h"
 #include "game/services/sound/SoundManager.h"
 #include "game/ui/UIManager.h"
-#include "game/ui/hud/LogContainer.h"
 #include "game/ui/hud/UIIngame.h"
 #include "game/ui/title/creation/DresserSelectUI.h"
 #include "game/ui/title/options/OptionMenuManager.h"
 #include "game/ui/widget/UICancelPanel.h"
-#include "masterdata/FertilizerMachineParam.h"
 #include "masterdata/ItemParam.h"
 #include "masterdata/ShopParam.h"
 #include "masterdata/SoundFileKeys.h"
@@ -47,7 +43,7 @@ namespace {
 
 using Path = UIASSETPATH;
 using NoteType = ui::AnimalNoteManager::AnimalNoteType;
-using FeedingMode = craft::FeedingMachineController::Mode;
+using FeedingMode = feeding::FeedingMachineController::Category;
 using BagType = ItemBagMenuManager::ItemBagType;
 
 constexpr int32_t HONESTY_FIRST_HOUR = 6, HONESTY_LAST_HOUR = 14;
@@ -56,29 +52,6 @@ NoteType NotesOfThisHouse() {
 	const auto house = AnimalHouseManager::InstanceImpl();
 	if (!house) return NoteType::Normal;
 	return house->HouseType() == farm::HouseType::MyHouse ? NoteType::MyHouse : NoteType::AnimalHouse;
-}
-
-// What the bag can't hold falls to the ground.
-void HandOut(Id<ITEMPARAM> item, int32_t num) {
-	item::ItemInfo& items = GameInfo::Instance()->ItemInfo();
-	const bool isNew = items.IsUnacquired(item);
-	int32_t overflow = 0;
-	if (!items.AddHaveItem(item, num, overflow))
-		DropIconItemManager::Instance()->DropItem(item, overflow, 1, 2.5f, true);
-	UIIngame::Instance()->LogContainer().AddItemLog(item, num - overflow, isNew);
-	items.AddItemHarvestCount(item, num);
-	SoundManager::Instance()->PlaySe(TableAccessor::ItemParam()->Item(item).quality > 0 ? SOUNDFILE::SE_025
-																						: SOUNDFILE::SE_024);
-}
-
-void CollectFertilizer() {
-	craft::HomeCraftInfo& machines = GameInfo::Instance()->HomeCraftInfo();
-	auto& machine = machines.FertilizerData();
-	const bool isCompleted = machine.Completed();
-	const int32_t num = machine.FinishedNum();
-	machine.ItemReceived(num);
-	HandOut(TableAccessor::FertilizerMachineParam()->Item(machine.CraftParam()).item_id, num);
-	if (isCompleted) machines.ResetFertilizer();
 }
 
 } // namespace
@@ -193,8 +166,8 @@ void LuaUIWindowModule::RegisterFarmMenus(Binding& window) {
 		SetMark();
 	};
 	const auto openFeeding = [this](FeedingMode mode) {
-		auto menu = Window<craft::FeedingMachineController>(Path::FeedingMenu);
-		if (!menu) menu = Make<craft::FeedingMachineController>(Path::FeedingMenu);
+		auto menu = Window<feeding::FeedingMachineController>(Path::FeedingMenu);
+		if (!menu) menu = Make<feeding::FeedingMachineController>(Path::FeedingMenu);
 		if (!menu) return;
 		menu->Initialize();
 		menu->Open(mode);
@@ -217,7 +190,7 @@ void LuaUIWindowModule::RegisterFarmMenus(Binding& window) {
 		.Static("OpenFeedingCraft", [=] { openFeeding(FeedingMode::Craft); })
 		.Static("OpenFeedingEntrust", [=] { openFeeding(FeedingMode::Entrust); })
 		.Static("IsClosedFeedingMachine",
-				[this] { return IsClosed<craft::FeedingMachineController>(Path::FeedingMenu); })
+				[this] { return IsClosed<feeding::FeedingMachineController>(Path::FeedingMenu); })
 		.Static("DestroyFeedingMachine", [this] { Release(Path::FeedingMenu); })
 		.Function("OpenCompost", &Self::OpenCompost)
 		.Function("IsCloseCompost", &Self::IsCloseCompost)
@@ -225,12 +198,7 @@ void LuaUIWindowModule::RegisterFarmMenus(Binding& window) {
 }
 
 void LuaUIWindowModule::OpenFertilizer() {
-	if (GameInfo::Instance()->HomeCraftInfo().FertilizerData().CanReceive()) return CollectFertilizer();
-	const auto menu = Make<craft::FertilizerController>(Path::CraftSet);
-	if (!menu) return;
-	menu->Initialize(true);
-	menu->Open();
-	SetMark();
+	if (!item::FertilizerController::Receive()) OpenMenu<item::FertilizerController>(Path::CraftSet);
 }
 
 void LuaUIWindowModule::OpenCompost() {

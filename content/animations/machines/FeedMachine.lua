@@ -1,0 +1,32 @@
+-- The feed machine rattles while it works. To shoot it takes a deep breath, and fires its horns in turn.
+local Turning = Include 'animations/machines/Turning'
+local function Boiler(wide, high, tilt) return { Boiler = { scale = {wide, high, wide}, turn = {0, 0, tilt or 0} } } end
+
+local rattle = {}
+for step = 0, 7 do rattle[step + 1] = At(step * 0.15) (step % 2 == 0 and Boiler(1.01, 0.985, -1) or Boiler(0.99, 1.02, 1)) end
+
+local shots = {}
+for horn = 1, 3 do
+	local time, name = horn * 0.4 - 0.3, 'Horn' .. horn
+	shots[horn] = { Call(time) { 'ShootEffect', tostring(horn - 1) },
+		At(time - 0.1) { [name] = { scale = {1, 1, 1} } }, At(time) { [name] = { scale = {1.35, 0.75, 1.35} } }, At(time + 0.2) { [name] = { scale = {1, 1, 1} } },
+		At(time - 0.05) (Boiler(1.06, 0.92)), At(time + 0.1) (Boiler(0.97, 1.05)) }
+end
+
+Clip 'rest' { length = 1, At(0) (Boiler(1, 1)) }
+Clip 'work' { length = 1.2, loop = true, rattle, Turning('Wheel', 1.2), Call(0.1) { 'Puff' }, Call(0.7) { 'Puff' } }
+Clip 'breathe' { length = 0.5, At(0) (Boiler(1, 1)), At(0.5) (Boiler(1.1, 0.88)) }
+Clip 'shoot' { length = 1.2, loop = true, shots, Turning('Wheel', 1.2) }
+Clip 'sigh' { length = 0.7, At(0) (Boiler(0.96, 1.06)), At(0.3) (Boiler(1.03, 0.96)), At(0.7) (Boiler(1, 1)), Call(0.1) { 'Puff' }, Call(0.2) { 'Puff' } }
+
+Switches { Work = false }
+Triggers { 'Shoot', 'Loop', 'Out', 'Finish' }
+
+Layer 'Machine' {
+	State 'Wait' { clip = 'rest', To 'Work' { when = 'Work', fade = 0.2 } },
+	State 'Work' { clip = 'work', To 'Wait' { when = 'not Work', fade = 0.3 } },
+	State 'Start' { clip = 'breathe', To 'Loop' { when = 'Loop', exit = 1 } },
+	State 'Loop' { clip = 'shoot', To 'End' { when = 'Out', fade = 0.1 } },
+	State 'End' { clip = 'sigh', To 'Wait' { when = 'Finish', exit = 1 } },
+	Any { To 'Start' { when = 'Shoot', fade = 0.1 } },
+}

@@ -1,0 +1,2 @@
+-- For the lamps of a gauge.
+Material 'Gauge' { shader = 'Gauge' }

@@ -1,0 +1,1 @@
+Row 'AnimalFood' { time = 20 }
