@@ -21,10 +21,9 @@ void BatchFields(SaveFields& fields, CookingInfo::CookingData& batch) {
 	fields.Float(batch._finishMinute);
 	fields.Require(batch._finishMinute >= 0 &&
 				   batch._finishMinute <= float(batch._cookingNum * batch._cookingBaseTime));
-	const std::size_t entries[] = {std::size(recipe.ingredients_1), std::size(recipe.ingredients_2),
-								   std::size(recipe.ingredients_3)};
+	const int32_t entries[] = {recipe.ingredients_1.size(), recipe.ingredients_2.size(), recipe.ingredients_3.size()};
 	for (int32_t slot = 0; slot < CookingInfo::COOKING_INGREDIENT_NUM; slot++) {
-		fields.Int(batch._ingredientsIdx[slot], 0, int32_t(entries[slot]) - 1);
+		fields.Int(batch._ingredientsIdx[slot], 0, entries[slot] - 1);
 		fields.Int(batch._ingredientsQuality[slot], 0, GIANT);
 	}
 }

@@ -2,21 +2,21 @@
 local Turning = Include 'animations/machines/Turning'
 local function Boiler(wide, high, tilt) return { Boiler = { scale = {wide, high, wide}, turn = {0, 0, tilt or 0} } } end
 
-local rattle = {}
-for step = 0, 7 do rattle[step + 1] = At(step * 0.15) (step % 2 == 0 and Boiler(1.01, 0.985, -1) or Boiler(0.99, 1.02, 1)) end
+local work = { length = 1.2, loop = true, Call(0.1) { 'Puff' }, Call(0.7) { 'Puff' } }
+for step = 0, 7 do table.insert(work, At(step * 0.15) (step % 2 == 0 and Boiler(1.01, 0.985, -1) or Boiler(0.99, 1.02, 1))) end
 
-local shots = {}
+local shoot = { length = 1.2, loop = true }
 for horn = 1, 3 do
-	local time, name = horn * 0.4 - 0.3, 'Horn' .. horn
-	shots[horn] = { Call(time) { 'ShootEffect', tostring(horn - 1) },
-		At(time - 0.1) { [name] = { scale = {1, 1, 1} } }, At(time) { [name] = { scale = {1.35, 0.75, 1.35} } }, At(time + 0.2) { [name] = { scale = {1, 1, 1} } },
-		At(time - 0.05) (Boiler(1.06, 0.92)), At(time + 0.1) (Boiler(0.97, 1.05)) }
+	local time = horn * 0.4 - 0.25
+	local function Horn(wide, long) return { ['Horn' .. horn] = { scale = {wide, long, wide} } } end
+	for _, key in ipairs { Call(time) { 'ShootEffect', tostring(horn - 1) }, At(time - 0.1) (Horn(1, 1)), At(time) (Horn(1.35, 0.75)),
+		At(time + 0.2) (Horn(1, 1)), At(time - 0.05) (Boiler(1.06, 0.92)), At(time + 0.1) (Boiler(0.97, 1.05)) } do table.insert(shoot, key) end
 end
 
 Clip 'rest' { length = 1, At(0) (Boiler(1, 1)) }
-Clip 'work' { length = 1.2, loop = true, rattle, Turning('Wheel', 1.2), Call(0.1) { 'Puff' }, Call(0.7) { 'Puff' } }
+Clip 'work' (Turning('Wheel', work))
 Clip 'breathe' { length = 0.5, At(0) (Boiler(1, 1)), At(0.5) (Boiler(1.1, 0.88)) }
-Clip 'shoot' { length = 1.2, loop = true, shots, Turning('Wheel', 1.2) }
+Clip 'shoot' (Turning('Wheel', shoot))
 Clip 'sigh' { length = 0.7, At(0) (Boiler(0.96, 1.06)), At(0.3) (Boiler(1.03, 0.96)), At(0.7) (Boiler(1, 1)), Call(0.1) { 'Puff' }, Call(0.2) { 'Puff' } }
 
 Switches { Work = false }

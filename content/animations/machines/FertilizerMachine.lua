@@ -3,9 +3,9 @@ local Turning = Include 'animations/machines/Turning'
 local slack, half = { scale = {1, 0.45, 1} }, { scale = {0.92, 0.75, 0.92} }
 
 Clip 'rest' { length = 1, At(0) { Sack = slack } }
-Clip 'work' { length = 1.8, loop = true, Turning('Barrel', 1.8), Call(0.2) { 'Puff' }, Call(1.1) { 'Puff' },
+Clip 'work' (Turning('Barrel', { length = 1.8, loop = true, Call(0.2) { 'Puff' }, Call(1.1) { 'Puff' },
 	At(0) { Sack = half }, At(0.9) { Sack = { scale = {0.98, 0.68, 0.98} } },
-}
+}))
 Clip 'full' { length = 1.6, loop = true,
 	At(0) { Sack = { scale = {1, 1, 1} } }, At(0.15) { Sack = { scale = {0.94, 1.12, 0.94} } }, At(0.4) { Sack = { scale = {1, 1, 1} } },
 }

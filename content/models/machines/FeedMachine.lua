@@ -31,17 +31,15 @@ local function Horn(i)
 		Drawn(s.Turned({{0.05, 0}, {0.055, 0.34}, {0.13, 0.5}, {0.1, 0.5}, {0, 0.36}}, {0, 0, 0}, c.Brass, { shine = 0.7 })), Object(nozzles[i]) { position = {0, 0.5, 0} } }
 end
 
-return function(position)
-	local center, size = {0, 0.65, 0}, {1.1, 1.3, 0.8}
-	return Object 'FeedMachine' { position = position, layer = 'StageObject', BoxCollider { center = center, size = size },
-		NavMeshObstacle { form = 'Box', center = center, size = size }, Ways.Use 'FeedingMachine',
-		Animator { graph = 'Assets/animations/machines/FeedMachine.lua' }, Steam({0.4, 1.48, 0.22}, '#FFFFFF'),
-		FeedingAnimController { animator = '.', lamps = 'Lamps', needle = 'rotate_Needle', nozzles = nozzles },
-		MeshRenderer { mesh = Shapes { s.Pair(function(side) return s.Soft({0.14, 0.18, 0.8}, {side * 0.36, 0, 0}, c.WoodDark) end) } },
-		Object 'Boiler' { position = {0, 0.16, 0}, Drawn(body), Object 'Lamps' { Drawn(lamps) }, s.Times(3, Horn),
-			Object 'rotate_Needle' { position = {0, 0.47, FRONT + 0.045}, Drawn { s.Box({0.15, 0.022, 0.012}, {0.06, -0.011, 0}, c.Red), s.Ball(0.025, {0, 0, 0}, c.Ink) } },
-			Object 'Wheel' { position = {-0.56, 0.4, 0}, Drawn(Group { turn = {0, 0, 90},
-				s.Turned({{0.24, -0.03}, {0.3, -0.03}, {0.3, 0.03}, {0.24, 0.03}, {0.24, -0.03}}, {0, 0, 0}, c.ClothYellow, { sides = 16 }), s.Post(0.05, 0.12, {0, -0.07, 0}, c.Iron),
-				s.Times(3, function(i) return s.At({0, -0.015, 0}, i * 60, s.Box({0.5, 0.03, 0.04}, {0, 0, 0}, c.ClothYellow)) end) }) } },
-		screens.RoomBalloon(FeedingMachineBalloon, 'ui_common_icon_popup_animalfood_001_00', 1.65) }
-end
+local center, size = {0, 0.65, 0}, {1.1, 1.3, 0.8}
+Object 'FeedMachine' { layer = 'StageObject', BoxCollider { center = center, size = size },
+	NavMeshObstacle { form = 'Box', center = center, size = size }, Ways.Use 'FeedingMachine',
+	Animator { graph = 'Assets/animations/machines/FeedMachine.lua' }, Steam({0.4, 1.48, 0.22}, '#FFFFFF'),
+	FeedingAnimController { animator = '.', lamps = 'Lamps', needle = 'rotate_Needle', nozzles = nozzles },
+	MeshRenderer { mesh = Shapes { s.Pair(function(side) return s.Soft({0.14, 0.18, 0.8}, {side * 0.36, 0, 0}, c.WoodDark) end) } },
+	Object 'Boiler' { position = {0, 0.16, 0}, Drawn(body), Object 'Lamps' { Drawn(lamps) }, s.Times(3, Horn),
+		Object 'rotate_Needle' { position = {0, 0.47, FRONT + 0.045}, Drawn { s.Box({0.15, 0.022, 0.012}, {0.06, -0.011, 0}, c.Red), s.Ball(0.025, {0, 0, 0}, c.Ink) } },
+		Object 'Wheel' { position = {-0.56, 0.4, 0}, Drawn(Group { turn = {0, 0, 90},
+			s.Turned({{0.24, -0.03}, {0.3, -0.03}, {0.3, 0.03}, {0.24, 0.03}, {0.24, -0.03}}, {0, 0, 0}, c.ClothYellow, { sides = 16 }), s.Post(0.05, 0.12, {0, -0.07, 0}, c.Iron),
+			s.Times(3, function(i) return s.At({0, -0.015, 0}, i * 60, s.Box({0.5, 0.03, 0.04}, {0, 0, 0}, c.ClothYellow)) end) }) } },
+	screens.RoomBalloon(FeedingMachineBalloon, 'ui_common_icon_popup_animalfood_001_00', 1.65) }

@@ -24,15 +24,13 @@ local barrel = Group { turn = {0, 0, 90},
 local sack = { s.Ball({0.36, 0.4, 0.32}, {0, 0.18, 0}, c.WoodLight, { topColor = c.Sand }), s.Turned({{0.07, 0}, {0.13, 0.09}, {0, 0.07}}, {0, 0.35, 0}, c.Sand),
 	s.Post(0.08, 0.03, {0, 0.35, 0}, c.LeafDark), s.Plate(0.06, 0.02, {0, 0.18, 0.15}, c.Leaf) }
 
-return function(position)
-	local center, size = {0, 0.6, 0}, {1, 1.2, 0.9}
-	return Object 'FertilizerMachine' { position = position, layer = 'StageObject', BoxCollider { center = center, size = size },
-		NavMeshObstacle { form = 'Box', center = center, size = size }, Ways.Use 'FertilizerMachine',
-		Animator { graph = 'Assets/animations/machines/FertilizerMachine.lua' }, FertilizerAnimController { animator = '.' }, Steam({0.52, 1.3, -0.16}, '#E9F0D2'),
-		MeshRenderer { mesh = Shapes { stand } },
-		Object 'Barrel' { position = {0, 0.8, -0.16}, Drawn(barrel) }, Object 'Sack' { position = {-0.22, 0.08, 0.26}, Drawn(sack) },
-		Object 'Mount' { position = {0.24, 0.26, 0.25},
-			Object 'Hammer' { position = {-0.04, 0, 0}, rotation = {0, 0, -32}, Animator { graph = 'Assets/animations/machines/Hammer.lua' }, CraftHammerController { animator = '.' },
-				Object 'Pestle' { Drawn { s.Post(0.07, 0.14, {0, 0, 0}, c.Iron), s.Post(0.022, 0.3, {0, 0.14, 0}, c.WoodLight), s.Ball(0.04, {0, 0.45, 0}, c.Red) } } } },
-		screens.RoomBalloon(CraftBalloon, 'Sack', 1.35) }
-end
+local center, size = {0, 0.6, 0}, {1, 1.2, 0.9}
+Object 'FertilizerMachine' { layer = 'StageObject', BoxCollider { center = center, size = size },
+	NavMeshObstacle { form = 'Box', center = center, size = size }, Ways.Use 'FertilizerMachine',
+	Animator { graph = 'Assets/animations/machines/FertilizerMachine.lua' }, FertilizerAnimController { animator = '.' }, Steam({0.52, 1.3, -0.16}, '#E9F0D2'),
+	MeshRenderer { mesh = Shapes { stand } },
+	Object 'Barrel' { position = {0, 0.8, -0.16}, Drawn(barrel) }, Object 'Sack' { position = {-0.22, 0.08, 0.26}, Drawn(sack) },
+	Object 'Mount' { position = {0.24, 0.26, 0.25},
+		Object 'Hammer' { position = {-0.04, 0, 0}, rotation = {0, 0, -32}, Animator { graph = 'Assets/animations/machines/Hammer.lua' }, CraftHammerController { animator = '.' },
+			Object 'Pestle' { Drawn { s.Post(0.07, 0.14, {0, 0, 0}, c.Iron), s.Post(0.022, 0.3, {0, 0.14, 0}, c.WoodLight), s.Ball(0.04, {0, 0.45, 0}, c.Red) } } } },
+	screens.RoomBalloon(CraftBalloon, 'Sack', 1.35) }

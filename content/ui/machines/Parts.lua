@@ -80,7 +80,7 @@ function parts.Recipes(Kind, Panel, title, icon, start, headings)
 		kit.Picker('Picker', At('Bottom', 0, 158, 880, 92)), parts.Time(At('BottomLeft', 230, 50, 460, 80)),
 		kit.Button('Decide', At('BottomRight', -190, 50, 380, 104), '', { message = start }) }
 	return {
-		parts.Window('Recipes', Kind, { list = 'Lines', panel = 'Panel', ingredients = '../Ingredients' },
+		parts.Window('Recipes', Kind, { list = 'Lines', panel = 'Panel', ingredients = 'Ingredients' },
 			items.Sheet(title, icon, { headings or {}, parts.List(At(table.unpack(parts.listPlace))), panel })),
 		parts.Window('Ingredients', IngredientSelect, { list = 'Lines' },
 			{ parts.Dim(), parts.Card('MACHINE_INGREDIENT', 940, 690, parts.List(At('Top', 0, -370, 740, 530))) }),

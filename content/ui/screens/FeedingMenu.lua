@@ -22,7 +22,7 @@ local detail = Object 'Detail' { At(table.unpack(parts.panelPlace)),
 	kit.Picker('Picker', At('Bottom', 0, 200, 880, 92)), parts.Time(At('BottomLeft', 230, 60, 460, 80)),
 	kit.Button('Start', At('BottomRight', -190, 60, 380, 104), '', { message = 'FEEDING_CRAFT_START', guide = true }) }
 local craft = parts.Window('Craft', FeedingMachineCraft,
-	{ list = 'Lines', request = 'Request', number = 'Picker', detail = 'Detail', start = 'Start', dialog = '../Confirmation' },
+	{ list = 'Lines', request = 'Request', number = 'Picker', detail = 'Detail', start = 'Start', dialog = 'Confirmation' },
 	items.Sheet('FEEDING_MAKE', 'ui_common_icon_popup_animalfood_001_00', { parts.List(At(table.unpack(parts.listPlace))), detail }))
 
 local lines, names = { At('Top', 0, -450, 800, 470), VerticalLayout { spacing = 6, alignment = 'Center' } }, {}

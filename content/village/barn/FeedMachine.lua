@@ -1,2 +1,2 @@
 -- In every barn it stands beside the door.
-return { (Include 'models/machines/FeedMachine') {2.3, 0, -0.6} }
+return { Copy 'Assets/models/machines/FeedMachine.lua' { position = {2.3, 0, -0.6} } }

@@ -27,8 +27,9 @@ public:
 		int32_t Held() const;
 	};
 
+	RecipeChoice() = default;
 	// With the first entry of each slot, without stars and from the bag.
-	explicit RecipeChoice(Recipe recipe = {});
+	explicit RecipeChoice(Recipe recipe);
 
 	static bool IsHaveRecipi(Recipe recipe);
 	static bool CanStartDefault(Recipe recipe) { return RecipeChoice(recipe).CanStartCooking(); }
@@ -55,7 +56,7 @@ public:
 private:
 	bool CanFillFrom(int32_t slot);
 
-	Recipe _recipe;
+	Recipe _recipe{};
 	std::array<Pick, CookingInfo::COOKING_INGREDIENT_NUM> _picks;
 };
 

@@ -58,7 +58,7 @@ void FertilizerAnimController::ChangeState(State state) {
 
 void FertilizerAnimController::FollowPlayer() {
 	const Ref<SceneObject> player = PlayerManager::Instance()->PlayerObject();
-	const bool isNear = player && (player->Position() - Host().Position()).SquaredLength() <= SE_VALID_SQ;
+	const bool isNear = player && (player->Position() - Host().Position()).SqrLength() <= SE_VALID_SQ;
 	if (isNear != _soundCtrl.IsPlaying()) isNear ? _soundCtrl.FadeinSe() : _soundCtrl.FadeoutSe();
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/world/SceneObject.h"
 #include "game/items/shop/ShopItemBriefControl.h"
 #include "game/ui/widget/UIButtonBase.h"
 
