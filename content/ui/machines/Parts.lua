@@ -33,7 +33,7 @@ function parts.List(rect)
 	local look = Object 'Look' { At('Center', 0, 0, 740, 96), kit.Tapped(), Image { touchable = true, style = { color = c.White, radius = 30 } },
 		RecipeListItem { selectBase = 'Chosen', cursorParent = 'CursorPlace', icon = 'Icon', name = 'Name', stars = 'Stars', note = 'Note',
 			value = 'Value', mark = 'Mark', new = 'New', disabled = 'Off' },
-		parts.Chosen(30), items.Picture('Icon', At('Left', 60, 0, 86, 86)), items.Stars('Stars', At('BottomLeft', 60, 18, 90, 26), 26, 'Center'),
+		parts.Chosen(30), items.Picture('Icon', At('Left', 60, 0, 86, 86)), items.Stars('Stars', At('Right', -236, 0, 110, 40), 40, 'Right'),
 		Object 'Words' { Fill(118, 4, 200, 4), VerticalLayout { spacing = -6, alignment = 'Left' },
 			Text('Name', At('Left', 0, 0, 420, 50), '', { size = size.label, align = 'Left', wrap = false, fit = true }),
 			Text('Note', At('Left', 0, 0, 420, 34), '', { size = 25, color = c.InkSoft, align = 'Left', wrap = false, fit = true }) },
@@ -44,10 +44,10 @@ end
 
 function parts.Slot(name, rect)
 	return parts.Plate(name, rect, IngredientSlot, { icon = 'Icon', name = 'Name', count = 'Count', stars = 'Stars', change = 'Change', short = 'Short', none = 'None' }, {
-		items.Picture('Icon', At('TopLeft', 66, -56, 96, 96)), items.Stars('Stars', At('TopLeft', 66, -94, 90, 26), 26, 'Center'),
+		items.Picture('Icon', At('TopLeft', 66, -56, 96, 96)), items.Stars('Stars', At('TopRight', -94, -90, 110, 32), 32, 'Center'),
 		Text('Name', At('Bottom', 0, 26, 256, 40), '', { size = size.small, wrap = false, fit = true }),
 		Object 'Short' { Fill(), Box('#F4E7CD80', { radius = 30 }) },
-		items.Value('Count', At('TopRight', -94, -64, 130, 56), 'Center'),
+		items.Value('Count', At('TopRight', -94, -50, 130, 56), 'Center'),
 		Object 'Change' { At('TopRight', -16, -12, 50, 50), Image { style = { color = c.Leafy, radius = 25 } }, kit.Icon(Fill(9), 'Swap') },
 		Object 'None' { Fill(), Box('#E9D8B6', { radius = 30 }) } })
 end
@@ -69,11 +69,11 @@ parts.panelPlace = { 'TopRight', -490, -500, 880, 780 }
 
 -- The recipes with their panel, and the window that asks for another ingredient.
 function parts.Recipes(Kind, Panel, title, icon, start, headings)
-	local function Beside(row) return At('TopRight', -132, 50 - row * 100, 264, 90) end
+	local function Beside(row) return At('TopRight', -132, 50 - row * 96, 264, 88) end
 	local panel = Object 'Panel' { At(table.unpack(parts.panelPlace)),
 		Panel { goods = 'Detail', number = 'Picker', cost = 'Cost/Sum', decide = 'Decide', more = 'More', holdings = 'Holdings',
 			inBag = 'InBag/Number', atHome = 'AtHome/Number', each = 'Each/Number', slots = { 'Slot1', 'Slot2', 'Slot3' } },
-		items.Detail(At('TopLeft', 300, -200, 600, 400), 290, 1),
+		items.Detail(At('TopLeft', 300, -200, 600, 400), 240, 2),
 		Object 'Holdings' { Fill(), parts.Figure('InBag', Beside(1), 'SHOP_IN_BAG'), parts.Figure('AtHome', Beside(2), 'SHOP_AT_HOME') },
 		parts.Figure('Each', Beside(3), 'MACHINE_EACH'),
 		parts.Slot('Slot1', At('Bottom', -300, 290, 280, 150)), parts.Slot('Slot2', At('Bottom', 0, 290, 280, 150)), parts.Slot('Slot3', At('Bottom', 300, 290, 280, 150)),

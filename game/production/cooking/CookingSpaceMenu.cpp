@@ -1,6 +1,7 @@
 #include "game/production/cooking/CookingSpaceMenu.h"
 
 #include "engine/canvas/Image.h"
+#include "engine/canvas/RectTransform.h"
 #include "engine/world/Publish.h"
 #include "game/core/state/GameInfo.h"
 #include "game/items/ui/ItemScreenUtil.h"
@@ -43,6 +44,11 @@ void CookingSpaceItem::Initialize(int32_t idx) {
 }
 
 COMPONENT(CookingSpaceMenu)
+void CookingSpaceMenu::Publish(Publisher& menu) {
+	ButtonMenu::Publish(menu);
+	menu.Required("card", &CookingSpaceMenu::_card);
+	menu.Required("heights", &CookingSpaceMenu::_heights);
+}
 
 void CookingSpaceMenu::UpdateCookSpace() {
 	for (int32_t idx = 0; idx < std::ssize(_buttons); idx++) {
@@ -52,6 +58,7 @@ void CookingSpaceMenu::UpdateCookSpace() {
 }
 
 void CookingSpaceMenu::Fill() {
+	_card->SetSize({_card->Size().x, _heights.at(CookingController::SpaceCount() - 1)});
 	UpdateCookSpace();
 	ButtonMenu::Fill();
 }

@@ -5,6 +5,7 @@
 
 class ItemBagQualityStarView;
 class MeshTextEx;
+class RectTransform;
 
 namespace cooking {
 
@@ -28,9 +29,13 @@ private:
 class CookingSpaceMenu : public production::ButtonMenu {
 public:
 	void UpdateCookSpace();
+	static void Publish(Publisher& menu);
 
 private:
 	void Fill() override;
+
+	Ref<RectTransform> _card;
+	std::vector<float> _heights; // of the card, for one space, two and so on
 };
 
 }
