@@ -193,11 +193,11 @@ Text 'Tips_Home_020_1' { 'You take the right tool by yourself: touch what you wa
 Text 'Tips_Controller_Home_020_TITLE' { 'Tools', 'Werkzeug' }
 Text 'Tips_Controller_Home_020_1' { 'You take the right tool by yourself: stand before your work and press {key_action Abtn}.', 'Du nimmst von selbst das richtige Werkzeug: Stell dich vor deine Arbeit und drück {key_action Abtn}.' }
 Text 'Tips_Home_021_TITLE' { 'In the mine', 'In der Mine' }
-Text 'Tips_Home_021_1' { 'Touch stones to break them. Somewhere among them are the stairs down.', 'Berühre Steine, um sie zu zerschlagen. Irgendwo dazwischen führt eine Treppe hinunter.' }
-Text 'Tips_Home_021_2' { 'If the ground shakes, step aside: something is about to fall.', 'Wenn der Boden bebt, geh zur Seite: Gleich fällt etwas herunter.' }
+Text 'Tips_Home_021_1' { 'Touch the floor beside you to dig, and a rock to break it. The way down lies buried in one of the rooms.', 'Berühre den Boden neben dir, um zu graben, und Felsen, um sie zu zerschlagen. In einem Raum ist der Weg nach unten vergraben.' }
+Text 'Tips_Home_021_2' { 'When stones come loose, touch the button before its ring runs out. And keep off cracked floor!', 'Lösen sich Steine, berühre den Knopf, bevor sein Ring abläuft. Und bleib weg von rissigem Boden!' }
 Text 'Tips_Controller_Home_021_TITLE' { 'In the mine', 'In der Mine' }
-Text 'Tips_Controller_Home_021_1' { 'Break stones with {key_action Abtn}. Somewhere among them are the stairs down.', 'Zerschlag Steine mit {key_action Abtn}. Irgendwo dazwischen führt eine Treppe hinunter.' }
-Text 'Tips_Controller_Home_021_2' { 'If the ground shakes, step aside: something is about to fall.', 'Wenn der Boden bebt, geh zur Seite: Gleich fällt etwas herunter.' }
+Text 'Tips_Controller_Home_021_1' { 'Dig the floor and break rocks with {key_action Abtn}. The way down lies buried in one of the rooms.', 'Mit {key_action Abtn} gräbst du und zerschlägst Felsen. In einem Raum ist der Weg nach unten vergraben.' }
+Text 'Tips_Controller_Home_021_2' { 'When stones come loose, press the direction shown before its ring runs out. And keep off cracked floor!', 'Lösen sich Steine, drück die gezeigte Richtung, bevor ihr Ring abläuft. Und bleib weg von rissigem Boden!' }
 Text 'Tips_Home_022_TITLE' { 'Deeper down', 'Tiefer hinunter' }
 Text 'Tips_Home_022_1' { 'The deeper you go, the rarer what you find. Next time you can start further down.', 'Je tiefer du gehst, desto seltener, was du findest. Beim nächsten Mal kannst du weiter unten beginnen.' }
 Text 'Tips_Home_023_TITLE' { 'Fishing', 'Angeln' }

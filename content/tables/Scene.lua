@@ -1,10 +1,9 @@
--- Each scene is a file named as its key. A navigation mesh of the same name belongs to it.
+-- Each scene is a file named as its key. A navigation mesh of the same name belongs to it; the mine makes its own.
 local unlisted = { Dummy = true, Boot = true, PlayerScene = true, BackgroundArea = true, Title_BackGround = true }
-local meshes = { MineRoot = 'Mine' }
 
 for key in pairs(Scene) do
 	Row(key) {
 		fileName = key, ApproveChange = not unlisted[key],
-		navmesh_data = rawget(NavMeshData, meshes[key] or key) or 0,
+		navmesh_data = rawget(NavMeshData, key) or 0,
 	}
 end

@@ -23,9 +23,10 @@ local tips = {
 
 -- The shops' signs are pictures of the kit.
 local signs = { 'Seeds', 'Egg', 'Honey', 'Pickaxe', 'Satchel', 'Drop' }
+local arrows = { 'DodgeUp', 'DodgeDown', 'DodgeLeft', 'DodgeRight' }
 
 local function Address(key, row)
-	local sign = signs[tonumber(key:match '^icon_shop_001_(%d+)$' or -1) + 1]
+	local sign = signs[tonumber(key:match '^icon_shop_001_(%d+)$' or -1) + 1] or arrows[tonumber(key:match '^ui_mine_action_guide_001_(%d+)$' or -1) + 1]
 	if sign then return 'Assets/ui/icons/' .. sign .. '.png' end
 	local kind, number = key:match '^tips_(%a+)_(%d+)_'
 	if key:match '^tips_controller_shop' then kind = 'shop' end

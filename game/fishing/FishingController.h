@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/world/Component.h"
+#include "game/field/PartMapContext.h"
 
 namespace fishing {
 
@@ -9,6 +10,9 @@ namespace fishing {
 class FishingController : public Component {
 public:
 	void SetUp() {}
+	void OnlyMine_SetFishingSpot(int32_t spotId) {}
+	Task<> Initialize(PartMapContext context) { co_return; }
+	void ExternalUpdate(float dt) {}
 };
 
 }

@@ -29,6 +29,7 @@ protected:
 	// Waits that end the task when the event is stopped.
 	auto WaitFrame() const { return NextFrame(_stop.Token()); }
 	auto WaitSeconds(float seconds) const { return Seconds(seconds, _stop.Token()); }
+	auto WaitUnscaledSeconds(float seconds) const { return UnscaledSeconds(seconds, _stop.Token()); }
 	auto WaitUntil(auto condition) const { return Until(std::move(condition), _stop.Token()); }
 
 	// Starts an action state of the player, and waits until they are at rest again.

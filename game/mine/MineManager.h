@@ -2,25 +2,63 @@
 
 #include "engine/base/Math.h"
 #include "game/core/update/SingletonBehaviour.h"
+#include "masterdata/MineParam.h"
 
-// Leads into the mines: knows which one is entered, and at which floor.
-// Stand-in: nobody can enter one.
+class IMineControllDebug;
+class MineController;
+
+// Leads into the mines: knows which one is entered and at which floor, holds its controller while the player is
+// inside, and starts the building of its floors.
 class MineManager : public SingletonBehaviour<MineManager> {
 public:
-	int32_t MineId() const { return 0; }
-	bool IsAreaCreated() const { return true; }
-	bool CanDigHere() const { return false; }
-	bool ApplyTrapHole(Ref<SceneObject> hole) { return false; }
-	void EndHitAnim() {}
-	void StartCreateNextAreaTask(bool isHoleEvent) {}
-
-	bool IsCtrlRegistered() const { return false; }         // the player is in the mine
-	Vector3 FixDirection(Vector3 dir) const { return dir; } // the nearest of the floor's eight
-	// How long the way into the mine or out of it takes.
-	int32_t OnEnterExitElapseHour = 0;
+	// The time that the loading screen shows as passing on the way in or out.
+	int32_t OnEnterExitElapseHour = 4;
 	int32_t OnEnterExitElapseMinute = 0;
 
-	void ResetTapIndexes() {} // forgets which tile of the floor was tapped
+	// Of the present visit, or of the next.
+	void SetMineParam(MINEPARAM::Defs mineId, int32_t startFloor);
+	MINEPARAM::Defs MineID() const { return _mineId; }
+	int32_t StartFloor() const { return _startFloor; }
 
-	void SetUpdatePriority() override;
+	// The controller says so when its scene starts and ends.
+	Task<> RegisterMineCtrl(Ref<MineController> controller);
+	void UnRegisterMineCtrl();
+	Ref<MineController> CurrentMineCtrl() const { return _currentMineCtrl; }
+	bool IsCtrlRegistered() const { return bool(_currentMineCtrl); } // the player is in a mine
+	int32_t CurrentFloor() const;                                    // 0 outside
+
+	// Each goes on by itself until IsCreatedArea.
+	void StartCreateNewAreaTask();
+	void StartCreateNextAreaTask(bool isHoleEvent);
+	void StartCreateNextAreaTaskDebug(bool isHoleEvent); // the same floor anew
+	bool IsCreatedArea() const { return _createdArea; }
+
+	// For the player and for scripts. Outside of a mine they do nothing.
+	bool CanDigHere() const;
+	Vector3 FixDirection(Vector3 dir) const; // the nearest of the floor's eight; zero when none is near
+	void ResetTapIndexes();
+	bool ApplyTrapHole(Ref<SceneObject> hole); // false for an object that is none
+	void ApplyHoleHp();
+	void EndHitAnim();
+	void SetInputLock(bool isLocked);
+
+	// For developers.
+	float ObstacleSlideValue() const { return _obstacleSlideValue; } // metres that stones move towards a wall
+	void DebugObstacleSlideValueSet(float value) { _obstacleSlideValue = value; }
+	Ref<IMineControllDebug> DebugControl() const;
+	void DEBUG_SetHoleAppear(bool appear);
+	bool DEBUG_DefaultHoleAppear() const;
+	void DEBUG_SetModelViewMode(bool isOn);
+	bool DEBUG_ModelViewMode() const;
+
+	void SetUpdatePriority() override { InvalidAllUpdate(); }
+
+private:
+	Task<> Build(Task<> building);
+
+	Ref<MineController> _currentMineCtrl;
+	bool _createdArea = false;
+	MINEPARAM::Defs _mineId = MINEPARAM::Mine_01;
+	int32_t _startFloor = 1;
+	float _obstacleSlideValue = 0;
 };

@@ -2,7 +2,7 @@
 local story = {
 	ClockHeld = 12, WorkIsFree = 13, TaskGrassStaysCut = 70,
 	HappinessPage = 310, House = 321, Barn = 324, FirstFields = 331,
-	FastTravel = 351, Board = 352, Glasshouse = 355, RopeBridge = 359,
+	FastTravel = 351, Board = 352, HotSpring = 354, Glasshouse = 355, RopeBridge = 359,
 	Waterings = 133, Sown = 401, SeedReplaced = 402,
 }
 

@@ -1,7 +1,7 @@
 -- What lies over the field while the player walks about. It keeps to the edges and leaves the middle to the farm.
 local kit = Include 'ui/Kit'
 local hearts, banners = Include 'ui/hud/Hearts', Include 'ui/hud/Banners'
-local Balloons, Carousel = Include 'ui/hud/Balloons', Include 'ui/hud/Carousel'
+local Balloons, Carousel, Dodge = Include 'ui/hud/Balloons', Include 'ui/hud/Carousel', Include 'ui/hud/Dodge'
 local c, size, At, Fill, Box, Raised, Text = kit.c, kit.size, kit.At, kit.Fill, kit.Box, kit.Raised, kit.Text
 
 local function Picture(name, rect) return Object(name) { rect, Image { keepAspect = true } } end
@@ -43,7 +43,8 @@ Object 'Ingame' { kit.Screen(100),
 		hearts = 'Hearts', clock = 'DayClock', log = 'Log', carousel = 'Carousel', virtualPad = 'VirtualPad', zoom = 'Zoom', commonButton = 'CommonButton',
 		skipButton = 'Skip', cancelPanel = 'CancelPanel', portraits = 'BustUp', talk = 'TextBox', answers = 'TextBoxChoices',
 		areaName = 'AreaName', chapter = 'Chapter', skillUp = 'SkillUp', actionGuide = 'ActionGuide',
-		objectBar = 'ObjectBar', cropBalloon = 'CropBalloon', cropAction = 'CropAction', mineAction = 'MineAction', worldWidgets = 'WorldWidgets' },
+		objectBar = 'ObjectBar', cropBalloon = 'CropBalloon', cropAction = 'CropAction', mineAction = 'MineAction', dodge = 'Dodge', padDodge = 'PadDodge',
+		worldWidgets = 'WorldWidgets' },
 
 	Object 'Field' { Fill(), Object 'WorldWidgets' { Fill(), UIWorldSpaceInfoContainer {} }, Balloons(), hearts.Balloon 'HeartBalloon',
 		kit.Safe { clock, task, zoom, kit.IconButton('CommonButton', At('BottomRight', -100, 260, 132, 132), 'icon_context_back_001_00', { look = 'Calm',
@@ -55,7 +56,7 @@ Object 'Ingame' { kit.Screen(100),
 		FieldButton('BagButton', -256, 'Satchel', UIItemBagButton), FieldButton('MenuButton', -100, 'Notebook', UIMainMenuButton) },
 	banners.AreaName(), banners.SkillUp(),
 	Object 'CancelPanel' { Fill(), Image { color = '#FFFFFF00' }, UICancelPanel {} },
-	Carousel(), Include 'ui/Talk',
+	Dodge(), Carousel(), Include 'ui/Talk',
 	Object 'Above' { kit.Screen(1004), kit.Safe { kit.Button('Skip', At('TopRight', -190, -74, 320, 88), '', { look = 'Paper', message = 'HUD_SKIP', guide = true, Button = Hidden(CommonUIButton) }) } },
 	banners.Chapter(),
 }

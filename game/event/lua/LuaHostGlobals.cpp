@@ -88,6 +88,7 @@ void RegisterOtherManagers() {
 		.Property("Player", &PlayerManager::Player)
 		.Property("PlayerObject", &PlayerManager::PlayerObject)
 		.Property("IsPlayerLoading", &PlayerManager::IsPlayerLoading)
+		.Property("IsBathing", &PlayerManager::IsBathing)
 		.Function("EnterHotSpring", &PlayerManager::EnterHotSpring)
 		.Function("EnterHotSpringPostProcess", &PlayerManager::EnterHotSpringPostProcess)
 		.Function<void()>("ExitHotSpring", &PlayerManager::ExitHotSpring)

@@ -10,6 +10,7 @@
 #include "game/event/talk/TextBox.h"
 #include "game/event/talk/TextBoxChoices.h"
 #include "game/masterdata/TableAccessor.h"
+#include "game/mine/MineActionGauge.h"
 #include "game/services/input/InputTouchTarget.h"
 #include "game/ui/hud/LogContainer.h"
 #include "game/ui/hud/SelectBar.h"
@@ -63,6 +64,8 @@ void UIIngame::Publish(Publisher& hud) {
 	hud.Required("cropBalloon", &UIIngame::_uiCropBalloon);
 	hud.Required("cropAction", &UIIngame::_cropActionBalloon);
 	hud.Required("mineAction", &UIIngame::_mineActionBalloon);
+	hud.Required("dodge", &UIIngame::_mineActionGauge);
+	hud.Required("padDodge", &UIIngame::_mineActionGaugePad);
 	hud.Required("worldWidgets", &UIIngame::_worldSpaceInfoContainer);
 }
 

@@ -10,6 +10,7 @@
 #include "game/ui/hud/UIVirtualPad.h"
 
 class InputTouchTarget;
+class MineActionGauge;
 class SceneObject;
 class SelectBar;
 class UIAreaName;
@@ -71,6 +72,10 @@ public:
 	UIButtonBase& SkipButton() const { return *_skipButton; }
 	UICancelPanel& CancelPanel() const { return *_cancelPanel; }
 
+	// The button that dodges falling stones, for a finger and for a gamepad.
+	::MineActionGauge& MineActionGauge() const { return *_mineActionGauge; }
+	::MineActionGauge& MineActionGauge_pad() const { return *_mineActionGaugePad; }
+
 	// A conversation.
 	ui::BustUp& BustUp() const { return *_bustUp; }
 	ui::TextBox& TextBox() const { return *_textBox; }
@@ -121,6 +126,8 @@ private:
 	Ref<UIIngameCommonButton> _commonButton;
 	Ref<UIButtonBase> _skipButton;
 	Ref<UICancelPanel> _cancelPanel;
+	Ref<::MineActionGauge> _mineActionGauge;
+	Ref<::MineActionGauge> _mineActionGaugePad;
 	Ref<ui::BustUp> _bustUp;
 	Ref<ui::TextBox> _textBox;
 	Ref<ui::TextBoxChoices> _textBoxChoices;

@@ -3,6 +3,8 @@
 #include "game/core/update/SingletonBehaviour.h"
 #include "game/ui/menu/MainMenuPage.h"
 
+class IDowsingMapController;
+
 // The map as the screen over the field sees it.
 class IWorldMapManagerUIIngame {
 public:
@@ -33,6 +35,11 @@ public:
 	void RefleshIconFlag() {}
 	bool GetNeedShowCoverOpenAnimation() const { return false; }
 	void SetPlayerInFacility(bool isInFacility, int32_t iconId) {}
+
+	// In a mine, a map of the floor takes the small one's place. Entering gives that map, if there is one.
+	IDowsingMapController* SetInMine(bool isInMine) { return nullptr; }
+	void SetActiveDowsingMap(bool active) {}
+	void UpdateMineIconText(bool isInMine, int32_t floor) {}
 
 	// The small map goes and comes with the HUD.
 	void HideFieldUI() {}

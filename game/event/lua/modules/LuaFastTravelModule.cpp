@@ -62,7 +62,7 @@ void LuaFastTravelModule::RegisterStaticAndType() {
 		.Static("GetMineFtID", [] { return FASTTRAVEL::EnterMine; })
 		.Function("GetMineExitFtID", &LuaFastTravelModule::GetMineExitFtID)
 		.Function("MineGoDown", &LuaFastTravelModule::MineGoDown)
-		.Static("IsAreaCreated", [] { return Mine().IsAreaCreated(); })
+		.Static("IsAreaCreated", [] { return Mine().IsCreatedArea(); })
 		.Static("ApplyHoleEvent", [](Ref<SceneObject> hole) { return Mine().ApplyTrapHole(hole); })
 		.Static("IsRegisteredCtrl", [] { return Mine().IsCtrlRegistered(); })
 		.Static("SetEndHitAnim", [] { Mine().EndHitAnim(); });
@@ -87,7 +87,7 @@ FASTTRAVEL::Defs LuaFastTravelModule::GetFastTravelIDFromHome(ExitType type) {
 }
 
 FASTTRAVEL::Defs LuaFastTravelModule::GetMineExitFtID() const {
-	const int32_t mine = Mine().MineId();
+	const int32_t mine = Mine().MineID();
 	return mine == 0 ? FASTTRAVEL::Ft_house_11 : TableAccessor::MineParam()->exitFastTravelId(mine);
 }
 

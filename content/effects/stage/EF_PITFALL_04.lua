@@ -1,0 +1,1 @@
+Include 'effects/Pit' (4)

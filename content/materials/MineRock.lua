@@ -1,0 +1,1 @@
+Material 'MineRock' { shader = 'MineRock' }

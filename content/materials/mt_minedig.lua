@@ -1,0 +1,1 @@
+Material 'mt_minedig' { shader = 'MineFloor' }

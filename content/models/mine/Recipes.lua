@@ -1,0 +1,6 @@
+Recipe 'Mine_0(%d)_LakeRoom_(%d+)x(%d+)' 'models/mine/Lake'
+Recipe 'Mine_0(%d)_Extends_(%u)' 'models/mine/Outcrop'
+Recipe 'Mine_0(%d)_Wall_(%a+)' 'models/mine/Wall'
+Recipe 'Mine_0(%d)_(R.+)' 'models/mine/Element'
+Recipe 'Ore_0(%d)' 'models/mine/Rock'
+Recipe 'Stone' 'models/mine/Rock'
