@@ -6,7 +6,7 @@ Ways.In = {'WarpEvent_In', 'WarpEvent_In_Touch'}
 Ways.Out = {'WarpEvent_Out', 'WarpEvent_Out_Touch'}
 Ways.IntoHouse = {'Ft_House_In_PC_House', 'Ft_House_In_Touch_PC_House'}
 Ways.IntoBarn = {'Ft_House_In_PC_Animal_House_Lv1', 'Ft_House_In_Touch_PC_Animal_House_Lv1'}
-Ways.OutOfHome = {'WarpEvent_Out_MyHouse', 'WarpEvent_Out_MyHouse_Touch'}
+Ways.OutOfHome = {'WarpEvent_Out_MyHouse', 'WarpEvent_Out_MyHouse_Touch', refusal = 'WarpCancel'}
 
 -- Where a travel arrives: at the origin, facing +z. An animal that was ridden waits to the side.
 function Ways.Arrival(position)
@@ -21,7 +21,8 @@ function Ways.Doorway(to, events, low)
 		Object 'Doorway' { layer = 'Default',
 			BoxCollider { trigger = true, center = {0, height / 2, 0.1}, size = {1, height, 0.5} },
 			FastTravelNominator { fastTravel = to }, WarpEventCollider {},
-			EventController { events = { { event = events[1], collider = '.' }, { event = events[2], distance = 1.6 } } },
+			EventController { events = { { event = events[1], collider = '.' }, { event = events[2], distance = 1.6 },
+				events.refusal and { event = events.refusal, collider = '.', priority = 1 } } },
 		},
 		Object 'EnterPoint' { position = {0, 0, 1} }, Object 'EnterLookAt' { position = {0, 0, -0.5} },
 		Object 'NpcExitPoint' { position = {0, 0, 0.6} }, Object 'ExitLookAt' { position = {0, 0, 2} },

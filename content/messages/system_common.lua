@@ -71,7 +71,7 @@ Text 'DIALOG_Sleep' { 'Call it a day?', 'Schluss für heute?' }
 Text 'DIALOG_Sofa_TooLate' { 'It’s late. Your bed is the better place now.', 'Es ist spät. Im Bett liegst du jetzt besser.' }
 
 -- At home
-Text 'DIALOG_DressUp_Modified' { 'Change back into what you wore?', 'Wieder anziehen, was du anhattest?' }
+Text 'DIALOG_DressUp_Modified' { 'Put everything back as it was?', 'Alles wieder so machen, wie es war?' }
 Text 'DIALOG_MovingHome_Confirmation_01' { 'Move in here?', 'Hier einziehen?' }
 Text 'DIALOG_MovingHome_Confirmation_02' { 'Your things come along. Ready to go?', 'Deine Sachen kommen mit. Kann es losgehen?' }
 Text 'DIALOG_MovingHome_Disable' { 'You can’t move house just now.', 'Du kannst gerade nicht umziehen.' }

@@ -10,6 +10,7 @@
 --   balloons   what they say to themselves
 --   home       their house; `day` lists where they go, each stop { hour at which they set out, place, pastime }
 --   homeAt     when they set out for home; 18:00 unless given
+--   wedded     their day once they are married and live at the farm: their row of CharacterParam, homeAt, stops…
 --   dayOff     { weekday, place, pastime }
 --   otherDays  tried first, each { flag, unless, inAnyWeather, homeAt, stops… };
 --              `since` is a flag before which they aren't in the village
@@ -28,6 +29,12 @@ end
 
 -- The player's child lives by other rules, but has a page like everybody.
 people.Child = Include 'people/Child'
+
+-- Those who keep a schedule.
+people.Scheduled = { people.Child }
+for _, person in ipairs(people) do
+	if person.home then table.insert(people.Scheduled, person) end
+end
 
 -- The label of one of somebody's texts.
 function people.Label(person, what) return what .. '_' .. person.id end

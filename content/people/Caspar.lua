@@ -9,5 +9,6 @@ return {
 	balloons = { { 'Sorry, little leek.', 'Verzeih, kleiner Lauch.' }, { 'More salt? Less salt?', 'Mehr Salz? Weniger?' }, { 'Coming, Gran!', 'Komme, Oma!' } },
 
 	home = 'Restaurant', homeAt = 1020,
+	wedded = { character = 1300, homeAt = 1800, { 800, 'Restaurant' } },
 	day = { { 830, 'GeneralShop' } },
 }

@@ -8,5 +8,6 @@ return {
 	balloons = { { 'Eighty-two and a half.', 'Zweiundachtzigeinhalb.' }, { 'Crooked.', 'Schief.' }, { 'Mind the plank.', 'Achtung, Brett.' } },
 
 	home = 'CraftShop',
+	wedded = { character = 1400, homeAt = 1800, { 800, 'Workbench', 'Appraises' }, { 1600, 'Bridgehead', 'Stands' } },
 	day = { { 800, 'Workbench', 'Appraises' }, { 1600, 'Bridgehead', 'Stands' } },
 }

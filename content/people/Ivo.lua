@@ -9,5 +9,6 @@ return {
 	balloons = { { 'Who’s a fine hoof, then?', 'Na, wer hat feine Hufe?' }, { 'Hold still up there.', 'Halt still da oben.' }, { 'Breathe in. Moo out.', 'Einatmen. Ausmuhen.' } },
 
 	home = 'AnimalShop',
+	wedded = { character = 1500, homeAt = 1730, { 800, 'AnimalHut' }, { 1300, 'Paddock', 'Chats' } },
 	day = { { 800, 'AnimalHut' }, { 1300, 'Paddock', 'Chats' } },
 }

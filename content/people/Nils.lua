@@ -9,5 +9,6 @@ return {
 	balloons = { { 'Land ahoy. Thank goodness.', 'Land in Sicht. Ein Glück.' }, { 'Forty feet long, it was!', 'Zwölf Meter war das Vieh!' }, { 'Don’t look at the waves…', 'Nicht auf die Wellen gucken …' } },
 
 	home = 'FishermanRoom',
+	wedded = { character = 1700, homeAt = 1630, { 800, 'Beach', 'Declaims' } },
 	day = { { 800, 'Beach', 'Declaims' }, { 1400, 'Spoons', 'Fishes' } },
 }

@@ -8,5 +8,6 @@ return {
 	balloons = { { 'Hot. Don’t touch.', 'Heiß. Finger weg.' }, { 'Another ashtray.', 'Wieder ein Aschenbecher.' }, { 'Same old sea.', 'Immer noch dasselbe Meer.' } },
 
 	home = 'SouvenirShop', since = 355, homeAt = 1930,
+	wedded = { character = 1800, homeAt = 1700, { 800, 'KilnYard', 'Appraises' } },
 	day = { { 800, 'KilnYard', 'Appraises' }, { 1700, 'Tideline', 'Stands' } },
 }

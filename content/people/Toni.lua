@@ -9,5 +9,6 @@ return {
 	balloons = { { 'Post! Po-ost!', 'Post ist da-ha!' }, { 'Who writes this small?', 'Wer schreibt denn so klein?' }, { 'Nearly on time!', 'Fast pünktlich!' } },
 
 	home = 'VillageHall', homeAt = 2020,
+	wedded = { homeAt = 1800, { 730, 'FarmGate', 'SortsLetters' }, { 1100, 'FurlongLane', 'SortsLetters' }, { 1500, 'LowLane', 'Chats' } },
 	day = { { 800, 'FarmGate', 'SortsLetters' }, { 1100, 'FurlongLane', 'SortsLetters' }, { 1500, 'LowLane', 'Chats' }, { 1845, 'JettyFoot', 'Stands' } },
 }

@@ -9,5 +9,6 @@ return {
 	balloons = { { 'Grow. Faster.', 'Wachst. Schneller.' }, { 'Ten to one it rains.', 'Zehn zu eins, es regnet.' }, { 'New record!', 'Neuer Rekord!' } },
 
 	home = 'FarmerRoom', homeAt = 2000,
+	wedded = { character = 1600, homeAt = 1700, { 730, 'PlotsEast', 'Potters' } },
 	day = { { 610, 'PlotsEast', 'Potters' }, { 1800, 'Restaurant' } },
 }

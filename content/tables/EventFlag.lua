@@ -20,9 +20,14 @@ Row 'Flag_149' { name = 'Has a pet' }
 Row 'Flag_150' { name = 'Has a second pet' }
 Row 'Flag_610' { name = 'The traveller is in the village' }
 Row 'Flag_780' { name = 'The child is a boy' }
-for flag, who in pairs { [708] = 'the childhood friend', [718] = 'Ana', [728] = 'Ygo', [738] = 'Sro', [748] = 'Brd', [758] = 'Hrt', [768] = 'Mrk' } do
-	Row(flag) { name = 'Going out with ' .. who }
+
+-- 700 to 799: courtship and family
+local sweethearts = require 'shared/Sweethearts'
+for _, sweetheart in ipairs(sweethearts) do
+	for step, name in pairs(sweethearts.FlagNames) do Row(sweetheart.person.hearts + step) { name = sweetheart.person.id .. ': ' .. name } end
 end
+Row(sweethearts.SPOKEN_FOR) { name = 'The player goes out with somebody' }
+Row(782) { name = 'The spouse has congratulated today' }
 
 -- 201 to 304: the story's chapters and their beats; 400 to 499: the steps between them
 for chapter = 1, 10 do

@@ -8,5 +8,5 @@ for key in pairs(FurnitureParam) do
 		local isLeftOut = bare[key] or level == 1 and key:match '^Sofa'
 		paths[column] = isLeftOut and '' or ('Assets/models/furniture/%s_Lv%d.prefab'):format(key, level)
 	end
-	Row(key) { template_path = paths }
+	Row(key) { template_path = paths, icon_path = bare[key] and 'icon_context_off_001_00' or 'ICON_FURNITURE_' .. key }
 end

@@ -1,8 +1,8 @@
 local days = Include 'people/village/Days'
 
 Row 'None' {}
-for _, person in ipairs(Include 'people/All') do
-	for _, day in ipairs(person.home and days.Of(person).days or {}) do
+for _, person in ipairs(Include('people/All').Scheduled) do
+	for _, day in ipairs(days.Of(person).days) do
 		local steps = {}
 		for i, step in ipairs(day.steps) do
 			steps[i] = { hour_s = step.from, hour_e = step.till, idx_s = step.first, idx_e = step.last, speed = days.SPEED,

@@ -1,6 +1,6 @@
 -- A picture or screen lies in a file named as its key.
 local folders = {
-	{ 'ITEM_ICON_', 'items' }, { 'ICON_ANIMAL_', 'animals' }, { 'ICON_NPC_', 'people' }, { 'ICON_PC_', 'people' },
+	{ 'ITEM_ICON_', 'items' }, { 'ICON_ANIMAL_', 'animals' }, { 'ICON_FURNITURE_', 'furniture' }, { 'ICON_NPC_', 'people' }, { 'ICON_PC_', 'people' },
 	{ 'Icon_PC_', 'people' }, { 'ICON_CH_', 'people' }, { 'Icon_Achievement_', 'achievements' }, { 'icon_guide_', 'guides' },
 	{ 'Icon_Map_', 'map' }, { 'MAP_ICON_', 'map' }, { 'tips_', 'tips' }, { 'GoIngame_', 'tips' }, { 'endroll_photo_', 'endroll' },
 }

@@ -59,3 +59,11 @@ for kind, count in pairs { Caf = 3, Cow = 3, Lam = 2, Sep = 2, Ser = 2, Cik = 2,
 		Icon(('ui/animals/ICON_ANIMAL_%s_%02d'):format(kind, i)) { model = ('Assets/models/animals/%s_%02d.prefab'):format(kind, i), above = 12, round = 40 }
 	end
 end
+
+-- The furniture, as it stands in the smallest house.
+for kind, styles in pairs { Bed = {1, 7}, Shelving = {1, 7}, Table = {1, 7}, Refrigerator = {1, 2}, AnimalFood = {1, 1}, Sofa = {1, 4}, Wall = {3, 7}, Floor = {3, 7}, Carpet = {2, 7} } do
+	for style = styles[1], styles[2] do
+		local key, liesFlat = ('%s_01_%02d'):format(kind, style), kind == 'Floor' or kind == 'Carpet'
+		Icon('ui/furniture/ICON_FURNITURE_' .. key) { model = ('Assets/models/furniture/%s_Lv1.prefab'):format(key), above = liesFlat and 55 or nil }
+	end
+end

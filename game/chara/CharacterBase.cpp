@@ -2,6 +2,7 @@
 
 #include "engine/animation/AnimationEvent.h"
 #include "engine/animation/Cloth.h"
+#include "engine/navigation/NavMeshAgent.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/world/Publish.h"
@@ -214,6 +215,12 @@ bool CharacterBase::IsWarpEnd(bool setAutoKinematicOff) {
 	if (maps.IsFieldMap() && !maps.IsTargetPartMapLoaded(_warpPartMapId)) return false;
 	if (setAutoKinematicOff) SetKinematic(false);
 	return true;
+}
+
+void CharacterBase::SetOnItsFeet(bool stands) {
+	SetKinematic(!stands);
+	if (const auto collider = Host().Get<Collider>()) collider->SetEnabled(stands);
+	if (const auto agent = Host().Get<NavMeshAgent>()) agent->SetEnabled(stands);
 }
 
 void CharacterBase::SetKinematic(bool flag) {

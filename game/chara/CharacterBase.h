@@ -115,6 +115,8 @@ public:
 	void Warp(Vector3 position, Vector3 rotation);
 	bool IsWarpEnd(bool setAutoKinematicOff);
 	void SetKinematic(bool flag);
+	// One who lies in bed or in somebody's arms neither falls, collides nor finds their way.
+	void SetOnItsFeet(bool stands);
 	void SetInterpolate(bool active);
 	void FixToGround_OnlyPlayer(bool fromRidingAnimal, bool onLateFixedUpdate);
 	// These two turn at once: towards a point, and along a direction.

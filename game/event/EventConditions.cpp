@@ -393,20 +393,20 @@ bool IsMarriedToFriend(const Query&) {
 bool IsChildInState(const Query& q) {
 	const auto suits = [](int32_t wanted, bool state) { return wanted != int32_t(!state); };
 	return !Child().Growing() ||
-		   (suits(q.p0, Child().Hungry) && suits(q.p1, Child().Crying) && suits(q.p2, Child().Sleeping));
+		   (suits(q.p0, Child().IsHungry()) && suits(q.p1, Child().IsCring()) && suits(q.p2, Child().Sleep()));
 }
 
 // A small child can be offered anything, though the prompt shows that nothing will come of it.
 bool CanOfferToChild(const Query&) {
 	if (Child().Phase() > chara::ChildInfo::ChildPhase::Walk) return true;
-	if (Child().Crying || Child().Sleeping || Holds(BABY_MILK)) return false;
+	if (Child().IsCring() || Child().Sleep() || Holds(BABY_MILK)) return false;
 	EventManager::Instance()->GrayoutGuide = true;
 	return true;
 }
 
 bool CanGiveMilk(const Query&) {
-	return Game().ItemInfo().GetHaveItem(BABY_MILK) > 0 && !Child().Sleeping && !Child().Crying &&
-		   (Holds(BABY_MILK) || Child().Hungry);
+	return Game().ItemInfo().GetHaveItem(BABY_MILK) > 0 && !Child().Sleep() && !Child().IsCring() &&
+		   (Holds(BABY_MILK) || Child().IsHungry());
 }
 
 bool IsSpouseAtHome(const Query&) {

@@ -10,6 +10,14 @@ local function EndFirstDay()
 	story.Set(story.BeatFlag(1, 5), story.ChapterFlag(1))
 end
 
+-- What the child went without yesterday, it has asked for all night.
+local function TellOfNight()
+	if not Child.CheckNightCry() then return end
+	Child.AfterNightCry()
+	play.Tell { '{ch_name} had a great deal to say last night. Nobody slept through it.', '{ch_name} hatte heute Nacht viel mitzuteilen. Geschlafen hat dabei niemand.' }
+	play.CloseWindow()
+end
+
 function main()
 	play.Cast()
 	local hadCollapsed = EnvironmentCS.IsBreakDown
@@ -28,6 +36,7 @@ function main()
 		GameInfo.ResetSpecialty()
 	end
 	require('BarnNews').Tell()
+	TellOfNight()
 	TellOfStorm()
 	if hadCollapsed then play.Tip 'Else_009' end
 end

@@ -10,7 +10,7 @@ for place, entry in ipairs {
 	'Dorrit Unq_06_01 Unq_06', 'Ulf Unq_07_01 Unq_07', 'Felix Unq_08_01 Unq_08', 'Rosalba Unq_09_01 Unq_09',
 	'Bruna Unq_10_01 Unq_10', 'Eskil Unq_11_01 Unq_11', 'Winnie Unq_12_01 Unq_12', 'Kofi Unq_13_01 Unq_13',
 	'Otto Dcj_01_01 None', 'Eventide God_01_01 God', 'Tick Ch_Aut_01_01 Aut_01', 'Cross Ch_Est_01_01 Est_01',
-	'Blot Ch_Vel_01_01 Vel_01',
+	'Blot Ch_Vel_01_01 Vel_01', 'Child Kid_M_01_01 Child',
 } do
 	local name, key, note = entry:match '(%S+) (%S+) (%S+)'
 	cast[name] = { name = name, id = CharaId[key], note = NpcNoteParam[note], met = FIRST_MET_FLAG + place - 1 }
@@ -18,12 +18,14 @@ end
 
 local people = {}
 
--- Toni is a man or a woman, whichever the player isn't.
+-- Toni is a man or a woman, whichever the player isn't, and the player's child is as old as it is.
 function people.Named(name)
 	local person = cast[name] or error('nobody is called ' .. name, 2)
 	if name == 'Toni' then
 		person.id = CharacterCS.GetChildhoodParam()
 		person.note = person.id == CharaId.ChildhoodFriend_Male and NpcNoteParam.Chf_M or NpcNoteParam.Chf_F
+	elseif name == 'Child' then
+		person.id = Child.GetCharaParam()
 	end
 	return person
 end

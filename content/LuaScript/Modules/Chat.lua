@@ -9,7 +9,8 @@
 --	}
 --
 -- A talk may ask for a season, a weather (Sunny, Rainy, Snow, BadWeather), at least so many hearts, a chapter that
--- has been reached (chapter) or not yet left behind (lastChapter), hours (from, till), or a flag that is set.
+-- has been reached (chapter) or not yet left behind (lastChapter), hours (from, till), a flag that is set,
+-- or the phase of the player's child (child = 'HiHi'). Whoever has married the player talks from Talk/Spouse/ instead.
 local story = require 'Story'
 local chat = {}
 
@@ -23,6 +24,7 @@ local function Fits(talk, person)
 		and GameInfo.GetNPCFavorability(person.id) >= (talk.hearts or 0)
 		and chapter >= (talk.chapter or 1) and chapter <= (talk.lastChapter or math.huge)
 		and hour >= (talk.from or 0) and hour < (talk.till or 24)
+		and (not talk.child or ChildPhase[talk.child] == Child.GetPhase())
 		and (not talk.flag or story.Has(talk.flag))
 end
 
@@ -39,6 +41,7 @@ end
 
 -- Whoever has no file of their own talks like a tripper off the bus.
 local function TalksOf(person)
+	if person.id == GameInfo.GetPartnerId() then return require('Talk.Spouse.' .. person.name) end
 	local found, talks = pcall(require, 'Talk.' .. person.name)
 	if found then return talks end
 	if not talks:find('there is no module', 1, true) then error(talks, 0) end

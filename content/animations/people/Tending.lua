@@ -38,6 +38,12 @@ local function Lowering(name, low) return Clip(name, { 0, cradling, 0.35, Reachi
 Actions.Add('HugSt', { { by = 'HugType', {1, Lifting('lift_cradle', 0.3)}, {2, Lifting('lift_floor', 1)} } })
 Actions.Add('HugEd', { { by = 'HugType', {1, Lowering('lower_cradle', 0.3)}, {2, Lowering('lower_floor', 1)} } })
 
+-- The child is lifted from the cradle or the floor, fed, and put back.
+local function Feeding(rock) return Gesture { left = {0.03, 0.8, 0.25}, right = {0.1, 1.02, 0.3, 40, -60}, spine = {-3, rock, 0}, head = {18, -10, 4} } end
+local feed = Clip('feed_child', { 0, cradling, 0.4, Feeding(-3), 1, Feeding(3), 1.6, Feeding(-3), 2.1, cradling })
+Actions.Add('GiveMilk', { also = { 'GiveMilkA' }, 'lift_cradle', Exe = feed, Out = 'lower_cradle' })
+Actions.Add('GiveMilkB', { 'lift_floor', Exe = feed, Out = 'lower_floor' })
+
 local function Piping(finger) return Gesture { right = {0.05, 1, 0.27 + finger}, left = {0.04, 1.03, 0.22}, spine = {-7, 0, finger * 80}, head = {-8, 0, 0} } end
 Actions.Add('Whistle', { Clip('whistle', { 0, rest, 0.25, Piping(0), 0.5, Piping(0.04), 0.75, Piping(-0.02), 1, Piping(0.02), 1.25, rest }) })
 

@@ -56,7 +56,7 @@ function pieces.Bed()
 	return { Usable('PlayerBed', mine, size, Bed(1.2, 2), getUp), level < 3 and FurnitureBedActive { playerBed = 'PlayerBed' } or {
 		FurnitureBedActive { playerBed = 'PlayerBed', partnerBed = 'PartnerBed', childBed = 'ChildBed', babyBed = 'BabyBed', laterPlayerPlace = mine, laterPartnerPlace = partners },
 		Other('PartnerBed', partners[1], partners[3], size, Bed(1.2, 2)), Other('ChildBed', 2, back + 0.95, {1, 0.8, 1.6}, Bed(0.9, 1.5)),
-		Usable('BabyBed', {2, 0, back + 0.7}, {0.7, 0.7, 1}, Cradle(), { active = false }) } }
+		Object 'BabyBed' { position = {2, 0, back + 0.7}, active = false, layer = 'StageObject', Drawn(Cradle()), Solid {0.7, 0.7, 1}, BabyBed {} } } }
 end
 
 function pieces.Shelving()

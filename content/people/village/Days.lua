@@ -9,6 +9,7 @@ days.MORNING, days.NIGHT = 600, 2200
 local SPARE, DOORS = 1.1, 16 -- a walk gets a tenth more time than it needs, and some minutes for doors and greetings
 local WEEKDAYS = { Sunday = 0, Monday = 1, Tuesday = 2, Wednesday = 3, Thursday = 4, Friday = 5, Saturday = 6 }
 local RAIN, STORM = 1, 3
+local FARM = 'PCRoom_Lv3' -- where a spouse lives
 
 local function Minutes(time) return time // 100 * 60 + time % 100 end
 local function Clock(minutes) return minutes // 60 * 100 + minutes % 60 end
@@ -21,14 +22,19 @@ days.WET = { type = 'Weather', param0 = RAIN, param1 = STORM, param2 = -1 }
 local function Kinds(person)
 	local kinds = {}
 	local function Add(stops, homeAt, ...)
-		local conditions = {}
+		local conditions = { person.provided }
 		if person.since then table.insert(conditions, { type = 'Flag1', param0 = person.since }) end
 		if stops.flag then table.insert(conditions, { type = 'Flag1', param0 = stops.flag }) end
 		if stops.unless then table.insert(conditions, { type = 'Flag0', param0 = stops.unless }) end
 		for _, condition in ipairs { ... } do table.insert(conditions, condition) end
-		table.insert(kinds, { stops = stops, homeAt = homeAt or 1800, conditions = conditions })
+		table.insert(kinds, { stops = stops, home = stops.home or person.home, homeAt = homeAt or 1800, conditions = conditions })
 	end
 	for _, day in ipairs(person.otherDays or {}) do Add(day, day.homeAt, not day.inAnyWeather and days.DRY or nil) end
+	if person.wedded then
+		local isSpouse = person.id == 'Toni' and { type = 'MarriedChf' } or { type = 'Married', param0 = person.wedded.character }
+		Add({ home = FARM }, nil, isSpouse, days.WET)
+		Add({ home = FARM, table.unpack(person.wedded) }, person.wedded.homeAt, isSpouse)
+	end
 	Add({}, nil, days.WET)
 	if person.dayOff then Add({ { 900, person.dayOff[2], person.dayOff[3] } }, 1700, days.OnWeekday(person.dayOff[1])) end
 	Add(person.day, person.homeAt)
@@ -37,7 +43,7 @@ end
 
 -- Adds a day's walks to the track, and gives its steps.
 local function Steps(person, kind, track)
-	local steps, here, since, pastime = {}, places[person.home], days.MORNING, nil
+	local steps, here, since, pastime = {}, places[kind.home], days.MORNING, nil
 	local function Stay(till)
 		assert(since < till, ('%s has to leave at %d before having arrived, at %d'):format(person.id, till, since))
 		table.insert(steps, { from = since, till = till, first = #track - 1, last = #track - 1, leaves = here.house, place = here, pastime = pastime })
@@ -55,7 +61,7 @@ local function Steps(person, kind, track)
 
 	table.insert(track, here)
 	for _, stop in ipairs(kind.stops) do Go(table.unpack(stop)) end
-	if here.house ~= person.home then Go(kind.homeAt, person.home) end
+	if here.house ~= kind.home then Go(kind.homeAt, kind.home) end
 	Stay(days.NIGHT)
 	return steps
 end

@@ -7,6 +7,7 @@ local SOUTH, WEST, NORTH, EAST = 0, 90, 180, 270
 local places = {
 	FarmGate = { 39.5, 2.6, WEST },
 	GateLookout = { 36, 3.6, WEST },
+	Playground = { 27, 17, SOUTH },
 	Green = { 28.5, 12, SOUTH },
 	Bridgehead = { 5.5, -2.6, WEST },
 	Workbench = { -13.5, -2.2, SOUTH },
@@ -43,6 +44,8 @@ for _, building in ipairs(village.Buildings) do
 	local x, z = table.unpack(building.door)
 	places[building.key] = { x, z + 1.3, NORTH, via = { x, building.road }, house = building.key }
 end
+
+places.PCRoom_Lv3 = { 54, -3.7, NORTH, via = { 54, 0 }, house = 'PCRoom_Lv3' }
 
 for name, place in pairs(places) do place.name = name end
 

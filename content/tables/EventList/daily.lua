@@ -9,7 +9,6 @@ for walkedInto, touched in pairs {
 	Row(walkedInto) (e.Entering { 'Daily/Door' })
 	Row(touched) (e.Touch { 'Daily/Door', name = walkedInto:find 'Out' and 'ACTION_LEAVE' or 'ACTION_ENTER', ride = 2 })
 end
-Row 'WarpCancel' (e.Called { hide_ui = 0 })
 
 Row 'Sleep' (e.Touch { 'Daily/Sleep', name = 'ACTION_SLEEP' })
 Row 'OnBreakDown' (e.Called { 'Daily/Collapse', ride = 2 })

@@ -43,9 +43,10 @@ local kinds = {
 		{ 'BlendGetItem', emptied }, { 'BlendKeepItem', emptied }, { 'BlendCarryChild', emptied },
 	} },
 	{ 'Person', Join(walking, acting, {
-		'BackWalk', 'AnaTriumph', 'MrkTriumph', 'HrtTriumph', 'YgoTriumph', 'AnaSitEat', 'MrkSitEat', 'BrdSitEat', 'DcjButton', 'DcjPose', 'DcjWork',
+		{ 'Sleeping' }, 'BackWalk', 'AnaTriumph', 'MrkTriumph', 'HrtTriumph', 'YgoTriumph', 'AnaSitEat', 'MrkSitEat', 'BrdSitEat', 'DcjButton', 'DcjPose', 'DcjWork',
 		'CklDance', 'CklItem', 'CklWarp', 'CklPray', 'GodWarpEnter', 'GodWarpExit', 'SgdWarpEnter', 'SgdWarpExit', 'CklWarpEnter', 'CklWarpExit',
 	}) },
+	{ 'Baby', Join(walking, { 'Happy', 'Clap', 'ChildGetMilk', { 'ChildFall' }, { 'ChildSit' }, { 'ChildHugged' }, { 'ChildCry' }, { 'SleepingChild' } }) },
 	{ 'Animal', Join(walking, { 'Stroked', 'CattleEat', { 'CattleSleep' }, { 'AnimalCarriedSt' }, { 'AnimalCarriedLp' }, { 'AnimalCarriedEd' } }) },
 	{ 'Bird', Join({ { 'Wait', { 'BirdMove', 'ExistMoveVec' } }, 'BirdMove' }, scripted) },
 	{ 'Fish', walking },

@@ -1,45 +1,132 @@
 #pragma once
 
+#include "engine/base/Notice.h"
+#include "engine/base/Object.h"
 #include "game/core/save/SavedState.h"
+#include "game/environment/GameTime.h"
 
-#include <array>
 #include <string>
+
+namespace keys::CharacterParam {
+enum Defs : int32_t;
+}
 
 namespace chara {
 
-// Stand-in: it saves version 0 and nothing else, which the real state will refuse.
+class NpcCharacter;
+
+enum class Sex : int32_t { Male, Female };
+
+// The player's child, from before the wedding until it has grown: its phase, and what it needs today. Scripts move it
+// from phase to phase. Each night draws the times at which it will be hungry, cry and fall over, and the clock brings
+// them on. Part of a saved game.
 class ChildInfo : public SavedState {
 public:
+	// DecideName is the baby in its cradle; in HiHi it crawls.
 	enum class ChildPhase : int32_t { BeforeMarry, Married, DecideSex, DecideName, HiHi, Walk, Grow, Photo, End };
 
-	int32_t BirthMonth = -1, BirthDay = -1;
-	bool Hungry = false, Crying = false, Sleeping = false, InBed = false;
+	static constexpr int32_t S_VERSION = 1;
+	static constexpr float LoveGara = 0.2f, LoveNightCry = -0.1f; // hearts
+	// Crying ends after so many minutes of the game in the player's arms, or so many seconds of the spouse's play.
+	static constexpr int32_t CANCEL_CRY_TIME = 10;
+
+	void Initialize();
+	void OnDayFinished();
+
+	// Growing up. A phase that isn't later than the present one is ignored.
+	ChildPhase Phase() const { return _phase; }
+	void SetPhase(ChildPhase phase);
+	void GotoNextPhase() { SetPhase(ChildPhase(int32_t(_phase) + 1)); }
+	Notice<> OnGoToNextPhase;
+	bool IsMarried() const { return _phase >= ChildPhase::Married; }
+	bool IsDecideName() const { return _phase >= ChildPhase::DecideName; } // it has been born
+	bool IsBaby() const { return _phase == ChildPhase::DecideName; }
+	bool Growing() const { return IsDecideName() && !IsLastModel(); } // it has to be looked after
+	bool IsLastModel() const { return _phase >= ChildPhase::Grow; }
+
+	// Who it is.
+	chara::Sex Sex() const { return _sex; }
+	void SetSex(bool isMale);
+	const std::string& Name() const { return _name; }
+	void SetName(std::string name) { _name = std::move(name); }
+	keys::CharacterParam::Defs CharaParam() const;
+	static bool IsChildID(int32_t charaId);
+	int32_t BirthMonth = 0;
+	int32_t BirthDay = 0; // from 1; 0 before the birth
+
+	// What it needs.
+	bool Sleep() const { return _sleep; }
+	bool IsCring() const { return _cry; }
+	bool IsHungry() const { return _hungry; }
+	bool Garaed() const { return _garaed; } // the player has played with it today
+	bool FallDownToday() const { return _isFallDownToday; }
+	bool CanFallDown() const { return _canFallDown; }
+	bool CheckNightCry() const { return Growing() && (_hungry || _cry); }
+	TimeInfo WakeupTime() const { return _wakeupTime; }
+	TimeInfo SleepTime() const { return _sleepTime; }
+	bool IsBedtime(TimeInfo time) const { return time >= _sleepTime || time < _wakeupTime; }
+
+	// Looking after it.
+	void Gara();
+	void CancelHungry();
+	void CancelCry();
+	void FallDown();
+	void ResetCancelCryTimer();
+	void ResetCancelCryTimerNpc() { CancelCryTimeNpc = CANCEL_CRY_TIME; }
+	void OnPlayerSleep();
+	void AfterCancelCryPartnerNotice();
+	void AfterNightCry();
+
+	// The baby or toddler while the house is loaded. None of this is saved.
+	Ref<NpcCharacter> Child;
+	bool InBed = false;
+	bool Hugged = false;        // the player holds it
+	bool AiStop = false;        // the player is reaching for it
 	float CancelCryTimeNpc = 0; // seconds for which the spouse still has to play with it
+	void RemoveChild();
+	static void SetChildHide(bool hide); // the grown child in the house
 
-	ChildPhase Phase() const { return ChildPhase::BeforeMarry; }
-	bool Growing() const { return false; }
-	bool IsBaby() const { return false; }
-	static bool IsChildID(int32_t charaId) { return false; }
-	void GotoNextPhase() {}
-	void OnPlayerSleep() {}
-
-	bool CheckNightCry() const { return false; }
-	void Initialize() {}
-	void OnDayFinished() {}
-	void OnDisplayInfo() const {}
-
-	bool AiStop = false;
-	bool Hugged = false; // the player holds the child in a hug
-
-	bool IsDecideName() const { return false; }
-	bool HasGrown() const { return false; }
-	bool IsMarried() const { return false; }
-	int CharaParam() const { return 0; }
-	std::string Name() const { return {}; }
-	int Sex() const { return 0; } // 0: a boy
+	// For developers. Times are written as tables write them, MMDDhhmm.
+	void OnDisplayInfo() const;
+	void DebugForceCry() { _cry = true, _cried = false; }
+	void DebugForceHungry() { _hungry = true, _hungered = false; }
+	void DebugForceFallDown() { _isFallDownToday = true, _fallDownClied = false; }
+	void DebugCancelFallDownToday() { _isFallDownToday = false; }
+	void DebugSetCryTime(int32_t time) { _cryTime = SetTime(time); }
+	void DebugSetHungryTime(int32_t time) { _hungryTime = SetTime(time); }
+	void DebugSetFallDownTime(int32_t time) { _fallDownTime = SetTime(time); }
+	GameTime DebugCryTime() const { return _cryTime; }
+	GameTime DebugHungryTime() const { return _hungryTime; }
+	GameTime DebugFallDonw() const { return _fallDownTime; }
 
 private:
-	void Fields(SaveFields& fields) override { fields.Version(0, 0); }
+	void Fields(SaveFields& fields) override;
+	static GameTime SetTime(int32_t time);
+	void SetWakeUpAndSleepTime();
+	void FollowClock();
+	void OnTimeChange(TimeInfo time);
+	void RaiseNeeds(GameTime now);
+
+	ChildPhase _phase = ChildPhase::BeforeMarry;
+	chara::Sex _sex = chara::Sex::Male;
+	std::string _name = "Child";
+	bool _sleep = false;
+	bool _cry = false, _cried = false;       // it cries now; today's crying is over
+	bool _hungry = false, _hungered = false; // it is hungry now; it has been fed today
+	bool _garaed = false;
+	bool _isFallDownToday = false; // a fall is planned
+	bool _canFallDown = false;     // and is due; not saved
+	bool _fallDownClied = false;   // its crying is over
+	GameTime _hungryTime, _cryTime, _fallDownTime;
+
+	// Saved games carry these, and nothing reads them.
+	int32_t _love = 0;
+	GameTime _scoldTime, _backHomeTime;
+	bool _firstBackHome = false;
+
+	TimeInfo _wakeupTime, _sleepTime;
+	GameTime _cancelCryTime; // when it will have been held for long enough
+	bool _followsClock = false;
 };
 
 }

@@ -4,19 +4,30 @@
 
 namespace chara {
 
+class FamilyManagerField;
 class FamilyManagerRoom;
 
-// Knows the player's family at home, and tells it that the day is over.
-// Stand-in: there is no family.
+// Knows the parts of the loaded scenes that put the player's family into the house and the village.
 class FamilyManager : public SingletonBehaviour<FamilyManager> {
 public:
-	static Ref<FamilyManagerRoom> InstanceRoom() { return nullptr; }
+	// None while that scene isn't loaded.
+	static Ref<FamilyManagerRoom> InstanceRoom();
+	static Ref<FamilyManagerField> InstanceField();
+	static bool ExistsInstanceRoom() { return bool(InstanceRoom()); }
+	static bool ExistsInstanceField() { return bool(InstanceField()); }
 
-	bool IsSleepTime(int32_t scheduleInfoId) const { return false; }
+	// A part is forgotten when it is destroyed.
+	void RegisterFamilyManagerRoom(Ref<FamilyManagerRoom> room) { _room = room; }
+	void RegisterFamilyManagerField(Ref<FamilyManagerField> field) { _field = field; }
 
-	void OnDayFinished() {}
+	void OnDayFinished();
+
 	void SetUpdatePriority() override;
 	void SetUpdateType() override;
+
+private:
+	Ref<FamilyManagerRoom> _room;
+	Ref<FamilyManagerField> _field;
 };
 
 } // namespace chara

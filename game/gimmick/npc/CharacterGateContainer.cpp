@@ -3,6 +3,7 @@
 #include "game/barn/AnimalHouseInfo.h"
 #include "game/chara/CharacterBase.h"
 #include "game/chara/family/FamilyManager.h"
+#include "game/chara/family/FamilyManagerRoom.h"
 #include "game/chara/looks/CharacterDitherController.h"
 #include "game/core/state/GameInfo.h"
 #include "game/environment/EnvironmentManager.h"
@@ -98,7 +99,8 @@ public:
 		for (const auto& event : dear.married_events) {
 			if (event.eventId != 0) events->AddEvent(event.eventId, dear.event_dis, event.priority);
 		}
-		if (chara::FamilyManager::Instance()->IsSleepTime(ScheduleInfoId)) ch.DitherCtrl()->DitherVanishNoAnim();
+		const auto home = chara::FamilyManager::InstanceRoom();
+		if (home && home->IsSleepTime(ScheduleInfoId)) ch.DitherCtrl()->DitherVanishNoAnim();
 	}
 };
 

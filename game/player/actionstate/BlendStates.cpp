@@ -225,7 +225,7 @@ public:
 		_target = carried ? carried->Get<NpcCharacter>() : nullptr;
 		_finish = _putdown = _trigger = false;
 		if (!_target) return;
-		_type = _target->IsAnimal() ? Type::Animal : Child().IsDecideName() ? Type::Baby : Type::Child;
+		_type = _target->IsAnimal() ? Type::Animal : Child().IsBaby() ? Type::Baby : Type::Child;
 		Play("BlendCarryChild", UpperBodyLayer);
 		SetFloat("HugType", float(_type));
 		if (const auto controller = Controller()) evet::EventManager::Instance()->UnRegisteEvent(controller);
@@ -247,7 +247,7 @@ public:
 			PutDownIfAsked(EVENTLIST::Put, nullptr);
 		} else if (phase == ChildInfo::ChildPhase::HiHi || phase == ChildInfo::ChildPhase::Walk) {
 			PutDownIfAsked(EVENTLIST::PutDown, nullptr);
-		} else if (const Ref<BabyBed> bed = BabyBed::Find(); bed && _type == Type::Baby) {
+		} else if (const auto bed = furniture::BabyBed::Find(); bed && _type == Type::Baby) {
 			OfferBed(*bed);
 		}
 	}
@@ -278,7 +278,7 @@ private:
 	}
 
 	// With a pad, it is the bed's own event that takes the baby.
-	void OfferBed(BabyBed& bed) {
+	void OfferBed(furniture::BabyBed& bed) {
 		if (InputSystemManager::Instance()->CurrentDevice() != InputSystemManager::Device::Touch) {
 			return Button().SetDisable(OwnerAsPlayer().PlayerInput().GetFoundEventObject() != &bed.Host());
 		}

@@ -115,9 +115,11 @@ private:
 	bool WantsToSneak() const { return _owner->Input()->IsTriggerSneak() && !(_ownerIsPlayer && IsInEvent()); }
 
 	// A child lies (0), sits (1) or stands (2).
-	static float ChildPosture() {
+	float ChildPosture() const {
 		const Ref<UIIngame> hud = UIIngame::Instance();
-		if (Child().InBed && !(hud && hud->BustUp().IsRunning())) return 0;
+		const bool isInBed = Child().InBed && Child().Child == _owner;
+		if (Child().IsBaby() || (isInBed && !(hud && hud->BustUp().IsRunning()))) return 0;
+		if (Child().Hugged) return 1;
 		return Child().Phase() == ChildInfo::ChildPhase::HiHi ? 1 : 2;
 	}
 

@@ -57,7 +57,7 @@ std::string NameOf(MsgCode who) {
 bool IsMale(MsgCode who) {
 	Ref<GameInfo> game = GameInfo::Instance();
 	if (!game) return true;
-	return who == MsgCode::gender_ch ? game->ChildInfo().Sex() == 0
+	return who == MsgCode::gender_ch ? game->ChildInfo().Sex() == chara::Sex::Male
 									 : game->PlayerInfo().CharaType == CHARACTERPARAM::Player_Male;
 }
 

@@ -162,5 +162,6 @@ return function(name, look)
 		Rigidbody { walks = true, frozen = 'Turn' },
 		CapsuleCollider { radius = math.min(0.27, height * 0.3), height = height, center = {0, height / 2, 0} },
 		Object 'Body_Joint' { scale = size, Object 'body_mdl' { MeshRenderer { mesh = Body(look, body, bones) } }, skeleton },
+		look.extras or {},
 	}
 end

@@ -66,7 +66,7 @@ void FurnitureBedActive::OnStart() {
 
 void FurnitureBedActive::SetAnotherBed() {
 	const GameInfo& game = *GameInfo::Instance();
-	const bool isBorn = game.ChildInfo().IsDecideName(), hasGrown = game.ChildInfo().HasGrown();
+	const bool isBorn = game.ChildInfo().IsDecideName(), hasGrown = game.ChildInfo().IsLastModel();
 	if (_childBed) _childBed->SetActive(hasGrown);
 	if (_babyBed) _babyBed->SetActive(isBorn && !hasGrown);
 	if (!_partnerBed) return;

@@ -1,0 +1,36 @@
+#include "game/chara/family/FamilyManagerField.h"
+
+#include "engine/world/Publish.h"
+#include "game/chara/family/ChildInfo.h"
+#include "game/chara/family/FamilyManager.h"
+#include "game/core/state/GameInfo.h"
+#include "game/gimmick/GimmickManager.h"
+#include "game/gimmick/npc/CharaScheduleController.h"
+#include "game/gimmick/npc/CharaScheduleControllerManager.h"
+
+namespace chara {
+
+COMPONENT(FamilyManagerField)
+
+void FamilyManagerField::Publish(Publisher& fields) { fields.Required("schedule", &FamilyManagerField::ScheduleCtrl); }
+
+void FamilyManagerField::OnStart() {
+	if (!FamilyManager::ExistsInstance()) return; // Somebody only looks at the scene.
+	FamilyManager::Instance()->RegisterFamilyManagerField(this);
+	GameInfo::Instance()->ChildInfo().OnGoToNextPhase.Subscribe({this, &FamilyManagerField::CheckChildPhase});
+	CheckChildPhase();
+}
+
+void FamilyManagerField::OnDestroy() {
+	if (!GameInfo::ExistsInstance()) return;
+	GameInfo::Instance()->ChildInfo().OnGoToNextPhase.Unsubscribe({this, &FamilyManagerField::CheckChildPhase});
+}
+
+void FamilyManagerField::CheckChildPhase() {
+	if (!ScheduleCtrl || !GameInfo::Instance()->ChildInfo().IsLastModel()) return;
+	ScheduleCtrl->SetupChildCharacterParam();
+	ScheduleCtrl->Host().SetActive(true);
+	gimmick::GimmickManager::Instance()->CharaSchedule().RefreshNpcPlacementCondition();
+}
+
+}
