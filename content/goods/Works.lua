@@ -46,4 +46,27 @@ Enlargements(works.shelves, 'Shelves', 'StorageLV', { 2000, 6000, 15000 },
 Enlargements(works.refrigerator, 'Refrigerator', 'StorageLV', { 5000 }, { { 'Big fridge', 'Großer Kühlschrank' } },
 	'%d places for food. It hums in a lower key.', '%d Plätze für Essen. Brummt eine Tonlage tiefer.')
 
+-- A colour opens that style of every piece of furniture, by the style's number. The first two come with the house.
+works.furnitureFlags = {}
+for i, paint in ipairs {
+	{ '#7FA47A', 'Furniture in sage', 'Möbel in Salbei' }, { '#5F86B8', 'Furniture in sea blue', 'Möbel in Meerblau' },
+	{ '#EBA9B4', 'Furniture in rose', 'Möbel in Rosé' }, { '#8A6BB0', 'Furniture in plum', 'Möbel in Pflaume' },
+	{ '#C4683F', 'Furniture in chalk and rust', 'Möbel in Kreide und Rost' },
+} do
+	works.furnitureFlags[i + 2] = 1452 + i
+	Work({ look = 'Paint', color = paint[1], flag = 1452 + i, fee = 1000 }, paint[2], paint[3],
+		'For bed, shelves, table, walls and floor. Choose it at your dresser.', 'Für Bett, Regal, Tisch, Wand und Boden. Zu wählen an deiner Kommode.')
+end
+
+-- The outfits beyond working clothes and Sunday best, by their numbers.
+works.outfitFlags = {}
+for i, outfit in ipairs {
+	{ '#E9CE74', 'Haymaking clothes', 'Heumontur' }, { '#C4524A', 'Winter woollens', 'Wintersachen' }, { '#F2C230', 'Oilskins', 'Ölzeug' },
+	{ '#F6F1E6', 'Kitchen apron', 'Küchenschürze' }, { '#4F7F55', 'Riding clothes', 'Reitdress' }, { '#3F4A86', 'Stargazer’s coat', 'Sternguckermantel' },
+} do
+	works.outfitFlags[i + 4] = 1464 + i
+	Work({ look = 'Outfit', color = outfit[1], flag = 1464 + i, fee = 2000, madeOf = { { 'Cl_01_01', 1 } } }, outfit[2], outfit[3],
+		'Cut to your measure. It will be waiting in your dresser.', 'Nach Maß geschneidert. Liegt dann in deiner Kommode.')
+end
+
 return works

@@ -1,4 +1,4 @@
--- A new player chooses among the everyday outfits. Clothes for a wedding and for the hot spring have no icon: nobody
+-- The dresser offers the everyday outfits that the player owns. Clothes for a wedding and for the hot spring have no icon: nobody
 -- chooses them.
 local everyday = { '01', '02', '05', '06', '07', '08', '09', '10' }
 
@@ -9,7 +9,8 @@ end
 
 for who, sex in pairs { Men = 'M', Wmn = 'F' } do
 	for i, number in ipairs(everyday) do
-		Outfit(who, number, { icon_path = ('ITEM_ICON_CLOTHES_01_%s_00%d_00'):format(sex, i), disp_dressup = true })
+		Outfit(who, number, { icon_path = ('ITEM_ICON_CLOTHES_01_%s_00%d_00'):format(sex, i), disp_dressup = true,
+			enable_flag = Include('goods/Works').outfitFlags[tonumber(number)] })
 	end
 	Outfit(who, '03', { enable_flag = 'Flag_52' })
 	Outfit(who, '04', {})

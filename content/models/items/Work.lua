@@ -39,5 +39,13 @@ end
 function looks.Refrigerator()
 	return { s.Soft({0.26, 0.44, 0.22}, O, '#BFDDD3', { round = 0.04 }), s.Box({0.24, 0.008, 0.01}, {0, 0.29, 0.108}, c.Door), s.Pair(function(side) return s.Soft({0.018, 0.07, 0.025}, {-0.085, 0.26 + side * 0.06, 0.115}, c.Steel) end) }
 end
+function looks.Paint()
+	return { s.Post(0.14, 0.22, O, c.Steel), s.Post(0.143, 0.11, {0, 0.05, 0}, work.color), s.Post(0.125, 0.01, {0, 0.22, 0}, work.color, { shine = 0.6 }),
+		s.Rod({{0.02, 0.2, 0}, {0.13, 0.42, 0}}, 0.018, c.WoodLight) }
+end
+function looks.Outfit()
+	return { s.Cut({{-0.12, 0}, {0.12, 0}, {0.12, 0.2}, {0.19, 0.15}, {0.24, 0.23}, {0.11, 0.34}, {-0.11, 0.34}, {-0.24, 0.23}, {-0.19, 0.15}, {-0.12, 0.2}}, 0.05, O, work.color),
+		s.Times(3, function(i) return s.Ball(0.014, {0, i * 0.08, 0.028}, c.Brass) end), s.Rod({{0, 0.33, 0}, {0, 0.4, 0}, {0.035, 0.42, 0}}, 0.008, c.Iron) }
+end
 
 return Object(key) { MeshRenderer { mesh = Shapes { floats = true, looks[work.look]() } } }

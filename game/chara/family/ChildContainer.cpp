@@ -19,18 +19,31 @@ ChildContainer::ChildContainer(Ref<NpcCharacter> owner, const ChildInfo& data)
 bool ChildContainer::CheckYoko() const { return _data.InBed || _data.Hugged; }
 
 void ChildContainer::Show(EFFECTFILE::Defs effect) {
+	StopEffect();
 	_yoko = CheckYoko();
-	_effect = EffectManager::Instance()->PlayEffect(effect, Anchor(), true);
+	_effect = EffectManager::Instance()->PlayEffect(effect, Anchor(), false);
+}
+
+// The effect as a whole, of which the particles may be a part.
+SceneObject& ChildContainer::EffectObject() const {
+	SceneObject* object = &_effect->Host();
+	while (object->Parent() && object->Parent() != Anchor()) object = &*object->Parent();
+	return *object;
 }
 
 void ChildContainer::StopEffect() {
-	if (_effect) std::exchange(_effect, nullptr)->Host().Destroy();
+	if (_effect) EffectObject().Destroy();
+	_effect = nullptr;
 }
 
+// A balloon comes again for as long as the need lasts.
 void ChildContainer::OnUpdate() {
 	if (_data.Hugged) StayLevelInArms();
-	if (std::exchange(_yoko, CheckYoko()) == CheckYoko() || !_effect || !_effect->IsPlaying()) return;
-	SceneObject& effect = _effect->Host();
+	if (!_effect) return;
+	if (!_effect->IsAlive()) _effect->Play();
+	if (_yoko == CheckYoko()) return;
+	SceneObject& effect = EffectObject();
+	_yoko = !_yoko;
 	effect.SetParent(Anchor());
 	effect.SetLocalPosition({});
 	effect.SetLocalRotation(Quaternion::Identity);

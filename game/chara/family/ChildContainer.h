@@ -32,6 +32,7 @@ public:
 private:
 	bool CheckYoko() const;
 	Ref<SceneObject> Anchor() const { return _yoko ? _effectPos2 : _effectPos1; }
+	SceneObject& EffectObject() const;
 	void Show(EFFECTFILE::Defs effect);
 	void StayLevelInArms();
 

@@ -80,7 +80,8 @@ Ref<SceneObject> EffectManager::GetEffectObject(Id<EFFECTFILE> effectFileId) con
 
 Ref<SceneObject> EffectManager::GetEffectFromPool(Id<EFFECTFILE> effectFileId) {
 	auto& pool = EffectPool[effectFileId];
-	std::erase(pool, nullptr); // gone with what they were attached to
+	// Some are gone with what they were attached to, and some have had their particles destroyed.
+	std::erase_if(pool, [](Ref<SceneObject> effect) { return !effect || !effect->GetBelow<ParticleSystem>(); });
 	for (const auto& effect : pool) {
 		if (effect->IsActive() && !effect->GetBelow<ParticleSystem>()->IsAlive()) return effect;
 	}

@@ -36,13 +36,13 @@ Task<> UIDressUp::Visit() {
 	hold->TakeInput();
 	hold->Pause(UIPauseUtil::PauseType::OtherMenu, true, false);
 	co_await Until([=] { return pause->FadeImageShowed() || !pause->IsInvoking(); });
-	pause->Fade->FadeOut(FADE_TIME, Easing::Linear);
+	pause->Fade->FadeOut(FADE_TIME, BustUpFade::Easing::Linear);
 	co_await Until([=] { return pause->FadeAnimEnd(); });
 
 	_charaMakeManager->Open();
 	co_await Until([this] { return _charaMakeManager->IsFinished(); });
 
-	pause->Fade->FadeIn(FADE_TIME, Easing::Linear);
+	pause->Fade->FadeIn(FADE_TIME, BustUpFade::Easing::Linear);
 	co_await Until([=] { return pause->FadeAnimEnd(); });
 	hold->GiveBack(GameHold::Pausing);
 	if (!IsCanceled()) co_await CreatePlayer();

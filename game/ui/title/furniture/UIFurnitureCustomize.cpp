@@ -115,7 +115,8 @@ void UIFurnitureCustomize::Close(bool isCancel) {
 	_inputMode = InputMode::Normal;
 	_window.Out();
 	ShowCursors();
-	CameraManager::Instance()->EventCameraController().MoveCameraLastFreeCameraPos(_cameraPosTime, Easing::Linear);
+	CameraManager::Instance()->EventCameraController().MoveCameraLastFreeCameraPos(_cameraPosTime,
+																				   util::anim::Easing::Linear);
 }
 
 void UIFurnitureCustomize::Release() {

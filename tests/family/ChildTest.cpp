@@ -1,0 +1,175 @@
+#include "game/chara/ActionStateMachine.h"
+#include "game/chara/family/ChildContainer.h"
+#include "game/chara/family/FamilyManager.h"
+#include "game/chara/family/FamilyManagerRoom.h"
+#include "game/gimmick/GimmickManager.h"
+#include "game/gimmick/npc/CharaScheduleControllerManager.h"
+#include "game/items/ItemInfo.h"
+#include "masterdata/EventList.h"
+#include "tests/family/Household.h"
+
+namespace {
+
+using Phase = Household::Phase;
+using Device = Playtester::Device;
+constexpr ITEMPARAM::Defs PORRIDGE = chara::ChildContainer::BABY_FOOD;
+
+chara::ChildInfo& Child() { return Household::Child(); }
+ACTIONSTATEID::Defs ActionOf(const char* name) {
+	return Household::Find(name).Get<chara::CharacterBase>()->StateMachine()->BaseState();
+}
+float Distance(const char* name, const char* other) {
+	return (Household::Find(name).Position() - Household::Find(other).Position()).Length();
+}
+
+// Goes to the child, in the cradle or on the floor, and does what offers itself.
+void Tend(Household& game) {
+	game.Use(Child().InBed ? "BabyBed" : "Child", 1.05f);
+	game.WaitUntil("the player sees to the child", [] { return Household::Events().EventIsRunning(); });
+	game.WaitUntil("that is done", Household::IsIdle);
+}
+
+class ChildCare : public testing::TestWithParam<std::tuple<Phase, Device>> {};
+
+INSTANTIATE_TEST_SUITE_P(Of, ChildCare,
+						 testing::Combine(testing::Values(Phase::DecideName, Phase::Walk),
+										  testing::Values(Device::Touch, Device::Pad)));
+
+TEST_P(ChildCare, ItIsPlayedWithFedAndComforted) {
+	Household game("Ft_my_house_03,11:00");
+	game.SetDevice(std::get<Device>(GetParam()));
+	game.StartFamily(std::get<Phase>(GetParam()));
+
+	Tend(game);
+	EXPECT_FLOAT_EQ(game.Game().NpcInfo().GetFavorability(NPCNOTEPARAM::Child), chara::ChildInfo::LoveGara);
+
+	game.Give(PORRIDGE, 2);
+	Child().DebugForceHungry();
+	game.Seconds(0.5f);
+	Tend(game);
+	EXPECT_FALSE(Child().IsHungry());
+	EXPECT_EQ(game.Game().ItemInfo().GetHaveItem(PORRIDGE), 1);
+	EXPECT_EQ(Child().InBed, Child().IsBaby());
+
+	Child().DebugForceCry();
+	game.Seconds(0.5f);
+	EXPECT_EQ(ActionOf("Child"), ACTIONSTATEID::ChildCry);
+	Tend(game);
+	ASSERT_TRUE(Child().Hugged);
+	EXPECT_TRUE(Child().IsCring());
+	game.WaitUntil("it is comforted", [] { return !Child().IsCring(); });
+
+	game.WalkTo({0, 0, 298.5f});
+	game.Push({0, -1}, 1.5f);
+	game.SitThrough();
+	ASSERT_TRUE(chara::FamilyManager::ExistsInstanceRoom()) << "the door has let the child out";
+
+	game.Use("BabyBed", 1.05f);
+	game.WaitUntil("it is put down", [] { return !Child().Hugged && Household::IsIdle(); });
+	if (Child().IsBaby()) {
+		EXPECT_LT(Distance("Child", "InCradle"), 0.05f);
+	} else {
+		game.WaitUntil("it is on the floor again",
+					   [] { return !Child().InBed && Child().Child->Host().Position().y < 0.1f; });
+	}
+}
+
+TEST(Child, TheSpouseComfortsItAndEverybodyGoesToBed) {
+	Household game("Ft_my_house_03,19:35");
+	game.StartFamily(Phase::Walk);
+	game.WaitUntil("the spouse is home", [] { return bool(World::FindObject("Spouse")); });
+
+	Child().DebugSetFallDownTime(0);
+	Child().DebugForceFallDown();
+	game.WaitUntil("it falls", [] { return ActionOf("Child") == ACTIONSTATEID::ChildFall; });
+	game.WaitUntil("the spouse plays with it", [] { return ActionOf("Spouse") == ACTIONSTATEID::Gara; });
+	game.WaitUntil("it is comforted", [] { return !Child().IsCring(); });
+
+	game.SetClock(22);
+	game.Seconds(8);
+	EXPECT_EQ(ActionOf("Child"), ACTIONSTATEID::SleepingChild);
+	EXPECT_LT(Distance("Child", "InCradle"), 0.05f);
+	EXPECT_EQ(ActionOf("Spouse"), ACTIONSTATEID::Sleeping);
+	EXPECT_LT(Distance("Spouse", "InPartnerBed"), 0.05f);
+
+	game.Sleep();
+	game.Seconds(6);
+	EXPECT_NE(ActionOf("Spouse"), ACTIONSTATEID::Sleeping);
+	game.SetClock(7, 5);
+	game.WaitUntil("the child is up", [] { return !Child().InBed; });
+}
+
+TEST(Child, TheSpouseLeavesForWorkAndComesHome) {
+	Household game("Ft_my_house_03,7:50");
+	game.StartFamily(Phase::DecideName);
+	game.Travel(FASTTRAVEL::Ft_my_house_03);
+	game.WalkTo({57, 2, -1});
+	game.WaitUntil(
+		"she is on her way", [] { return World::FindObject("Hedda") && Household::Find("Hedda").Position().x < 41; },
+		60);
+
+	game.SetClock(17, 58);
+	gimmick::GimmickManager::Instance()->CharaSchedule().RequestResetSchedule();
+	game.Seconds(5);
+	game.WaitUntil(
+		"she comes up the road",
+		[] { return World::FindObject("Hedda") && Household::Find("Hedda").Position().x > 50; }, 90);
+	game.WaitUntil("she has gone in", [] { return !World::FindObject("Hedda"); });
+	game.Travel(FASTTRAVEL::Ft_my_room_03);
+	game.WaitUntil("she is at home", [] { return bool(World::FindObject("Spouse")); });
+}
+
+TEST(Child, ANeedThatIsNotMetCostsTheNightButDoesNotCarryOver) {
+	Household game("Ft_my_house_03,11:00");
+	game.StartFamily(Phase::DecideName);
+	game.Game().NpcInfo().SetFavorability(NPCNOTEPARAM::Child, 1);
+	Child().DebugForceHungry();
+	game.Sleep();
+	EXPECT_FALSE(Child().IsHungry());
+	EXPECT_FLOAT_EQ(game.Game().NpcInfo().GetFavorability(NPCNOTEPARAM::Child), 0.9f);
+	EXPECT_LE(game.Game().PlayerInfo().Hp(), game.Game().PlayerInfo().MaxHp() / 2);
+
+	game.SetClock(17, 30);
+	game.Seconds(2);
+	EXPECT_TRUE(Child().IsHungry());
+	EXPECT_TRUE(Child().IsCring());
+}
+
+TEST(Child, ANewGameHasNone) {
+	Household game("Ft_my_house_03,11:00");
+	game.StartFamily(Phase::HiHi);
+	game.Game().Initialize();
+	game.SetClock(12);
+	game.Seconds(3);
+	EXPECT_FALSE(Child().IsHungry() || Child().IsCring() || Child().Child);
+
+	for (int i = 0; i < 12; i++) Child().GotoNextPhase();
+	EXPECT_EQ(Child().Phase(), Phase::End);
+}
+
+TEST(Child, PhasesInQuickSuccessionLeaveOneChild) {
+	Household game("Ft_my_room_03,11:00");
+	for (const Phase phase : {Phase::DecideName, Phase::HiHi, Phase::Walk}) Child().SetPhase(phase);
+	game.Seconds(2);
+	const auto children = chara::FamilyManager::InstanceRoom()->Host().GetAllBelow<chara::NpcCharacter>();
+	ASSERT_EQ(children.size(), 1u);
+	EXPECT_EQ(children[0]->_characterParam, CHARACTERPARAM::Kid_M_02_01);
+}
+
+TEST(Child, OnceGrownItTakesOnePresentADay) {
+	Household game("Ft_my_house_03,6:30");
+	game.StartFamily(Phase::Grow);
+	game.WaitUntil("the child is home", [] { return bool(World::FindObject("Child")); });
+	game.Give(PORRIDGE, 3);
+
+	for (const int32_t answer : {EVENTLIST::GetGiftNormal, EVENTLIST::GetGiftTwice}) {
+		game.Seconds(2);
+		PlayerManager::Instance()->Player()->HandItem = PORRIDGE;
+		game.Events().AddNextEvent(EVENTLIST::GiveChildItem, &game.Find("Child"));
+		game.WaitUntil("it answers", [=] { return Household::Events().RunningEvent() == answer; });
+		game.SitThrough();
+		EXPECT_EQ(game.Game().ItemInfo().GetHaveItem(PORRIDGE), 2);
+	}
+}
+
+}

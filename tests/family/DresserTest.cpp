@@ -1,0 +1,66 @@
+#include "game/ui/title/furniture/FurnitureInfo.h"
+#include "tests/family/Household.h"
+
+namespace {
+
+using Device = Playtester::Device;
+using Piece = FurnitureInfo::Piece;
+
+int32_t Model(Piece piece) { return Household::Game().FurnitureInfo().Type(piece); }
+
+class Dresser : public testing::TestWithParam<Device> {
+protected:
+	Dresser() {
+		game.Game().SetEventFlag(323, false);
+		game.Travel(FASTTRAVEL::Ft_my_room_02);
+		game.SetDevice(GetParam());
+		game.Use("Dresser");
+	}
+
+	// A pad goes from a tab into its list by the button that chooses.
+	void Choose(std::initializer_list<const char*> buttons) {
+		for (const char* button : buttons) {
+			game.Choose(button);
+			game.Seconds(1);
+		}
+	}
+
+	void Leave() {
+		Choose({"Leave"});
+		game.WaitUntil("the player is free", Household::IsIdle);
+	}
+
+	Household game{"Ft_my_house_02,flag=1453"};
+};
+
+INSTANTIATE_TEST_SUITE_P(By, Dresser, testing::Values(Device::Touch, Device::Pad));
+
+TEST_P(Dresser, FurnitureAndClothesSurviveALoadAndALargerHouse) {
+	Choose({"Furniture", "WallFloorTab", "Piece7_2/Look"});
+	EXPECT_EQ(Model(Piece::Floor), 1) << "the list has only what is owned, but a model keeps its number";
+	EXPECT_FALSE(World::FindObject("Piece7_3"));
+	EXPECT_TRUE(World::FindObject("Floor_01_03_Lv2"));
+	Choose({"Keep", "Clothes", "ClothesTab", "Choice2", "Next"});
+	Leave();
+	const Vector3 before = game.Position();
+	game.Push({1, 0}, 0.4f);
+	EXPECT_GT((game.Position() - before).Length(), 0.3f);
+
+	game.Game().SetEventFlag(323, true);
+	game.SaveAndLoad();
+	EXPECT_EQ(game.Game().PlayerInfo().FashionType, 1);
+	EXPECT_TRUE(World::FindObject("Floor_01_03_Lv3"));
+}
+
+TEST_P(Dresser, BackBringsTheOldFurnitureBack) {
+	Choose({"Furniture", "BedTab", "Piece0_2/Look"});
+	EXPECT_EQ(Model(Piece::Bed), 1);
+	if (GetParam() == Device::Pad) game.Press(PadButton::B);
+	Choose({"Back", "No"});
+	EXPECT_EQ(Model(Piece::Bed), 1);
+	Choose({"Back", "Yes"});
+	EXPECT_EQ(Model(Piece::Bed), 0);
+	Leave();
+}
+
+}
