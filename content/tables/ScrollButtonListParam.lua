@@ -16,7 +16,7 @@ local ROW, CELL = 106, 148
 
 List('CM_Appearance', 5, 3, 148, 148)
 List('CM_Birthday', 7, 4, 108, 100)
-List('Furniture', 4, 6, 112, 112)
+List('Furniture', 4, 5, 112, 112)
 List('QuestMenu', 1, 6, 0, ROW)
 List('Calender', 7, 4, 146, 164)
 List('NpcNote', 1, 6, 620, 126)

@@ -99,6 +99,14 @@ TEST(Child, TheSpouseComfortsItAndEverybodyGoesToBed) {
 	game.WaitUntil("the child is up", [] { return !Child().InBed; });
 }
 
+TEST(Child, WhoComesHomeLateFindsEverybodyInBed) {
+	Household game("Ft_my_house_03,22:30");
+	game.StartFamily(Phase::Grow);
+	game.Seconds(3);
+	EXPECT_LT(Distance("Spouse", "InPartnerBed"), 0.05f);
+	EXPECT_LT(Distance("Child", "InChildBed"), 0.05f);
+}
+
 TEST(Child, TheSpouseLeavesForWorkAndComesHome) {
 	Household game("Ft_my_house_03,7:50");
 	game.StartFamily(Phase::DecideName);

@@ -3,11 +3,11 @@ local play, set, family = require 'Play', require 'Set', require 'Family'
 local You, Spouse, Little = family.Cast 'Child'
 
 function main()
-	local x, z
+	local x, z, BringBack
 	family.InTheParlour(You, Spouse, function(...)
 		x, z = ...
 		Child.SetChildHihiFlag()
-		family.BringChild(Little, x - 1.5, z + 0.9, 'west')
+		BringBack = family.BringChild(Little, x - 1.6, z + 1, 'west')
 	end)
 	play.Tell { '{ch_name} was put down on the rug a moment ago. {ch_name} is not on the rug.', 'Eben saß {ch_name} noch auf dem Teppich. Auf dem Teppich sitzt niemand.' }
 	Spouse.Feels 'SURPRISE'
@@ -16,5 +16,5 @@ function main()
 	Little.Smile { 'Ba!', 'Ba!', feels = 'ENJOY' }
 	family.OwnWords(Spouse, 'crawling')
 	play.Tell { 'Everything that you own below knee height is about to be tasted.', 'Alles, was du unter Kniehöhe besitzt, wird demnächst probiert.' }
-	set.Strike()
+	set.Strike(BringBack)
 end

@@ -3,12 +3,12 @@ local play, set, family = require 'Play', require 'Set', require 'Family'
 local You, Spouse, Little = family.Cast 'Child'
 
 function main()
-	local x, z
+	local x, z, BringBack
 	family.InTheParlour(You, Spouse, function(...)
 		x, z = ...
 		Child.SetChildWalkFlag()
 		You.Stands(x + 1.2, z + 0.3, 'east')
-		family.BringChild(Little, x - 0.5, z + 0.5, 'west')
+		BringBack = family.BringChild(Little, x - 0.5, z + 0.5, 'west')
 	end)
 	play.Tell { '{ch_name} has let go of the table, and is thinking about what that means.', '{ch_name} hat den Tisch losgelassen und überlegt, was das bedeutet.' }
 	You.Does 'ComeHere'
@@ -21,5 +21,5 @@ function main()
 	Spouse.Does 'Clap'
 	family.OwnWords(Spouse, 'walking')
 	play.Tell { 'There will be falls. You have the arms for it.', 'Es wird Stürze geben. Die Arme dafür hast du.' }
-	set.Strike()
+	set.Strike(BringBack)
 end

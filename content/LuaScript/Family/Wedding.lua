@@ -2,7 +2,7 @@
 local play, wait, set, family = require 'Play', require 'Wait', require 'Set', require 'Family'
 local You, Spouse, Pell, Midge, Eventide, Blot, Rosalba, Osbert, Maud, Gregor, Bruna, Eskil =
 	family.Cast('Pell', 'Midge', 'Eventide', 'Blot', 'Rosalba', 'Osbert', 'Maud', 'Gregor', 'Bruna', 'Eskil')
-local X, Z = 27, 15
+local X, Z = 28.4, 15
 
 local function Change(Clothes)
 	Clothes()
@@ -14,7 +14,6 @@ end
 -- Everybody's wedding clothes are the row after their own; Toni's are two on.
 local function InWeddingClothes(role)
 	local person = role.person
-	CharacterCS.HideFieldChara(person.id)
 	role.person = setmetatable({ id = person.id + (person.name == 'Toni' and 2 or 1) }, { __index = person })
 end
 

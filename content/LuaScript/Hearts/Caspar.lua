@@ -1,9 +1,9 @@
 -- Caspar has a notebook of things that aren't soup. All of it happens in the inn.
 local play, set, courtship = require 'Play', require 'Set', require 'Courtship'
-local You, Caspar, Rosalba = play.Cast('You', 'Caspar', 'Rosalba')
+local You, Caspar = play.Cast('You', 'Caspar')
 
 local function AtTheTable(prop, music)
-	set.Up(You, Caspar, { 0, 298.3, prop = prop, behind = 0.75, music = music, pitch = 22, more = function() CharacterCS.HideFieldChara(Rosalba.person.id) end })
+	set.Up(You, Caspar, { 0, 298.3, prop = prop, behind = 0.75, music = music, pitch = 22 })
 end
 
 local function NotSoup()

@@ -36,7 +36,7 @@ local function UselessBirds()
 end
 
 local function TheBench()
-	set.Up(You, Hedda, { 27, 15, prop = 'Bench', hour = 18 })
+	set.Up(You, Hedda, { 28.8, 17, prop = 'Bench', hour = 18 })
 	Hedda { 'Bench. Noticed anything?', 'Bank. Fällt dir was auf?' }
 	You.Feels 'QUESTION'
 	Hedda.Proud { 'Left seat, my legs. Right seat, yours. Took you by eye. Months ago.', 'Links meine Beinlänge. Rechts deine. Hab dich nach Augenmaß genommen. Vor Monaten.' }
@@ -47,7 +47,7 @@ local function TheBench()
 end
 
 local function FourHands()
-	set.Up(You, Hedda, { 27, 15, prop = 'Bench', hour = 17 })
+	set.Up(You, Hedda, { 28.8, 17, prop = 'Bench', hour = 17 })
 	Hedda { 'Made a box. Open it.', 'Hab eine Schachtel gebaut. Mach auf.', does = 'GiveItem' }
 	You.Does 'Problem'
 	play.Tell { 'It has a catch on every side. Whichever two you press, the other two hold.', 'Sie hat an jeder Seite einen Riegel. Welche zwei du auch drückst, die anderen halten.' }

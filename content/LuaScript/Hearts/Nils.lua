@@ -40,7 +40,7 @@ local function TheBay()
 end
 
 local function OverTheSpoons()
-	set.Up(You, Nils, { -62.5, 20.6, prop = 'Boat', behind = 1.4, hour = 17, distance = 8.5 })
+	set.Up(You, Nils, { -66.5, 25.2, prop = 'Boat', behind = 1.4, hour = 17, distance = 8.5 })
 	Nils.Serious { 'The Spoons. Ten metres from shore to shore. I’ve made my will. Step aboard.', 'Die Löffelteiche. Zehn Meter von Küste zu Küste. Mein Testament ist gemacht. Steig ein.', does = 'Guts' }
 	play.Stage(function() Nils.Looks 'Sad' end, 1.5)
 	play.Tell { 'The water is like a plate. He is green by the second stroke, and he rows you there and back.', 'Das Wasser liegt da wie ein Teller. Beim zweiten Schlag ist er grün, und er rudert dich hin und zurück.' }
@@ -51,7 +51,7 @@ local function OverTheSpoons()
 end
 
 local function TheTrueTale()
-	set.Up(You, Nils, { 27, 15, hour = 18 })
+	set.Up(You, Nils, { 28.8, 17, hour = 18 })
 	Nils { 'No water in sight. Good. I’ve a new tale, and it needs firm ground.', 'Kein Wasser in Sicht. Gut. Ich hab eine neue Geschichte, und die braucht festen Boden.' }
 	Nils { 'There was a man who stood on a beach for years, looking at where he hadn’t been.', 'Es war einmal ein Mann, der stand jahrelang am Strand und sah dahin, wo er nicht gewesen war.', does = 'TalkA' }
 	Nils { 'One day somebody came up behind him, with earth on their boots. And he turned round.', 'Eines Tages kam von hinten jemand mit Erde an den Stiefeln. Und er drehte sich um.' }

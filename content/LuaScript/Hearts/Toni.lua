@@ -3,7 +3,7 @@ local play, set, courtship = require 'Play', require 'Set', require 'Courtship'
 local You, Toni = play.Cast('You', 'Toni')
 
 local function TheDen()
-	set.Up(You, Toni, { 27, 15, prop = 'Den', behind = 1.3, music = 'BGM_013' })
+	set.Up(You, Toni, { 28.8, 17, prop = 'Den', behind = 1.3, music = 'BGM_013' })
 	Toni.Smile { 'Ta-da! Fort Farthing. You were admiral, I was everybody else.', 'Tadaa! Burg Farthing. Du warst Admiral und ich alle anderen.', does = 'Happy' }
 	You.Faces 'north'
 	play.Tell { 'You remember a great hall. It comes up to your chest.', 'Du erinnerst dich an einen Rittersaal. Er reicht dir bis zur Brust.' }

@@ -30,6 +30,11 @@ function people.Named(name)
 	return person
 end
 
+-- Keeps everybody's own self out of sight until the event ends.
+function people.SendAway()
+	for name in pairs(cast) do CharacterCS.HideFieldChara(people.Named(name).id) end
+end
+
 -- Who a scene object is; none for a tripper off the bus.
 function people.Of(object)
 	local id = CharacterCS.GetCharacterParamFromObj(object)

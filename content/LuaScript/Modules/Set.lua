@@ -1,7 +1,7 @@
 -- The set of a scene between the player and somebody dear: where the two stand, props, animals, music and the hour.
 -- Strike takes it all down, and puts the player back where they were.
 require 'Vectors'
-local play, wait = require 'Play', require 'Wait'
+local play, wait, people = require 'Play', require 'Wait', require 'Cast'
 local set = {}
 
 local PROPS = { Den = 'Fn_npc_17_01', Dish = 'Fn_npc_18_01', Buns = 'Fn_npc_19_01', Birds = 'Fn_npc_20_01', Bench = 'Fn_npc_21_01',
@@ -25,7 +25,7 @@ local function Animal(kind, x, z, yaw)
 	standing.hasAnimal = true
 end
 
--- Begins in the dark. The player stands on the left, the other on the right, both half turned to the camera.
+-- Begins in the dark, with nobody looking on. The player stands on the left, the other on the right, both half turned to the camera.
 --	x, z      their middle                     prop, animal    what stands behind them
 --	hour      of a scene that wants its own    more            is done before the light comes
 --	music     in place of the tender tune      distance, pitch, turn    of the camera
@@ -35,6 +35,7 @@ function set.Up(you, them, scene)
 	play.Stage(function()
 		if scene.hour then EnvironmentCS.SetClock(scene.hour, 0) end
 		Sound.PlayBGM(SoundId[scene.music or 'BGM_012'])
+		people.SendAway()
 		you.Stands(x + APART, z, 'southeast')
 		them.Stands(x - APART, z, 'southwest')
 		if scene.prop then set.Prop(scene.prop, x, z - (scene.behind or 1)) end

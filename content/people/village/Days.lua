@@ -59,7 +59,9 @@ local function Steps(person, kind, track)
 		here, since, pastime = place, walk.till, does
 	end
 
-	table.insert(track, here)
+	-- The track keeps to the roads also between two homes, though nobody walks that stretch.
+	local link = #track > 0 and track[#track] ~= here and ways.Between(track[#track], here) or { here, here }
+	table.move(link, 2, #link, #track + 1, track)
 	for _, stop in ipairs(kind.stops) do Go(table.unpack(stop)) end
 	if here.house ~= kind.home then Go(kind.homeAt, kind.home) end
 	Stay(days.NIGHT)

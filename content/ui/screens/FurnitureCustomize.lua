@@ -7,12 +7,15 @@ local ROOM_Z, CELL = 300, 112
 local function Views(level)
 	local size = v.House[math.max(level, 1)].size
 	local side, back = size[1] / 2 + 1, -size[2] - 2
-	local function View(x, z, distance, pitch)
-		local down = math.rad(pitch)
-		return { position = {x + distance * 0.23, 0.5 + distance * math.sin(down), ROOM_Z + z + distance * math.cos(down)}, rotation = {pitch, 180, 0} }
+	-- `turn` is so many degrees round to the east, to look past the west wall.
+	local function View(x, z, distance, pitch, turn)
+		local down, round = math.rad(pitch), math.rad(turn or 0)
+		local behind, left = distance * math.cos(down), distance * 0.23
+		return { rotation = {pitch, 180 - (turn or 0), 0}, position = { x - behind * math.sin(round) + left * math.cos(round),
+			0.5 + distance * math.sin(down), ROOM_Z + z + behind * math.cos(round) + left * math.sin(round) } }
 	end
 	local storage, room = View(-0.6, back + 0.4, 9, 26), View(0, back / 2, side * 5.2, 38)
-	return { View(side - 1.2, back + 1.6, 9, 36), storage, storage, View(1.6, -0.9, 6.5, 46), View(-side + 1.6, -3.9, 8, 34),
+	return { View(side - 0.9, back + 1.3, 8, 36, 32), storage, storage, View(-side + 0.8, -2.2, 8, 46), View(-side + 1.6, -3.9, 8, 34),
 		View(-side + 1.6, -1.9, 8, 40), room, room, View(0.3, back / 2, 10, 48) }
 end
 
@@ -50,7 +53,7 @@ Object 'FurnitureCustomize' { kit.Screen(400), BTweenGroup {},
 	kit.Safe { Object 'Card' { At('Left', 480, -24, 840, 900), CanvasGroup { alpha = 0 }, kit.InAndOut(0.95),
 		kit.Window('Window', Fill(), '', {
 			Object 'Tabs' { Fill(), tabs, kit.PadCursor('TabCursor', 125) },
-			Object 'GridPlace' { At('Top', 148, -50, 10, 0),
+			Object 'GridPlace' { At('Top', 148, -120, 10, 0),
 				Object 'Grid' { RectTransform { anchors = 'Top', pivot = {0.5, 1}, size = {10, 10} },
 					templates, Heading 'FirstHeading', Heading 'SecondHeading', kit.Cursor 'GridCursor' } },
 			kit.Button('Keep', At('Bottom', 148, 88, 360, 100), '', { message = 'UI_DECIDE', look = 'Leafy' }),

@@ -51,8 +51,11 @@ void ChildContainer::OnUpdate() {
 
 // The hand that holds it turns with the arm, but the child stays across the player's chest.
 void ChildContainer::StayLevelInArms() {
-	if (const Ref<SceneObject> player = PlayerManager::Instance()->PlayerObject())
-		_owner->Host().SetRotation(player->Rotation() * Quaternion::Euler(0, 90, 0));
+	const Ref<SceneObject> player = PlayerManager::Instance()->PlayerObject(), hand = _owner->Host().Parent();
+	if (!player || !hand) return;
+	const Vector3 seat = _data.IsBaby() ? Vector3::Zero : Vector3{-0.1f, -0.16f, 0.04f}; // a toddler sits on the arm
+	_owner->Host().SetPose(hand->Position() + player->Rotation() * seat,
+						   player->Rotation() * Quaternion::Euler(0, 90, 0));
 }
 
 bool ChildContainer::GetItem(ITEMPARAM::Defs item) {

@@ -2,9 +2,6 @@
 
 #include "game/barn/AnimalHouseInfo.h"
 #include "game/chara/CharacterBase.h"
-#include "game/chara/family/FamilyManager.h"
-#include "game/chara/family/FamilyManagerRoom.h"
-#include "game/chara/looks/CharacterDitherController.h"
 #include "game/core/state/GameInfo.h"
 #include "game/environment/EnvironmentManager.h"
 #include "game/event/EventController.h"
@@ -87,7 +84,8 @@ private:
 	Ref<NpcGenerator> _generator;
 };
 
-// The spouse indoors, who has the talks of married life, and isn't seen while asleep.
+// The spouse indoors, who has the talks of married life. At night their behaviour tree puts them to bed as they fade
+// in.
 class CharacterGateContainerDear final : public CharacterGateContainerScheduledNpc {
 public:
 	using CharacterGateContainerScheduledNpc::CharacterGateContainerScheduledNpc;
@@ -99,8 +97,6 @@ public:
 		for (const auto& event : dear.married_events) {
 			if (event.eventId != 0) events->AddEvent(event.eventId, dear.event_dis, event.priority);
 		}
-		const auto home = chara::FamilyManager::InstanceRoom();
-		if (home && home->IsSleepTime(ScheduleInfoId)) ch.DitherCtrl()->DitherVanishNoAnim();
 	}
 };
 

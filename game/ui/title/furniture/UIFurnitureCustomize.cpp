@@ -146,7 +146,7 @@ void UIFurnitureCustomize::AddScrollButton() {
 	AddBlock(first);
 	if (hasTwoPieces) {
 		const int second = _scrollButtonList.GetButtonListCount();
-		_scrollButtonList.SetOverrideModeGetRow(List::GetRowState::Division, second - 1, 1);
+		_scrollButtonList.SetOverrideModeGetRow(List::GetRowState::Division, second - 1, 0);
 		AddBlock(Piece(int(first) + 1));
 		_scrollButtonList.ResetButtonPosition();
 		const bool isWall = first == Piece::Wall;
