@@ -133,7 +133,7 @@ void TalkTo(PlayedGame& game, std::string_view name) {
 }
 
 TEST(VillagerDaysTest, NothingSolidStandsOnAnybodysWay) {
-	PlayedGame game(FieldStart::Parse("Ft_my_house_01,Rainy" + OPEN_VILLAGE));
+	PlayedGame game(FieldStart::Parse("Ft_my_house_01,at=58/-2,Rainy" + OPEN_VILLAGE));
 	constexpr float WATER = 0.2f;
 	std::set<std::string> obstacles;
 	for (const Ref<CharaScheduleController>& villager : Schedules().Controllers()) {

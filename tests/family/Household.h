@@ -16,6 +16,7 @@
 #include "game/player/PlayerManager.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
+#include "masterdata/AreaType.h"
 #include "masterdata/FastTravel.h"
 #include "tests/FreshSaves.h"
 #include "tests/PlayedGame.h"
@@ -64,6 +65,7 @@ public:
 
 	// Ends the day where the player stands, and plays the morning.
 	void Sleep() {
+		Game().RegisterFixedWeather(1, AREATYPE::Default, WEATHERID::Sunny);
 		SetClock(20);
 		const int32_t today = Game().Date()._day;
 		EnvironmentManager::Instance()->FinishedOneDay().Forget();
