@@ -130,7 +130,8 @@ private:
 
 	bool WantsOut() {
 		_wakeUpTimer -= Time::Delta();
-		return _wakeUpTimer <= 0 && !Info().Sleep() && !evet::EventManager::Instance()->EventIsRunning();
+		const bool isNight = Info().Sleep() || Info().IsBedtime(GameInfo::Instance()->Time());
+		return _wakeUpTimer <= 0 && !isNight && !evet::EventManager::Instance()->EventIsRunning();
 	}
 
 	void Enter(int state) override {
