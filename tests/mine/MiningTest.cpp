@@ -16,6 +16,7 @@
 #include "game/player/PlayerManager.h"
 #include "game/ui/hud/UIIngame.h"
 #include "masterdata/MineFloorParam.h"
+#include "masterdata/MsgId.h"
 #include "tests/FreshSaves.h"
 #include "tests/Patched.h"
 #include "tests/PlayedGame.h"
@@ -72,6 +73,12 @@ protected:
 	void Travel(FASTTRAVEL::Defs point) {
 		PartMapManager::Instance()->RequestFastTravel(point);
 		game.WaitUntil("the travel is over", [] { return !PartMapManager::Instance()->IsRunning(); });
+	}
+
+	void GoTo(int32_t floor) {
+		const Task<> jump = Mine().SetFloorNum(floor);
+		game.WaitUntil("the floor is made", [&] { return jump.IsDone(); });
+		game.Seconds(0.5f);
 	}
 
 	// The nearest such cell that has free floor on its south side, where the player can stand and see it.
@@ -236,6 +243,20 @@ TEST_P(MiningTest, AStoneIsDodgedAnotherHitsAndTheLastSendsThePlayerHome) {
 	EXPECT_TRUE(InputIsThePlayers());
 }
 
+TEST_P(MiningTest, TheFirstStoneThatHitsBringsATip) {
+	Enter();
+	LetStoneFall();
+	game.WaitFor("In the mine");
+	game.Seconds(0.6f);
+	Show("tip");
+	for (int presses = 0; presses < 6 && !game.Within(0.8f, [] { return !IsBusy(); });) {
+		game.Press(PadButton::A);
+		presses++;
+	}
+	EXPECT_FALSE(IsBusy());
+	EXPECT_TRUE(InputIsThePlayers());
+}
+
 TEST_P(MiningTest, ACrackedCellWarnsAndThenGivesWay) {
 	Enter();
 	const MineFloorCell& trap = Hiding(Event::Hole);
@@ -293,10 +314,45 @@ TEST_P(MiningTest, TheDeepestFloorSurvivesALoadAndItsSectionCanBeChosen) {
 	EXPECT_EQ(Mines().CurrentFloor(), 6);
 
 	// The deepest open floor has no way on, but a way out.
-	Task<> jump = Mine().SetFloorNum(10);
-	game.WaitUntil("the floor is made", [&] { return jump.IsDone(); });
+	GoTo(10);
 	EXPECT_FALSE(World::FindObject("DownStair"));
 	EXPECT_TRUE(World::FindObject("UpStair"));
+}
+
+// Taps that lead the way step by step would dig it up.
+TEST_P(MiningTest, EveryRoomAndAisleOfEachSetCanBeWalkedTo) {
+	game.SetDevice(ByTouch() ? Device::Keyboard : Device::Pad);
+	for (const int32_t flag : {342, 343, 344}) GameInfo::Instance()->SetEventFlag(flag, true);
+	Travel(FASTTRAVEL::EnterMine);
+	Mines().DEBUG_SetHoleAppear(false);
+	for (const int32_t floor : {1, 6, 11, 26, 41, 51}) {
+		const MINEFLOORPARAM& section = Section(floor / 5);
+		const Patched<float> noneInPassages(section.ObstacleRate, 0), noStrays(section.randomObstacleRate, 0);
+		GoTo(floor);
+		Show("set" + std::to_string(floor));
+		for (const auto& element : Mine().Elements()) {
+			const auto cells = element->Cells().subspan(element->Cells().size() / 2);
+			game.WalkTo(std::ranges::find(cells, State::Idle, &MineFloorCell::State)->CenterPos, 2.2f, 40);
+			Rest();
+			EXPECT_NEAR(game.Position().y, 0, 0.1f);
+		}
+	}
+}
+
+TEST_P(MiningTest, AVeinOfADeeperTierIsWalkedUpToButWithstandsTheFirstHammer) {
+	Mines().SetMineParam(MINEPARAM::Mine_01, 6);
+	Travel(FASTTRAVEL::EnterMine);
+	const MineFloorCell& vein = Seek([](auto& cell) {
+		return cell.State == State::ThingsOn && !cell.Owner->GetCanHitObject(cell.Index)->CanCrushStone() &&
+			   Before(cell) && Before(*Before(cell));
+	});
+	StandBefore(ByTouch() ? *Before(vein) : vein);
+	const int32_t strength = Body().Hp();
+	Work(vein);
+	game.WaitFor(UIUtil::Message(MsgId::NOLEVEL_HAMMER));
+	Rest();
+	EXPECT_EQ(vein.State, State::ThingsOn);
+	EXPECT_GE(Body().Hp(), strength - 1);
 }
 
 TEST_P(MiningTest, ABathBringsStrengthBack) {
