@@ -196,7 +196,7 @@ class MineOnHole : public MineExecutor {
 
 // A player whom the stone has exhausted collapses, which stops this event.
 class MineFallStone : public MineExecutor {
-	static constexpr auto TIP = TIPSDIALOGPARAM::Defs(70);
+	static constexpr auto TIP = TIPSDIALOGPARAM::Tips_Home_021, PAD_TIP = TIPSDIALOGPARAM::Tips_Controller_Home_021;
 
 	Task<> Act() override {
 		ThePlayer()->StopMove();
@@ -208,7 +208,7 @@ class MineFallStone : public MineExecutor {
 		const auto isTipKnown = TableAccessor::TipsDialogParam()->showFlag(TIP);
 		if (GameInfo::Instance()->GetEventFlag(isTipKnown)) co_return;
 		GameInfo::Instance()->SetEventFlag(isTipKnown, true);
-		Windows().OpenTipsWindow(TIP);
+		Windows().OpenTipsWindow(UIUtil::IsOnGamepad() ? PAD_TIP : TIP);
 		co_await WaitUntil([] { return Windows().IsClose(); });
 	}
 };

@@ -377,6 +377,17 @@ TEST_P(MiningTest, ABathBringsStrengthBack) {
 INSTANTIATE_TEST_SUITE_P(ByDevice, MiningTest, testing::Values(Device::Touch, Device::Pad),
 						 [](const auto& info) { return info.param == Device::Touch ? "Touch" : "Pad"; });
 
+TEST(MineVisitTest, TheViewOfAllModelsChainsEverySet) {
+	PlayedGame game(FieldStart::Parse("EnterMine"));
+	Mines().DEBUG_SetModelViewMode(true);
+	Mines().StartCreateNextAreaTaskDebug(false);
+	game.WaitUntil("the floor is made", [] { return Mines().IsCreatedArea(); });
+	NavMeshPath path;
+	Navigation::FindPath(Mine().Elements()[1]->Host().Position(), Mine().Elements().back()->Host().Position(), path);
+	EXPECT_EQ(Mine().Elements().size(), 36u);
+	EXPECT_EQ(path.status, NavMeshPath::Status::Complete);
+}
+
 TEST(MineVisitTest, LeavingWhileTheFloorIsMadeEndsQuietly) {
 	for (const int frames : {0, 3, 12, 40}) {
 		PlayedGame game(FieldStart::Parse("EnterMine"));
