@@ -6,7 +6,7 @@ Text 'Tips_Com_001_TITLE' { 'On foot', 'Zu Fuß' }
 Text 'Tips_Com_001_1' { 'Touch a place to walk there, or hold your finger down and lead the way.', 'Berühre einen Ort, um hinzugehen, oder halte den Finger und zeig den Weg.' }
 Text 'Tips_Com_001_2' { 'If you would rather steer with a stick on the screen, switch off “Follow my finger” in the settings.', 'Du lenkst lieber mit einem Stick auf dem Bildschirm? Schalte in den Einstellungen „Dem Finger folgen“ aus.' }
 Text 'Tips_Controller_Com_001_TITLE' { 'On foot', 'Zu Fuß' }
-Text 'Tips_Controller_Com_001_1' { 'Get about with {key_action Lstick}. A stick that is pushed only a little makes you walk.', 'Mit {key_action Lstick} läufst du los. Neigst du einen Stick nur leicht, gehst du langsam.' }
+Text 'Tips_Controller_Com_001_1' { 'Get about with {key_action Lstick}. To go slowly, push a stick only a little, or hold Shift.', 'Mit {key_action Lstick} läufst du los. Langsam gehst du mit leicht geneigtem Stick oder mit Shift.' }
 Text 'Tips_Controller_Com_001_2' { 'Stand before somebody or something and press {key_action Abtn}.', 'Stell dich vor jemanden oder etwas und drück {key_action Abtn}.' }
 Text 'Tips_Com_002_TITLE' { 'A chat', 'Ein Schwatz' }
 Text 'Tips_Com_002_1' { 'Say hello to everyone you meet. Whoever knows you better has more to tell.', 'Grüß alle, die du triffst. Wer dich besser kennt, hat mehr zu erzählen.' }
