@@ -1,8 +1,10 @@
 // The meshes that content makes of a land, all in the space of the world:
 //
-//	LandMesh { land = key, part = 'Ground', tile = {2, 3} }  -- to be seen, as is 'Water'; LandTiles(key, part) lists
-//the tiles 	LandMesh { land = key, part = 'Floor' }                  -- for colliders, as are 'Surface' (of all water),
-//	                                                         -- 'Walls', and 'Soil' and 'Stone' for the sound of steps
+//	LandMesh { land = key, part = 'Ground', tile = {2, 3} }
+//	LandMesh { land = key, part = 'Floor' }
+//
+// 'Ground' and 'Water' are to be seen, and come in tiles, which LandTiles(key, part) lists. The others are for
+// colliders: 'Floor', 'Surface' (of all water), 'Walls', and 'Soil' and 'Stone' for the sound of steps.
 
 #include "engine/assets/ContentValue.h"
 #include "engine/assets/ContentVector.h"

@@ -59,7 +59,8 @@ void DeliveryUIController::Open(Id<QUESTPARAM> questId) {
 	Msg::MessageManager::Instance()->SetArgMessage(item::Message(quest.crient_name), 0);
 	_client->SetText(item::Message(MsgId::DELIVERY_CLIENT));
 	// Behind portraits, the game rests already.
-	if (!UIManager::Instance()->UIPauseUtil()->IsPause()) _window.Hold().Pause(UIPauseUtil::PauseType::OtherMenu, true, false);
+	if (!UIManager::Instance()->UIPauseUtil()->IsPause())
+		_window.Hold().Pause(UIPauseUtil::PauseType::OtherMenu, true, false);
 	_window.Hold().TakeInput();
 	_window.Hold().FollowDevice([this](auto, auto) { ShowCursor(); });
 	UIUtil::PlaySeUIWindowOpen();
@@ -103,7 +104,8 @@ void DeliveryUIController::CheckReward() {
 											  : RichRank::Default;
 	for (int i = 0; i < ENTRIES; i++) {
 		const quest::Reward reward = quest::RewardOf(_questId, i);
-		if (!reward.isPhotoFilter) _rewords[i]->SetRewordUp(_rich_rank != RichRank::Default, reward.num[int(_rich_rank)]);
+		if (!reward.isPhotoFilter)
+			_rewords[i]->SetRewordUp(_rich_rank != RichRank::Default, reward.num[int(_rich_rank)]);
 	}
 	_rewardStarView->SetActiveStarNum(1 + int(_rich_rank));
 	item::SetEnabled(*_decideButton, IsComplete());
@@ -141,7 +143,8 @@ void DeliveryUIController::ShowCursor() {
 	const auto isOn = [this](InputMode mode) {
 		return UIUtil::IsOnGamepad() && _window.Is(State::ListSelect) && _inputMode == mode;
 	};
-	for (int i = 0; i < ENTRIES; i++) item::PointAt(*_openSelectNumButton[i], isOn(InputMode::List) && i == _selectIndex);
+	for (int i = 0; i < ENTRIES; i++)
+		item::PointAt(*_openSelectNumButton[i], isOn(InputMode::List) && i == _selectIndex);
 	item::PointAt(*_decideButton, isOn(InputMode::Submit));
 	item::PointAt(*_backButton, isOn(InputMode::Back));
 }
@@ -170,7 +173,9 @@ void DeliveryUIController::OnDeliverDialogFinished(DialogButton button) {
 	if (button != DialogButton::Yes) return ChangeState(State::ListSelect);
 	using namespace Kestle::Lua;
 	LuaManager::Instance()->GetLuaModule<LuaQuestModule>(LuaModuleType::Quest)->OnQuestFinishDeliver =
-		[request = _questId, choices = _questRequireSetDatas, rank = _rich_rank] { DeliverItem(request, choices, rank); };
+		[request = _questId, choices = _questRequireSetDatas, rank = _rich_rank] {
+			DeliverItem(request, choices, rank);
+		};
 	_isDeliveryCompleted = true;
 	ChangeState(State::Finishing);
 }

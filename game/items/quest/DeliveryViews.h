@@ -13,7 +13,8 @@ class QuestRequireSetData : public ItemSelectNumSetData {
 public:
 	QuestRequireSetData() = default;
 	// Begins with the lowest qualities that will do.
-	QuestRequireSetData(Id<QUESTPARAM> questId, int requestIdx) : QuestRequireSetData(quest::WishOf(questId, requestIdx)) {}
+	QuestRequireSetData(Id<QUESTPARAM> questId, int requestIdx)
+		: QuestRequireSetData(quest::WishOf(questId, requestIdx)) {}
 	explicit QuestRequireSetData(const quest::Wish& wish);
 
 	int32_t TotalRequestNum = 0;

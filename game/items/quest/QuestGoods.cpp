@@ -31,7 +31,8 @@ int32_t Wish::Held() const {
 	const auto grades = item::ItemInfo::GetAllQualityItem(item::ItemInfo::GetNormalQualityItem(item));
 	int32_t held = 0;
 	for (int32_t grade = quality; grade < int32_t(grades.size()); grade++) {
-		if (grades[grade] && (grade == 0 || grades[grade] != grades[0])) held += item::Items().GetHaveItem(grades[grade]);
+		if (grades[grade] && (grade == 0 || grades[grade] != grades[0]))
+			held += item::Items().GetHaveItem(grades[grade]);
 	}
 	return held;
 }
@@ -59,7 +60,8 @@ Reward RewardOf(Id<QUESTPARAM> request, int entry) {
 		return {reward.item, {reward.num, reward.num, reward.num}};
 	}
 	const auto& reward = TableAccessor::QuestParam()->Item(request).Reword[entry];
-	return {reward.item, {reward.num, reward.rich_num_1, reward.rich_num_2}, reward.type == QUESTREWORDTYPE::PhotoFilter};
+	return {
+		reward.item, {reward.num, reward.rich_num_1, reward.rich_num_2}, reward.type == QUESTREWORDTYPE::PhotoFilter};
 }
 
 std::string TitleOf(Id<QUESTPARAM> request) {

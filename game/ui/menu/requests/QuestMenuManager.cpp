@@ -32,7 +32,8 @@ enum class Place { Followed, Open, Finished, Nowhere };
 
 // Requests that come again and again aren't kept once they are finished.
 Place PlaceOf(quest::QuestId request) {
-	if (Quests().CheckQuestReceived(request, false)) return Quests().IsTodoQuestId(request) ? Place::Followed : Place::Open;
+	if (Quests().CheckQuestReceived(request, false))
+		return Quests().IsTodoQuestId(request) ? Place::Followed : Place::Open;
 	const quest::QuestType type = TableAccessor::QuestParam()->quest_type(request);
 	const bool isKept = type == QUESTTYPE::Main || type == QUESTTYPE::Unique;
 	return isKept && Quests().GetQuestOrder(request) == QuestOrder::Finished ? Place::Finished : Place::Nowhere;
@@ -77,8 +78,8 @@ void QuestMenuManager::ResetCache() {
 
 void QuestMenuManager::Build() {
 	using Tabs = CategoryButtonList;
-	_categoryButtonList.Initialize(Tabs::Mode::Vertical, Tabs::ChangeType::DPad, Tabs::DecideType::DecideButton, nullptr,
-								   nullptr, _padCursor);
+	_categoryButtonList.Initialize(Tabs::Mode::Vertical, Tabs::ChangeType::DPad, Tabs::DecideType::DecideButton,
+								   nullptr, nullptr, _padCursor);
 	for (const auto& tab : _categoryButtons) {
 		tab->Init();
 		tab->Unselect();
@@ -140,7 +141,8 @@ void QuestMenuManager::AddQuestButton() {
 	}
 	const int count = _scrollButtonList.GetButtonListCount();
 	_scrollNoItemText->SetActive(count == 0);
-	_scrollButtonList.SetCurrent(_scrollSelectedIdxCashe.at(_category) < count ? _scrollSelectedIdxCashe[_category] : 0);
+	_scrollButtonList.SetCurrent(_scrollSelectedIdxCashe.at(_category) < count ? _scrollSelectedIdxCashe[_category]
+																			   : 0);
 	_scrollButtonList.ResetScrollPos();
 	if (count > 0) _scrollButtonList.ScrollPosNoAnim();
 	_scrollButtonList.ResetCursorPos();
@@ -235,7 +237,8 @@ void QuestMenuManager::UserInputs() {
 	UIUtil::GetNavigationDirectionHorizontal(left, right);
 	const bool cancels = UIUtil::IsPressedCancelAction(), isOnBack = _focus == Focus::MenuBack;
 	if (_focus == Focus::ToDoDialog) return;
-	if (_focus == Focus::Selecting) return cancels ? ChangeFocus(Focus::CategorySelect) : _scrollButtonList.UserInputs();
+	if (_focus == Focus::Selecting)
+		return cancels ? ChangeFocus(Focus::CategorySelect) : _scrollButtonList.UserInputs();
 	if (cancels || (isOnBack && UIUtil::IsPressedSubmitAction())) {
 		Menu().OnPadSelectBackButton();
 	} else if (isOnBack ? left : right) {
