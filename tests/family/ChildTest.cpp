@@ -143,6 +143,47 @@ TEST(Child, ANeedThatIsNotMetCostsTheNightButDoesNotCarryOver) {
 	EXPECT_TRUE(Child().IsCring());
 }
 
+TEST(Child, OneThatIsHeldAtTheDaysEndWakesInItsCradle) {
+	Household game("Ft_my_house_03,19:00");
+	game.StartFamily(Phase::HiHi);
+	game.Events().AddNextEvent(EVENTLIST::Cuddle, &game.Find("Child"));
+	game.WaitUntil("it is held", [] { return Child().Hugged && Household::IsIdle(); });
+
+	game.Sleep();
+	ASSERT_EQ(game.Game().Date()._day, 1);
+	EXPECT_FALSE(PlayerManager::Instance()->Player()->IsCarrying());
+	EXPECT_LT(Distance("Child", "InCradle"), 0.05f);
+	EXPECT_TRUE(game.Shows("BagButton"));
+}
+
+TEST(Child, TheFamilyGetsUpAfterANightWithASave) {
+	Household game("Ft_my_house_03,20:30");
+	game.StartFamily(Phase::HiHi);
+	game.Use("PlayerBed", 1.4f);
+	game.WaitFor("CommonDialog");
+	game.Choose("Save and sleep");
+	game.Choose("Slot3");
+	game.Seconds(5);
+	game.Choose("CloseOptions");
+	game.SitThrough();
+	ASSERT_EQ(game.Game().Date()._day, 1);
+	game.Seconds(6);
+	EXPECT_NE(ActionOf("Spouse"), ACTIONSTATEID::Sleeping);
+	EXPECT_EQ(ActionOf("Child"), ACTIONSTATEID::SleepingChild);
+}
+
+TEST(Child, ABabyTakesNoPresents) {
+	Household game("Ft_my_house_03,11:00");
+	game.StartFamily(Phase::DecideName);
+	game.Give(ITEMPARAM::Seed_Tnp_01, 1);
+	const int32_t seeds = game.Game().ItemInfo().GetHaveItem(ITEMPARAM::Seed_Tnp_01);
+	PlayerManager::Instance()->Player()->HandItem = ITEMPARAM::Seed_Tnp_01;
+	game.Events().AddNextEvent(EVENTLIST::GiveChildItem, &game.Find("Child"));
+	game.WaitFor("Your little one has no use for that yet.");
+	game.SitThrough();
+	EXPECT_EQ(game.Game().ItemInfo().GetHaveItem(ITEMPARAM::Seed_Tnp_01), seeds);
+}
+
 TEST(Child, ANewGameHasNone) {
 	Household game("Ft_my_house_03,11:00");
 	game.StartFamily(Phase::HiHi);

@@ -52,6 +52,15 @@ TEST_P(Dresser, FurnitureAndClothesSurviveALoadAndALargerHouse) {
 	EXPECT_TRUE(World::FindObject("Floor_01_03_Lv3"));
 }
 
+TEST(SmallestHouse, TheDresserIsReachedBetweenShelfAndBed) {
+	for (const Device device : {Device::Touch, Device::Pad}) {
+		PlayedGame game(FieldStart::Parse("Ft_my_room_01"));
+		game.SetDevice(device);
+		game.Use("Dresser");
+		game.WaitFor("Hair and clothes");
+	}
+}
+
 TEST_P(Dresser, BackBringsTheOldFurnitureBack) {
 	Choose({"Furniture", "BedTab", "Piece0_2/Look"});
 	EXPECT_EQ(Model(Piece::Bed), 1);

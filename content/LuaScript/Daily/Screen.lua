@@ -20,12 +20,6 @@ local screens = {
 }
 
 function main()
-	if Child.GetHugged() then
-		play.Cast()
-		play.Tell { 'You have your arms full.', 'Du hast gerade alle Arme voll.' }
-		return play.CloseWindow()
-	end
-
 	-- Feed that the machine's store had no room for is handed out in place of its menu.
 	if EventManager.RunningEvent == EventId.FeedingMachine and AnimalHouse.HasOverCraft() then return AnimalHouse.GetOverCraftFeedings() end
 	local screen = screens[EventManager.RunningEvent]

@@ -25,8 +25,8 @@ function main()
 	family.OwnWords(Spouse, 'birth')
 	Winnie { 'Porridge when {gender_ch he’s|she’s} hungry: Rosalba sells it. Arms when {gender_ch he|she} cries: you have those.',
 		'Bei Hunger Brei, den hat Rosalba. Bei Tränen Arme, die habt ihr selbst.', does = 'TalkA' }
-	Winnie { 'Skimp on either and you’ll hear about it all night. Now, I can’t leave without a name. It’s bad for my circulation.',
-		'Spart ihr an einem, hört ihr es die ganze Nacht. Und ohne Namen kann ich nicht gehen. Das schlägt mir auf den Kreislauf.' }
+	Winnie { 'Skimp on either and you’ll hear about it all night.', 'Spart ihr an einem, hört ihr es die ganze Nacht.' }
+	Winnie.Smile { 'Now, I can’t leave without a name. It’s bad for my circulation.', 'Und ohne Namen kann ich nicht gehen. Das schlägt mir auf den Kreislauf.' }
 	set.Strike()
 
 	AskForName()

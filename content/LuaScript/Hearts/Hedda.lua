@@ -20,7 +20,7 @@ local function TheGate()
 end
 
 local function UselessBirds()
-	set.Up(You, Hedda, { -13.5, 0.4, prop = 'Birds', behind = 0.8 })
+	set.Up(You, Hedda, { 20.5, 0.6, prop = 'Birds', behind = 0.4, pitch = 22 })
 	Hedda.Surprise { 'Offcuts. Don’t look.', 'Verschnitt. Nicht hinsehen.', feels = 'SWEAT' }
 	You.Faces 'north'
 	play.Tell { 'Five wooden birds. One has its head on one side, and you almost lower your voice.', 'Fünf Vögel aus Holz. Einer legt den Kopf schief, und du sprichst beinahe leiser.' }

@@ -1,8 +1,10 @@
 // What the player's child does before it has grown, and how villagers lie asleep.
 
+#include "engine/base/Random.h"
 #include "game/chara/CharacterBase.h"
 #include "game/chara/family/ChildInfo.h"
 #include "game/core/state/GameInfo.h"
+#include "game/event/EventManager.h"
 #include "game/event/talk/BustUp.h"
 #include "game/player/actionstate/ActionPatterns.h"
 #include "game/ui/hud/UIIngame.h"
@@ -21,12 +23,18 @@ class ActionStateChildCry : public ActionStateBase {
 	void Begin() override {
 		if (Child().InBed) _owner->SetOnItsFeet(false);
 		_bustUpGenerate = UIIngame::Instance() && UIIngame::Instance()->BustUp().IsRunning();
+		_nextWail = 0;
 		OnUpdate(0);
 		Play("ChildCry");
 		_owner->ChangeFace(FACEPARAM::Sad);
 	}
 
-	void OnUpdate(float) override { SetFloat("CryType", _bustUpGenerate || !IsChildOffTheFloor() ? 1 : 0); }
+	void OnUpdate(float dt) override {
+		SetFloat("CryType", _bustUpGenerate || !IsChildOffTheFloor() ? 1 : 0);
+		if ((_nextWail -= dt) > 0) return;
+		_nextWail = Random::Range(4.0f, 7.0f);
+		if (!evet::EventManager::Instance()->EventIsRunning()) PlaySeHere(SOUNDFILE::SE_096);
+	}
 
 	void End() override {
 		FinishOnWait();
@@ -34,6 +42,7 @@ class ActionStateChildCry : public ActionStateBase {
 	}
 
 	bool _bustUpGenerate = false;
+	float _nextWail = 0; // seconds
 };
 ACTION_STATE(ChildCry)
 

@@ -23,4 +23,6 @@ return {
 	{ 'I oversalted everything today. Gran looked at me, and then out towards your farm.', 'Ich hab heute alles versalzen. Oma hat erst mich angesehen und dann Richtung Hof.', face = 'Shy', hearts = 6 },
 	{ 'With a real fire, things can burn! I had no idea. It’s thrilling.', 'Auf echtem Feuer kann was anbrennen! Das wusste ich gar nicht. Wie aufregend.', face = 'Smile', flag = 204 },
 	{ 'The third star from the left still makes me hungry.', 'Vom dritten Stern von links kriege ich immer noch Hunger.', flag = 210 },
+	{ 'I cut the carrots into hearts today. They didn’t mind. I think they’d guessed.', 'Ich hab die Möhren heute in Herzen geschnitten. Sie hatten nichts dagegen. Sie ahnten es wohl.', face = 'Shy', flag = 728 },
+	{ 'Gran wants a wedding soup in three tiers. We’re working on it.', 'Oma will eine dreistöckige Hochzeitssuppe. Wir arbeiten dran.', face = 'Smile', flag = 729 },
 }

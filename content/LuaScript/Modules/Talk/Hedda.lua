@@ -23,4 +23,6 @@ return {
 	{ 'Ninety centimetres, you to me. Could be less.', 'Neunzig Zentimeter von dir zu mir. Ginge auch knapper.', face = 'Shy', hearts = 6 },
 	{ 'Clerk’s desk is one metre sixty high. He cried. Never had one that fit.', 'Das Pult vom Herrn Eventide ist eins sechzig hoch. Er hat geweint. Hatte nie ein passendes.', chapter = 3 },
 	{ 'Seventh star’s crooked. Can’t reach. Learning to like it.', 'Der siebte Stern hängt schief. Komm nicht dran. Gewöhn mich.', flag = 210 },
+	{ 'Hit my thumb. First time in nine years. Was thinking about you.', 'Auf den Daumen gehauen. Erstes Mal in neun Jahren. Hab an dich gedacht.', face = 'Shy', flag = 748 },
+	{ 'Building the arch myself. Dad said Thursday. Not risking it.', 'Den Bogen bau ich selbst. Papa sagte Donnerstag. Zu riskant.', face = 'Smile', flag = 749 },
 }

@@ -23,4 +23,6 @@ return {
 	{ 'I am glad to see you. There. Beginning, middle and end.', 'Ich freue mich, dich zu sehen. So. Anfang, Mitte und Ende.', face = 'Smile', hearts = 6 },
 	{ 'Duchess walked to the bridge and back. She has, um. Notes. On everything.', 'Die Herzogin war bis zur Brücke spazieren. Sie hat, ähm. Anmerkungen. Zu allem.', flag = 203 },
 	{ 'Button cheeps at one of the stars. I think they, um. Knew each other.', 'Knopf piepst einen der Sterne an. Ich glaube, die, ähm. Kennen sich.', flag = 210 },
+	{ 'I told the whole stable about us. There wasn’t a dry nose.', 'Ich hab dem ganzen Stall von uns erzählt. Keine Nase blieb trocken.', face = 'Shy', flag = 738 },
+	{ 'I only have to say two words on the day. I’ve got the first one.', 'Ich muss an dem Tag nur drei Wörter sagen. Das erste kann ich schon.', face = 'Smile', flag = 739 },
 }

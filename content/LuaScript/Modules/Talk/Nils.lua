@@ -23,4 +23,6 @@ return {
 	{ 'My stomach turns over when I see you. And we’re on dry land!', 'Wenn ich dich sehe, dreht sich mir der Magen. Und das an Land!', face = 'Shy', hearts = 6 },
 	{ 'The skipper hummed today. That’s an “Mm” with a tune in it.', 'Der Käpt’n hat heute gesummt. Das ist ein „Mm“ mit Melodie.', flag = 206 },
 	{ 'I told a tripper that we’d hung up seven stars. The one true tale I have, and he laughed.', 'Ich hab einem Ausflügler erzählt, dass wir sieben Sterne aufgehängt haben. Einmal die Wahrheit, und er lacht.', face = 'Sad', flag = 210 },
+	{ 'They say a sailor has a sweetheart in every port. Well, I’ve been to one port.', 'Ein Seemann hat in jedem Hafen einen Schatz, heißt es. Stimmt: Ich kenne einen Hafen.', face = 'Shy', flag = 758 },
+	{ 'The Green doesn’t sway, does it? I went and stood on it, to be sure.', 'Der Anger schwankt doch nicht, oder? Ich hab mich zur Sicherheit mal draufgestellt.', face = 'Smile', flag = 759 },
 }

@@ -23,4 +23,6 @@ return {
 	{ 'This is where I’d usually leave. Odd. Still here.', 'An dieser Stelle gehe ich sonst. Seltsam. Noch da.', face = 'Shy', hearts = 6 },
 	{ 'Toni tried to thank me for the lamp. I got as far as the orchard.', 'Toni wollte sich für die Lampe bedanken. Ich kam bis zum Obstgarten.', flag = 209 },
 	{ 'You can see Father’s star from the city, I’m told. Now he tells me.', 'Vaters Stern sieht man jetzt bis in die Stadt. Das hätte ihm früher einfallen können.', face = 'Smile', flag = 210 },
+	{ 'The bus went on Friday and I forgot to watch. Your fault.', 'Freitag fuhr der Bus, und ich hab vergessen, ihm nachzusehen. Deine Schuld.', face = 'Shy', flag = 768 },
+	{ 'I’ll be there. In front of everybody. Being thanked, probably. Look what you’ve done.', 'Ich werde da sein. Vor allen Leuten. Womöglich gratuliert man mir. Sieh, was du angerichtet hast.', face = 'Smile', flag = 769 },
 }

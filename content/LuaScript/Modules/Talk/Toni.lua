@@ -23,4 +23,6 @@ return {
 	{ 'My round takes ten minutes longer since you came. I can’t think where.', 'Seit du da bist, dauert meine Runde zehn Minuten länger. Keine Ahnung, wo.', face = 'Smile', hearts = 6 },
 	{ 'The new lamp goes out in the wind and smells of fish. I love it.', 'Die neue Lampe geht bei Wind aus und riecht nach Fisch. Ich liebe sie.', face = 'Smile', flag = 209 },
 	{ 'Mine’s the crooked one. Have you noticed? It leans towards your farm.', 'Meiner ist der schiefe. Schon gesehen? Er neigt sich zu deinem Hof.', flag = 210 },
+	{ 'I’ve told nobody about us. I may have put it in a few letterboxes.', 'Ich hab keinem von uns erzählt. Höchstens in ein paar Briefkästen geworfen.', face = 'Shy', flag = 708 },
+	{ 'I’ve written the invitations. I get to deliver them too! Best week of my life.', 'Die Einladungen sind geschrieben. Und zustellen darf ich sie auch! Beste Woche meines Lebens.', face = 'Smile', flag = 709 },
 }

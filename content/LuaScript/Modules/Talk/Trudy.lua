@@ -23,4 +23,6 @@ return {
 	{ 'Bet you can’t guess who I was thinking about. No, don’t. I can’t afford it.', 'Wetten, du rätst nicht, an wen ich gedacht hab? Nein, lass. Kann ich mir nicht leisten.', face = 'Shy', hearts = 6 },
 	{ 'I knew about Gran’s star and Grandad’s duster. I had money on who’d crack first.', 'Ich wusste von Omas Stern und Opas Staubtuch. Ich hatte gewettet, wer zuerst auspackt.', flag = 207 },
 	{ 'I owe you a turnip. Never been so pleased to pay up.', 'Ich schulde dir eine Rübe. Hab noch nie so gern bezahlt.', face = 'Smile', flag = 210 },
+	{ 'Grandad had money on us since spring. I’ve never been so furious. Hold my hand.', 'Opa hat seit dem Frühjahr auf uns gewettet. Ich war noch nie so wütend. Gib mir die Hand.', face = 'Shy', flag = 718 },
+	{ 'Bet I get to the Green before you. I’m thinking of sleeping there.', 'Wetten, ich bin vor dir auf dem Anger? Ich überleg, da zu übernachten.', face = 'Smile', flag = 719 },
 }
