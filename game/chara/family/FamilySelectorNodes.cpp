@@ -94,7 +94,10 @@ private:
 	void OnStart() override { Enter(Info().IsCring() ? Cry : AtEase()); }
 
 	Status OnUpdate() override {
-		return Info().AiStop && Child(_curState) ? Status::Running : FamilySelectorNode::OnUpdate();
+		if (Info().AiStop && Child(_curState)) return Status::Running;
+		const bool dozesOff = _curState == DefaultOnBed && Info().Sleep() && Action() == ACTIONSTATEID::Wait;
+		if (dozesOff) Enter(DefaultOnBed);
+		return FamilySelectorNode::OnUpdate();
 	}
 
 	int DecideNextState(Status status) override {
