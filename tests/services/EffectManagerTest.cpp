@@ -57,9 +57,9 @@ TEST_F(EffectManagerTest, EveryTemplateBelongsToAnEffectAndPlays) {
 	for (const EFFECTFILE& row : *TableAccessor::EffectFile()) {
 		auto effect = row.is_ui_effect ? effects->PlayUIEffect(int32_t(row.uid), {}, true)
 									   : effects->PlayEffect(int32_t(row.uid));
-		if (!effect) continue;
-		playing++;
-		EXPECT_TRUE(effect->IsPlaying()) << row.file_name;
+		if (effect) EXPECT_TRUE(effect->IsPlaying()) << row.file_name;
+		// A falling stone has no particles, and plays as an object.
+		if (effect || effects->PlayObjectEffect(int32_t(row.uid), &effects->Host())) playing++;
 	}
 	EXPECT_EQ(playing, templates);
 }
