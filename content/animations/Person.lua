@@ -1,6 +1,7 @@
 -- What people do. Each of these files brings its clips and says which triggers play them.
 Include 'animations/people/Moving'
 Include 'animations/people/Working'
+Include 'animations/people/Fishing'
 Include 'animations/people/Handling'
 Include 'animations/people/Tending'
 Include 'animations/people/Gestures'

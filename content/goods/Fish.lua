@@ -6,6 +6,13 @@ local fish = goods.Family()
 local WORTH = { 50, 80, 130, 200, 320 }
 local family
 
+-- What tells some families and fish apart, besides their colours.
+local marks = {
+	Pc = { striped = true, fins = '#D9743F' }, Cf = { whiskers = true }, Cp = { whiskers = true }, Lb = { claws = true }, Tn = { fins = '#E8C050' },
+	Tp_03 = { whiskers = true }, Cd_03 = { whiskers = true }, Dr_02 = { fins = '#D98A62' }, Dr_03 = { fins = '#DB4F3A' },
+	Cp_03 = { whiskers = true, fins = '#EE8A5A' }, Tn_02 = { striped = true }, Rt_02 = { fins = '#A0629A' },
+}
+
 -- Each next member of a family is one tier higher.
 local function Family(code, water, tier, seasons, shape, depth)
 	family = { code = code, water = water, tier = tier, seasons = goods.Seasons(seasons), shape = shape, depth = depth }
@@ -14,12 +21,13 @@ end
 local function Fish(number, colors, en, de, enLine, deLine)
 	local name, tier = ('%s_%02d'):format(family.code, number), family.tier
 	local back, belly, spots = colors:match '^(%S+) (%S+) ?(%S*)$'
+	local mark = marks[name] or marks[family.code] or {}
 	family.tier = tier + 1
 	fish.Write('Fish_' .. name, en, de, enLine, deLine, {
 		items = goods.Grades('FishLv%d_' .. name), category = 'Fish', subcategory = 'Fish_' .. name, kind = 'Fish_' .. family.code,
 		model = ('Ob_fis_%s_01_%02d'):format(family.code:lower(), number), worth = WORTH[tier], tier = tier, water = family.water,
 		seasons = family.seasons, shape = family.shape, length = 0.22 + 0.09 * tier, depth = family.depth, color = back, belly = belly,
-		spots = spots ~= '' and spots or nil,
+		spots = spots ~= '' and spots or nil, fins = mark.fins, striped = mark.striped, whiskers = mark.whiskers, claws = mark.claws,
 	})
 end
 

@@ -24,7 +24,7 @@ Camera 'Overhead_max_test' { Distance = 16, DistanceMax = 18 }
 Camera 'Overhead_Room' { Distance = 9, DistanceMax = 12, DistanceMin = 5, PitchAngle = 42, ShadowDitanceMax = 25, ShadowDitanceMin = 15, Far = 80 }
 Camera 'Overhead_CropUpAngle' { Distance = 7, PitchAngle = 48 }
 Camera 'Overhead_CropUpAngle_Wide' { Distance = 9, PitchAngle = 52 }
-Camera 'Overhead_Fishing' { Distance = 9, PitchAngle = 30, CameraResetTime = 0.8 }
+Camera 'Overhead_Fishing' { Distance = 10, DistanceMin = 8.5, PitchAngle = 42, PitchMin = 38, CameraResetTime = 0.7 }
 Camera 'Overhead_Mine' { Distance = 9, DistanceMax = 12, DistanceMin = 6, PitchAngle = 50, ShadowDitanceMax = 30, ShadowDitanceMin = 20, Far = 80 }
 Camera 'HomeDefault' {}
 Camera 'HomeDefault3' { Distance = 12 }

@@ -119,7 +119,8 @@ end
 -- The shadow in the water is the larger, the higher the fish's tier.
 local function Fish(key)
 	local tier = fish.byKey[key] and math.min(fish.byKey[key].tier, 5) or 1
-	Is(key, { category = FISH, character_asset = 'Fish_0' .. tier, layer_name = 'Default' }, Knows 'Fish', ANYONE)
+	Is(key, { category = FISH, character_asset = 'Fish_0' .. tier, layer_name = 'Default', ai_asset = 'Fish', walk_speed = 0.4, rot_speed = 300 },
+		Knows 'Fish', ANYONE)
 end
 
 for key, uid in pairs(CharacterParam) do

@@ -8,6 +8,7 @@ local files = {
 		'village/farm/Fields', 'village/farm/Yard', 'village/farm/Timber',
 		'village/barn/Pasture',
 		'story/Triggers', 'story/Wedding',
+		'fishing/Village',
 	},
 	PCRoom_Lv1 = { 'village/rooms/Furniture', 'village/rooms/Dresser', 'village/rooms/FertilizerMachine', 'village/barn/PetCorner' },
 	PCRoom_Lv2 = { 'village/rooms/Furniture', 'village/rooms/Dresser', 'village/rooms/FertilizerMachine', 'village/barn/PetCorner' },

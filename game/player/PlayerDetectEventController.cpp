@@ -7,6 +7,7 @@
 #include "game/event/EventManager.h"
 #include "game/event/EventTouchObject.h"
 #include "game/field/grass/GrassInfo.h"
+#include "game/fishing/FishingController.h"
 #include "game/mine/MineManager.h"
 #include "game/player/Player.h"
 #include "game/player/PlayerInfo.h"
@@ -177,6 +178,10 @@ bool PlayerDetectEventController::FindOutEvent(Vector3 front) {
 	float distanceSqr = 0;
 	const auto [toApproach, toPress] = Events().GetSightableController(front, distanceSqr);
 	const bool isSomebody = toApproach && toApproach->Host().Get<CharacterBase>();
+	// A fishing spot lies far out, but counts as near as its bank.
+	if (const auto spot = toApproach ? toApproach->Host().Get<fishing::FishingController>() : nullptr)
+		distanceSqr =
+			Min(distanceSqr, (spot->EventPos() - PlayerManager::Instance()->Player()->Position()).SqrLength());
 	if (CatchNearbyEvent(toPress, true) || (isSomebody && CatchNearbyEvent(toApproach, false)) ||
 		FindOutGrassCut(distanceSqr) || (!isSomebody && CatchNearbyEvent(toApproach, false)))
 		return true;

@@ -8,10 +8,14 @@
 -- triggers that end it), and `shuffles = true` if it stays while 'Move' is set.
 local Actions = {}
 
-local body, arms = {}, {}
+local body, arms, courses = {}, {}, {}
 local options = { fade = true, also = true, ends = true, shuffles = true }
 
 function Actions.Add(trigger, action) body[#body + 1] = { trigger, action } end
+-- An action in which a trigger's meaning depends on where it is: its states by name, each with its clip first and then
+-- { trigger = next state }, and the triggers that lead to one of them from anywhere.
+function Actions.AddCourse(states, entries) courses[#courses + 1] = { states = states, entries = entries } end
+
 -- An action of the upper body alone, while the legs go on. 'BlendEmpty' ends it.
 function Actions.AddAbove(trigger, action) arms[#arms + 1] = { trigger, action } end
 
@@ -90,6 +94,22 @@ local function AddStates(layer, any, actions, triggers, WaysOut)
 	layer[#layer + 1] = Any (any)
 end
 
+local function AddCourses(layer, any, triggers, WaysOut)
+	for _, course in ipairs(courses) do
+		for _, trigger in ipairs(Sorted(course.entries)) do
+			triggers[trigger], any[#any + 1] = true, To (course.entries[trigger]) { when = trigger, fade = 0.14 }
+		end
+		for _, name in ipairs(Sorted(course.states)) do
+			local ways, state = course.states[name], WaysOut {}
+			state.clip = Blended(ways[1])
+			for _, trigger in ipairs(Sorted(ways)) do
+				triggers[trigger], state[#state + 1] = true, To (ways[trigger]) { when = trigger, fade = 0.1 }
+			end
+			layer[#layer + 1] = State (name) (state)
+		end
+	end
+end
+
 -- Makes the graph, with the clips or blends of standing (`wait`) and of going (`move`). `above` names the parts of the
 -- second layer where that isn't the spine, and `aboveEnds` the triggers that end its actions.
 function Actions.Layers(clips)
@@ -98,14 +118,17 @@ function Actions.Layers(clips)
 		State 'Wait' { clip = clips.wait, To 'Move' { when = 'Move', fade = 0.1 } },
 		State 'Move' { clip = clips.move, strides = true, To 'Wait' { when = 'not Move', fade = 0.16 } },
 	}
-	AddStates(whole, { To 'Wait' { when = 'Wait', fade = 0.2 } }, body, triggers, function(action)
+	local any = { To 'Wait' { when = 'Wait', fade = 0.2 } }
+	local function WaysOut(action)
 		local ways = { not action.shuffles and To 'Move' { when = 'Move', fade = 0.15 } or nil }
 		for _, trigger in ipairs { 'Finish', 'Cancel', table.unpack(action.ends or {}) } do
 			triggers[trigger] = true
 			ways[#ways + 1] = To 'Wait' { when = trigger, fade = math.max(0.22, action.fade or 0) }
 		end
 		return ways
-	end)
+	end
+	AddCourses(whole, any, triggers, WaysOut)
+	AddStates(whole, any, body, triggers, WaysOut)
 	Layer 'Body' (whole)
 
 	local upper = { parts = clips.above or { 'Spine' }, State 'Empty' {} }
@@ -119,7 +142,8 @@ function Actions.Layers(clips)
 	Triggers (Sorted(triggers))
 	Switches { Move = false, BlendWalk = false }
 	-- BlendTime is 0 for walking, 1 for running and 2 for dashing.
-	Numbers { BlendTime = 0, BadWeather = 0, HotCold = 0, Direction = 1, PickUpType = 0, HugType = 0, RideType = -1, LeftFootWeight = 0, RightFootWeight = 0 }
+	Numbers { BlendTime = 0, BadWeather = 0, HotCold = 0, Direction = 1, PickUpType = 0, HugType = 0, RideType = -1, LeftFootWeight = 0, RightFootWeight = 0,
+		Fs_HitBlend = 0, Fs_PullUp = 0 }
 end
 
 return Actions

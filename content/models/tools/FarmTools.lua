@@ -7,7 +7,7 @@ local In, Ball, Rod, Slab, Ring = Paint.In, Paint.Ball, Paint.Rod, Paint.Slab, P
 
 level = tonumber(level)
 local hasTwoLevels = { Fork = true, Brush = true, Milker = true, Scissors = true }
-local metals = { '#8C9496', '#D9844E', '#5F6B7C', '#E2E9F0', '#F5C53F' } -- old, copper, iron, silver, gold
+local metals = Include 'models/tools/Metals'
 local metal = metals[hasTwoLevels[kind] and level == 2 and 4 or level]
 
 local function Metal(shapes) return Group { shine = 0.25 + 0.1 * level, In(metal, shapes) } end
@@ -69,14 +69,6 @@ end
 
 function tools.Scissors()
 	return Paint.Both { Metal(Ball({0.05, 0.016, 0.3}, {0.012, 0, 0.2}, 3, {0, 13, 0})), In(c.Red, Ring(0.04, 0.022, {-0.04, 0, 0.01})) }
-end
-
-function tools.FishingRod()
-	return { Handle(-0.2, 0.2), In(c.Wheat, Rod({{0, 0, 0.2}, {0, 0, 0.8}, {0, -0.05, 1.4}}, {0.018, 0.012, 0.006})), Metal(Ball({0.07, 0.12, 0.12}, {0, -0.06, 0.12})) }
-end
-
-function tools.Bobber()
-	return { In(c.White, Ball(0.11)), In(level == 1 and c.Red or metal, { Ball({0.105, 0.09, 0.105}, {0, 0.025, 0}), Rod({{0, 0, 0}, {0, 0.15, 0}}, 0.01) }) }
 end
 
 return Object(name) { MeshRenderer { mesh = Shapes { floats = true, tools[kind]() } } }

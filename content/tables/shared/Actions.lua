@@ -25,6 +25,7 @@ local acting = {
 	'Music', 'Letter', 'Book', 'Dowsing', 'SitSofa', 'SitChair', 'SitEat', 'SitEatWait', 'SitTalk', 'KeepItem', 'GiveItem', 'GiveItemBag',
 	'ReceiveItem', 'Pad', 'Touch', 'Commit', 'Triumph', { 'Newspaper' }, 'Surprise', 'NodOne', 'Happy', 'Problem', 'Win', 'Gara', 'Bell', 'ComeHere',
 	'OpenSingleDoor', 'OpenDoubleDoor', 'OpenSingleDoorExit', 'OpenDoubleDoorExit', { 'Sleep' }, 'WakeUp',
+	'FishingWait', 'FishingDrama',
 }
 
 local kinds = {
@@ -34,6 +35,7 @@ local kinds = {
 		{ 'ContinuityActionWalk', collapse, finished },
 		'GetItem', 'Plow', 'Plant', 'Watering', 'Fertilize', 'WaterCharge', 'CrushStone', 'HitGround', 'CutTree', 'GetFruit', 'Clean',
 		{ 'AreaPlow', collapse, finished }, { 'AreaWatering', collapse, finished }, { 'Weed', collapse, finished },
+		{ 'Fishing', collapse, finished },
 		'SetUpItem', 'UnSetUpItem', 'ShowItem', 'Dizzy', 'PitDownStand', { 'BreakDown' },
 		'StrokeAnimal', 'Brushing', 'Milk', 'Shear', 'HugSt', 'HugEd', 'HugEdFloor', 'GiveMilk', 'Whistle', 'UnRide', { 'Ride', seated },
 		{ 'RidingWait', collapseWhenFree, { 'RidingMove', 'ExistMoveVec', 'NotInFastTravel' } }, { 'RidingMove', collapseWhenFree, seated },

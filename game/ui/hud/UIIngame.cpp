@@ -1,4 +1,5 @@
 #include "game/ui/hud/UIIngame.h"
+#include "game/fishing/UIRodGauge.h"
 
 #include "engine/canvas/Canvas.h"
 #include "engine/input/Gamepad.h"
@@ -66,6 +67,7 @@ void UIIngame::Publish(Publisher& hud) {
 	hud.Required("mineAction", &UIIngame::_mineActionBalloon);
 	hud.Required("dodge", &UIIngame::_mineActionGauge);
 	hud.Required("padDodge", &UIIngame::_mineActionGaugePad);
+	hud.Required("rodGauge", &UIIngame::_rodGauge);
 	hud.Required("worldWidgets", &UIIngame::_worldSpaceInfoContainer);
 }
 
@@ -83,6 +85,7 @@ void UIIngame::OnStart() {
 	_itemBagBtn->GuideIcon()->Initialize(OPERATEGUIDEBUTTONPARAM::X, InputSystemManager::GamepadType::None);
 	_menuBtn->GuideIcon()->Initialize(OPERATEGUIDEBUTTONPARAM::Minus, InputSystemManager::GamepadType::None);
 	_skipButton->GuideIcon()->Initialize(OPERATEGUIDEBUTTONPARAM::Minus, InputSystemManager::GamepadType::None);
+	_rodGauge->Initialize();
 	GameInfo::Instance()->OnFlagChange.Subscribe({this, &UIIngame::OnChangeFlag});
 	OnChangeFlag(ActiveMainMenuFlag());
 	input->OnChangedControlDevice().Subscribe({this, &UIIngame::OnChangeDevice});

@@ -31,6 +31,7 @@ namespace ui {
 class BustUp;
 class TextBox;
 class TextBoxChoices;
+class UIRodGauge;
 }
 
 // What lies over the field while the player walks about. Everybody reaches its widgets through it:
@@ -92,6 +93,7 @@ public:
 	::UICropBalloon& UICropBalloon() const { return *_uiCropBalloon; }
 	::UICropActionBalloon& UICropActionBalloon() const { return *_cropActionBalloon; }
 	::UIMineActionBalloon& UIMineActionBalloon() const { return *_mineActionBalloon; }
+	ui::UIRodGauge& RodGauge() const { return *_rodGauge; }
 	UIWorldSpaceInfoContainer& WorldSpaceInfoContainer() const { return *_worldSpaceInfoContainer; }
 
 	float ScreenScale() const { return Host().Scale().x; } // Pixels to a unit of the canvas.
@@ -139,6 +141,7 @@ private:
 	Ref<::UICropBalloon> _uiCropBalloon;
 	Ref<::UICropActionBalloon> _cropActionBalloon;
 	Ref<::UIMineActionBalloon> _mineActionBalloon;
+	Ref<ui::UIRodGauge> _rodGauge;
 	Ref<UIWorldSpaceInfoContainer> _worldSpaceInfoContainer;
 
 	HideMask _disableFieldUIFlag;

@@ -1,0 +1,149 @@
+#include "tests/fishing/Angler.h"
+
+#include "engine/input/ScriptedInput.h"
+#include "engine/world/World.h"
+#include "game/environment/EnvironmentManager.h"
+#include "game/event/EventManager.h"
+#include "game/fishing/UIRodGauge.h"
+#include "game/masterdata/TableAccessor.h"
+#include "game/player/camera/CameraManager.h"
+#include "game/services/input/InputSystemManager.h"
+#include "game/ui/hud/SelectBar.h"
+#include "game/ui/hud/UIIngame.h"
+#include "masterdata/ItemCategory.h"
+#include "masterdata/TipsDialogParam.h"
+
+#include <gtest/gtest.h>
+
+#include <deque>
+
+namespace {
+
+constexpr Vector2 THUMB{1400, 500};
+constexpr int REACTION = 16; // frames
+
+SelectBar& Carousel() { return UIIngame::Instance()->SelectBar(); }
+
+}
+
+Angler::Angler(const std::string& words, std::string_view spot, Device device) : Farmer(words) {
+	SetDevice(device);
+	Game().PlayerInfo().DEBUG_IgnoreBreakDown = false;
+	Game().ItemInfo().RemoveItem(ITEMPARAM::Bait_01, 99);
+	Game().SetEventFlag(TableAccessor::TipsDialogParam()->Item(TIPSDIALOGPARAM::Tips_Home_023).showFlag, 1);
+	LookAt(spot);
+}
+
+void Angler::LookAt(std::string_view spot) {
+	_spot = World::FindObject("FishingSpots")->Find(spot)->Get<fishing::FishingController>();
+	WaitUntil("the spot has its fish", [&] { return Shadows() == 4; });
+}
+
+void Angler::Await(State state, float limit) {
+	WaitUntil(Format("the spot is in state {}", int(state)), [&] { return _spot->State() == state; }, limit);
+}
+
+void Angler::TakeRod(int level) {
+	item::ItemInfo& items = Game().ItemInfo();
+	items.RemoveItem(items.GetToolItemId(ITEMCATEGORY::FishingRod), 1);
+	item::ItemInfo::AddItemToBagImpl(ITEMPARAM::FishingRod_01 + level - 1, 1);
+}
+
+void Angler::BeginOuting() {
+	WalkTo(_spot->EventPos(), 0.4f);
+	const Vector3 water = _spot->Host().Position();
+	if (GetDevice() == Device::Touch) {
+		Seconds(0.5f);
+		TapWorld(Lerp(water, _spot->EventPos().Flat() + Vector3::Up * water.y, 0.3f));
+	} else {
+		Use(water, 6);
+	}
+	WaitUntil("the outing begins", [&] { return _spot->IsFishing(); });
+	WaitUntil("the camera stands",
+			  [&] { return _spot->State() == State::SelectBait || _spot->State() == State::Tips; });
+}
+
+void Angler::ChooseBait() {
+	WaitUntil("the carousel is open", [] { return Carousel().CurrentState() == SelectBar::State::Selecting; });
+	if (GetDevice() == Device::Touch) {
+		const Vector3 middle = Carousel().Host().Position();
+		Tap(Vector2(middle.x, middle.y));
+	} else {
+		Confirm();
+	}
+	Await(State::SelectPos);
+	Seconds(0.5f);
+}
+
+void Angler::Cast() {
+	GetDevice() == Device::Touch ? TapWorld(_spot->Host().Position()) : Confirm();
+	Await(State::WaitHit);
+}
+
+void Angler::Strike() {
+	Await(State::Hit, 90);
+	Frames(REACTION);
+	GetDevice() == Device::Touch ? Tap(THUMB) : Confirm();
+	Await(State::Fighting, 0.2f);
+}
+
+void Angler::SetHolding(bool holds) {
+	if (std::exchange(_holds, holds) == holds) return;
+	if (GetDevice() == Device::Touch) {
+		holds ? ScriptedInput::Touch(0, THUMB) : ScriptedInput::Lift(0);
+	} else {
+		holds ? ScriptedInput::Press(Pad(), PadButton::A) : ScriptedInput::Release(Pad(), PadButton::A);
+	}
+}
+
+Angler::State Angler::Fight(Style style) {
+	std::deque<bool> seenRunning(REACTION, true);
+	WaitUntil(
+		"the fight ends",
+		[&] {
+			seenRunning.push_back(_spot->RunAwayDir != Vector3::Zero);
+			seenRunning.pop_front();
+			SetHolding(style == Style::Careless || !seenRunning.front());
+			return _spot->State() != State::Fighting;
+		},
+		60);
+	SetHolding(false);
+	return _spot->State();
+}
+
+void Angler::ReadMessage() {
+	const auto isOver = [&] { return _spot->State() == State::SelectBait || !_spot->IsFishing(); };
+	for (int tries = 0; tries < 20 && !Within(0.5f, isOver); tries++) {
+		if (!_spot->TextEnd()) Confirm();
+	}
+	Expect("the message is over", isOver());
+}
+
+void Angler::EndOuting() {
+	if (_spot->IsFishing()) {
+		WaitUntil("the carousel is open", [] { return Carousel().CurrentState() == SelectBar::State::Selecting; });
+		GetDevice() == Device::Touch ? Tap(Vector2(960, 900)) : Press(PadButton::B);
+	}
+	Await(State::Wait);
+	Seconds(1.5f);
+}
+
+Angler::State Angler::Fish(Style style) {
+	ChooseBait();
+	Cast();
+	Strike();
+	return Fight(style);
+}
+
+void Angler::ExpectAllGivenBack() {
+	UIIngame& hud = *UIIngame::Instance();
+	EXPECT_FALSE(EnvironmentManager::Instance()->IsBlockingDayFinish);
+	EXPECT_EQ(InputSystemManager::Instance()->GetTopPriorityActionSetId(), InputSystemManager::ActionSetId::Player);
+	EXPECT_EQ(CameraManager::Instance()->CameraMode(), cam::CameraMode::OverrHead);
+	EXPECT_FLOAT_EQ(CameraManager::Instance()->MainCamera()->fieldOfView, 35);
+	EXPECT_TRUE(hud.IsActiveFieldBtns() && !hud.IsHide());
+	EXPECT_FALSE(hud.RodGauge().Host().IsActiveSelf() || Carousel().IsShowing());
+	const GameTime before = Game().GameTime();
+	Seconds(3);
+	EXPECT_GT(Game().GameTime(), before);
+}
