@@ -119,6 +119,7 @@ bool IsNoObstacle(const Ref<Collider>& met) { return met->Host().Layer() == Laye
 void ExpectNobodyTwice() {
 	std::set<CHARACTERPARAM::Defs> there;
 	for (const auto& one : World::FindAll<chara::NpcCharacter>()) {
+		if (one->IsFish()) continue; // Fish of a kind swim together.
 		EXPECT_TRUE(there.insert(one->_characterParam).second) << one->Host().Name();
 	}
 }

@@ -50,12 +50,15 @@ void Angler::TakeRod(int level) {
 }
 
 void Angler::BeginOuting() {
-	WalkTo(_spot->EventPos(), 0.4f);
 	const Vector3 water = _spot->Host().Position();
 	if (GetDevice() == Device::Touch) {
+		// The camera sees little to the south, so the player first goes near a spot that lies there.
+		if (water.z > Position().z + 3) WalkTo(_spot->EventPos(), 0.4f);
 		Seconds(0.5f);
-		TapWorld(Lerp(water, _spot->EventPos().Flat() + Vector3::Up * water.y, 0.3f));
+		TapWorld(Lerp(water, _spot->EventPos().Flat() + Vector3::Up * water.y, 0.3f) +
+				 Vector3::Left * 0.7f); // past the player's head
 	} else {
+		WalkTo(_spot->EventPos(), 0.4f);
 		Use(water, 6);
 	}
 	WaitUntil("the outing begins", [&] { return _spot->IsFishing(); });

@@ -203,6 +203,8 @@ TEST(FishingTest, TheDaysEndPullsTheLineIn) {
 	game.Press(PadButton::Right);
 	game.ChooseBait();
 	game.Cast();
+	SetClock(23, 58);
+	game.Seconds(4);
 	SetClock(5, 58);
 	game.Await(State::CancelCasting);
 	game.Await(State::Wait);
@@ -238,12 +240,10 @@ TEST_P(EverySpot, GivesAFish) {
 		PlayerManager::Instance()->Player()->SetPos(
 			spot->EventPos() + (spot->EventPos() - middle).Flat().Normalized() * 1.5f + Vector3::Up * 0.5f);
 		game.Seconds(1);
-		EXPECT_NO_THROW({
-			game.BeginOuting();
-			EXPECT_EQ(game.Fish(Careful), State::Success);
-			game.ReadMessage();
-			game.EndOuting();
-		});
+		game.BeginOuting();
+		EXPECT_EQ(game.Fish(Careful), State::Success);
+		game.ReadMessage();
+		game.EndOuting();
 	}
 	EXPECT_EQ(places, 11);
 }

@@ -18,7 +18,7 @@ return {
 	Spot('Area1_BrackishSpot001', 'Brackish', {12, 0, 48.6}, 15.9, 48.6, 1.6),
 	Spot('Area2_BrackishSpot002', 'Brackish', {12, 0, 44.6}, 8, 44.6, 1.6),
 	Spot('Area1_FreshSpot001', 'Fresh', {28, POND, -11.2}, 28, -7.2, 2),   -- the Saucer
-	Spot('Area2_FreshSpot002', 'Fresh', {9.9, 1.2, -16}, 6.3, -16, 1.6),   -- the river
+	Spot('Area2_FreshSpot002', 'Fresh', {9.9, 1.2, -16}, 5.9, -16, 1.6),   -- the river
 	Spot('Area2_FreshSpot003', 'Fresh', {-68.8, POND, 17}, -65.3, 16.2),   -- the Spoons
 	Spot('Area3_FreshSpot004', 'Fresh', {30, TARN, -58.3}, 30, -54.3, 2),  -- the Inkwell
 	Spot('Area3_FreshSpot005', 'Fresh', {-76, TARN, -58.3}, -76, -54.3, 2), -- the Tarn
