@@ -239,6 +239,7 @@ TEST_P(EverySpot, GivesAFish) {
 		game.Game().PlayerInfo().SetHp(game.Game().PlayerInfo().MaxHp());
 		PlayerManager::Instance()->Player()->SetPos(
 			spot->EventPos() + (spot->EventPos() - middle).Flat().Normalized() * 1.5f + Vector3::Up * 0.5f);
+		CameraManager::Instance()->ResetCameraPosAngle(false);
 		game.Seconds(1);
 		game.BeginOuting();
 		EXPECT_EQ(game.Fish(Careful), State::Success);
