@@ -178,10 +178,8 @@ bool PlayerDetectEventController::FindOutEvent(Vector3 front) {
 	float distanceSqr = 0;
 	const auto [toApproach, toPress] = Events().GetSightableController(front, distanceSqr);
 	const bool isSomebody = toApproach && toApproach->Host().Get<CharacterBase>();
-	// A fishing spot lies far out, but counts as near as its bank.
-	if (const auto spot = toApproach ? toApproach->Host().Get<fishing::FishingController>() : nullptr)
-		distanceSqr =
-			Min(distanceSqr, (spot->EventPos() - PlayerManager::Instance()->Player()->Position()).SqrLength());
+	// A fishing spot lies far out, but goes before the grass on its bank.
+	if (toApproach && toApproach->Host().Get<fishing::FishingController>()) distanceSqr = 0;
 	if (CatchNearbyEvent(toPress, true) || (isSomebody && CatchNearbyEvent(toApproach, false)) ||
 		FindOutGrassCut(distanceSqr) || (!isSomebody && CatchNearbyEvent(toApproach, false)))
 		return true;

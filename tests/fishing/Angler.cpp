@@ -35,7 +35,7 @@ Angler::Angler(const std::string& words, std::string_view spot, Device device) :
 }
 
 void Angler::LookAt(std::string_view spot) {
-	_spot = World::FindObject("FishingSpots")->Find(spot)->Get<fishing::FishingController>();
+	_spot = World::FindObject(spot)->Get<fishing::FishingController>();
 	WaitUntil("the spot has its fish", [&] { return Shadows() == 4; });
 }
 

@@ -5,10 +5,13 @@
 #include "engine/world/World.h"
 #include "game/environment/EnvironmentManager.h"
 #include "game/event/EventManager.h"
+#include "game/field/PartMapManager.h"
 #include "game/fishing/FishingData.h"
 #include "game/fishing/UIRodGauge.h"
 #include "game/gimmick/GimmickManager.h"
 #include "game/masterdata/TableAccessor.h"
+#include "game/mine/MineController.h"
+#include "game/mine/MineManager.h"
 #include "game/player/Player.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/camera/CameraManager.h"
@@ -255,6 +258,23 @@ TEST(FishingTest, ANewSeasonBringsItsOwnSpots) {
 	game.LookAt("Area1_FreshSpot001_2");
 	EXPECT_TRUE(game.Spot().Host().IsActive());
 	EXPECT_FALSE(World::FindObject("FishingSpots")->Find(SAUCER)->IsActive());
+}
+
+TEST_P(FishingByDevice, TheMinesLakeHasFishOfItsOwn) {
+	Angler game("at=28/-6,flag=341", SAUCER, GetParam());
+	Angler::TakeRod(2);
+	MineManager::Instance()->SetMineParam(MINEPARAM::Mine_01, 4);
+	PartMapManager::Instance()->RequestFastTravel(FASTTRAVEL::EnterMine);
+	game.WaitUntil("the travel is over", [] { return !PartMapManager::Instance()->IsRunning(); });
+	MineManager::Instance()->CurrentMineCtrl()->CreateNextMineArea(false, false).Forget();
+	game.WaitUntil("the lake is there", [] { return bool(World::FindObject("Spot1")); });
+	game.Seconds(3);
+	game.LookAt("Spot1");
+	game.BeginOuting();
+	ASSERT_EQ(game.Fish(Careful), State::Success);
+	game.ReadMessage();
+	game.EndOuting();
+	EXPECT_EQ(game.Has(ITEMPARAM::FishLv1_Aw_01) + game.Has(ITEMPARAM::FishLv1_Aw_02), 1);
 }
 
 TEST(FishingTest, EskilStandsOnTheJettyWithHisRod) {
