@@ -23,7 +23,7 @@ local function Islet(i)
 	return { kit.Crag({1.3, 1, 1}, at, colors.rock, i, i * 40), kit.Crystals({at[1], 0.05, at[3]}, colors.crystal, chance(1.3, 2.1)) }
 end
 
-Object(name) { MineRestAreaControll { start = 'Start', nextStair = 'WayOn', fishing = 'Fishing' },
+Object(name) { MineRestAreaControll { start = 'Start', nextStair = 'WayOn', fishing = 'FishingSpots' },
 	Object 'Start' { position = {0, 0, 1.8} },
 	kit.Floor(set, width, depth - lake, (depth - lake) / 2),
 	Object 'Bank' { layer = 'Stage', BoxCollider { center = {0, -0.25, (depth - lake) / 2}, size = {width, 0.5, depth - lake} } },
@@ -38,7 +38,7 @@ Object(name) { MineRestAreaControll { start = 'Start', nextStair = 'WayOn', fish
 		s.Box({width + 1, 0.2, lake + 1}, {0, -1.4, -lake / 2}, '#1E4A58', { fineness = 6, glow = 0.25 }),
 		s.Box({width + 0.8, 0.01, lake + 0.4}, {0, SURFACE, -lake / 2 - 0.2}, '#3E9AA8', { fineness = 6, glow = 0.15, material = 'Assets/materials/MineWater.lua' }) } },
 		Object 'Shimmer' { position = {0, 1.5, -lake / 2}, Light { color = colors.crystal, intensity = 0.9, range = 10 } } },
-	Object 'Fishing' { s.Times(#spots, function(i)
+	Object 'FishingSpots' { s.Times(#spots, function(i)
 		return Spot('Spot' .. i, { spot = 'Mine_Lake_001', position = {spots[i], SURFACE, -2.9}, stand = {spots[i], 0, 0.8}, radius = 1.8 })
 	end) },
 
