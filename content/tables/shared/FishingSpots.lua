@@ -11,10 +11,10 @@ end
 local POND, TARN = v.Dell - 0.4, v.Tops - 0.4
 
 return {
-	Spot('Area2_SeaSpot001', 'Sea', {-10, 0, 54.8}, -10, 51),
-	Spot('Area2_SeaSpot002', 'Sea', {-28, 0, 54.8}, -28, 51),
+	Spot('Area2_SeaSpot001', 'Sea', {-10, 0, 54.1}, -10, 51, 1.5),
+	Spot('Area2_SeaSpot002', 'Sea', {-28, 0, 54.1}, -28, 51, 1.5),
 	Spot('Area2_SeaSpot003', 'Sea', {-50.4, 0, 65}, -50.2, 61.8),
-	Spot('Area2_SeaSpot004', 'Sea', {-72, 0, 54.8}, -72, 51),
+	Spot('Area2_SeaSpot004', 'Sea', {-72, 0, 54.1}, -72, 51, 1.5),
 	Spot('Area1_BrackishSpot001', 'Brackish', {12, 0, 48.6}, 15.9, 48.6, 1.6),
 	Spot('Area2_BrackishSpot002', 'Brackish', {12, 0, 44.6}, 8, 44.6, 1.6),
 	Spot('Area1_FreshSpot001', 'Fresh', {28, POND, -11.2}, 28, -7.2, 2),   -- the Saucer
