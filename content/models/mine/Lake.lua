@@ -42,7 +42,7 @@ Object(name) { MineRestAreaControll { start = 'Start', nextStair = 'WayOn', fish
 		return Spot('Spot' .. i, { spot = 'Mine_Lake_001', position = {spots[i], SURFACE, -2.9}, stand = {spots[i], 0, 0.8}, radius = 1.8 })
 	end) },
 
-	Object 'Camp' { layer = 'StageObject', position = {-2.6, 0, 1.2}, MeshCollider {}, kit.Lamplight {0, 1.4, 0.6},
+	Object 'Camp' { layer = 'StageObject', position = {#spots > 1 and 0 or -2.6, 0, 1.2}, MeshCollider {}, kit.Lamplight {0, 1.4, 0.6},
 		MeshRenderer { mesh = Shapes { floats = true, s.At({0, 0, 0}, 0, { s.Soft({1.5, 0.1, 0.45}, {0, 0.36, 0}, c.Wood), s.Block({1.5, 0.8, 0.45}, {0, 0, 0}),
 			s.Pair(function(side) return s.Post(0.16, 0.36, {side * 0.55, 0, 0}, c.Bark) end), kit.Lantern {-0.5, 0.46, 0}, s.Post(0.08, 0.13, {0.35, 0.46, 0}, c.ClothRed) }) } } },
 	Copy 'Assets/models/mine/UpStair.lua' { position = {4, 0, 3.8} },
