@@ -14,6 +14,7 @@
 #include "game/player/PlayerManager.h"
 #include "game/player/camera/CameraManager.h"
 #include "game/services/input/InputSystemManager.h"
+#include "game/ui/UIManager.h"
 #include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
 #include "tests/PlayedGame.h"
 
@@ -187,7 +188,9 @@ TEST(Walking, TenMinutesOfRandomInputLeaveThePlayerOnTheGroundAndInThePicture) {
 			if (choice < 0.3f) game.Tap({between(100, 1500), between(200, 900)});
 			if (choice > 0.9f) game.Press(PadButton::A);
 			choice < 0.3f ? game.Seconds(1) : game.Push({between(-1, 1), between(-1, 1)}, 1);
-			for (int tries = 0; tries < 60 && !game.Within(0.5f, isSteered); tries++) game.Press(PadButton::B);
+			// Most things are left by B, but a tip has to be read to its end.
+			for (int tries = 0; tries < 60 && !game.Within(0.5f, isSteered); tries++)
+				game.Press(UIManager::Instance()->IsShowingTipsDialog() ? PadButton::A : PadButton::B);
 
 			const Vector3 at = game.Position();
 			SCOPED_TRACE(Format("at {}, {}, {}", at.x, at.y, at.z));
