@@ -19,14 +19,14 @@ public:
 		int height = 1080;
 		std::string contentFolder;         // empty: beside the program
 		std::string dataFolder;            // empty: the user's own
-		std::optional<std::uint32_t> seed; // of all chance; else the clock's
+		std::optional<std::uint32_t> seed; // The seed of the random generator; without one, the clock's.
 	};
 
 	explicit Engine(const Options& options);
 	~Engine();
 	Engine(const Engine&) = delete;
 
-	// One frame that takes so many seconds.
+	// Runs one frame with that delta time, in seconds.
 	void Frame(float seconds);
 	// One frame at the pace of the screen: it takes the time that has really passed since the last.
 	void PacedFrame();
@@ -34,13 +34,13 @@ public:
 	// Writes what the player sees as a PNG. False when nothing is drawn or the file can't be written.
 	bool SavePicture(const std::string& path);
 
-	// Whether a window could be seen by somebody. Ask before there is an engine.
+	// Whether the machine has a display. It may be asked before an engine exists.
 	static bool HasDisplay();
 	static bool IsOffscreen();
 	static void Quit();
 	static bool IsQuitting();
 
-	// The player leaves for another window and comes back; the game stops for a while, and ends.
+	// Raised when the window gains or loses focus, when the game is suspended or resumed, and when it quits.
 	static Notice<bool>& FocusNotice(); // true: gained
 	static Notice<bool>& PauseNotice(); // true: paused
 	static Notice<>& QuitNotice();

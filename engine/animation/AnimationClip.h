@@ -7,8 +7,8 @@
 class Skeleton;
 struct ContentValue;
 
-// A movement: how parts of a figure turn, move and grow over time, and what happens
-// when. A clip without parts is a clock with events.
+// An animation: how the parts of a figure turn, move and scale over time, and which events
+// fire when. A clip without parts only fires its events.
 //
 //	Clip 'wave' { length = 1.6, loop = true,
 //		At(0)   { ['UpperArm.R'] = {0, 0, 130}, ['LowerArm.R'] = {0, 0, 20} },

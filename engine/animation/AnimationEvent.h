@@ -3,7 +3,7 @@
 #include <string>
 #include <string_view>
 
-// What an operation hears that a clip calls: "StartInput" may take nothing, "PlayActionSE" a text,
+// The argument of an operation that a clip calls. "StartInput" takes nothing, "PlayActionSE" a text,
 // and "LeftFootStepSE" this record, for its weight.
 //
 //	void Player::Publish(Publisher& player) {

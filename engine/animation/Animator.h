@@ -16,7 +16,7 @@ struct RestingPart;
 // object, and calls the components of its object at the moments that the clips name.
 //
 // Animation is logic here: a hoe tills when its clip says so. So everything goes on in
-// the same way when nobody sees it.
+// the same way when the figure isn't drawn.
 class Animator : public Component {
 public:
 	Animator();
@@ -27,7 +27,7 @@ public:
 	Ref<AnimatorGraph> Graph() const { return _graph; }
 	void SetGraph(Ref<AnimatorGraph> graph);
 
-	// What the transitions ask for. Setting a parameter that the graph doesn't have does nothing.
+	// The parameters that transitions test. Setting one that the graph doesn't have does nothing.
 	bool Has(std::string_view parameter) const { return FindParameter(parameter) != nullptr; }
 	void SetTrigger(std::string_view trigger) { SetFloat(trigger, 1); }
 	void ResetTrigger(std::string_view trigger) { SetFloat(trigger, 0); }
@@ -50,7 +50,7 @@ public:
 	float NormalizedTime(int layer = 0) const;
 	bool IsInTransition(int layer = 0) const;
 	bool IsInTransitionFromAny(int layer = 0) const;
-	const std::string& ClipName(int layer = 0) const; // the heaviest of several
+	const std::string& ClipName(int layer = 0) const; // In a blend, the clip with the highest weight.
 	float ClipLength(int layer = 0) const;            // seconds at speed 1; 0 without a clip
 
 	// Goes to a state at once, and to that part of its clip. Without such a state, it does nothing.
@@ -90,6 +90,6 @@ private:
 	float _startAt = 0; // and the part of its clip
 	float _stride = 1;  // the length of the figure's steps, compared with those of its clips
 	bool _unscaled = false;
-	mutable std::vector<RestingPart> _rests;      // they travel with copies, made in the midst of a movement
+	mutable std::vector<RestingPart> _rests;      // The rest pose, which a copy made during an animation needs too.
 	mutable std::shared_ptr<GraphPlayer> _player; // made when it is first needed
 };

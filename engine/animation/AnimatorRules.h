@@ -30,7 +30,7 @@ struct AnimatorRules {
 		bool needsTrigger;
 	};
 
-	// A clip of a state, and when it is to be seen: each slope gives it weight 1 at its top and 0 from
+	// A clip of a state and its blend weight: each slope gives it weight 1 at its top and 0 from
 	// both ends on.
 	struct Slope {
 		int parameter;

@@ -7,7 +7,7 @@
 class MeshRenderer;
 class Publisher;
 
-// How a part stood before anyone moved it.
+// The rest pose of one part.
 struct RestingPart {
 	Ref<SceneObject> part;
 	Vector3 position;

@@ -25,7 +25,7 @@ struct PlayedLayer {
 
 	const AnimatorRules::State& State() const { return rules->states[state]; }
 	bool IsInTransition() const { return fade < fadeLength; }
-	// How much of the present state is to be seen.
+	// The weight of the present state, 0 to 1.
 	float Arrived() const;
 };
 

@@ -80,7 +80,7 @@ private:
 	bool _loop = false;
 };
 
-// Someone's place on a path, and how fast he goes on.
+// A position on a path, and the speed at which it advances.
 class PathCursor {
 public:
 	PathCursor(Ref<PathTrack> track, int startPoint, float speed);

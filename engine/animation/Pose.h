@@ -14,7 +14,7 @@ struct Pose {
 	void Reset(const AnimatorRules& rules);
 	// Lets a clip take its share in the pose, as it is at that part of it, 0 to 1.
 	void Add(const AnimatorRules::Clip& clip, float position, float weight);
-	// Goes towards another pose: 1 gives the other.
+	// Blends towards another pose; a share of 1 gives the other.
 	void Mix(const Pose& other, float weight);
 
 	// Places in a pose.

@@ -84,6 +84,6 @@ private:
 	std::vector<Ref<Track>> _tracks;
 	float _time = 0;
 	bool _isPlaying = false;
-	bool _isFresh = true; // what stands at this very moment is still to come
+	bool _isFresh = true; // Clips and signals at the present time have not fired yet.
 	Notice<> _finished;
 };

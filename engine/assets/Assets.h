@@ -39,7 +39,7 @@ public:
 	}
 
 	static void Release(Ref<Object> asset);
-	// As if it had been loaded once more.
+	// Raises the asset's reference count, as another load would.
 	static void Hold(Ref<Object> asset);
 	static bool IsLoaded(std::string_view key);
 	static bool Exists(std::string_view key);
@@ -67,7 +67,7 @@ private:
 	static void Clear();
 };
 
-// Teaches Assets a type. A loader gives a new object made from the file, or null when the
+// Registers an asset type. A loader returns a new object made from the file, or null when the
 // file holds something else. Requests for any Object go to the loaders that aren't onlyWhenAsked.
 class AssetLoaderRegistration {
 public:

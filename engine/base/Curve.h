@@ -17,7 +17,7 @@ public:
 
 	// Straight from one point to the other.
 	static Curve Linear(float fromTime, float fromValue, float toTime, float toValue);
-	// Starts and ends gently.
+	// An ease-in, ease-out curve.
 	static Curve EaseInOut(float fromTime, float fromValue, float toTime, float toValue);
 
 	// 0 without keys.

@@ -4,7 +4,7 @@
 #include <cstdint>
 #include <string>
 
-// The player's local date and time of day, to the millisecond. Starts as the first day there is.
+// The player's local date and time of day, to the millisecond. The default is the earliest date.
 struct DateTime {
 	int year = 1, month = 1, day = 1;
 	int hour = 0, minute = 0, second = 0, millisecond = 0;

@@ -27,7 +27,7 @@ constexpr std::string_view NameOf() {
 	return isNumber ? std::string_view() : name;
 }
 
-// A constant of its own for each: the compiler limits how much it works out for one.
+// One constant for each value, because the compiler limits the work for a single constant.
 template <auto Value>
 inline constexpr std::string_view nameOf = NameOf<Value>();
 

@@ -4,11 +4,11 @@
 
 enum class LogLevel { Debug, Info, Warning, Error };
 
-// What the developers should know, on the standard error output. Log::Error("no door {}", id).
+// The developers' log, on the standard error output: Log::Error("no door {}", id).
 namespace Log {
 
 void Write(LogLevel level, std::string_view text);
-// What is less important isn't written; at first nothing below Warning.
+// Messages below this level are dropped. The default is Warning.
 void SetLevel(LogLevel lowest);
 
 template <class... Args>
@@ -40,8 +40,8 @@ void Flush();
 
 } // namespace Log
 
-// Hears the log in place of the console while it lives; errors that it hears don't count. For those
-// who expect something to fail.
+// Captures the log while it lives. Errors that it captures aren't counted, so a test
+// can expect a failure.
 class LogRecorder {
 public:
 	LogRecorder();

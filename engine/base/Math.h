@@ -45,7 +45,7 @@ constexpr float SmoothStep(float from, float to, float ratio) {
 	return LerpUnclamped(from, to, t * t * (3.0f - 2.0f * t));
 }
 
-// The value as it runs round a ring of that length (never the length itself), or to and fro on a line.
+// Repeat wraps a value into [0, length); PingPong folds it back and forth between 0 and length.
 float Repeat(float value, float length);
 float PingPong(float value, float length);
 
@@ -93,7 +93,7 @@ struct Vector3 {
 	float Length() const { return std::sqrt(x * x + y * y + z * z); }
 	constexpr float SqrLength() const { return x * x + y * y + z * z; }
 	Vector3 Normalized() const;
-	// The same without its height.
+	// The vector with y set to 0.
 	constexpr Vector3 Flat() const { return {x, 0, z}; }
 
 	constexpr Vector3 operator-() const { return {-x, -y, -z}; }
@@ -191,12 +191,12 @@ Vector3 SmoothDamp(Vector3 current, Vector3 target, Vector3& velocity, float smo
 				   float maxSpeed = INFINITY);
 Vector2 ClampLength(Vector2 v, float longest);
 Vector3 ClampLength(Vector3 v, float longest);
-// The part along a direction, the rest of it, and the mirror image at a surface.
+// Projection onto a direction, projection onto a plane, and reflection at a plane.
 Vector3 Project(Vector3 v, Vector3 direction);
 Vector3 ProjectOnPlane(Vector3 v, Vector3 normal);
 Vector3 Reflect(Vector3 v, Vector3 normal);
 
-// A turn. `a * b` turns by b first, then by a; `turn * vector` turns the vector.
+// A rotation. `a * b` rotates by b first, then by a; `rotation * vector` rotates the vector.
 struct Quaternion {
 	float x = 0, y = 0, z = 0, w = 1;
 
@@ -218,7 +218,7 @@ struct Quaternion {
 inline constexpr Quaternion Quaternion::Identity{0, 0, 0, 1};
 
 constexpr float Dot(Quaternion a, Quaternion b) { return a.x * b.x + a.y * b.y + a.z * b.z + a.w * b.w; }
-// The same turn: each has two forms, all signs reversed in the other.
+// True for equal rotations, including a quaternion and its negation.
 constexpr bool operator==(Quaternion a, Quaternion b) { return Dot(a, b) * Dot(a, b) > 1.0f - 2e-6f; }
 Quaternion operator*(Quaternion a, Quaternion b);
 Vector3 operator*(Quaternion turn, Vector3 v);
@@ -260,7 +260,7 @@ struct Plane {
 	bool Raycast(const Ray& ray, float& hitDistance) const;
 };
 
-// A box along the axes.
+// An axis-aligned box.
 struct Bounds {
 	Vector3 center;
 	Vector3 extents; // from the centre to a corner: half of the size
@@ -288,7 +288,7 @@ struct Matrix4x4 {
 	static Matrix4x4 Orthographic(float left, float right, float bottom, float top, float near, float far);
 
 	const float* Data() const { return &columns[0].x; }
-	Matrix4x4 Inverse() const; // of one that flattens space: all zero
+	Matrix4x4 Inverse() const; // All zero for a singular matrix.
 	Matrix4x4 Transposed() const;
 
 	Vector3 Point(Vector3 p) const;

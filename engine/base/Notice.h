@@ -5,7 +5,7 @@
 #include <cstddef>
 #include <vector>
 
-// Logs the exception that is being handled as an error of the one who was called.
+// Logs the exception that is being handled, naming the callee that threw it.
 void LogCaughtError(const char* where);
 
 // Tells everyone who has subscribed, in the order of subscription. Listeners may

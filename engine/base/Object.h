@@ -17,7 +17,7 @@ struct Life {
 
 	friend bool operator==(const Life&, const Life&) = default;
 
-	static const std::uint32_t* generations; // one a life; the first belongs to no one
+	static const std::uint32_t* generations; // The generation of each slot; slot 0 is never used.
 };
 
 // Base of everything that others refer to without owning it: scene objects,
@@ -33,7 +33,7 @@ public:
 	const Life& GetLife() const { return _life; }
 	bool IsGone() const { return _life.IsOver(); }
 
-	// For the log: who is this?
+	// The name by which the log refers to the object.
 	virtual std::string Describe() const;
 
 	// Ends the life and gives the memory back as soon as nobody pins it.
@@ -47,7 +47,7 @@ private:
 	std::uint32_t _pins = 0;
 };
 
-// Keeps the memory of an object, though not its life.
+// Keeps an object's memory allocated, without keeping the object alive.
 class Pin {
 public:
 	Pin() = default;

@@ -49,7 +49,7 @@ public:
 			Append(key, std::move(value));
 		}
 	}
-	// What is there, made first when it isn't.
+	// The value of that key, which is added first if it is missing.
 	Value& GetOrAdd(const Key& key) {
 		Value* value = Find(key);
 		return value ? *value : Append(key, Value{});

@@ -4,7 +4,7 @@
 
 #include <memory>
 
-// Holds the one owner's end of an object that others see through a Ref.
+// The unique owner of an object that others refer to through a Ref.
 struct ObjectDeleter {
 	void operator()(Object* object) const { Object::Delete(object); }
 };

@@ -2,6 +2,6 @@
 
 #include <string>
 
-// Who has signed in to this machine. Whoever has no name there is called by the number.
+// The user who is signed in to this machine. A user without a name is called by their id.
 std::string SystemUserName();
 std::string SystemUserId();

@@ -19,9 +19,9 @@
 //		co_return visitor && co_await visitor->WalkTo(_otherSide);
 //	}
 //
-// A task starts at once and runs to its first wait inside the call. Who wants its
-// result awaits it; who doesn't says Forget(). A failure reaches the one who awaits
-// it, or else the log. Everything runs on the one thread of the frame.
+// A task starts at once and runs to its first wait inside the call. Await it for its
+// result, or call Forget(). A failure is rethrown where the task is awaited, and
+// otherwise logged. Everything runs on the one thread of the frame.
 
 // Asks a task to give up: its next wait throws Cancelled.
 class CancellationToken {
@@ -161,7 +161,7 @@ private:
 class Handle;
 void StopAll();
 
-// The running side of a task.
+// The coroutine's side of a task: its promise.
 class Promise {
 public:
 	Promise() { Enter(); }
@@ -228,12 +228,12 @@ private:
 	Keeper _keeper;
 	bool _done = false;
 	bool _waits = false;
-	bool _supervised = false; // its failure is logged though somebody holds it
+	bool _supervised = false; // A failure is logged even though a handle exists.
 	bool _stopping = false;
-	bool _observed = false; // somebody has been told of the error
+	bool _observed = false; // The error has been rethrown or logged.
 };
 
-// The side of the one who started a task. Letting go of it doesn't end the task.
+// The caller's handle of a task. Destroying the handle doesn't end the task.
 class Handle {
 public:
 	Handle() = default;
@@ -244,7 +244,7 @@ public:
 	// True also when there is no task.
 	bool IsDone() const { return !_promise || _promise->_done; }
 
-	// Nobody waits for this one; if it fails, the log tells.
+	// Detaches the task. If it fails, the error is logged.
 	void Forget();
 
 	// Ends the task where it waits, with all that it awaits; one that is just running ends at its next wait.

@@ -12,7 +12,7 @@ std::string Format(fmt::format_string<Args...> format, Args&&... args) {
 	return fmt::vformat(format, fmt::make_format_args(args...));
 }
 
-// Ends what is going on with an error that says why.
+// Throws an error with a formatted message.
 [[noreturn]] void Fail(std::string text);
 template <class... Args>
 [[noreturn]] void Fail(fmt::format_string<Args...> format, Args&&... args)

@@ -71,7 +71,7 @@ public:
 	void SetAlpha(float alpha) { _alpha = alpha; }
 	bool IsTouchable() const { return _touchable; }
 	void SetTouchable(bool touchable) { _touchable = touchable; }
-	// Whether the groups above count here.
+	// Whether the groups above this one apply to it.
 	bool IgnoresOuterGroups() const { return _ignoreOuterGroups; }
 	void SetIgnoreOuterGroups(bool ignore) { _ignoreOuterGroups = ignore; }
 

@@ -4,13 +4,13 @@
 #include "engine/canvas/Graphic.h"
 #include "engine/world/SceneObject.h"
 
-// Flat placement: turned, scaled and moved.
+// A 2D transform: rotation, scale and translation.
 struct Placement {
 	Vector2 right{1, 0}, up{0, 1}, origin;
 
 	static Placement Of(const SceneObject& object);
 	Vector2 Point(Vector2 p) const { return origin + right * p.x + up * p.y; }
-	Vector2 Inverse(Vector2 p) const; // what is flattened to nothing has none: a point far away
+	Vector2 Inverse(Vector2 p) const; // A singular transform gives a point far away.
 	Rect Bounds(const Rect& area) const;
 
 	friend Placement operator*(const Placement& outer, const Placement& inner) {

@@ -13,7 +13,7 @@ public:
 	struct Figures {
 		int graphics = 0; // on active canvases
 		int remade = 0;   // of them, in the last frame
-		int runs = 0;     // that the device has to paint one after the other
+		int runs = 0;     // Draw calls.
 	};
 	static const Figures& LastFrame();
 

@@ -7,7 +7,7 @@
 
 class FontFace;
 
-// A typeface, with others that lend it the characters it hasn't got. Files are looked for in
+// A typeface, with fallback fonts for the characters that it lacks. Files are looked for in
 // content/Font and among the system's fonts.
 //
 //	Font { files = { 'Quicksand-Bold.ttf', 'DejaVuSans-Bold.ttf' } }

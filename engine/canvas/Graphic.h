@@ -43,7 +43,7 @@ protected:
 	Graphic();
 	~Graphic() override;
 
-	// Whoever changes what Draw does has to say so; sized: also what layouts ask for.
+	// Call this when what Draw makes has changed. `sized`: the preferred size has changed too.
 	void MarkChanged(bool sized = false);
 	// The colour to draw with: without the alpha.
 	Color Ink() const { return _color.WithAlpha(1); }

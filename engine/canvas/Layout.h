@@ -8,7 +8,7 @@
 class RectTransform;
 
 // Layouts place what is below them, and fit sizes to contents. They do so by themselves before
-// each frame is drawn, if anything has changed. Who needs the result at once calls Rebuild.
+// each frame is drawn, if anything has changed. Call Rebuild to get the result at once.
 
 // How long something should be along one axis.
 struct Extent {
@@ -25,13 +25,13 @@ struct Padding {
 	static void Publish(Publisher& fields);
 };
 
-// Says how large its object should be, over what the object itself would like.
+// Overrides the size that its object would ask a layout for.
 class LayoutElement final : public Component {
 public:
 	bool IsIgnored() const { return _ignored; }
 	void SetIgnored(bool ignored);
 
-	// Negative numbers: as the object likes.
+	// A negative number leaves that size to the object.
 	Vector2 Minimum() const { return _minimum; }
 	void SetMinimum(Vector2 size);
 	Vector2 Preferred() const { return _preferred; }

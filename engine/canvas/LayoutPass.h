@@ -13,7 +13,7 @@ public:
 	// Does again what is no longer up to date.
 	static void Update();
 	static void Rebuild(SceneObject& host);
-	// What an object would like to be; its own element has the last word.
+	// An object's preferred size. Its LayoutElement overrides its other components.
 	static Extent Wish(const RectTransform& rect, int axis);
 
 private:

@@ -20,8 +20,8 @@ public:
 	float Value() const { return _value; }
 	void SetValue(float value);
 
-	// A finger takes the handle, or brings it there from beside it, and drags it. The bar only passes the wish
-	// on: whoever scrolls takes it, and sets the value.
+	// A finger drags the handle, or jumps it to a point of the track. The bar only records the requested
+	// value; the scrolling list takes it, and sets the value.
 	void Grab(Vector2 screenPoint);
 	void DragTo(Vector2 screenPoint);
 	std::optional<float> TakeWantedValue() { return std::exchange(_wanted, std::nullopt); }

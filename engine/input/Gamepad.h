@@ -85,5 +85,5 @@ private:
 	Controls _before; // in the frame before
 	bool _connected = false;
 	bool _known = false; // has been connected before
-	bool _away = false;  // lost, and not about to come again
+	bool _away = false;  // Disconnected, with no reconnection queued.
 };

@@ -10,7 +10,7 @@
 #include <string>
 #include <vector>
 
-// What a device or a script has to say.
+// An input event from a device or a script.
 struct InputEvent {
 	enum class Type : std::uint8_t {
 		KeyDown,
@@ -47,7 +47,7 @@ public:
 	void Send(InputEvent event) { _events.push_back(std::move(event)); }
 	void Update();
 
-	// The id of a pad that is about to come: a new one, or that of its old self.
+	// The id for a pad that is being connected: its old id if it was connected before, else a new one.
 	int RegisterPad(const std::string& kind, const std::string& name, const std::string& serial);
 
 	void SetKeyboardLayout(const KeyboardLayout& layout) { _layout = layout; }

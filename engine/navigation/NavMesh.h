@@ -29,7 +29,7 @@ struct NavMeshTiles {
 													 const NavMeshData& settings);
 };
 
-// Packs tiles by nothing at all: they are small, and unpacked often.
+// A tile compressor that doesn't compress: tiles are small, and unpacked often.
 struct NavMeshCompressor final : dtTileCacheCompressor {
 	int maxCompressedSize(int size) override;
 	dtStatus compress(const unsigned char* buffer, int size, unsigned char* packed, int room, int* packedSize) override;
@@ -64,7 +64,7 @@ public:
 
 	void AddObstacle(const NavMeshObstacle& obstacle, const Footprint& footprint);
 	void RemoveObstacle(const NavMeshObstacle& obstacle);
-	// Lets so many tiles follow their obstacles, and counts them down.
+	// Rebuilds at most so many tiles whose obstacles have changed, and counts the budget down.
 	void Update(int& tiles);
 
 private:

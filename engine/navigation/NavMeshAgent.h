@@ -20,7 +20,7 @@ public:
 
 	bool IsOnNavMesh() const;
 
-	// Whoever follows the path asks this first.
+	// Check this before following the path.
 	bool IsStopped() const { return _stopped; }
 	void SetStopped(bool stopped) { _stopped = stopped; }
 

@@ -16,7 +16,7 @@ class SceneObject;
 //
 class NavMeshData : public DataAsset {
 public:
-	// Those who walk: how wide and tall they are, how high they step and how steep they climb.
+	// The agents' radius, height, step height and steepest slope.
 	float radius = 0.3f;
 	float height = 1.6f;
 	float step = Walking::StepHeight;

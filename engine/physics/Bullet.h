@@ -1,6 +1,6 @@
 #pragma once
 
-// Private to physics: the few words that it exchanges with Bullet.
+// Private to physics: conversions between our types and Bullet's.
 
 #include "engine/base/Math.h"
 

@@ -14,7 +14,7 @@ class Rigidbody;
 
 // The touchable form of a scene object. It belongs to the nearest Rigidbody on its object or
 // above it and moves with that; without one it is a part of the ground that others run into.
-// A trigger stops nobody, but tells who enters and leaves it. Of two that meet, one has to belong to a
+// A trigger blocks nothing, but reports who enters and leaves it. Of two that meet, one has to belong to a
 // body: parts of the ground don't notice each other.
 class Collider : public Component {
 public:

@@ -16,18 +16,18 @@ struct Hit {
 	Ref<Collider> collider;
 	Ref<SceneObject> object; // the collider's, or that of the body it belongs to
 	Vector3 point;
-	Vector3 normal; // of the surface, towards the one who asked
+	Vector3 normal; // The surface's normal, facing the ray.
 	float distance = 0;
 };
 
-// Asks what is where among the colliders. Everything counts as it stands at this moment,
+// Queries against the colliders. Every collider counts where it stands at this moment,
 // also what has just been moved.
 //
 // A ray passes over a collider that it starts inside. So does a sweep when it looks for the
 // nearest hit; one that collects all gives what it touches at the start with the distance 0.
 class Physics {
 public:
-	// All but what has its layer to be ignored.
+	// All layers but IgnoreRaycast.
 	static constexpr std::uint32_t DefaultLayers = ~(1u << Layers::IgnoreRaycast);
 
 	enum Options : std::uint8_t {

@@ -38,7 +38,7 @@ public:
 
 	float Mass() const { return _mass; }
 	void SetMass(float kilograms);
-	// How fast its speed fades: at 1, a good third is left after a second.
+	// Linear drag: at 1, about 37% of the speed is left after a second.
 	float Drag() const { return _drag; }
 	void SetDrag(float drag);
 	float AngularDrag() const { return _angularDrag; }

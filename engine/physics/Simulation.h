@@ -27,7 +27,7 @@ struct ColliderState {
 	std::unique_ptr<btCollisionObject> ground; // what bodies run into, when it has no body itself
 };
 
-// A body that is on. It stands where it stands for physics; its object may be shown a little behind.
+// An enabled body. Its pose is the simulation's; an interpolated object is drawn slightly behind it.
 struct BodyState {
 	struct Pose {
 		Vector3 position;
@@ -132,7 +132,7 @@ private:
 	static std::unique_ptr<Simulation> _present;
 	static Listener _listener;
 
-	// What was still on when physics closed; Bullet lets go of it later than of this.
+	// States that were still enabled when physics closed. Bullet refers to them until it is destroyed.
 	std::vector<std::unique_ptr<ColliderState>> _lastColliders;
 	std::vector<std::unique_ptr<BodyState>> _lastBodies;
 

@@ -54,7 +54,7 @@ public:
 	// None: the screen.
 	Ref<RenderTexture> Target() const { return _target; }
 	void SetTarget(Ref<RenderTexture> target) { _target = target; }
-	// Nothing but the screen shows its target. Offscreen, it then draws only when somebody looks at the screen.
+	// The target is used for the screen only, so offscreen the camera draws only when a picture is taken.
 	bool feedsScreen = false;
 
 	int PixelWidth() const;
@@ -94,7 +94,7 @@ private:
 	Ref<RenderTexture> _target;
 };
 
-// What a matrix lets onto the screen; the normals point inside.
+// The frustum planes of a matrix; their normals point inside.
 std::array<Plane, 6> PlanesOf(const Matrix4x4& viewProjection);
 // Whether any of the box lies on the inner side of all planes.
 bool Touches(const std::array<Plane, 6>& planes, const Bounds& box);

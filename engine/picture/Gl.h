@@ -54,7 +54,7 @@ struct Program {
 	}
 	~Program();
 
-	// Sets the uniforms from the first that has a value: the renderer's block, the material, everybody's, the shader.
+	// Sets each uniform from the first that has a value: the renderer's block, the material, the globals, the shader.
 	void SetProperties(const Properties* block, const Properties* material, const Properties& defaults) const;
 	GLint Place(const char* uniform) const { return glGetUniformLocation(name, uniform); }
 };
@@ -94,7 +94,7 @@ void DescribeVertices();
 // A triangle that covers the target.
 void Cover();
 
-// To light as it is added up, from light as the screen wants it.
+// Converts a colour from sRGB to linear light.
 Vector4 Linear(Color color, float intensity = 1);
 
 inline constexpr int ShadowUnit = 8;

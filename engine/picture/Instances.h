@@ -30,7 +30,7 @@ public:
 	const Instance& operator[](int index) const { return _instances.at(index); }
 	// Quick as long as the instance stays where it is.
 	void Change(int index, const Instance& instance);
-	// For who culls them frame by frame: shows just these, whose places are the world's.
+	// For callers that cull instances themselves: draws just these, at positions in world space.
 	void ShowOnly(std::span<const Instance> instances);
 
 	InstanceRenderer();

@@ -69,7 +69,7 @@ public:
 	std::shared_ptr<Mesh> coarse;
 	float coarseFrom = 0;
 
-	// What physics has made of it at its own size, for all colliders to share until it changes.
+	// The collision shape at scale 1, shared by all colliders until the mesh changes.
 	mutable std::shared_ptr<struct MeshTriangles> forPhysics;
 
 	struct Device;
@@ -91,7 +91,7 @@ struct ContentValue;
 class ContentReader;
 void ReadField(const ContentValue& value, MeshSource& field, ContentReader& reader);
 
-// Teaches content another call that makes a mesh where Shapes could stand.
+// Registers another content call that makes a mesh, usable wherever Shapes is.
 class MeshMaker {
 public:
 	using Make = void (*)(Mesh& mesh, const ContentValue& call);

@@ -16,7 +16,7 @@ public:
 	Ref<Mesh> GetMesh() const { return _source.mesh; }
 	void SetMesh(Ref<Mesh> mesh);
 
-	// One a section of the mesh. Those of an asset are shared: who asks for OwnMaterial gets a copy
+	// One material for each section of the mesh. Those of an asset are shared; OwnMaterial gives a copy
 	// that only this renderer wears, and that ends with it.
 	int MaterialCount() const;
 	Ref<Material> SharedMaterial(int index = 0) const;
@@ -44,7 +44,7 @@ public:
 	Bounds WorldBounds() const;
 	void SetWorldBounds(Bounds bounds);
 
-	// By some camera, with a picture or without.
+	// Whether it lies in some camera's view, also when nothing is drawn.
 	bool IsSeen() const;
 
 	void OnEnable() override;

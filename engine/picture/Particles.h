@@ -55,14 +55,14 @@ public:
 	float stretch = 0;   // along their way, like rain
 
 	void Play(bool withChildren = true);
-	// Those that fly may end their life, or go at once.
+	// Stops emitting. Living particles either finish their life or vanish at once.
 	void Stop(bool withChildren = true, bool clear = false);
 	void Pause(bool withChildren = true);
 	void Clear(bool withChildren = true);
 
 	bool IsPlaying() const { return _state == State::Playing; }
 	bool IsPaused() const { return _state == State::Paused; }
-	// Something flies, or more will come.
+	// Particles are alive, or more will be emitted.
 	bool IsAlive(bool withChildren = true) const;
 	int Count() const { return int(_particles.size()); }
 	float PlayTime() const { return _time; }
@@ -71,7 +71,7 @@ public:
 	void Simulate(float seconds, bool withChildren = true, bool restart = true);
 	void Emit(int count);
 
-	// For those who draw them themselves.
+	// The living particles, for code that draws them itself.
 	struct Appearance {
 		float size;
 		Color color;

@@ -53,7 +53,7 @@ public:
 	using Overlay = void (*)(Painter& painter, Ref<Camera> camera);
 	static void SetOverlay(Overlay overlay);
 
-	// Of the last frame that was drawn, for the curious.
+	// Statistics of the last frame that was drawn.
 	struct Figures {
 		int objects = 0, draws = 0, triangles = 0;
 		float seconds = 0; // to prepare it, without what the driver did

@@ -23,7 +23,7 @@ private:
 	int _number;
 };
 
-// Named values for shaders: those of a material, of a single renderer, or of everybody. What was set
+// Named values for shaders: those of a material, of a single renderer, or global ones. What was set
 // reads back, with a picture or without; what never was reads as 0 or none.
 class Properties {
 public:

@@ -66,7 +66,7 @@ public:
 	std::vector<InstanceRenderer*> fields;
 	std::vector<ParticleSystem*> particles;
 
-	// Follows everything that has moved.
+	// Updates the entries of the renderers that have moved.
 	void Update();
 	void Find(View& view);
 
@@ -85,7 +85,7 @@ private:
 		bool hasColor, hasFade, hasScriptFade, hasEmission;
 		std::vector<Place> places;
 	};
-	// Quick to run through.
+	// The data that culling reads, packed for a fast loop.
 	struct Reach {
 		Vector3 center;
 		float radius;

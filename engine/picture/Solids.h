@@ -53,7 +53,7 @@ std::vector<Vector3> Smooth(const std::vector<Vector3>& points, int steps);
 // Moves points in and out: `stray` as a hand-made or weathered thing, `puff` into round tufts of that size.
 void Roughen(Solid& solid, float stray, float strayScale, float puff, float puffSize, float seed);
 
-// 0 to 1, without steps.
+// Smooth noise from 0 to 1.
 float Noise(Vector3 p);
 
 } // namespace solids

@@ -13,7 +13,7 @@ class Sprite;
 //
 //	SpriteAtlas { folders = { 'Assets/ui/icons' } }
 //
-// Who needs one knows its tag, and asks whoever knows where atlases lie.
+// Users ask for an atlas by its tag, and the game's provider loads it.
 class SpriteAtlas : public DataAsset {
 public:
 	~SpriteAtlas() override;
@@ -22,7 +22,7 @@ public:
 	Ref<Sprite> Find(std::string_view name);
 
 	using Found = Delegate<void(Ref<SpriteAtlas>)>;
-	// Calls back with the atlas of that tag; never when nobody knows it.
+	// Calls back with the atlas of that tag. For an unknown tag it never calls back.
 	static void Request(const std::string& tag, Found found);
 	static void SetProvider(Delegate<void(const std::string& tag, Found found)> provider);
 

@@ -4,11 +4,11 @@
 #include "engine/picture/Material.h"
 #include "engine/picture/Mesh.h"
 
-// Private to engine/picture: what things wear when nobody names anything else. Ends with the picture.
+// Private to engine/picture: the default material, textures and meshes. They end with the picture.
 struct Standards {
 	Owned<Material> lit;
 	Owned<Material> particle;
-	Owned<Mesh> quad; // one metre wide, looks back
+	Owned<Mesh> quad; // One metre wide, facing -z.
 
 	static Standards& Get();
 	static void Clear();

@@ -30,7 +30,7 @@ public:
 	Format PixelFormat() const { return _format; }
 
 	void SetFilter(Filter filter);
-	void SetRepeat(bool repeat); // else the edge goes on for ever
+	void SetRepeat(bool repeat); // Off, the edge pixels are clamped.
 
 	// Bytes of a part of it, row by row.
 	void SetPixels(int x, int y, int width, int height, std::span<const std::uint8_t> bytes);
@@ -63,7 +63,7 @@ public:
 
 	bool HasDepth() const { return _depth; }
 
-	// One that is free for now, for passes that need a texture for a moment. It goes back by itself.
+	// A temporary texture from a pool, for a single pass. It returns to the pool by itself.
 	struct Returner {
 		void operator()(RenderTexture* texture) const;
 	};

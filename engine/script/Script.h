@@ -12,7 +12,7 @@ struct ScriptState;
 class ScriptFunction {
 public:
 	virtual ~ScriptFunction() = default;
-	// How well the arguments suit it, 0 not at all.
+	// How well the arguments match this overload; 0 means not at all.
 	virtual int Fit(const ScriptStack& arguments) const = 0;
 	// Gives the number of results that it has left.
 	virtual int Call(ScriptStack& stack) const = 0;
@@ -63,7 +63,7 @@ private:
 	friend class ScriptCoroutine;
 	friend class ScriptStack;
 
-	// Lays the value on the stack, and in the end takes away all that lies there from it on.
+	// Pushes the value onto the stack, and pops it with everything above it at the end of the scope.
 	struct Laid {
 		explicit Laid(const ScriptValue& value);
 		~Laid();

@@ -21,8 +21,8 @@ class Delegate;
 
 enum class ScriptKind { None, Boolean, Integer, Float, Text, Table, Function, Coroutine, Object };
 
-// Where the running script and C++ lay down values for each other. Place 1 holds the first argument
-// of a call; -1 is the value laid down last.
+// The stack through which a script and C++ exchange values. Place 1 holds the first argument
+// of a call; -1 is the top.
 class ScriptStack {
 public:
 	explicit ScriptStack(lua_State* lua) : _lua(lua) {}

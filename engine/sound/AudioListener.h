@@ -5,7 +5,7 @@
 // The ears of the player, usually at the camera. Of several, the one enabled last hears.
 class AudioListener : public Component {
 public:
-	// None when nobody listens.
+	// None when no listener is enabled.
 	static Ref<AudioListener> Current();
 
 	void OnEnable() override;

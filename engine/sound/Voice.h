@@ -18,7 +18,7 @@ struct Sounding {
 // Private to the sound folder: the device's side of a source. It plays one clip at a time.
 class Voice {
 public:
-	// One that can be heard, or else one that only keeps the time.
+	// A voice of the sound card, or a silent one that only keeps the time.
 	static std::unique_ptr<Voice> Make();
 	virtual ~Voice() = default;
 

@@ -44,7 +44,7 @@ public:
 	// called while it is hidden, and for a new copy.
 	virtual void OnParentChanged() {}
 
-	// Both sides hear of it, also when the other collider is switched off or destroyed inside.
+	// Both objects are told, also when the other collider is disabled or destroyed while inside.
 	virtual void OnTriggerEnter(Ref<Collider> other) {}
 	virtual void OnTriggerExit(Ref<Collider> other) {}
 	virtual void OnCollisionEnter(Ref<Collider> other) {}
@@ -132,7 +132,7 @@ private:
 
 	template <class T>
 	static constexpr int TurnsOf() {
-		// Whoever doesn't override a turn isn't called for it.
+		// A class that doesn't override an update function is not called for that phase.
 		return (std::is_same_v<decltype(&T::OnFixedUpdate), void (Component::*)()> ? 0 : FixedUpdate) |
 			   (std::is_same_v<decltype(&T::OnUpdate), void (Component::*)()> ? 0 : Update) |
 			   (std::is_same_v<decltype(&T::OnLateUpdate), void (Component::*)()> ? 0 : LateUpdate);

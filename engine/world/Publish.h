@@ -44,7 +44,7 @@ public:
 	static bool IsAssetKey(const ContentValue& value);
 };
 
-// Leads references of an original to the matching objects of its copy.
+// Maps references within an original to the matching objects of its copy.
 class Copier {
 public:
 	void Add(const Object* original, Object* copy) { _copies.emplace(original, copy); }
@@ -71,7 +71,7 @@ private:
 struct Field {
 	std::string name;
 	bool required;
-	std::string_view type; // for people
+	std::string_view type; // The type's name, for error messages.
 	alignas(void*) std::byte member[sizeof(void*)];
 	void (*read)(const Field&, void* owner, const ContentValue&, ContentReader&);
 	void (*copy)(const Field&, const void* from, void* to, const Copier&);

@@ -9,7 +9,7 @@
 class Copier;
 class Scene;
 
-// Hears when the world pose of an object may have changed since it was last read.
+// Is told when the world pose of an object may have changed since it was last read.
 class PoseListener {
 public:
 	virtual void OnPoseChanged(SceneObject& object) = 0;

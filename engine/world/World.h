@@ -55,7 +55,7 @@ private:
 	static void RemoveDoomed();
 	static void Clear();
 
-	// The ways in and out of the frame.
+	// Registers components for the frame's phases, and removes them.
 	static void TurnOn(Component& component);
 	static void TurnOff(Component& component);
 	static void Join(Component& component);

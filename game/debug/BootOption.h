@@ -3,7 +3,7 @@
 #include "engine/assets/DataAsset.h"
 
 // What developers want of a start, in Prefab/BootOption.
-// Stand-in: nobody asks. The developers' menu will.
+// Stand-in: nothing reads these options until the developers' menu does.
 class BootOption : public DataAsset {
 public:
 	bool BootInitialize = false;

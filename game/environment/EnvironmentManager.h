@@ -22,7 +22,7 @@ class LocalAreaChecker;
 class WeatherController;
 }
 
-// Who has stopped the game's clock: bits of a mask. It runs while there are none.
+// The reasons for which the game's clock is stopped, as bits of a mask. It runs while none is set.
 enum class TimeLockId : int32_t {
 	None = 0,
 	Event = 1,
@@ -138,7 +138,7 @@ public:
 	Task<> PlayMorningAction();
 	bool IsEnablePlayGetup() const { return true; }
 
-	// Into play and out of it. Who loads a saved game calls the two that follow before the travel to its place.
+	// Entering and leaving play. After a load, call the two that follow before travelling to the saved place.
 	void StartIngame();
 	void OnLoadFinished();
 	void OnBeforeRequestFastTravel();

@@ -49,7 +49,7 @@ public:
 	Ref<SceneObject> Target() const { return _eventQueue.CurrentEvent().Target; }
 	bool IsHideUIEvent() const;
 	bool IsRunBy(const EventExecutor& executor) const { return _executor.get() == &executor; }
-	// Changes whenever an event starts or ends. Who waits for something during an event compares it afterwards.
+	// Changes whenever an event starts or ends. Compare it after a wait to see if the event is the same.
 	uint32_t Serial() const { return _serial; }
 
 	bool LoadLuaEvent = true;  // false while an executor runs
@@ -80,7 +80,7 @@ public:
 	void AddEventEndAction(Delegate<void()> action);
 	void AddCharaActiveOnEventEnd(Ref<SceneObject> chara);
 
-	// Controllers say so while they are enabled.
+	// Controllers register themselves while they are enabled.
 	void RegisteEvent(Ref<EventController> controller);
 	void UnRegisteEvent(Ref<EventController> controller);
 

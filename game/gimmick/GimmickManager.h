@@ -69,7 +69,7 @@ public:
 	Task<Ref<SceneObject>> CreateCharacter(Id<CHARACTERPARAM> param, CancellationToken cancelToken = {},
 										   Priority priority = Priority::Default, Vector3 position = {},
 										   Quaternion quaternion = {});
-	// A figure with its mind and its talk; the second also stands somewhere and can find its way.
+	// A figure with its AI and its events; the second overload also places it and gives it a navigation agent.
 	Task<Ref<SceneObject>> CreateNpc(Id<CHARACTERPARAM> param, CancellationToken cancelToken = {},
 									 Priority priority = Priority::Default);
 	Task<Ref<SceneObject>> CreateNpc(Id<CHARACTERPARAM> param, Vector3 pos, Quaternion rot);

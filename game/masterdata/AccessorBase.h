@@ -6,7 +6,7 @@
 #include <iosfwd>
 #include <string_view>
 
-// Master data: everything the game looks up instead of knowing it by heart, in 256 read-only
+// Master data: the game's constants and catalogues, in 256 read-only
 // tables. The build packs them from content/tables/ and writes a header for each,
 // "masterdata/ItemParam.h", with its record (ITEMPARAM), its row keys (ITEMPARAM::Defs) and its
 // accessor (ItemParam_accessor). TableAccessor hands out the loaded tables:
@@ -88,7 +88,7 @@ protected:
 	uint32_t CheckRows() const;
 	std::string_view RawData() const { return _rawdata; }
 
-	uint32_t _size = 0; // rows there are, not rows that a header promises
+	uint32_t _size = 0; // The rows that were read, which may be fewer than the header says.
 
 private:
 	// An extension patch while it is applied: texts are read from it until it goes.

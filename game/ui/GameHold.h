@@ -13,8 +13,8 @@ enum class TimeLockId : int32_t;
 // destroyed. A UIWindow has one, and shows how it is used.
 class GameHold : public Component {
 public:
-	// Stands first in the function that opens the window, which may be open already: what it holds from then
-	// goes back. The window shows, unless the function fails.
+	// Make one first in the function that opens the window. It gives back what an earlier opening still
+	// holds and shows the window, and hides it again if that function throws.
 	class [[nodiscard]] Opening {
 	public:
 		explicit Opening(GameHold& hold);
@@ -34,7 +34,7 @@ public:
 	void StopClock(TimeLockId by);
 	void AskForPad(UIUtil::ControlFlag window); // a lost gamepad is asked for even during a story
 	void Dim(CommonUIFade::OrderType order = CommonUIFade::OrderType::Default);
-	void Take(Thing thing, Delegate<void()> giveBack); // in a way of the window's own
+	void Take(Thing thing, Delegate<void()> giveBack); // Anything else, with the function that gives it back.
 
 	bool Holds(Thing thing) const { return bool(_giveBack[thing]); }
 

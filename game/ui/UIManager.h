@@ -68,7 +68,7 @@ public:
 	Ref<RenderTexture> CreateRenderTexture();
 	Ref<RenderTexture> CreateStarRenderTexture();
 
-	// Start-up: loads what shall be at hand, and makes the screens that stay.
+	// Start-up: preloads pictures and templates, and makes the permanent screens.
 	void LoadUI(bool isAsync);
 	void LoadUI();
 	Task<> LoadUIAsync();

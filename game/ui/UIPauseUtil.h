@@ -24,24 +24,24 @@ class Sprite;
 //	…
 //	pause->UnPause();
 //
-// Nobody counts: the first to unpause ends it for all, also a pause that was asked for and still waits.
-// Who waits for IsPause or FadeImageShowed therefore asks again, or gives up when IsInvoking is false.
+// Pauses are not counted: one UnPause ends them all, including one that is requested and still waiting.
+// Code that waits for IsPause or FadeImageShowed must pause again, or give up, when IsInvoking is false.
 class UIPauseUtil : public Component {
 public:
-	// What lies over the picture decides on its order and colour.
+	// The kind of screen decides the backdrop's sorting order and colour.
 	enum class PauseType : int32_t { BustUp, Ingame, ItemStrage, MainMenu, Option, OptionTitle, OtherMenu };
 	static constexpr int32_t SortOrder[] = {190, 190, 390, 380, 380, 500, 390};
 
 	UIPauseUtil();
 	~UIPauseUtil() override;
 
-	// As soon as the player stands still in their animation. Immediately: the picture replaces the view,
+	// Pauses as soon as the player's animation allows it. With isImmediately the backdrop replaces the view,
 	// which isn't drawn meanwhile.
 	void Pause(PauseType type, bool enableScreenShot, bool isImmediately);
 	Task<> PauseAsync(PauseType type, bool enableScreenShot, bool isImmediately);
 	void UnPause();
 
-	// The same at once, while time goes on: for talks.
+	// Shows the backdrop at once and leaves the time scale alone: for conversations.
 	void PauseCommon(PauseType type, bool enableScreenShot, bool isImmediately);
 	void UnPauseCommon();
 

@@ -13,7 +13,7 @@ class InputAction;
 // Small things that all screens share: may a menu open now, what does the player press, how does it sound.
 class UIUtil {
 public:
-	// Who hides a part of the screen over the field: bits of a mask. The part shows while there are none.
+	// The reasons for which a part of the HUD is hidden, as bits of a mask. It shows while none is set.
 	enum ControlFlag : int {
 		General = 1,
 		Player = 2,
@@ -51,7 +51,7 @@ public:
 	static bool IsPressedYAction();
 	static bool IsPressedStartAction();
 
-	// Where a direction points, in the frame in which it is pressed; else false, and nowhere.
+	// The direction of a navigation action, in the frame in which it is pressed; else all false.
 	static bool GetNavigationDirection(bool& up, bool& down, bool& left, bool& right);
 	static bool GetNavigationDirection(InputAction& action, bool& up, bool& down, bool& left, bool& right);
 	static bool GetNavigationDirectionHorizontal(bool& left, bool& right);

@@ -46,7 +46,7 @@ private:
 	Ref<CanvasGroup> _publishGroup;
 	Ref<CanvasGroup> _developGroup;
 	State _state = State::PublishIn;
-	float _timeCount = 0;      // in the current state,
-	float _timeNext = 0;       // and when it ends
+	float _timeCount = 0;      // Seconds in the current state.
+	float _timeNext = 0;       // Seconds after which it ends.
 	bool _isTieleSkip = false; // straight into a test game
 };

@@ -3,7 +3,7 @@
 // The start of the game: makes everything that lives from the first scene to the last.
 namespace RuntimeInitializer {
 
-// The update root, and the managers that everybody finds without start-up naming them.
+// Makes the update root and the basic managers.
 void InitializeSingletonUtil();
 void InitializeInputSystem();
 

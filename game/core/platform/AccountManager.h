@@ -10,7 +10,7 @@
 
 namespace account {
 
-// One platform's way to sign in. This one has nobody to ask and succeeds at once.
+// One platform's way to sign in. This base has no service to ask, and succeeds at once.
 class AccountImplBase : public std::enable_shared_from_this<AccountImplBase> {
 public:
 	virtual ~AccountImplBase() = default;
@@ -30,8 +30,8 @@ private:
 	bool _isSuccess = false;
 };
 
-// Asks the game service, and gives it half a minute. The first answer counts; whoever asks
-// again is told that all is well.
+// Asks the game service, with a timeout of 30 seconds. The first answer counts; later
+// requests are answered with success.
 class AccountImplAndroid : public AccountImplBase {
 public:
 	void Authenticate() override;

@@ -17,14 +17,14 @@ public:
 	using SignInHandler = Delegate<void(SignInStatus)>;
 
 	static GameService& Current();
-	// Another service from now on; none: the local profile.
+	// Replaces the service. Null selects the local profile.
 	static void Use(std::unique_ptr<GameService> service);
 
 	virtual ~GameService() = default;
 
 	// The handler may be called at once, later or never.
 	virtual void Authenticate(SignInHandler handler) = 0;
-	// As the player's own wish, with whatever the service has to ask.
+	// Signs in at the player's request; the service may show its own dialog.
 	virtual void ManuallyAuthenticate(SignInHandler handler) = 0;
 
 	virtual std::string UserName() const = 0;

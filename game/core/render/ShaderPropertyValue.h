@@ -14,7 +14,7 @@ public:
 		_cachedValue = value;
 		if (Properties* target = Target()) Write(*target, value);
 	}
-	// As it is now, whoever has set it.
+	// The shader's present value, whoever has set it.
 	T Get() {
 		UpdateCache();
 		return _cachedValue;
@@ -30,7 +30,7 @@ public:
 
 protected:
 	explicit ShaderPropertyValue(::PropertyId id) : _propertyId(id), _cachedValue(Read({})) {}
-	// Where the value belongs; perhaps nowhere.
+	// The properties that hold the value, if there are any.
 	virtual Properties* Target() const = 0;
 
 private:

@@ -15,7 +15,7 @@ class SaveDataCompare;
 // this device.
 class SaveDataManager : public SingletonBehaviour<SaveDataManager> {
 public:
-	// Bytes of a file, whatever is in it.
+	// The fixed sizes of the files, in bytes.
 	static constexpr std::size_t PlayDataSize = 600 * 1024;
 	static constexpr std::size_t SystemDataSize = 1024;
 

@@ -16,7 +16,7 @@ public:
 		bool On;
 	};
 
-	// A number outside is an error.
+	// A flag number out of range throws.
 	int32_t Get(int32_t flag) const { return _eventFlag.at(uint32_t(flag)); }
 	void Set(int32_t flag, int32_t value) { _eventFlag.at(uint32_t(flag)) = value; }
 

@@ -89,10 +89,10 @@ public:
 	void WriteData(BinaryWriter& writer) const;
 	// The parts of a saved game of that version, in its order.
 	std::vector<ISaveDataInfo*> GetCommonSaveDataInfoes(int32_t version) const;
-	// Lets the game follow what has been read, or made for a new game.
+	// Applies the state to the running game, after a load or at the start of a new game.
 	void OnLoadFinished();
 
-	// Event flags. Storing tells everyone, also when the value stays the same.
+	// Event flags. Setting one raises OnFlagChange, also when the value stays the same.
 	int32_t GetEventFlagInt(int32_t flag) const;
 	bool GetEventFlag(int32_t flag) const { return GetEventFlagInt(flag) != 0; }
 	void SetEventFlag(int32_t flag, int32_t value);
@@ -103,7 +103,7 @@ public:
 	// Takes effect at the end of the day.
 	void AddDayFinishChangeFlag(int32_t flag, bool on);
 	Notice<int32_t> OnFlagChange;
-	bool IsScenarioClear() const; // the story has been told
+	bool IsScenarioClear() const; // The main story has been finished.
 	bool IsAnimalHouseOpend() const;
 
 	// Groups of flags (GROUPFLAG): whether all are set, or at least so many.
@@ -176,7 +176,7 @@ public:
 	tournament::TournamentInfo& TournamentInfo() const;
 	::WorldMapInfo& WorldMapInfo() const;
 
-	// The player is here. While they are away, time stands still.
+	// Whether the window has the focus. Without it the time scale is 0.
 	bool IsFocus() const { return _isFocus; }
 	void OnAppFocus(bool focus);
 

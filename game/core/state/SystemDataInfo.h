@@ -37,7 +37,7 @@ public:
 
 	struct SaveSlotData {
 		bool _isExist = false;
-		bool _isClear = false; // the story has been told
+		bool _isClear = false; // The main story has been finished.
 		int32_t _year = 0;     // from 1; month and day count from 0
 		int32_t _month = 0;
 		int32_t _day = 0;

@@ -28,7 +28,7 @@ protected:
 	~ISingletonBehaviourUpdate() = default;
 };
 
-// Managers do it themselves when they are created.
+// Registers a manager with the update root. SingletonBehaviour calls this when it is created.
 void RegisterWithUpdateRoot(ISingletonBehaviourUpdate& manager);
 
 } // namespace Kestle

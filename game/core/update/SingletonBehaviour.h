@@ -28,7 +28,7 @@ public:
 	}
 	static bool ExistsInstance() { return bool(instance); }
 
-	// Who adds work of its own calls this first. A second manager of a class removes itself.
+	// An override calls this first. A second manager of a class removes itself.
 	void OnCreate() override {
 		if (!CheckInstance()) return;
 		SetUpdatePriority();

@@ -9,7 +9,7 @@
 namespace Kestle {
 
 // Drives the managers: forwards the engine's three calls a frame to them, by priority and
-// then by age, and leaves out those whom the lock stops. Start-up makes it first of all.
+// then by age, and skips those that the update lock stops. Start-up makes it first of all.
 class SingletonUpdateRoot : public SingletonBehaviour<SingletonUpdateRoot> {
 public:
 	void Init();

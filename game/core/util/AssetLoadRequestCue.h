@@ -28,7 +28,7 @@ namespace util {
 //	auto request = std::make_shared<AssetLoadRequestCue<SceneObject>>("", key, false, AssetLoadPriority::Default);
 //	Ref<SceneObject> door = co_await request->AwaitRequestFinished();
 //
-// The names of bundles are carried for whoever wants them; assets are found by their key.
+// Bundle names are only stored; assets are found by their key.
 template <class T>
 class AssetLoadRequestCue : public IAssetLoadRequestCue, public std::enable_shared_from_this<AssetLoadRequestCue<T>> {
 public:

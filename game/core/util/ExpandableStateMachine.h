@@ -103,7 +103,7 @@ public:
 		if (auto now = _nowState; now && _isPrepared) now->LateUpdate(*this);
 	}
 
-	// The machine is of no use any more. The current state isn't told.
+	// Shuts the machine down, without finishing the current state.
 	void Finish() final { _state.clear(); }
 
 protected:

@@ -71,7 +71,7 @@ public:
 		}
 	}
 
-	// The machine is of no use any more. The current state isn't told.
+	// Shuts the machine down, without finishing the current state.
 	void Finish() override { _state.clear(); }
 
 protected:

@@ -40,7 +40,7 @@ private:
 template <class T>
 class TemplatePoolBase {
 public:
-	// Hides the template, which stands in the scene as an example of what is to come.
+	// Hides the template, which stands in the scene only to be copied.
 	TemplatePoolBase(Ref<T> itemTemplate, Ref<SceneObject> parent) : _template(itemTemplate), _itemsParent(parent) {
 		_template->Host().SetActive(false);
 	}

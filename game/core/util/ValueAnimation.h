@@ -94,7 +94,7 @@ enum class EasingForSelect : int {
 	EaseInOutBounce = 1028
 };
 
-// How much of the way lies behind, for a time from 0 to 1.
+// The eased progress at a time from 0 to 1.
 float CurveOf(ValueAnimMode mode, float time);
 float CurveOf(Easing easing, float time); // EaseInSine counts from the other end: -1 to 0
 
@@ -125,7 +125,7 @@ public:
 	}
 	bool IsActive() const override { return _active; }
 
-	// Heard at the end, when a new start is possible. Start replaces all listeners.
+	// Raised at the end, when the animation can be started again. Start replaces all listeners.
 	Notice<>& Callback() { return _callback; }
 
 	float CurrentTime() const { return _currentTime; }

@@ -18,7 +18,7 @@ public:
 	// All that is in the way now. An object fades from the second check in a row that names it.
 	void AddCameraDitherTarget(const std::vector<Ref<SceneObject>>& objects);
 	void AddCameraDitherTarget(Ref<SceneObject> object);
-	// Forgets the object as it is.
+	// Stops tracking the object, and leaves its fade as it is.
 	void RemoveDitherTarget(Ref<SceneObject> object);
 
 	void SetUpdatePriority() override;

@@ -18,7 +18,7 @@ public:
 
 	void SetSprite(Owned<Sprite> sprite); // in place of the last one
 
-	// With what belongs to the field hidden, or shown again. Immediately: the camera rests meanwhile.
+	// These also hide or show the field's HUD. With `immediately`, the main camera is off meanwhile.
 	void Show(bool isImmediately);
 	void Hide();
 	bool Showed() const { return _showed; }

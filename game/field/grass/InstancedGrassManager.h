@@ -31,8 +31,8 @@ public:
 	InstancedGrassManager();
 	~InstancedGrassManager() override;
 
-	// Which meadows are shown, each with those that its row names besides. Nothing is counted: one call ends all before
-	// it.
+	// Which meadows are shown, each with the others that its row names. Activations are not counted: one
+	// deactivation ends them all.
 	void SetActiveCellGroup(Id<GRASSDATASET> id);
 	void SetActiveCellGroup(std::span<const DataSet> ids);
 	void SetDisActiveCellGroup(Id<GRASSDATASET> id);

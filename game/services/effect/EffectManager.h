@@ -20,7 +20,7 @@ class CharacterBase;
 }
 
 // Plays particle effects by their id, an EFFECTFILE: in the world, on characters, and on screens. An effect
-// that has ended is used again for the next one of its id; whoever wants one for itself says usePool = false.
+// that has ended is reused for the next one of its id; pass usePool = false to keep one for yourself.
 //
 //	EffectManager::Instance()->PlayEffect(EFFECTFILE::EF_PLOUGH_01, tile);
 class EffectManager : public SingletonBehaviour<EffectManager> {
@@ -47,7 +47,7 @@ public:
 	Ref<SceneObject> PlayObjectEffect(Id<EFFECTFILE> effectFileId, Ref<SceneObject> parent);
 	Ref<SceneObject> PlayObjectEffect_SetParent(Id<EFFECTFILE> effectFileId, Ref<SceneObject> parent);
 
-	// Over the screens, so far from their middle. It is seen while the view is switched on.
+	// Plays it over the screens, at an offset from their centre. It shows while the view is switched on.
 	Ref<ParticleSystem> PlayUIEffect(Id<EFFECTFILE> effectFileId, Vector3 localPos, bool usePool);
 	void SetViewSettingsUIEffect(bool isView);
 

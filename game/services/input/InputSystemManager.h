@@ -67,14 +67,14 @@ public:
 	// The player's choice among the options.
 	void SetInputOptionType(InputOptionType type);
 	void ReflectOptionData(); // as the options of the play have it
-	void GoTitle();           // where everything may be used
+	void GoTitle();           // At the title every device is allowed.
 	void ReverseSubmitCancelButton(bool reverse);
 	bool IsReversedSubmit() const { return _isReversedSubmit; }
 
 	// While an event runs, the question for a lost gamepad waits, unless one of its windows is open.
 	void ChangeDisconnectShowFlag(bool up, UIUtil::ControlFlag flag);
-	// The screens know how to ask. They give the dialog, or none while the screen is covered: then they are
-	// asked again in the next frame.
+	// The UI supplies the function that opens the reconnect dialog. It gives none while the screen is covered,
+	// and is then called again in the next frame.
 	using ReconnectDialogOpener = Delegate<Ref<SceneObject>(SceneObject& parent)>;
 	void SetReconnectDialog(ReconnectDialogOpener open) { _openReconnectDialog = std::move(open); }
 	void OnCloseReconnectDialog(Device device);

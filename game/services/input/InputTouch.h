@@ -27,7 +27,7 @@ public:
 	Callback& Ended() { return _ended; }
 	// In each frame of a pinch, and once more when it has ended.
 	Callback& Pinched() { return _pinched; }
-	// A finger went down while touches are forbidden. Nothing else is heard of it.
+	// A finger went down while touches are forbidden. No other notice is raised for it.
 	Callback& StartedForbidden() { return _startedForbidden; }
 
 	bool ForbidTouch() const { return _forbidTouch; }

@@ -22,7 +22,7 @@ public:
 	Callback OnExitCallback;                 // the touch slid away; a last drag notice follows
 	Delegate<void(Vector2)> OnFlickCallback; // in each frame of a flick
 	Delegate<void(float)> OnWheelCallback;   // notches that the mouse wheel has turned over it; up is positive
-	// For who listens beside the owner: both are called, the earlier one first.
+	// Adds a listener to a callback that is set already: both are called, the earlier one first.
 	template <class... Args>
 	static void Join(Delegate<void(Args...)>& callback, std::type_identity_t<Delegate<void(Args...)>> another) {
 		if (callback) {
@@ -58,7 +58,7 @@ public:
 	static void Publish(Publisher& target);
 
 protected:
-	// Keeps the flag; true when the element is to act.
+	// Stores whether it is the front-most element, and returns whether it should act.
 	bool Accept(bool isMostFrontLayer);
 
 private:

@@ -15,7 +15,7 @@ enum class Direction { None, Up, Down, Left, Right };
 // it each frame.
 class StickInputListener {
 public:
-	// A stick that is out already counts from when it has come back.
+	// A stick that is already pushed is ignored until it has returned to the centre.
 	void StartListen(Ref<InputAction> action);
 	void EndListen() { _listen = false; }
 	bool Listen() const { return _listen; }

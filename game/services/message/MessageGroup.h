@@ -39,7 +39,7 @@ public:
 	const Bytes& GetData() const { return _data; }
 
 	void AddReference() { _reference++; }
-	// True when nobody needs the group any more.
+	// True when the group's reference count has run out.
 	bool RemoveReference() { return --_reference < 0; }
 
 private:
@@ -48,7 +48,7 @@ private:
 	Info _info;
 	std::vector<MsgNode> _nodes; // by id
 	Bytes _data;
-	int _reference = 0; // how often it was loaded once more
+	int _reference = 0; // Loads beyond the first.
 };
 
 // Loads all groups, as start-up needs them.

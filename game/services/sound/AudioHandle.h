@@ -7,7 +7,7 @@ class AudioSourceCtrl;
 class SceneObject;
 
 // What a caller keeps of a sound that it has started, to stop or fade it later. Once the sound's channel
-// plays something else, the handle leaves it in peace. An empty one means that nothing was started.
+// plays something else, the handle no longer affects it. An empty one means that nothing was started.
 class AudioHandle {
 public:
 	AudioHandle() = default;

@@ -41,7 +41,7 @@ private:
 	// False when the channel went on to something else meanwhile.
 	Task<bool> Fade(float volume);
 	void FadeInImpl();
-	// The sound is over for those who still fade or hold it.
+	// Ends the sound's running fades, and disconnects its handles.
 	void EndStart();
 
 	Ref<AudioSource> _audioSource;

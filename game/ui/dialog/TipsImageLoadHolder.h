@@ -10,7 +10,7 @@
 class Texture;
 
 // The picture of one page of a tip, for whoever shows it. It may be released while it is still loading:
-// then nobody is called, and it is freed as soon as it has come.
+// then the callback is dropped, and the texture is freed as soon as it arrives.
 class TipsImageLoadHolder : public std::enable_shared_from_this<TipsImageLoadHolder> {
 public:
 	using TipImageLoadHolderLoadCallBack = Delegate<void(Ref<Texture>, bool)>; // true: it had been loaded before

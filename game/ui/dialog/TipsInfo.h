@@ -20,7 +20,7 @@ public:
 	void SetNewState(Tip idx, TipsNewState state); // with a new one, the tip that it leads to becomes new
 	void ChangeAllTipsState(TipsNewState state);
 
-	// For the loading screen, never the one before (-1: there was none): a greeting for who comes back to the game, or
+	// A tip for the loading screen, never the previous one (-1: none): a greeting for a returning player, or
 	// any that the player knows. None when there is no other.
 	static Tip GetRandomGoTitleTips(int32_t beforeIdx);
 	Tip GetRandomFoundTips(int32_t beforeIdx) const;

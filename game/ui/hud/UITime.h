@@ -8,8 +8,8 @@
 class Image;
 class MeshTextEx;
 
-// The clock and calendar in the corner of the screen. It follows the game's clock; whoever leaves a part of
-// it out of a template does without.
+// The clock and calendar in the corner of the screen. It follows the game's clock. Parts that
+// a template leaves out are skipped.
 class UITime : public Component {
 public:
 	// The clock of the field's HUD; none while that isn't loaded.

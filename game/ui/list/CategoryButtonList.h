@@ -17,7 +17,7 @@ class ICategoryButtonListListener {
 public:
 	virtual void Decided(CategoryButtonList& list) = 0;
 	virtual void Changed(CategoryButtonList& list) = 0;
-	// The gamepad would go beyond an end: whether it comes in again at the other one.
+	// The cursor would move past an end. Return true to wrap round.
 	virtual bool OnExceedBottomMost(CategoryButtonList& list) { return true; }
 	virtual bool OnExceedTopMost(CategoryButtonList& list) { return true; }
 
@@ -38,7 +38,7 @@ class CategoryButtonList : public Object {
 public:
 	enum class Mode { Vertical, Horizontal };
 	enum class ChangeType { DPad, Shoulder, RStick };
-	// Navigation: whoever moves has chosen. DecideButton: Submit chooses.
+	// Navigation: moving the cursor chooses. DecideButton: Submit chooses.
 	enum class DecideType { DecideButton, Navigation };
 	// Manual: the gamepad only proposes a button, until SetCurrentIdx makes it current.
 	enum class BTweenAnimation { Auto, Manual };
@@ -61,10 +61,10 @@ public:
 	Ref<UIButtonBase> GetCurrent() const { return ButtonAt(GetCurrentIdx()); }
 	int GetButtonNum() const { return int(_buttonList.size()); }
 
-	// Tells nobody. forceOn selects it also when it was current already.
+	// Doesn't call the listener. forceOn selects the button even if it was current already.
 	void SetCurrentIdx(int newIdx, bool isAdjustCursor, bool forceOn);
 	void SetCurrentIdxManual(int newIdx);
-	// As the player does it: the listener hears.
+	// These act as the player's input does, and call the listener.
 	void ChangeCurrentIdx(int id);
 	void SetNextIdx(float nextSignValue); // forward, or backward when negative; hidden buttons don't count
 

@@ -9,7 +9,7 @@ class AnyItemHolder : public UIButtonBase {
 public:
 	void SetAlpha(float alpha);
 
-	// On itself and the item.
+	// These act on the holder and on its item.
 	using UIButtonBase::Init;
 	void SetInputIndex(int index) override;
 	void SetActiveTouch(bool active) override;
@@ -23,7 +23,7 @@ public:
 	void Disable() override;
 	void SetId(int id) override;
 
-	// The item's, if there is one.
+	// These answer for the item, if there is one.
 	bool IsSelected() const override;
 	int GetId() const override;
 	bool SetCursorParent(Ref<SceneObject> cursorTrans) override;

@@ -24,7 +24,7 @@ public:
 	// The gamepad would leave the line sideways; lines count from the first in view.
 	virtual void OnExceedLeftmost(ScrollButtonList<T>& list, int currentRow) {}
 	virtual void OnExceedRightmost(ScrollButtonList<T>& list, int currentRow) {}
-	// It would leave the list: whether it comes in again at the other end.
+	// The cursor would move past an end of the list. Return true to wrap round.
 	virtual bool OnExceedBottomMost(ScrollButtonList<T>& list) { return true; }
 	virtual bool OnExceedTopmost(ScrollButtonList<T>& list) { return true; }
 
@@ -58,7 +58,7 @@ public:
 	void ReverseButton() override;
 	void ResetButtonPosition() override;
 
-	// Which one is current. Tells nobody, and doesn't scroll.
+	// The current button. Setting it neither calls the listener nor scrolls.
 	void SetCurrent(int idx) override;
 	int GetCurrentIdx() const override { return _currentIdx; }
 	int GetButtonListCount() const override { return int(_buttonList.size()); }
@@ -98,7 +98,7 @@ public:
 	static Task<> MakeLooks(Ref<AnyScrollButtonList> list, int aFrame, Delegate<void(int)> makeLook);
 
 	void OnUpdate() override;
-	// While the list has the gamepad.
+	// Call this each frame in which the list has the gamepad's focus.
 	void UserInputs() override;
 	void SetCurrentForScroll(int idx);
 
@@ -215,7 +215,7 @@ private:
 
 // Buttons in lines that scroll: goods, letters, recipes. One is current. The gamepad, with a held
 // direction too, and fingers move through it. Its screen makes the buttons, updates the list in every
-// frame, and passes the gamepad's input while the list has it. How lines look says a row of
+// frame, and passes the gamepad's input while the list has the focus. Its layout is a row of
 // ScrollButtonListParam.
 //
 //	_list.Initialize(_content, _cursor, SCROLLBUTTONLISTPARAM::Mailbox);

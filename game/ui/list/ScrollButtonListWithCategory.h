@@ -99,7 +99,7 @@ public:
 		_scrollButtonList.OnUpdate();
 		if (_scrollButtonBar) _scrollButtonBar->OnUpdate();
 	}
-	// Both read them: a frame may move the tabs and the rows.
+	// Both lists read the input, so one frame may move the tabs and the rows.
 	void UserInputs() {
 		_scrollButtonList.UserInputs();
 		_categoryButtonList.UserInputs();

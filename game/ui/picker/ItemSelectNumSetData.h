@@ -12,7 +12,7 @@ public:
 	virtual ~ItemSelectNumSetData() = default;
 
 	ITEMPARAM::Defs BaseItemId = ITEMPARAM::None; // of normal quality
-	ITEMPARAM::Defs ItemId = ITEMPARAM::None;     // that it was made for
+	ITEMPARAM::Defs ItemId = ITEMPARAM::None;     // The item that the record was made for.
 	bool IsGet = false;                           // it has been found
 	// By quality; None where the item has no such quality.
 	std::vector<ITEMPARAM::Defs> ItemIds;

@@ -46,7 +46,7 @@ public:
 	bool ChangeNum(bool raise);
 	void ChangeNumExternal(int sign);
 	void ChangeNumMaxOrMin(bool isMax);
-	// While the picker has the gamepad. True when it had a use for the input.
+	// Call this while the picker has the gamepad's focus. True when it has used the input.
 	bool UserInputs();
 	void ResetHoldAnimate();
 

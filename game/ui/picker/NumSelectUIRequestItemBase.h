@@ -23,7 +23,7 @@ public:
 
 private:
 	Ref<MeshTextEx> _name;
-	Ref<MeshTextEx> _question; // shows while nobody knows the item
+	Ref<MeshTextEx> _question; // Shown while the player hasn't found the item.
 	Ref<Image> _icon;
 	Ref<Image> _area;
 	Ref<ItemBagQualityStarView> _starView;

@@ -21,17 +21,17 @@ public:
 
 	enum class PlayStyle { Once, Loop, PingPong };
 
-	// Who is told of something that happens to a tween, in the order of registration. Content lists
+	// The listeners of one of a tween's events, in the order of registration. Content lists
 	// calls of its own: onFinished = { {'Door', 'Open'} }
 	class TweenEventList {
 	public:
 		using Action = Delegate<void()>;
 
 		void Invoke();
-		// The only one from now on.
+		// Replaces all listeners by this one.
 		void SetEvent(const Action& action);
 		void SetEvent(const Callback& event);
-		// Once at most; an action moves to the end.
+		// Adds a listener. One that is listed already moves to the end.
 		void AddEvent(const Action& action);
 		void AddEvent(const Callback& event);
 		void Remove(const Action& action);
@@ -76,8 +76,8 @@ public:
 	bool IsPause() const { return _isPause; }
 	float Span() const { return Delay + Duration; }
 
-	// A step by the frame's time, for the update manager; and a jump to a time, for who has a clock of
-	// its own.
+	// Advances by the frame's time, for the update manager; or jumps to a time, for callers with a clock of
+	// their own.
 	void OnTimeKeeperUpdate();
 	void OnTimeKeeperUpdate(float time);
 

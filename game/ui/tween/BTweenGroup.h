@@ -35,9 +35,9 @@ public:
 	void Reverse(std::string_view groupID);
 	void Skip(std::string_view groupID);
 	void SetSpeed(std::string_view groupID, float speed);
-	// Told whenever its longest tween has ended, in place of whoever was told before.
+	// Sets the one callback that is called whenever the animation's longest tween ends.
 	void SetOnFinishedAction(std::string_view groupID, const Delegate<void()>& onFinished);
-	// By itself, what loops doesn't count.
+	// Looping tweens are ignored unless they are asked for.
 	bool IsPlaying(std::string_view groupID, bool OnlyPlayStyleOnce = true);
 	bool IsPause(std::string_view groupID, bool OnlyPlayStyleOnce = true);
 
@@ -49,7 +49,7 @@ public:
 	void PlayAndOthersSkip(std::string_view groupID, bool forward = true) { PlayAndOthersSkip({groupID}, forward); }
 	void PlayAndOthersSkip(GroupIDs groupIDs, bool forward = true);
 
-	// All of them. Here, what loops counts.
+	// All animations together, looping ones included.
 	void ResetBeginning();
 	void Pause();
 	void Resume();

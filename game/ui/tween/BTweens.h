@@ -15,7 +15,7 @@ class RectTransform;
 
 // The tweens by what they move. Each finds that on its own object when it is first needed.
 
-// How much of a graphic, a material or a whole canvas group shows.
+// Fades a graphic, a material or a whole canvas group.
 class BTweenAlpha : public BTweenBaseAnimationCurveFloat {
 public:
 	enum class BTweenAlphaMode { Auto = 0, Graphic = 1, Material = 3, CanvasGroup = 4 };
@@ -26,7 +26,7 @@ public:
 	static void Publish(Publisher& fields);
 
 private:
-	void Cache(); // once: what comes later isn't seen
+	void Cache(); // Finds the target once; components added later are not seen.
 
 	bool _cached = false;
 	Ref<Graphic> _graphic;

@@ -9,7 +9,7 @@ class InputTouchTarget;
 class MeshTextEx;
 class RectTransform;
 
-// Hears where the player wants the handle. It stays where it was until SetValueInt moves it.
+// Is told the value that the player asks for. The handle stays until SetValueInt moves it.
 class ISliderListener {
 public:
 	virtual void OnNumChanged(int num) = 0;

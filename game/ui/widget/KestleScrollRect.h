@@ -29,7 +29,7 @@ public:
 	void CalcScrollValue();
 	void ResetScroll(); // to the top, at once
 
-	void OnUpdate(); // both of the next
+	void OnUpdate(); // Runs the two below.
 	void UserInputs_Pad();
 	void UpdateAutoScroll();
 

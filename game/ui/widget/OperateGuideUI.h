@@ -48,8 +48,14 @@ private:
 // group of prompts that they need.
 class OperateGuideUI : public Component {
 public:
-	enum class BaseType : int32_t { Normal, CoverdHealth, Hide };                    // the strip behind them
-	enum class CanvasOverride : int32_t { None, Option, OtherMenu, Dialog, BustUp }; // above what they lie
+	enum class BaseType : int32_t { Normal, CoverdHealth, Hide }; // the strip behind them
+	enum class CanvasOverride : int32_t {
+		None,
+		Option,
+		OtherMenu,
+		Dialog,
+		BustUp
+	}; // The screen that the prompts are drawn above.
 
 	bool IsLock = false; // it stays open
 

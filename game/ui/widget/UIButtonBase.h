@@ -23,7 +23,7 @@ public:
 	virtual void SetClickAction(ClickAction action) { _clickAction = std::move(action); }
 	virtual void ResetClickAction() { _clickAction = nullptr; }
 
-	// The look under the gamepad's cursor.
+	// The highlight while the gamepad's cursor is on it.
 	virtual void Select();
 	virtual void SelectSetCursor(); // with its own cursor in its place
 	virtual void Unselect();

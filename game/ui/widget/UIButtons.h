@@ -49,7 +49,7 @@ private:
 	std::vector<Ref<MeshTextEx>> _text;
 };
 
-// A switch. Whoever hears of the click finds it switched already.
+// A toggle. It has switched already when its click action is called.
 class UIButtonToggle : public UIButtonBase {
 public:
 	bool Active = false;
