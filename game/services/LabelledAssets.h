@@ -2,8 +2,8 @@
 
 #include "engine/assets/Assets.h"
 #include "engine/base/Notice.h"
-#include "engine/base/OrderedMap.h"
 
+#include <map>
 #include <stdexcept>
 #include <string>
 #include <vector>
@@ -22,7 +22,7 @@ public:
 			try {
 				Ref<T> asset = co_await loads[i];
 				if (!asset) throw std::runtime_error("not of the kind that the label is for");
-				_assets.Add(asset->Name(), asset);
+				if (!_assets.emplace(asset->Name(), asset).second) throw std::runtime_error("its name is taken");
 			} catch (const Cancelled&) {
 				throw;
 			} catch (...) {
@@ -33,10 +33,10 @@ public:
 
 	// None for an unknown name.
 	Ref<T> Find(std::string_view name) const {
-		const Ref<T>* asset = _assets.Find(std::string(name));
-		return asset ? *asset : nullptr;
+		const auto found = _assets.find(name);
+		return found == _assets.end() ? nullptr : found->second;
 	}
 
 private:
-	OrderedMap<std::string, Ref<T>> _assets;
+	std::map<std::string, Ref<T>, std::less<>> _assets;
 };

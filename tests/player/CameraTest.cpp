@@ -1,8 +1,13 @@
+#include "engine/picture/Camera.h"
 #include "engine/animation/Path.h"
 #include "engine/input/ScriptedInput.h"
 #include "engine/world/World.h"
+#include "game/event/talk/BustUpFade.h"
+#include "game/player/PlayerManager.h"
 #include "game/player/camera/CameraManager.h"
 #include "game/player/camera/IEventCameraController.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/UIPauseUtil.h"
 #include "masterdata/CameraPathSettings.h"
 #include "tests/PlayedGame.h"
 
@@ -91,4 +96,38 @@ TEST_F(CameraTest, ASecondTrackEndsTheFirst) {
 	Director().StartTrackPath(CAMERAPATHSETTINGS::main_01_03_test, 0, Easing::Linear);
 	game.Frames(3);
 	EXPECT_EQ(World::FindAll<PathTrack>().size(), tracks);
+}
+
+TEST_F(CameraTest, OrbitsToThePlayersFaceAndShakesAboutItsRest) {
+	const SceneObject& player = *PlayerManager::Instance()->PlayerObject();
+	Director().SwitchCameraMode(CameraMode::Fixed);
+	Director().AttachPlayer();
+	for (const float yaw : {180.0f, 90.0f, 0.0f}) {
+		Director().AnimMoveAroundTargetWithToDistance({yaw, 20, 0}, 0.5f, Easing::Linear, {}, false, 4);
+		AwaitRest();
+		const Vector3 offset = Eye() - player.Position();
+		EXPECT_NEAR(DeltaAngle(yaw, SignedAngle(-player.Forward(), offset.Flat(), Vector3::Up)), 0, 1) << yaw;
+		EXPECT_NEAR(offset.Flat().Length(), 4 * std::cos(20 * DegreesToRadians), 0.05f) << yaw;
+		EXPECT_GT(offset.y, 1.3f) << yaw;
+	}
+
+	const Vector3 rest = Eye();
+	Director().PlayCameraShakeAnimation(cam::CameraShakeAnimationType::ShakePosHorizontal, 0.3f, 1, 1);
+	game.Seconds(0.25f);
+	EXPECT_NEAR((Eye() - rest).Length(), 0.3f, 0.02f);
+	game.Seconds(1);
+	EXPECT_LT((Eye() - rest).Length(), 0.001f);
+}
+
+TEST_F(CameraTest, ACrossFadeLeavesNoPictureOverTheGame) {
+	const BustUpFade& fade = *UIManager::Instance()->UIPauseUtil()->Fade;
+	Director().SwitchCameraMode(CameraMode::Fixed);
+	Director().SetCrossFadeReady(0.5f, Easing::Linear);
+	game.Frames(2);
+	Director().SetPosition({-30, 9, 10});
+	game.Seconds(0.2f);
+	EXPECT_FALSE(fade.FadeEnd());
+	game.Seconds(0.5f);
+	EXPECT_TRUE(fade.FadeEnd());
+	EXPECT_TRUE(CameraManager::Instance()->MainCamera()->IsEnabled());
 }

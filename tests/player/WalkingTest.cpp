@@ -11,11 +11,15 @@
 #include "game/player/HpCostController.h"
 #include "game/player/Player.h"
 #include "game/player/PlayerInfo.h"
+#include "game/player/PlayerInputController.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/camera/CameraManager.h"
 #include "game/services/input/InputSystemManager.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/hud/UIIngame.h"
+#include "game/ui/hud/UIVirtualPad.h"
 #include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
+#include "masterdata/EventList.h"
 #include "tests/PlayedGame.h"
 
 #include <gtest/gtest.h>
@@ -126,6 +130,65 @@ TEST(Walking, AFingerThatStaysDownLeadsThePlayer) {
 	game.Seconds(0.5f);
 	EXPECT_LT(game.Position().x, -40);
 	EXPECT_EQ(ThePlayer().CurrentState(), ACTIONSTATEID::Wait);
+}
+
+TEST(Walking, ThePadOnTheScreenLeadsThePlayer) {
+	PlayedGame game(FieldStart::Parse("Ft_testmode,Rainy,at=-36/-3"));
+	UIVirtualPad& pad = UIIngame::Instance()->VirtualPad();
+	ThePlayer().PlayerInput().SetActiveTrackMove(false);
+	pad.SetActiveRelative(true);
+	pad.SetSystemActive(true);
+	game.Seconds(0.5f);
+	game.Drag({300, 400}, {700, 400}, 100); // left of the player, and yet to the right
+	game.Seconds(0.5f);
+	EXPECT_LT(game.Position().x, -40);
+	EXPECT_EQ(ThePlayer().CurrentState(), ACTIONSTATEID::Wait);
+}
+
+TEST(Walking, ThePlayerWalksOnInThePictureAfterEveryChangeOfClothes) {
+	PlayedGame game(FieldStart::Parse("Ft_testmode,Rainy,at=-30/-3"));
+	game.SetDevice(Device::Pad);
+	PlayerManager& players = *PlayerManager::Instance();
+	const auto metresASecond = [&] {
+		game.WaitUntil("the player is dressed",
+					   [&] { return !players.IsPlayerLoading() && ThePlayer().IsInitialized(); });
+		const Vector3 start = game.Position();
+		game.Push({1, 0}, 1);
+		game.Seconds(1);
+		EXPECT_NEAR(Camera::Main()->WorldToViewport(game.Position()).x, 0.5f, 0.05f);
+		return DistanceTo(start);
+	};
+	const int32_t outfit = Profile().FashionType = PlayerInfo::Variation_02;
+
+	players.EnterWedding();
+	EXPECT_GT(metresASecond(), 4);
+	EXPECT_EQ(Profile().FashionType, PlayerInfo::Marriage);
+	players.ExitWedding();
+	EXPECT_GT(metresASecond(), 4);
+	EXPECT_EQ(Profile().FashionType, outfit);
+
+	players.EnterHotSpring();
+	game.Seconds(1);
+	players.EnterHotSpringPostProcess();
+	Profile().SetHp(200);
+	game.Seconds(12);
+	EXPECT_GT(Profile().Hp(), 200);
+	EXPECT_FALSE(ThePlayer().CanEnterButtonEvent());
+	players.CheckHotSpring().Forget();
+	game.WaitUntil("the bath is over", [&] { return !players.IsBathing(); });
+	EXPECT_EQ(Profile().FashionType, outfit);
+	EXPECT_FALSE(ThePlayer().PlayerInput().IsLimitedMove);
+}
+
+TEST(Walking, AnEventThatEndsWhileThereIsNoPlayerDoesNotHoldTheNextOne) {
+	PlayedGame game(FieldStart::Parse("Ft_testmode,at=54/-17"));
+	evet::EventManager::Instance()->AddNextEvent(EVENTLIST::GrassCut, PlayerManager::Instance()->PlayerObject());
+	game.WaitUntil("the event runs", IsEventRunning);
+	ASSERT_TRUE(PlayerManager::Instance()->IsRunningEvent());
+	PlayerManager::Instance()->CreatePlayerAtEvent(nullptr).Forget();
+	evet::EventManager::Instance()->StopEvent();
+	game.Seconds(1);
+	EXPECT_FALSE(PlayerManager::Instance()->IsRunningEvent());
 }
 
 TEST(Walking, TheSeamOfTheJettysRampHoldsNobodyUp) {

@@ -40,7 +40,7 @@ public:
 		_oldRot = _owner->Host().EulerAngles();
 		const bool isOutdoors = PartMapManager::Instance()->IsFieldMap();
 		// Rooms are seen from +z, so that is where the player turns to indoors.
-		TurnTo(isOutdoors ? _oldRot + Vector3{0, 180, 0} : Vector3::Zero, _oldRot);
+		TurnTo(_oldRot + Vector3::Up * (isOutdoors ? 180 : DeltaAngle(_oldRot.y, 0)), _oldRot);
 	}
 
 	void OnUpdate(float dt) override {

@@ -11,7 +11,7 @@ local Hats = {}
 local function Tipped(degrees, shapes) return OnHead { Group { at = {0, 0.37, -0.06}, turn = {-degrees, 0, 0}, shapes } } end
 
 local function Brimmed(brim, droop, crown)
-	return Lathe { sides = 18, points = { {0.2, -0.01}, {brim, -droop - 0.012}, {brim + 0.008, -droop + 0.008}, {0.25, 0.025}, {0.235, crown * 0.65},
+	return Lathe { sides = 18, points = { {0, -0.01}, {0.2, -0.01}, {brim, -droop - 0.012}, {brim + 0.008, -droop + 0.008}, {0.25, 0.025}, {0.235, crown * 0.65},
 		{0.18, crown * 0.95}, {0, crown} } }
 end
 
