@@ -52,8 +52,8 @@ bool EventConditionExChecker::ExCheck(TOURNAMENTTYPE::Defs type) const {
 	case OrdinaryDaysOnly:
 		return !IsTournamentBusy();
 	case AlsoInContests:
-		return !_inFest && (!contests->IsBusy() ||
-							includes([&](int32_t contest) { return contest == contests->TournamentType(); }));
+		return !_inFest &&
+			   (!contests->IsBusy() || includes([&](int32_t contest) { return contest == contests->Type(); }));
 	case AlsoInFestivals:
 		return !contests->IsBusy() && (!_inFest || includes(IsOn));
 	default:

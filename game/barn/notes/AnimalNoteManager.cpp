@@ -8,8 +8,9 @@
 #include "game/barn/AnimalData.h"
 #include "game/barn/AnimalHouseInfo.h"
 #include "game/barn/notes/AnimalNoteDetail.h"
-#include "game/contests/EvaluationTournament.h"
-#include "game/contests/TournamentInfo.h"
+#include "game/contests/TournamentManager.h"
+#include "game/contests/judging/EvaluationTournament.h"
+#include "game/contests/riding/RidingTournament.h"
 #include "game/core/state/GameInfo.h"
 #include "game/items/ui/ItemScreenUtil.h"
 #include "game/services/message/MessageManager.h"
@@ -35,7 +36,8 @@ using tournament::EvaluationTournament;
 constexpr int32_t THEME_OF_BARN_ANIMALS = 2, THEME_OF_PETS = 3;
 
 farm::AnimalHouseInfo& Houses() { return GameInfo::Instance()->AnimalHosueInfo(); }
-tournament::TournamentInfo& Contests() { return GameInfo::Instance()->TournamentInfo(); }
+tournament::RidingTournament& Race() { return *tournament::TournamentManager::Instance()->RidingTournament(); }
+EvaluationTournament& Judging() { return *tournament::TournamentManager::Instance()->EvaluationTournament(); }
 bool IsEvaluation(NoteType type) {
 	return type == NoteType::Evaluation_AnimalHouse || type == NoteType::Evaluation_MyHouse;
 }
@@ -52,7 +54,7 @@ bool IsListed(NoteType type, const chara::AnimalData& animal) {
 	case NoteType::HorseRiding:
 		return animal.HaveRideEvent();
 	default:
-		return EvaluationTournament::AcceptsAnimal(animal.Param().category);
+		return EvaluationTournament::CheckEvaluationAnimal(animal.Param().category, Judging().GetEvaluationListCount());
 	}
 }
 
@@ -109,7 +111,7 @@ void AnimalNoteManager::Initialize(NoteType type) {
 	_animalNoteDetail->OnReleaseCallback = {this, &AnimalNoteManager::OnRelease};
 	if (type == NoteType::HorseRiding || IsEvaluation(type)) {
 		_animalNoteDetail->CustomizeForHorseRiding();
-		Contests().IsRidingCancel = false;
+		Race().IsCancel = false;
 	}
 }
 
@@ -147,8 +149,8 @@ void AnimalNoteManager::ChangeState(State state) {
 void AnimalNoteManager::OnBackButton() {
 	if (!_window.Is(State::Selecting)) return;
 	UIUtil::PlaySeUICancel();
-	if (_type == NoteType::HorseRiding) Contests().IsRidingCancel = true;
-	if (IsEvaluation(_type)) EvaluationTournament::SetCancel(true);
+	if (_type == NoteType::HorseRiding) Race().IsCancel = true;
+	if (IsEvaluation(_type)) Judging().IsCancel = true;
 	Finish();
 }
 
@@ -227,11 +229,8 @@ void AnimalNoteManager::Decided(List&) {
 }
 
 void AnimalNoteManager::HandIn(int32_t animalID) {
-	if (_type == NoteType::HorseRiding) Contests().RidingAnimalId = animalID;
-	if (IsEvaluation(_type)) {
-		EvaluationTournament::AddSubmitAnimal(animalID);
-		EvaluationTournament::SetCancel(false);
-	}
+	if (_type == NoteType::HorseRiding) Race().SetRideAnimal(animalID);
+	if (IsEvaluation(_type)) Judging().AddSubmitList(animalID);
 	Finish();
 }
 

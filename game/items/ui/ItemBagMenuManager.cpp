@@ -5,8 +5,8 @@
 #include "engine/world/Publish.h"
 #include "game/barn/AnimalHouseInfo.h"
 #include "game/chara/BuffController.h"
-#include "game/contests/EvaluationTournament.h"
 #include "game/contests/TournamentManager.h"
+#include "game/contests/judging/EvaluationTournament.h"
 #include "game/core/state/GameInfo.h"
 #include "game/event/EventManager.h"
 #include "game/field/GrassCutActionController.h"
@@ -30,6 +30,7 @@
 #include "game/ui/tween/BTweenGroup.h"
 #include "game/ui/widget/OperateGuideIcon.h"
 #include "masterdata/EffectFile.h"
+#include "masterdata/EvaluationTournamentTheme.h"
 #include "masterdata/FountainParam.h"
 #include "masterdata/ItemCategory.h"
 #include "masterdata/ItemCategoryGroup.h"
@@ -45,6 +46,8 @@
 using item::ItemInfo;
 using item::Items;
 using tournament::EvaluationTournament;
+
+EvaluationTournament& Judging() { return *tournament::TournamentManager::Instance()->EvaluationTournament(); }
 
 namespace {
 
@@ -170,8 +173,9 @@ void ItemBagMenuManager::ShowFirstGroup() {
 	std::vector<item::CategoryGroup> groups;
 	_bagView->Filter = nullptr;
 	if (_type == ItemBagType::Evaluation) {
-		groups = {ItemInfo::GetCategoryGroupByItemID(EvaluationTournament::CurrentThemeItem())};
-		_bagView->Filter = [](item::ItemId id) { return EvaluationTournament::CheckEvaluationItem(id); };
+		const int slot = Judging().GetEvaluationListCount();
+		groups = {ItemInfo::GetCategoryGroupByItemID(EvaluationTournament::Theme(slot).item[0])};
+		_bagView->Filter = [slot](item::ItemId id) { return EvaluationTournament::CheckEvaluationItem(id, slot); };
 	} else if (_type == ItemBagType::Change) {
 		groups = {ITEMCATEGORYGROUP::Foods, ITEMCATEGORYGROUP::Materials};
 		_bagView->Filter = IsOf<ITEMCATEGORY::Flower, ITEMCATEGORY::Crop>;
@@ -216,7 +220,7 @@ Task<> ItemBagMenuManager::PlayExpansion() {
 
 void ItemBagMenuManager::OnClickBack() {
 	UIUtil::PlaySeUICancel();
-	if (_type == ItemBagType::Evaluation) EvaluationTournament::SetCancel(true);
+	if (_type == ItemBagType::Evaluation) Judging().IsCancel = true;
 	BeginClosing();
 }
 
@@ -328,8 +332,7 @@ void ItemBagMenuManager::Hand() {
 }
 
 void ItemBagMenuManager::Submit() {
-	EvaluationTournament::SetCancel(false);
-	EvaluationTournament::AddSubmitList(_bagView->CurrentItem()->ItemID());
+	Judging().AddSubmitList(_bagView->CurrentItem()->ItemID());
 	UIUtil::PlaySeUISubmit();
 	BeginClosing();
 }

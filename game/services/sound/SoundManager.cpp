@@ -172,7 +172,7 @@ Task<> SoundManager::ChangeJingleSnapshots(Ref<AudioSourceCtrl> source, float ti
 		if (hasEnded) co_await Until([&] { return !source->IsPlaying(); });
 		for (float t = 0; t <= time; co_await NextFrame()) {
 			t += Time::UnscaledDelta();
-			if (contests && contests->TournamentType() == TOURNAMENTTYPE::Music) continue;
+			if (contests && contests->Type() == TOURNAMENTTYPE::Music) continue;
 			SetVolume({"VolumeBGM"}, Gains().volume[options._bgmVolume]);
 			SetVolume({"VolumeSE"}, Gains().volume_se[options._seVolume]);
 			SetVolume({"VolumeENV"}, Gains().volume_env[options._envVolume]);

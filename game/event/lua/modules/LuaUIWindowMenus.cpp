@@ -3,7 +3,8 @@
 #include "game/barn/AnimalHouseManager.h"
 #include "game/barn/AnimalHouseManagerImpl.h"
 #include "game/barn/notes/AnimalNoteManager.h"
-#include "game/contests/TournamentInfo.h"
+#include "game/contests/TournamentManager.h"
+#include "game/contests/riding/RidingTournament.h"
 #include "game/core/state/GameInfo.h"
 #include "game/environment/EnvironmentManager.h"
 #include "game/event/lua/LuaBinding.h"
@@ -176,10 +177,11 @@ void LuaUIWindowModule::RegisterFarmMenus(Binding& window) {
 	window.Static("OpenAnimalNote", [=] { openNotes(NotesOfThisHouse()); })
 		.Static("OpenAnimalNote_HorseRiding",
 				[=] {
+					const auto race = tournament::TournamentManager::Instance()->RidingTournament();
+					race->SetRideAnimal(-1);
+					race->IsCancel = false;
 					if (ui::AnimalNoteManager::IsAnimalExist(NoteType::HorseRiding, 0))
 						openNotes(NoteType::HorseRiding);
-					else
-						GameInfo::Instance()->TournamentInfo().RidingAnimalId = -1;
 				})
 		.Static("OpenAnimalNote_Evaluation_AnimalHouse", [=] { openNotes(NoteType::Evaluation_AnimalHouse); })
 		.Static("OpenAnimalNote_Evaluation_MyHouse", [=] { openNotes(NoteType::Evaluation_MyHouse); })
