@@ -53,6 +53,7 @@ Map 'Event' {
 
 Map 'RidingTournament' {
 	Button 'Submit' { '*/{Submit}', '<Keyboard>/Enter' },
+	Button 'Cancel' { '*/{Cancel}', '<Keyboard>/Escape' },
 }
 
 Map 'AppQuit' {

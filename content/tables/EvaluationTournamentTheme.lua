@@ -1,4 +1,11 @@
--- The first row of the first level comes first; the others are drawn.
-Row 'THEME_01' { type = 'Item', level = { 1, 1, 1 }, item = { ItemParam.CropLv1_Tnp_01, ItemParam.CropLv1_Crt_01, ItemParam.CropLv1_Pto_01 } }
-Row 'THEME_02' { type = 'Item', level = { 1, 1, 1 }, item = { ItemParam.CropLv1_Cbg_01, ItemParam.CropLv1_Ltc_01, ItemParam.CropLv1_Spn_01 } }
-Row 'THEME_03' { type = 'Item', level = { 0, 1, 1 }, item = { ItemParam.CropLv1_Tmt_01, ItemParam.CropLv1_Ept_01, ItemParam.CropLv1_Crn_01 } }
+local goods = Include 'goods/All'
+
+for number, theme in ipairs(require 'shared/Themes') do
+	local suits = {}
+	for _, kind in ipairs(theme.animals or {}) do table.insert(suits, AnimalCategory[kind]) end
+	for _, good in ipairs(theme.takes and goods or {}) do
+		if theme.takes(good) then table.insert(suits, ItemParam[good.items[1]]) end
+	end
+	assert(#suits > 0, 'nothing is ' .. theme[1])
+	Row(number - 1) { name = 'CONTEST_THEME_' .. number, type = theme.type, level = theme.slots, animal_point = {0, 85, 100}, item = suits }
+end

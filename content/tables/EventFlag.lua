@@ -66,6 +66,10 @@ Row(1991) { name = 'The fishing contest is open' }
 Row(1992) { name = 'The judging is open' }
 Row(1993) { name = 'The horse race is open' }
 
+Row(620) { name = 'The season, from 1, in which Pell has last named the themes of the judging' }
+Row(621) { name = 'Levels of the fishing contest won' }
+Row(622) { name = 'Levels of the horse race won' }
+
 -- 1901 to 1920: the steps in which the player grows stronger
 for step = 1, 20 do
 	Row(1900 + step) { name = 'Strength ' .. step }

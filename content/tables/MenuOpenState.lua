@@ -12,9 +12,9 @@ end
 Row 'ALL_OPEN' {}
 Row 'ALL_Close' { disable_menu = { 1, 1, 1, 1, 1, 1, 1 } }
 Close 'Save_Load_Close' { 'OptionSave', 'OptionLoad' }
-Close 'Tournament_Common' { 'MainMenuOpen', 'OptionSave', 'OptionLoad', 'ItemBagOpen', 'PhotoModeStart' }
-Close 'Tournament_Fishing' { 'MainMenuOpen', 'OptionSave', 'OptionLoad', 'PhotoModeStart' }
-Close 'Tournament_Mine' { 'MainMenuOpen', 'OptionSave', 'OptionLoad', 'PhotoModeStart' }
+Close 'Tournament_Common' { 'MainMenuOpen', 'OptionSave', 'OptionLoad', 'OptionTitle', 'ItemBagOpen', 'PhotoModeStart' }
+Close 'Tournament_Fishing' { 'MainMenuOpen', 'OptionSave', 'OptionLoad', 'OptionTitle', 'PhotoModeStart' }
+Close 'Tournament_Mine' { 'MainMenuOpen', 'OptionSave', 'OptionLoad', 'OptionTitle', 'PhotoModeStart' }
 Close 'Pad_Photo_Close' { 'MainMenuOpen', 'PhotoModeStart' }
 Close 'Pad_Photo_Bag_Close' { 'MainMenuOpen', 'PhotoModeStart', 'ItemBagOpen' }
 Close 'Start_NewGame' { 'MainMenuOpen', 'OptionSave', 'ItemBagOpen', 'PhotoModeStart' }

@@ -1,3 +1,4 @@
-for ore = 1, 8 do
-	Row('Score_Mtl_00_0' .. ore) { itemId = 'Mtl_00_0' .. ore }
+for key in pairs(MineTournamentItemScore) do
+	local item = key:match '^Score_(.+)'
+	Row(key) { itemId = item == 'Stone' and 'Mtl_00_01' or item, score = item == 'Stone' and 1 or 4 * tonumber(item:sub(-2)) }
 end

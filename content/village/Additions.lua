@@ -9,6 +9,7 @@ local files = {
 		'village/barn/Pasture',
 		'story/Triggers', 'story/Wedding',
 		'fishing/Village',
+		'contests/Desks',
 	},
 	PCRoom_Lv1 = { 'village/rooms/Furniture', 'village/rooms/Dresser', 'village/rooms/FertilizerMachine', 'village/barn/PetCorner' },
 	PCRoom_Lv2 = { 'village/rooms/Furniture', 'village/rooms/Dresser', 'village/rooms/FertilizerMachine', 'village/barn/PetCorner' },

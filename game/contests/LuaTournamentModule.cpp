@@ -18,6 +18,16 @@
 #include "masterdata/ItemParam.h"
 #include "masterdata/RidingTournamentParamKeys.h"
 
+template <>
+struct ScriptType<tournament::TournamentResult> {
+	static void Push(ScriptStack& stack, const tournament::TournamentResult& result) {
+		ScriptRecord(stack)
+			.Field("charcterId", result._charcterId)
+			.Field("score", result._score)
+			.Field("ranking", result._ranking);
+	}
+};
+
 namespace Kestle::Lua {
 
 namespace {
@@ -47,10 +57,6 @@ auto OfAnglers(auto what) {
 	for (int rank = 1; rank <= int(Fishing().GetResult().size()); rank++)
 		list.push_back(std::invoke(what, Placed(Fishing(), rank)));
 	return list;
-}
-
-ScriptRecord RecordOf(const TournamentResult& result) {
-	return {{"charcterId", int32_t(result._charcterId)}, {"score", result._score}, {"ranking", result._ranking}};
 }
 
 int GetEvaluationClearFlag() {
@@ -102,7 +108,7 @@ void RegisterRiding(auto& module) {
 void RegisterFishing(auto& module) {
 	module.Static("StartFishingTournament", [](int id) { Contests().StartFishingTournament(id); })
 		.Static("FishingTournamentEndAnnounce", [] { Fishing().OnPlayEndAnnounce(); })
-		.Static("GetFishingTournamentResultList", [] { return OfAnglers(RecordOf); })
+		.Static("GetFishingTournamentResultList", [] { return OfAnglers(std::identity()); })
 		.Static("GetFishingTournamentResult", [](int rank) { return Placed(Fishing(), rank)._charcterId; })
 		.Static("GetFishingTournamentScore", [](int rank) { return Placed(Fishing(), rank)._score; })
 		.Static("GetFishingTournamentName", [](int rank) { return LabelOf(Placed(Fishing(), rank)); })

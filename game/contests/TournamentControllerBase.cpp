@@ -102,7 +102,7 @@ Ref<SceneObject> TournamentControllerBase::MakeScreen(Id<UIASSETPATH> screen) {
 }
 
 Ref<SceneObject> TournamentControllerBase::MakeVenue(std::string_view key) {
-	return Assets::Load<SceneObject>(std::string(key))->Copy();
+	return Assets::LoadNow<SceneObject>(key)->Copy();
 }
 
 }

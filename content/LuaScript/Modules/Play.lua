@@ -268,6 +268,13 @@ function play.Stage(setUp, seconds)
 	play.FadeIn(seconds)
 end
 
+-- The same for a scene that begins with the screen black.
+function play.StageFromBlack(setUp)
+	setUp()
+	wait.Seconds(0.1)
+	play.FadeIn()
+end
+
 function play.Pause(seconds)
 	play.CloseWindow()
 	wait.Seconds(seconds)
@@ -339,10 +346,16 @@ function play.Curtain(meanwhile)
 	end
 	if meanwhile then meanwhile() end
 	camera.Follows()
-	if needsDark then
+	if needsDark and not scene.staysBlack then
 		wait.Seconds(0.1)
 		play.FadeIn()
 	end
+end
+
+-- Ends a scene and leaves the screen black, for a contest that goes on from there.
+function play.CurtainToBlack()
+	scene.staysBlack = true
+	play.Curtain(function() end)
 end
 
 -- What a scene leaves the player with

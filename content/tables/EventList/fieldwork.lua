@@ -4,7 +4,8 @@ local e = require 'shared/Events'
 local function Work(key, name, invocation, ...)
 	local conditions = {}
 	for i, condition in ipairs {...} do conditions[i] = type(condition) == 'string' and { type = condition } or condition end
-	Row(key) { name = name and 'WORK_' .. name or 0, invocation_type = invocation, condition = conditions }
+	Row(key) { name = name and 'WORK_' .. name or 0, invocation_type = invocation, condition = conditions,
+		enable_tournament = key:find 'Fishing' and 'Fishing' or nil }
 end
 local function With(tool) return { type = 'HPEnoughTool', param0 = ItemCategory[tool] } end
 local function ByHand(work) return { type = 'HPEnoughFarmAction', param0 = FarmActionSequence[work] } end

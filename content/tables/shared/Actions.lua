@@ -39,6 +39,7 @@ local kinds = {
 		'SetUpItem', 'UnSetUpItem', 'ShowItem', 'Dizzy', 'PitDownStand', { 'BreakDown' },
 		'StrokeAnimal', 'Brushing', 'Milk', 'Shear', 'HugSt', 'HugEd', 'HugEdFloor', 'GiveMilk', 'Whistle', 'UnRide', { 'Ride', seated },
 		{ 'RidingWait', collapseWhenFree, { 'RidingMove', 'ExistMoveVec', 'NotInFastTravel' } }, { 'RidingMove', collapseWhenFree, seated },
+		{ 'RidingTournamentMove', seated },
 	}, scripted, acting) },
 	{ 'PlayerArms', {
 		{ 'BlendEmpty' }, { 'BlendWait', { 'BlendWalk', 'ExistMoveVec' } }, { 'BlendWalk', { 'BlendWait', 'FinishedAction' } },
@@ -47,6 +48,7 @@ local kinds = {
 	{ 'Person', Join(walking, acting, {
 		{ 'Sleeping' }, 'BackWalk', 'AnaTriumph', 'MrkTriumph', 'HrtTriumph', 'YgoTriumph', 'AnaSitEat', 'MrkSitEat', 'BrdSitEat', 'DcjButton', 'DcjPose', 'DcjWork',
 		'CklDance', 'CklItem', 'CklWarp', 'CklPray', 'GodWarpEnter', 'GodWarpExit', 'SgdWarpEnter', 'SgdWarpExit', 'CklWarpEnter', 'CklWarpExit',
+		{ 'Ride', seated }, { 'RidingWait' }, { 'RidingTournamentMove', seated },
 	}) },
 	{ 'Baby', Join(walking, { 'Happy', 'Clap', 'ChildGetMilk', { 'ChildFall' }, { 'ChildSit' }, { 'ChildHugged' }, { 'ChildCry' }, { 'SleepingChild' } }) },
 	{ 'Animal', Join(walking, { 'Stroked', 'CattleEat', { 'CattleSleep' }, { 'AnimalCarriedSt' }, { 'AnimalCarriedLp' }, { 'AnimalCarriedEd' } }) },

@@ -226,7 +226,7 @@ void EvaluationTournament::Finish() {
 void EvaluationTournament::FinishTornament() {
 	TournamentControllerBase::FinishTornament();
 	ClearSubmitList();
-	if (_scoreShow) StopRoutine(_scoreShow);
+	StopRoutines();
 	// A board that is still on its way out would wait for the next judging.
 	for (int child = 0; child < Host().ChildCount(); child++) Host().Child(child).Destroy();
 }
@@ -277,7 +277,7 @@ void EvaluationTournament::GetPlayerReward() {
 // The score show.
 
 void EvaluationTournament::PlayScoreDirection() {
-	if (_resultAsset) _scoreShow = StartRoutine(ShowScores());
+	if (_resultAsset) StartRoutine(ShowScores());
 }
 
 Task<> EvaluationTournament::ShowScores() {

@@ -89,7 +89,6 @@ private:
 	int _playerPriseNum = 0;
 	State _state = State::Wait;
 	Ref<ui::UIEvaluationResult> _resultAsset;
-	Ref<Routine> _scoreShow;
 	float _scoreViewInterval = 0; // seconds left of the score show's current wait
 };
 

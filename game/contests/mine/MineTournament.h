@@ -3,7 +3,7 @@
 #include "game/contests/TournamentControllerBase.h"
 
 struct MINETOURNAMENTPARAM;
-enum class DialogButton : int32_t;
+enum class DialogButton : int;
 
 namespace tournament {
 

@@ -45,7 +45,7 @@ void Use(Actions actions) { InputSystemManager::Instance()->SwitchCurrentActionM
 bool IsGivingUp() {
 	return InputSystemManager::Instance()
 		->GetActionMap(Actions::RidingTournament)
-		->FindAction("Cancel")
+		->Find("Cancel")
 		->WasPressedThisFrame();
 }
 

@@ -32,7 +32,7 @@ void RidingTournamentStamina::Publish(Publisher& stamina) {
 void RidingTournamentStamina::Initialize(const RidingContainer& container, bool isBorrowed) {
 	const auto input = InputSystemManager::Instance();
 	input->PlayerTouch().Started().Subscribe({this, &RidingTournamentStamina::TouchStarted});
-	_submitAction = input->GetActionMap(InputSystemManager::ActionSetId::RidingTournament)->FindAction("Submit");
+	_submitAction = input->GetActionMap(InputSystemManager::ActionSetId::RidingTournament)->Find("Submit");
 	_container = &container;
 
 	const chara::AnimalData& mount = chara::AnimalContainer::Of(container.RideAnimal)->AnimalData();

@@ -1,0 +1,1 @@
+Row 'setting' { finish_timeup_time = 1.2 }

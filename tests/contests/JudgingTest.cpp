@@ -1,0 +1,102 @@
+#include "game/contests/judging/EvaluationTournament.h"
+#include "game/items/ui/ItemBagMenuManager.h"
+#include "masterdata/EvaluationTournamentTheme.h"
+#include "tests/contests/Entrant.h"
+
+using tournament::EvaluationTournament;
+
+namespace {
+
+// Rows of the themes.
+constexpr auto CROP = EVALUATIONTOURNAMENTTHEME::Defs(0), HEN = EVALUATIONTOURNAMENTTHEME::Defs(7);
+
+class JudgingDay : public Entrant {
+protected:
+	JudgingDay() : Entrant("day=14,10:30,at=-46/-4,flag=1992") {}
+
+	static EvaluationTournament& Judging() { return *Contests().EvaluationTournament(); }
+
+	void OpenTheBag() {
+		ReadOnUntil("the bag is open", [] { return !ItemBagMenuManager::Instance()->IsClosed(); }, 20);
+		game.Seconds(1);
+		Snap("bag");
+	}
+
+	void HandInTheFirstItem() {
+		OpenTheBag();
+		if (!IsPad()) return game.Tap("Submit");
+		game.Press(PadButton::A);
+		game.Seconds(0.5f);
+		if (Judging().GetEvaluationListCount() == 0) game.Press(PadButton::A);
+	}
+};
+
+}
+
+TEST_P(JudgingDay, AFineCropAndALovedHenWinTheSecondClass) {
+	Records().UpdateClearFlag(TOURNAMENTTYPE::Evaluation, true, 0);
+	Records().SetEvaluationTheme({CROP, HEN, HEN});
+	keeper::Give(ITEMPARAM::CropLv4_Wtm_01);
+	const farm::Animal hen = keeper::Keep(CHARACTERPARAM::Ckn_01, "Agatha");
+	hen->SetHealth(75);
+	hen->SetLove(51);
+
+	Ring("Judging_Desk");
+	Answer("Old hands");
+	HandInTheFirstItem();
+	Answer("Agatha");
+	game.Choose("Yes");
+	ReadOnUntil("the scores roll", [] { return PlayedGame::Shows("Ones"); });
+	game.Seconds(4.5f);
+	Snap("scores");
+	ExpectTheDayBack(16);
+
+	EXPECT_EQ(Judging().GetPlayerScore(), (std::vector{100, 62}));
+	EXPECT_TRUE(Records().GetClearFlag(TOURNAMENTTYPE::Evaluation, 1));
+	EXPECT_EQ(keeper::Count(Judging().PlayerPrise()), Judging().PlayerPriseNum());
+	EXPECT_EQ(keeper::Count(ITEMPARAM::CropLv4_Wtm_01), 1);
+}
+
+TEST_P(JudgingDay, APlainTurnipComesLast) {
+	keeper::Give(ITEMPARAM::CropLv1_Tnp_01);
+	Ring("Judging_Desk");
+	Answer("Beginners");
+	HandInTheFirstItem();
+	ReadOnUntilStarted();
+	ExpectTheDayBack(16);
+	EXPECT_EQ(Judging().GetPlayerRank(), 4);
+	EXPECT_EQ(Records().GetTotalWinNum(), 0);
+	EXPECT_GT(keeper::Count(ITEMPARAM::Fertilizer_01), 0);
+}
+
+TEST_P(JudgingDay, NothingStartsWithoutAnEntry) {
+	Ring("Judging_Desk");
+	Answer("Beginners"); // with an empty bag
+	ExpectTheDayBack(10);
+	EXPECT_TRUE(Records().GetEvaluationThemeEnable());
+
+	keeper::Give(ITEMPARAM::CropLv1_Tnp_01);
+	Ring("Judging_Desk");
+	Answer("Beginners");
+	OpenTheBag();
+	IsPad() ? game.Press(PadButton::B) : game.Tap("Back");
+	ExpectTheDayBack(10);
+	EXPECT_TRUE(Judging().GetPlayerScore().empty());
+}
+
+TEST_P(JudgingDay, NothingServesForTwoThemes) {
+	Records().SetEvaluationTheme({CROP, CROP, HEN});
+	keeper::Give(ITEMPARAM::CropLv2_Tnp_01);
+	EXPECT_TRUE(EvaluationTournament::IsExistEvaluation(0));
+	EXPECT_FALSE(EvaluationTournament::IsExistEvaluation(1));
+	keeper::Give(ITEMPARAM::CropLv2_Tnp_01);
+	EXPECT_TRUE(EvaluationTournament::IsExistEvaluation(1));
+
+	Records().SetEvaluationTheme({CROP, HEN, HEN});
+	keeper::Keep(CHARACTERPARAM::Ckn_01, "Agatha");
+	EXPECT_FALSE(EvaluationTournament::IsExistEvaluation(2));
+	keeper::Keep(CHARACTERPARAM::Ckn_01, "Berta");
+	EXPECT_TRUE(EvaluationTournament::IsExistEvaluation(2));
+}
+
+BY_FINGER_AND_PAD(JudgingDay);
