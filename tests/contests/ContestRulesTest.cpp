@@ -1,3 +1,4 @@
+#include "engine/input/ScriptedInput.h"
 #include "game/contests/mine/MineTournament.h"
 #include "masterdata/EvaluationTournamentTheme.h"
 #include "tests/contests/Entrant.h"
@@ -86,7 +87,7 @@ TEST(MineContest, ScoresFindsWithABonusAndCountsTheWin) {
 	EXPECT_EQ(PlayedGame::TextOf("Formula"), "137 × 1.5=");
 	EXPECT_EQ(mine->GetResult().front()._score, 205);
 
-	ScriptedInput::SetButton(game.Pad(), PadButton::A, true);
+	ScriptedInput::Press(game.Pad(), PadButton::A);
 	runUntil(State::Wait);
 	EXPECT_EQ(GameInfo::Instance()->TournamentInfo().GetTotalWinNum(), 1);
 	EXPECT_EQ(GameInfo::Instance()->Time()._hour, 18);

@@ -79,7 +79,7 @@ TEST_P(JudgingDay, NothingStartsWithoutAnEntry) {
 	Ring("Judging_Desk");
 	Answer("Beginners");
 	OpenTheBag();
-	IsPad() ? game.Press(PadButton::B) : game.Tap("Back");
+	IsPad() ? game.Press(PadButton::B) : game.Tap("Close");
 	ExpectTheDayBack(10);
 	EXPECT_TRUE(Judging().GetPlayerScore().empty());
 }

@@ -114,7 +114,7 @@ TEST_P(RaceDay, TheTitleLeavesNothingBehind) {
 
 TEST_P(RaceDay, WithoutACourseThePlayerIsBroughtHome) {
 	const Patched lost(TableAccessor::RidingTournamentParam()->Item(0).start_fast_travel, FASTTRAVEL::Ft_Area_001_02);
-	const ExpectedLog error("no course");
+	const ExpectedLog error({"no course"});
 	Contests().StartRidingTournament(0);
 	ExpectTheDayBack(10);
 }

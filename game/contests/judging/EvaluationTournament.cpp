@@ -20,6 +20,7 @@
 #include "masterdata/EvaluationTournamentPriseParam.h"
 #include "masterdata/EvaluationTournamentTheme.h"
 #include "masterdata/ItemParam.h"
+#include "masterdata/StageObjectModel.h"
 #include "masterdata/UIAssetPath.h"
 
 #include <algorithm>

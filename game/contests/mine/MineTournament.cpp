@@ -12,6 +12,7 @@
 #include "game/ui/UIManager.h"
 #include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
 #include "masterdata/CommonDialogParam.h"
+#include "masterdata/ItemParam.h"
 #include "masterdata/MenuOpenState.h"
 #include "masterdata/MineTournamentItemScore.h"
 #include "masterdata/MineTournamentParam.h"
