@@ -1,6 +1,7 @@
 #include "tests/contests/Entrant.h"
 
 #include "engine/world/Scene.h"
+#include "game/debug/play/ScreenReader.h"
 #include "game/event/EventManager.h"
 #include "game/field/PartMapManager.h"
 #include "game/services/input/InputSystemManager.h"
@@ -51,7 +52,7 @@ void Entrant::ReadOnUntil(std::string_view what, Delegate<bool()> holds, float l
 }
 
 void Entrant::Answer(const char* answer) {
-	ReadOnUntil(answer, [=] { return PlayedGame::Shows(answer); }, 20);
+	ReadOnUntil(answer, [=] { return bool(ScreenReader::FindButton(answer)); }, 20);
 	game.Seconds(0.5f);
 	game.Choose(answer);
 }
@@ -76,7 +77,8 @@ void Entrant::ExpectTheDayBack(int hour) {
 	const TimeInfo time = GameInfo::Instance()->Time();
 	const Vector3 place = Playtester::Position();
 	game.SetDevice(Playtester::Device::Pad);
-	game.Push({1, 0}, 3);
+	game.Push({-1, 0}, 0.5f);
+	game.Seconds(2);
 	game.SetDevice(GetParam());
 	EXPECT_GT((Playtester::Position() - place).Length(), 0.5f);
 	EXPECT_GT(GameInfo::Instance()->Time(), time);

@@ -179,9 +179,10 @@ void RidingTournament::ChangeState(State state) {
 		return SetUpCourse();
 	case PlayOpeningEvent:
 		KeepBlack(false);
+		Use(Actions::Event);
 		return PlayEvent(Param().opening_event);
 	case Ready:
-		// The end of the opening scene has given the field's input and HUD back.
+		// The opening scene has had the input, and its end has brought the field's HUD back.
 		Use(Actions::RidingTournament);
 		UIIngame::Instance()->HideFieldUI();
 		UIIngame::Instance()->CommonButton().SetUp({this, &RidingTournament::OpenRetiredDialog},
