@@ -3,6 +3,7 @@
 #include "engine/physics/Physics.h"
 #include "engine/world/Scene.h"
 #include "engine/world/World.h"
+#include "game/chara/ActionStateMachine.h"
 #include "game/chara/looks/CharacterDitherController.h"
 #include "game/chara/npc/NpcCharacter.h"
 #include "game/chara/npc/NpcInfo.h"
@@ -183,6 +184,31 @@ TEST(VillagerDaysTest, EverybodyKeepsToTheirDayForAWeek) {
 		seen.merge(watch.seen);
 	}
 	EXPECT_GE(seen.size(), 16u);
+}
+
+TEST(VillagerDaysTest, PeopleWalkRoundAPlayerWhoStandsInTheirWay) {
+	PlayedGame game(FieldStart::Parse("Ft_testmode,day=2,8:30,at=-44/0"));
+	const auto walker = []() -> Ref<chara::NpcCharacter> {
+		for (const Ref<CharaScheduleController>& villager : Schedules().Controllers()) {
+			const auto figure = Cast<chara::NpcCharacter>(villager->Gate()->Chara());
+			const gimmick::CharaScheduleData& data = *Schedules().GetScheduleData(villager->ScheduleId());
+			if (!figure || !figure->IsInitialized() || figure->StateMachine()->BaseState() != ACTIONSTATEID::Move)
+				continue;
+			const auto& step =
+				TableAccessor::NpcScheduleParam()->Item(data.CurrentScheduleId()).Schedule[data.CurTableIdx()];
+			if (Distance(figure->Host().Position(), TrackOf(*villager).PointAt(step.idx_e)) > 8) return figure;
+		}
+		return nullptr;
+	};
+	for (int meeting = 0; meeting < 4; meeting++) {
+		game.WaitUntil("somebody comes by", [&] { return bool(walker()); }, 120);
+		const SceneObject& villager = walker()->Host();
+		game.Seconds(1);
+		const Vector3 before = villager.Position();
+		PlayerManager::Instance()->Player()->SetPos(before + villager.Forward() * 0.9f);
+		game.Seconds(4);
+		EXPECT_GT(Distance(villager.Position(), before), 2) << villager.Name() << " at meeting " << meeting;
+	}
 }
 
 TEST(VillagerDaysTest, ShopsAreStaffedWhileTheyAreOpen) {

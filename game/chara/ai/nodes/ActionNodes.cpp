@@ -180,10 +180,17 @@ private:
 	void SitDown(const SceneObject& seat) {
 		_stoodAt = _owner->Position();
 		_npc->SetKinematic(true);
-		_npc->SetPos(seat.Position());
+		_npc->SetPos(seat.Position() + Vector3::Up * Lift());
 		_npc->SetRotate(seat.Rotation());
 		BeginAction();
 	}
+	// The sitting poses grow and shrink with the figure, and the seat doesn't.
+	float Lift() const {
+		constexpr float seatHeight = 0.36f; // metres
+		const Ref<SceneObject> body = _npc->GetBone("Body_Joint");
+		return body ? seatHeight * (1 - body->LocalScale().y) : 0;
+	}
+
 	void BeginAction() {
 		_npc->ChangeState(_action);
 		_npc->SetLoopTime(_loopTime);

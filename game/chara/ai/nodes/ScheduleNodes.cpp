@@ -8,6 +8,7 @@
 #include "game/chara/npc/NpcCharacter.h"
 #include "game/gimmick/GimmickManager.h"
 #include "game/gimmick/npc/ScheduleControllerImpl.h"
+#include "game/player/PlayerManager.h"
 #include "masterdata/NpcScheduleParamKeys.h"
 
 #include <algorithm>
@@ -142,16 +143,22 @@ private:
 		_avoidNpcTimer -= Time::Delta();
 	}
 
-	// Somebody within two metres ahead is passed on their other side.
+	// The player counts too, who after a talk stands right in the way.
 	void CheckOtherNpc() {
 		for (const auto& other : gimmick::GimmickManager::Instance()->GetNpcList()) {
-			if (!other || other == _npc || !other->Host().IsActive()) continue;
-			const Vector3 offset = other->Host().Position() - Position();
-			if (offset.SqrLength() > 4 || Dot(offset.Normalized(), _owner->Forward()) <= 0.7f) continue;
-			_avoidSign = Dot(offset, _owner->Right()) < 0 ? 1 : -1;
-			_avoidNpcTimer = AVOID_NPC_TIMER;
-			return;
+			if (other && other != _npc && BeginsToPass(other->Host())) return;
 		}
+		if (const Ref<SceneObject> player = PlayerManager::Instance()->PlayerObject()) BeginsToPass(*player);
+	}
+
+	// Somebody within two metres ahead is passed on their other side.
+	bool BeginsToPass(const SceneObject& other) {
+		const Vector3 offset = other.Position() - Position();
+		if (!other.IsActive() || offset.SqrLength() > 4 || Dot(offset.Normalized(), _owner->Forward()) <= 0.7f)
+			return false;
+		_avoidSign = Dot(offset, _owner->Right()) < 0 ? 1 : -1;
+		_avoidNpcTimer = AVOID_NPC_TIMER;
+		return true;
 	}
 
 	Vector3 Position() const { return _owner->Position(); }
