@@ -10,9 +10,9 @@
 #include "game/field/PartMapManager.h"
 #include "game/ui/UIUtil.h"
 #include "game/ui/hud/LogContainer.h"
-#include "game/ui/hud/UIHpBar.h"
 #include "game/ui/hud/UIIngame.h"
 #include "game/ui/hud/UITime.h"
+#include "game/ui/hud/hearts/UIHpBar.h"
 
 #include <utility>
 

@@ -5,9 +5,9 @@
 #include "game/player/Player.h"
 #include "game/player/PlayerNavMove.h"
 #include "game/ui/hud/DestinationCursor.h"
-#include "game/ui/hud/UICropBalloon.h"
 #include "game/ui/hud/UIGuideAction.h"
 #include "game/ui/hud/UIIngame.h"
+#include "game/ui/hud/balloons/UICropBalloon.h"
 
 // How a field answers touches and the gamepad: which tile is meant, and whether its work starts at once or after a
 // walk.

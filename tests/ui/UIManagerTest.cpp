@@ -7,7 +7,7 @@
 #include "game/masterdata/TableAccessor.h"
 #include "game/ui/UIPauseUtil.h"
 #include "game/ui/UIUtil.h"
-#include "game/ui/hud/QuestNorticeBalloon.h"
+#include "game/ui/hud/balloons/QuestNorticeBalloon.h"
 #include "masterdata/UIAssetPath.h"
 #include "tests/PlayedGame.h"
 

@@ -12,7 +12,7 @@
 #include "game/services/message/MessageManager.h"
 #include "game/ui/CommonTweenID.h"
 #include "game/ui/UIManager.h"
-#include "game/ui/hud/QuestNorticeBalloon.h"
+#include "game/ui/hud/balloons/QuestNorticeBalloon.h"
 #include "game/ui/tween/BTweenGroup.h"
 #include "masterdata/AUTOTALKTYPE.h"
 #include "masterdata/AutoTalkParam.h"

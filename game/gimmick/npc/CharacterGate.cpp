@@ -27,7 +27,7 @@
 #include "game/gimmick/npc/CharacterGateContainer.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/PlayerInfo.h"
-#include "game/ui/hud/QuestNortice.h"
+#include "game/ui/hud/balloons/QuestNortice.h"
 #include "game/ui/map/WorldMapManager.h"
 #include "masterdata/AutoTalkGroupKeys.h"
 #include "masterdata/BehaviorTreeAssetParamKeys.h"

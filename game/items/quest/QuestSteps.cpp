@@ -8,7 +8,7 @@
 #include "game/masterdata/TableAccessor.h"
 #include "game/services/message/MessageManager.h"
 #include "game/ui/UIManager.h"
-#include "game/ui/hud/QuestNorticeBalloon.h"
+#include "game/ui/hud/balloons/QuestNorticeBalloon.h"
 #include "masterdata/CommonQuestParam.h"
 #include "masterdata/GroupFlag.h"
 #include "masterdata/ItemParam.h"

@@ -2,8 +2,8 @@
 
 #include "game/event/EventManager.h"
 #include "game/event/lua/LuaBinding.h"
-#include "game/ui/hud/UIHpBar.h"
 #include "game/ui/hud/UIIngame.h"
+#include "game/ui/hud/hearts/UIHpBar.h"
 #include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
 
 namespace Kestle::Lua {

@@ -1,4 +1,4 @@
-#include "game/ui/hud/UICropBalloon.h"
+#include "game/ui/hud/balloons/UICropBalloon.h"
 
 #include "engine/canvas/Image.h"
 #include "engine/world/Publish.h"

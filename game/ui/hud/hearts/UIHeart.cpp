@@ -1,4 +1,4 @@
-#include "game/ui/hud/UIHeart.h"
+#include "game/ui/hud/hearts/UIHeart.h"
 
 #include "engine/canvas/Image.h"
 #include "engine/picture/Sprite.h"

@@ -1,4 +1,4 @@
-#include "game/ui/hud/QuestNortice.h"
+#include "game/ui/hud/balloons/QuestNortice.h"
 
 #include "engine/world/Publish.h"
 #include "engine/world/SceneObject.h"
@@ -6,7 +6,7 @@
 #include "game/items/quest/QuestInfo.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/ui/UIManager.h"
-#include "game/ui/hud/QuestNorticeBalloon.h"
+#include "game/ui/hud/balloons/QuestNorticeBalloon.h"
 #include "masterdata/QuestParam.h"
 #include "masterdata/QuestTodoParam.h"
 

@@ -1,4 +1,4 @@
-#include "game/ui/hud/QuestNorticeBalloon.h"
+#include "game/ui/hud/balloons/QuestNorticeBalloon.h"
 
 #include "engine/picture/Camera.h"
 #include "engine/world/Publish.h"

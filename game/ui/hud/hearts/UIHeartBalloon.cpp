@@ -1,4 +1,4 @@
-#include "game/ui/hud/UIHeartBalloon.h"
+#include "game/ui/hud/hearts/UIHeartBalloon.h"
 
 #include "engine/base/Time.h"
 #include "engine/world/Publish.h"
@@ -11,7 +11,7 @@
 #include "game/ui/UIManager.h"
 #include "game/ui/UIPauseUtil.h"
 #include "game/ui/hud/ScreenPlacement.h"
-#include "game/ui/hud/UIHpBar.h"
+#include "game/ui/hud/hearts/UIHpBar.h"
 #include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
 #include "game/ui/overlay/FadeManager.h"
 #include "game/ui/tween/BTweenGroup.h"

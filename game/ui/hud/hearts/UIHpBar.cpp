@@ -1,4 +1,4 @@
-#include "game/ui/hud/UIHpBar.h"
+#include "game/ui/hud/hearts/UIHpBar.h"
 
 #include "engine/canvas/Canvas.h"
 #include "engine/world/Publish.h"
@@ -6,8 +6,8 @@
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/PlayerInfo.h"
 #include "game/services/sound/SoundManager.h"
-#include "game/ui/hud/UIHeart.h"
-#include "game/ui/hud/UIHeartBalloon.h"
+#include "game/ui/hud/hearts/UIHeart.h"
+#include "game/ui/hud/hearts/UIHeartBalloon.h"
 #include "masterdata/FountainParam.h"
 #include "masterdata/SoundFile.h"
 

@@ -1,4 +1,4 @@
-#include "game/ui/hud/UIActionBalloons.h"
+#include "game/ui/hud/balloons/UIActionBalloons.h"
 
 #include "engine/base/Time.h"
 #include "engine/world/Publish.h"
