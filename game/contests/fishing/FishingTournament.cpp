@@ -206,7 +206,10 @@ void FishingTournament::Finish() {
 void FishingTournament::RemoveGrounds() {
 	Remove(_uiFishing);
 	Remove(_assetControll);
-	InteractingCtrl = nullptr;
+}
+
+Ref<fishing::FishingController> FishingTournament::InteractingCtrl() const {
+	return _assetControll ? _assetControll->SpotInUse() : nullptr;
 }
 
 // Announcements.
@@ -218,21 +221,22 @@ void FishingTournament::CheckPlayAnnounce() {
 	HoldClock(true);
 	if (!IsEnableProgress()) return;
 	_announced++;
-	if (InteractingCtrl) InteractingCtrl->OnTournamentAnnounce();
+	if (const auto spot = InteractingCtrl()) spot->OnTournamentAnnounce();
 	evet::EventManager::Instance()->AddNextEvent(EVENTLIST::FishingTournament_Announce, &Host());
 }
 
 void FishingTournament::OnPlayEndAnnounce() {
-	if (InteractingCtrl) InteractingCtrl->OnTournamentAnnounceEnd();
+	if (const auto spot = InteractingCtrl()) spot->OnTournamentAnnounceEnd();
 	HoldClock(false);
 }
 
 // Nobody is interrupted in a cast, in a fight or by two scenes at once.
 bool FishingTournament::IsEnableProgress() const {
 	if (!IsEventOver()) return false;
-	if (!InteractingCtrl) return true;
+	const auto spot = InteractingCtrl();
+	if (!spot) return true;
 	using enum fishing::FishingState;
-	const auto state = InteractingCtrl->State();
+	const auto state = spot->State();
 	return state == SelectBait || state == SelectPos || state == WaitHit;
 }
 
@@ -297,6 +301,13 @@ Task<> FishingTournamentAssetsController::InitTask() {
 
 void FishingTournamentAssetsController::ExternalUpdate(float dt) {
 	for (const auto& spot : _fishingSpots) spot->ExternalUpdate(dt);
+}
+
+Ref<fishing::FishingController> FishingTournamentAssetsController::SpotInUse() const {
+	for (const auto& spot : _fishingSpots) {
+		if (spot->IsFishing()) return spot;
+	}
+	return nullptr;
 }
 
 void FishingTournamentAssetsController::FinishFishing() {

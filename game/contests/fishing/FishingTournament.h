@@ -38,7 +38,7 @@ public:
 		Finished
 	};
 
-	Ref<fishing::FishingController> InteractingCtrl; // the spot at which the player is fishing
+	Ref<fishing::FishingController> InteractingCtrl() const; // the spot at which the player is fishing, if any
 
 	State CurrentState() const { return _state; }
 	void OnPlayEndAnnounce();
@@ -85,6 +85,7 @@ public:
 	bool Initialized() const { return _initialized; }
 	void ExternalUpdate(float dt);
 	void FinishFishing();
+	Ref<fishing::FishingController> SpotInUse() const;
 
 	static void Publish(Publisher& grounds);
 
