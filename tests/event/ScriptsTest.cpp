@@ -37,7 +37,7 @@ std::vector<Source> AllScripts() {
 // Expressions that mustn't be nil, for everything that a script names.
 std::vector<std::string> NamedIn(const std::string& text) {
 	static const std::regex comment("--[^\n]*"), quoted("'[^'\n]*'"), member(R"((^|[^\w.])([A-Z]\w+)\.(\w+))"),
-		local(R"(local ([\w, ]+))");
+		local(R"((?:local |function [\w.]+\()([\w, ]+))");
 	static const std::pair<std::regex, const char*> directions[] = {
 		{std::regex(R"((?:\.Does\(? ?|does = )'(\w+)')"), "ActionStateId.$1"},
 		{std::regex(R"((?:\.Feels\(? ?|feels = )'(\w+)')"), "EmotionId.$1_01 and EmotionId.$1_01_FIELD"},
