@@ -201,7 +201,7 @@ TEST(Drops, WhatTheBagCannotHoldLiesThereUntilThereIsRoomOrTheDayEnds) {
 
 	items.RemoveItem(ITEMPARAM::Mtl_02_00, 1);
 	game.WalkTo(game.Position() + Vector3::Forward * 4);
-	game.WalkTo(Farmer::Game().DropItemInfo().GetDropItemInfo(0).Position, 0.4f);
+	game.WalkTo(Farmer::Game().DropItemInfo().GetDropItemInfo(0).Position, 0.7f);
 	game.WaitUntil("one is picked up", [] { return Drops() == 1; }, 3);
 	EXPECT_EQ(Farmer::Has(ITEMPARAM::Mtl_02_00), wood);
 	game.Sleep();
