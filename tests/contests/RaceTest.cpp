@@ -48,7 +48,7 @@ protected:
 			->_ranking;
 	}
 
-	void AskToGiveUp() { IsPad() ? game.Press(PadButton::B) : game.Tap("GiveUp"); }
+	void AskToGiveUp() { IsPad() ? game.Press(PadButton::B) : game.Tap("CommonButton"); }
 };
 
 }

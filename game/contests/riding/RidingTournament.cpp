@@ -185,6 +185,8 @@ void RidingTournament::ChangeState(State state) {
 		// The opening scene has had the input, and its end has brought the field's HUD back.
 		Use(Actions::RidingTournament);
 		UIIngame::Instance()->HideFieldUI();
+		UIIngame::Instance()->CommonButton().SetUp({this, &RidingTournament::OpenRetiredDialog},
+												   UIIngameCommonButton::Icon::Off);
 		CameraManager::Instance()->ChangeSwtichMode(cam::CameraMode::RidingTournament);
 		FadeIn();
 		return _uiRiding->StartReady();
@@ -194,6 +196,7 @@ void RidingTournament::ChangeState(State state) {
 			rider.Chara->ChangeState(ACTIONSTATEID::RidingTournamentMove);
 		return;
 	case PlayEnd:
+		UIIngame::Instance()->CommonButton().RemoveButton();
 		return _uiRiding->StartFinish();
 	case PlayFinishing:
 		return FadeOut();
