@@ -34,6 +34,31 @@ void ParticleSystem::Burst::Publish(Publisher& fields) {
 	fields.Optional("count", &Burst::count);
 }
 
+void ParticleSystem::Sheet::Publish(Publisher& fields) {
+	fields.Required("across", &Sheet::across);
+	fields.Required("down", &Sheet::down);
+	fields.Optional("animation", &Sheet::animation);
+	fields.Optional("row", &Sheet::row);
+	fields.Optional("cycles", &Sheet::cycles);
+	fields.Optional("frameOverTime", &Sheet::frameOverTime);
+	fields.Optional("constantFrame", &Sheet::constantFrame);
+}
+
+Rect ParticleSystem::Sheet::TileOf(const Particle& particle) const {
+	if (across <= 0 || down <= 0) return {0, 0, 1, 1};
+	const float age = particle.life > 0 ? particle.age / particle.life : 1;
+	float progress = constantFrame > 0 ? constantFrame - (1 - age) : age;
+	if (!frameOverTime.IsEmpty()) progress = frameOverTime.Evaluate(age);
+	const float turns = progress * float(cycles), share = turns - std::floor(turns);
+
+	int frame = int(share * float(across * down));
+	if (animation == Animation::FixedRow) frame = int(share * float(across)) + row * across;
+	if (animation == Animation::RandomRow) frame = particle.seed;
+	frame %= across * down;
+	const float width = 1 / float(across), height = 1 / float(down);
+	return {float(frame % across) * width, float(down - 1 - frame / across) * height, width, height};
+}
+
 void ParticleSystem::Publish(Publisher& fields) {
 	fields.Optional("duration", &ParticleSystem::duration);
 	fields.Optional("loop", &ParticleSystem::loop);
@@ -61,6 +86,7 @@ void ParticleSystem::Publish(Publisher& fields) {
 	fields.Optional("turbulence", &ParticleSystem::turbulence);
 	fields.Optional("inWorld", &ParticleSystem::inWorld);
 	fields.Optional("stretch", &ParticleSystem::stretch);
+	fields.Optional("sheet", &ParticleSystem::sheet);
 	fields.Optional("material", &ParticleSystem::_material);
 	fields.Optional("draws", &ParticleSystem::_draws);
 	fields.Operation("Play", &ParticleSystem::Play);
@@ -217,6 +243,7 @@ void ParticleSystem::Emit(int count) {
 		particle.size = Draw(size) * scale;
 		particle.rotation = Draw(rotation);
 		particle.spin = Draw(spin);
+		particle.seed = std::int32_t(++_emitted * 2654435761u >> 8); // scattered, and never negative
 		_particles.push_back(particle);
 	}
 }

@@ -24,6 +24,21 @@ public:
 		Vector3 position, velocity;
 		float age, life;
 		float size, rotation, spin;
+		std::int32_t seed; // its own, for whatever is left to chance later
+	};
+	// A texture of several pictures, which a particle goes through in its life. For code that draws them itself.
+	struct Sheet {
+		enum class Animation { WholeSheet, FixedRow, RandomRow };
+
+		int across = 0, down = 0; // tiles; 0: the texture is one picture
+		Animation animation = Animation::WholeSheet;
+		int row = 0; // from the top
+		int cycles = 1;
+		Curve frameOverTime;     // empty: evenly
+		float constantFrame = 0; // without a curve and above 0: where in the cycle a life ends
+
+		Rect TileOf(const Particle& particle) const;
+		static void Publish(Publisher& fields);
 	};
 
 	// What content fills.
@@ -53,6 +68,7 @@ public:
 	float turbulence = 0;
 	bool inWorld = true; // particles stay behind when the object moves
 	float stretch = 0;   // along their way, like rain
+	Sheet sheet;
 
 	void Play(bool withChildren = true);
 	// Stops emitting. Living particles either finish their life or vanish at once.
@@ -105,4 +121,5 @@ private:
 	float _due = 0;  // a part of the next particle
 	Vector3 _before; // where the object stood
 	bool _draws = true;
+	std::uint32_t _emitted = 0;
 };

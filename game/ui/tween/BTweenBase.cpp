@@ -5,27 +5,6 @@
 #include "engine/world/Publish.h"
 #include "game/ui/tween/BTweenUpdateManager.h"
 
-#include <algorithm>
-
-namespace {
-
-auto SameAs(const Callback& event) {
-	return [&event](const Callback& other) {
-		return other.target == event.target && other.operation == event.operation && other.argument == event.argument;
-	};
-}
-
-}
-
-// Of a list, content writes the calls and copies take them along. What code has registered stays with
-// the original.
-static void ReadField(const ContentValue& value, BTweenBase::TweenEventList& field, ContentReader& reader) {
-	ReadField(value, field._list, reader);
-}
-static void CopyField(const BTweenBase::TweenEventList& from, BTweenBase::TweenEventList& to, const Copier& copier) {
-	CopyField(from._list, to._list, copier);
-}
-
 void BTweenBase::Publish(Publisher& tween) {
 	tween.Optional("groups", &BTweenBase::Groups);
 	tween.Optional("style", &BTweenBase::Style);
@@ -142,39 +121,4 @@ void BTweenBase::PlayCountFinishedEvents() {
 		_forward = !_forward;
 		break;
 	}
-}
-
-void BTweenBase::TweenEventList::Invoke() {
-	for (std::size_t i = 0; i < _list.size(); i++) {
-		Callback event = _list[i]; // the list may change meanwhile
-		event();
-	}
-	_actionEvent();
-}
-
-void BTweenBase::TweenEventList::SetEvent(const Action& action) {
-	Clear();
-	_actionEvent.Subscribe(action);
-}
-
-void BTweenBase::TweenEventList::SetEvent(const Callback& event) {
-	Clear();
-	_list.push_back(event);
-}
-
-void BTweenBase::TweenEventList::AddEvent(const Action& action) {
-	_actionEvent.Unsubscribe(action);
-	_actionEvent.Subscribe(action);
-}
-
-void BTweenBase::TweenEventList::AddEvent(const Callback& event) {
-	if (std::none_of(_list.begin(), _list.end(), SameAs(event))) _list.push_back(event);
-}
-
-void BTweenBase::TweenEventList::Remove(const Action& action) { _actionEvent.Unsubscribe(action); }
-void BTweenBase::TweenEventList::Remove(const Callback& event) { std::erase_if(_list, SameAs(event)); }
-
-void BTweenBase::TweenEventList::Clear() {
-	_list.clear();
-	_actionEvent.Clear();
 }

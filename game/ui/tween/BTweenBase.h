@@ -1,8 +1,7 @@
 #pragma once
 
-#include "engine/base/Notice.h"
-#include "engine/world/Callback.h"
 #include "engine/world/Component.h"
+#include "game/ui/tween/TweenEventList.h"
 
 #include <string>
 #include <vector>
@@ -20,29 +19,6 @@ public:
 	static constexpr bool StandsSeveralTimes = true;
 
 	enum class PlayStyle { Once, Loop, PingPong };
-
-	// The listeners of one of a tween's events, in the order of registration. Content lists
-	// calls of its own: onFinished = { {'Door', 'Open'} }
-	class TweenEventList {
-	public:
-		using Action = Delegate<void()>;
-
-		void Invoke();
-		// Replaces all listeners by this one.
-		void SetEvent(const Action& action);
-		void SetEvent(const Callback& event);
-		// Adds a listener. One that is listed already moves to the end.
-		void AddEvent(const Action& action);
-		void AddEvent(const Callback& event);
-		void Remove(const Action& action);
-		void Remove(const Callback& event);
-		void Clear();
-
-		std::vector<Callback> _list;
-
-	private:
-		Notice<> _actionEvent;
-	};
 
 	PlayStyle Style = PlayStyle::Once;
 	bool IgnoreTimeScale = false; // goes on while the game stands still

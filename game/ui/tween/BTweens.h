@@ -2,111 +2,42 @@
 
 #include "game/ui/tween/BTweenCurve.h"
 #include "game/ui/tween/BTweenTrigger.h"
+#include "game/ui/tween/TweenTargets.h"
 
-class AudioSource;
-class Camera;
-class CanvasGroup;
-class Graphic;
-class Image;
-class Light;
-class Material;
 class ParticleSystem;
-class RectTransform;
 
-// The tweens by what they move. Each finds that on its own object when it is first needed.
-
-// Fades a graphic, a material or a whole canvas group.
-class BTweenAlpha : public BTweenBaseAnimationCurveFloat {
+// The tweens by what they move; TweenTargets.h tells where each finds it.
+template <class Target, class Base = BTweenBaseAnimationCurveOf<typename Target::Value>>
+class BTweenOf : public Base {
 public:
-	enum class BTweenAlphaMode { Auto = 0, Graphic = 1, Material = 3, CanvasGroup = 4 };
+	Target::Value Value() override { return _target.Get(this->Host()); }
+	void SetValue(Target::Value value) override { _target.Set(this->Host(), value); }
+
+protected:
+	Target _target;
+};
+
+class BTweenAlpha : public BTweenOf<tween::Alpha> {
+public:
+	using BTweenAlphaMode = tween::Alpha::Mode;
 	BTweenAlphaMode AlphaMode = BTweenAlphaMode::Auto;
 
 	float Value() override;
 	void SetValue(float value) override;
 	static void Publish(Publisher& fields);
-
-private:
-	void Cache(); // Finds the target once; components added later are not seen.
-
-	bool _cached = false;
-	Ref<Graphic> _graphic;
-	Ref<Material> _material;
-	Ref<CanvasGroup> _canvasGroup;
 };
 
-// Of a graphic, a material or a light.
-class BTweenColor : public BTweenBaseAnimationCurveColor {
-public:
-	Color Value() override;
-	void SetValue(Color value) override;
-	static void Publish(Publisher& fields);
+class BTweenColor : public BTweenOf<tween::Tint> {};
+class BTweenFill : public BTweenOf<tween::Fill> {};
+class BTweenFOV : public BTweenOf<tween::FieldOfView> {};
+class BTweenOrthoSize : public BTweenOf<tween::OrthoSize> {};
+class BTweenWidth : public BTweenOf<tween::Width> {};
+class BTweenHeight : public BTweenOf<tween::Height> {};
+class BTweenScale : public BTweenOf<tween::Scale, BTweenBaseAnimationCurveSeparateAxesVector3> {};
 
-private:
-	void Cache();
-
-	bool _cached = false;
-	Ref<Graphic> _graphic;
-	Ref<Material> _material;
-	Ref<Light> _light; // a black one is switched off
-};
-
-// How far an image is filled.
-class BTweenFill : public BTweenBaseAnimationCurveFloat {
-public:
-	float Value() override;
-	void SetValue(float value) override;
-	static void Publish(Publisher& fields);
-
-private:
-	Ref<Image> _image;
-};
-
-class BTweenFOV : public BTweenBaseAnimationCurveFloat {
-public:
-	float Value() override;
-	void SetValue(float value) override;
-	static void Publish(Publisher& fields);
-
-private:
-	Ref<Camera> _camera;
-};
-
-class BTweenOrthoSize : public BTweenBaseAnimationCurveFloat {
-public:
-	float Value() override;
-	void SetValue(float value) override;
-	static void Publish(Publisher& fields);
-
-private:
-	Ref<Camera> _cam;
-};
-
-class BTweenVolume : public BTweenBaseAnimationCurveFloat {
-public:
-	float Value() override;
-	void SetValue(float value) override;
-	static void Publish(Publisher& fields);
-
+class BTweenVolume : public BTweenOf<tween::Volume> {
 protected:
 	void OnValueUpdate() override; // a silent source is switched off
-
-private:
-	AudioSource* Target();
-	Ref<AudioSource> _source;
-};
-
-class BTweenWidth : public BTweenBaseAnimationCurveInt {
-public:
-	int32_t Value() override;
-	void SetValue(int32_t value) override;
-	static void Publish(Publisher& fields);
-};
-
-class BTweenHeight : public BTweenBaseAnimationCurveInt {
-public:
-	int32_t Value() override;
-	void SetValue(int32_t value) override;
-	static void Publish(Publisher& fields);
 };
 
 // On a canvas, as its anchors see it or, without that, as its parent does.
@@ -117,22 +48,16 @@ public:
 	Vector3 Value() override;
 	void SetValue(Vector3 value) override;
 	static void Publish(Publisher& fields);
-};
 
-class BTweenScale : public BTweenBaseAnimationCurveSeparateAxesVector3 {
-public:
-	Vector3 Value() override;
-	void SetValue(Vector3 value) override;
-	static void Publish(Publisher& fields);
+private:
+	tween::Position Target() const;
 };
 
 // In Euler degrees, axis by axis; or the short way, as one turn.
-class BTweenRotation : public BTweenBaseAnimationCurveVector3 {
+class BTweenRotation : public BTweenOf<tween::Rotation> {
 public:
 	bool QuaternionLerp = false;
 
-	Vector3 Value() override;
-	void SetValue(Vector3 value) override;
 	Vector3 GetNowValue(float factor) const override;
 	static void Publish(Publisher& fields);
 };
@@ -179,10 +104,7 @@ protected:
 	void OnFinished() override;
 
 private:
-	bool _hasStart = false;
-	Vector3 _pos;
-	Quaternion _rot;
-	Vector3 _scale;
+	tween::Placement _placement;
 };
 
 // Shows its object when the delay has passed, and hides it at the end of the duration.

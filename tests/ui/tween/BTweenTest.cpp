@@ -1,5 +1,3 @@
-#include "engine/Engine.h"
-#include "engine/assets/Template.h"
 #include "engine/base/Log.h"
 #include "engine/base/Time.h"
 #include "engine/canvas/Canvas.h"
@@ -11,6 +9,7 @@
 #include "game/ui/tween/BTweenUpdateManager.h"
 #include "game/ui/tween/BTweens.h"
 #include "tests/ExpectedLog.h"
+#include "tests/ui/tween/TweenFixture.h"
 
 #include <gmock/gmock.h>
 
@@ -50,23 +49,14 @@ protected:
 };
 COMPONENT(BTweenNumber)
 
-class BTweenTest : public testing::Test {
+class BTweenTest : public TweenFixture {
 protected:
 	BTweenTest() { events.clear(); }
 
-	Ref<SceneObject> Make(std::string_view content) {
-		const std::unique_ptr<Template> file(Template::Parse(content, "test.lua"));
-		return file->Roots()[0]->Copy();
-	}
 	Ref<BTweenNumber> MakeNumber(std::string_view fields) {
 		return Make(Format("Object 'Number' {{ Listener {{}}, BTweenNumber {{ from = 10, to = 20, {} }} }}", fields))
 			->Get<BTweenNumber>();
 	}
-	void Frames(int count, float seconds = 0.25f) {
-		for (int i = 0; i < count; i++) engine.Frame(seconds);
-	}
-
-	Engine engine{{.seed = 1}};
 };
 
 constexpr const char* hearAll = R"(
