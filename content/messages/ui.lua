@@ -2,7 +2,6 @@
 
 Text 'UI_YES' { 'Yes', 'Ja' }
 Text 'UI_NOW_LOADING' { 'Loading …', 'Lädt …' }
-Text 'ENDROLL_THANKS' { 'Thank you for living with us', 'Danke, dass du bei uns warst' }
 Text 'UI_NO' { 'No', 'Nein' }
 Text 'UI_OK' 'OK'
 Text 'UI_DONT_ASK_AGAIN' { 'Don’t ask me again', 'Nicht mehr fragen' }

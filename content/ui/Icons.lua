@@ -6,6 +6,7 @@
 --   slot, paint          a colour for one of the figure's own slots
 --   layer = true         only what that slot paints, to lie over another portrait
 --   silhouette           a colour that hides who it is
+--   backdrop, swatch     make it a photograph: the model brings camera and light, and stands before that template
 local c = Include 'style/Palette'
 local Address = Include 'tables/shared/ModelAddress'
 local looks = Include 'tables/shared/Looks'
@@ -66,4 +67,10 @@ for kind, styles in pairs { Bed = {1, 7}, Shelving = {1, 7}, Table = {1, 7}, Ref
 		local key, liesFlat = ('%s_01_%02d'):format(kind, style), kind == 'Floor' or kind == 'Carpet'
 		Icon('ui/furniture/ICON_FURNITURE_' .. key) { model = ('Assets/models/furniture/%s_Lv1.prefab'):format(key), above = liesFlat and 55 or nil }
 	end
+end
+
+-- Otto's photographs, for the ending roll.
+for _, photo in ipairs(Include 'models/photos/Album') do
+	Icon('ui/endroll/endroll_photo_' .. photo.key) { model = ('Assets/models/photos/Photo_%s.prefab'):format(photo.key),
+		backdrop = 'Assets/village/Scenery.lua', swatch = ('Assets/textures/seasons/tx_grassground_0%d_c.png'):format(photo.season or 1) }
 end

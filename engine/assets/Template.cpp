@@ -129,6 +129,7 @@ private:
 
 	void ReadComponent(const ContentValue& value, SceneObject& object) {
 		const ComponentType* type = ComponentType::Find(value.text);
+		if (!type && Template::SkipsUnknownComponents) return;
 		if (!type) value.Fail("no component '" + value.text + "', for the object " + object.Path());
 		auto& components = object._components;
 		auto existing = std::find_if(components.begin(), components.end(),

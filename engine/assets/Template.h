@@ -33,6 +33,9 @@ public:
 	static Template* Parse(std::string_view text, const std::string& name);
 	static Template* From(const std::vector<ContentValue>& values);
 
+	// For a tool that only shows the game's models: components that it doesn't know are left out, and no mistake.
+	static inline bool SkipsUnknownComponents = false;
+
 	const std::vector<SceneObject*>& Roots() const { return _roots; }
 	void CopyInto(Scene& scene) const;
 

@@ -94,8 +94,9 @@ TEST(Courtship, GoesFromAFirstTalkToAGrownChild) {
 		game.SitThrough();
 	}
 	ASSERT_EQ(game.Child().Phase(), Phase::Married);
+	game.SitThroughTheNight(info.PlayerInfo().WeddingDay - 1);
 	EXPECT_EQ(info.PlayerInfo().ParentType, CHARACTERPARAM::Brd_01_01);
-	EXPECT_EQ(info.PlayerInfo().WeddingDay, info.Date()._day + 1);
+	EXPECT_EQ(info.PlayerInfo().WeddingDay, info.Date()._day) << "the ending roll has ended that day";
 	EXPECT_EQ(info.PlayerInfo().FashionType, outfit);
 
 	using enum ELAPSEDDAYFLAG::Defs;

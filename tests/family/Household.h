@@ -36,7 +36,7 @@ public:
 	static evet::EventManager& Events() { return *evet::EventManager::Instance(); }
 	static bool IsIdle() {
 		return !Events().EventIsRunning() && !Events().HasNextEvent() && !PartMapManager::Instance()->IsRunning() &&
-			   !AlwaysOnDisplayUIContainer::FadeManager().IsBlackout();
+			   !AlwaysOnDisplayUIContainer::FadeManager().IsBlackout() && !Shows("Endroll");
 	}
 	static void SetClock(int hour, int minute = 0) {
 		EnvironmentManager::Instance()->TimeSchedule().SetCurrentTime(hour, minute);
@@ -69,6 +69,10 @@ public:
 		SetClock(20);
 		const int32_t today = Game().Date()._day;
 		EnvironmentManager::Instance()->FinishedOneDay().Forget();
+		SitThroughTheNight(today);
+	}
+
+	void SitThroughTheNight(int32_t today) {
 		WaitUntil("it is tomorrow", [=] { return Game().Date()._day != today; });
 		for (int tries = 0; tries < 40 && !Within(0.5f, [] { return Events().EventIsRunning(); }); tries++) Confirm();
 		SitThrough();

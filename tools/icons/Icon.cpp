@@ -82,6 +82,8 @@ Icon Read(const ContentValue& line) {
 	if (const ContentValue* slot = line.Find("slot")) icon.slot = slot->Text();
 	if (const ContentValue* paint = line.Find("paint")) icon.paint = Tones::Read(*paint).light;
 	if (const ContentValue* color = line.Find("silhouette")) icon.silhouette = Tones::Read(*color).light;
+	if (const ContentValue* backdrop = line.Find("backdrop")) icon.backdrop = backdrop->Text();
+	if (const ContentValue* swatch = line.Find("swatch")) icon.swatch = swatch->Text();
 
 	Fingerprint print;
 	print.AddNumber(Icon::VERSION);

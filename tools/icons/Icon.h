@@ -20,6 +20,9 @@ struct Icon {
 	Color paint;
 	bool showsOnlySlot = false;
 	std::optional<Color> silhouette;
+	std::string backdrop, swatch; // of a photograph
+
+	bool IsPhotograph() const { return !backdrop.empty(); }
 
 	// Of everything that decides how it looks, apart from the engine.
 	std::uint64_t fingerprint = 0;

@@ -1,7 +1,6 @@
 #include "tools/icons/Studio.h"
 
 #include "engine/assets/Assets.h"
-#include "engine/assets/ContentValue.h"
 #include "engine/assets/Template.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Rigidbody.h"
@@ -15,18 +14,6 @@ namespace {
 constexpr int FILM = 384, MARGIN = 8; // pixels
 constexpr float OUTLINE_WIDTH = 4.5f;
 constexpr Color OUTLINE = {0.42f, 0.29f, 0.2f};
-
-// The game's own components aren't known here, and none of them changes how a model looks at rest.
-void DropUnknownComponents(ContentValue& object) {
-	const auto holdsObjects = [](const ContentValue& item) {
-		return item.IsCall("Object") || item.IsCall("Copy") || item.IsCall("At") || item.Is(ContentValue::Kind::Table);
-	};
-	std::erase_if(object.items,
-				  [&](const ContentValue& item) { return !holdsObjects(item) && !ComponentType::Find(item.text); });
-	for (ContentValue& item : object.items) {
-		if (holdsObjects(item)) DropUnknownComponents(item);
-	}
-}
 
 Bounds BoundsOf(const SceneObject& model) {
 	std::optional<Bounds> all;
@@ -78,9 +65,7 @@ Pixels Studio::Draw(const Icon& icon) {
 void Studio::Seat(const std::string& model) {
 	_model.clear();
 	if (_sitter) _sitter->DestroyNow();
-	std::vector<ContentValue> values = ContentFile::Read(Assets::PathOf(model));
-	for (ContentValue& value : values) DropUnknownComponents(value);
-	const Ref<Template> source = Template::From(values); // It keeps the meshes, to the program's end.
+	const Ref<Template> source = Template::Read(Assets::PathOf(model)); // It keeps the meshes, to the program's end.
 	_sitter = source->Roots().at(0)->Copy();
 	_sitter->SetPosition(Vector3::Zero);
 	for (const auto& body : _sitter->GetAllBelow<Rigidbody>()) body->SetEnabled(false);

@@ -1,9 +1,11 @@
 // draw_icons LIST: brings the icons beside the program up to date, and writes their names and fingerprints into LIST.
 // Each picture is drawn once and kept under its fingerprint in the user's cache, for all of their builds.
 
+#include "engine/assets/Template.h"
 #include "engine/base/Log.h"
 #include "engine/base/Text.h"
 #include "engine/picture/ImageFile.h"
+#include "tools/icons/Photographer.h"
 #include "tools/icons/Studio.h"
 
 #include <cstdio>
@@ -33,12 +35,14 @@ void Keep(const Pixels& picture, const fs::path& path) {
 	fs::rename(unfinished, path);
 }
 
-void DrawMissing(const std::vector<Icon>& icons) {
+// A studio has an engine of its own, and is opened only when there is work for it.
+template <class AnyStudio>
+void DrawMissing(const std::vector<Icon>& icons, bool photographs) {
 	fs::create_directories(CacheFolder());
-	std::optional<Studio> studio;
+	std::optional<AnyStudio> studio;
 	int drawn = 0;
 	for (const Icon& icon : icons) {
-		if (fs::exists(Cached(icon))) continue;
+		if (icon.IsPhotograph() != photographs || fs::exists(Cached(icon))) continue;
 		if (!studio) studio.emplace();
 		try {
 			Keep(studio->Draw(icon), Cached(icon));
@@ -47,7 +51,7 @@ void DrawMissing(const std::vector<Icon>& icons) {
 			Log::Warning("{}: {}", icon.name, error.what());
 		}
 	}
-	if (drawn > 0) std::printf("drew %d of %zu icons\n", drawn, icons.size());
+	if (drawn > 0) std::printf("drew %d %s\n", drawn, photographs ? "photographs" : "icons");
 }
 
 // Those of the last build that aren't listed any more go: they would hide one drawn by hand.
@@ -82,8 +86,10 @@ std::vector<Icon> ReadIcons() {
 
 int main(int count, char** arguments) try {
 	if (count != 2) throw std::runtime_error("usage: draw_icons LIST");
+	Template::SkipsUnknownComponents = true; // None of the game's own changes how a model looks at rest.
 	const std::vector<Icon> icons = ReadIcons();
-	DrawMissing(icons);
+	DrawMissing<Studio>(icons, false);
+	DrawMissing<Photographer>(icons, true);
 	Publish(icons, arguments[1]);
 } catch (const std::exception& error) {
 	std::fprintf(stderr, "%s\n", error.what());

@@ -38,5 +38,6 @@ function main()
 	require('BarnNews').Tell()
 	TellOfNight()
 	TellOfStorm()
+	if story.Has(FlagId.Flag_52) then play.Tip 'Home_018' end
 	if hadCollapsed then play.Tip 'Else_009' end
 end

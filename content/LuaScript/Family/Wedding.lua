@@ -83,6 +83,8 @@ function main()
 		GameInfo.SetWeddingDay(0)
 		Child.GotoNextPhase()
 		ObjectUtil.ResetNpcSchedule()
+		EnvironmentCS.SetClock(22, 0)
+		play.StayDark()
 	end)
-	play.Tip 'Home_018'
+	FastTravel.GoEndroll()
 end

@@ -358,6 +358,9 @@ function play.CurtainToBlack()
 	play.Curtain(function() end)
 end
 
+-- For the dark of a curtain that the ending roll follows: the light doesn't come back.
+function play.StayDark() scene.staysBlack = true end
+
 -- What a scene leaves the player with
 
 function play.Give(item, count) GameInfo.AddItem(ItemId[item], count or 1, true) end

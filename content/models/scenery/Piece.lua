@@ -9,7 +9,7 @@ local Ways = Include 'land/Ways'
 local _, name, number = ...
 
 local make
-for _, family in ipairs { 'Plants', 'Stones', 'Yard', 'Street', 'Shore' } do
+for _, family in ipairs { 'Plants', 'Stones', 'Yard', 'Street', 'Shore', 'Fair' } do
 	make = make or (Include('models/scenery/' .. family))[name]
 end
 assert(make, 'no scenery called ' .. name)

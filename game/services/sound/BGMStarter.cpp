@@ -7,8 +7,16 @@
 
 COMPONENT(BGMStarter)
 
-void BGMStarter::Publish(Publisher& fields) { fields.Required("soundId", &BGMStarter::_soundId); }
+void BGMStarter::Publish(Publisher& fields) {
+	fields.Required("soundId", &BGMStarter::_soundId);
+	fields.Optional("waits", &BGMStarter::_waits);
+	fields.Operation("Play", &BGMStarter::Play);
+}
 
 void BGMStarter::OnStart() {
+	if (!_waits) Play();
+}
+
+void BGMStarter::Play() {
 	if (_soundId != SOUNDFILE::NONE && !GameInfo::Instance()->LockBGM) SoundManager::Instance()->FadeInBGM(_soundId);
 }

@@ -6,9 +6,12 @@
 // Starts a scene's music, unless the story has locked the one that plays.
 class BGMStarter : public Component {
 public:
+	void Play();
+
 	void OnStart() override;
 	static void Publish(Publisher& fields);
 
 private:
 	SOUNDFILE::Defs _soundId = SOUNDFILE::NONE;
+	bool _waits = false; // for a call of Play
 };

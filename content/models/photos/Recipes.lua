@@ -1,0 +1,1 @@
+Recipe 'Photo_(.+)' 'models/photos/Photo'
