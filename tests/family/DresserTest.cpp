@@ -1,3 +1,5 @@
+#include "engine/world/World.h"
+#include "game/ui/title/furniture/FurnitureCustomize.h"
 #include "game/ui/title/furniture/FurnitureInfo.h"
 #include "tests/family/Household.h"
 
@@ -70,6 +72,15 @@ TEST_P(Dresser, BackBringsTheOldFurnitureBack) {
 	Choose({"Back", "Yes"});
 	EXPECT_EQ(Model(Piece::Bed), 0);
 	Leave();
+}
+
+TEST(Dolls, StandForTheOutfitsThatThePlayerOwns) {
+	PlayedGame game(FieldStart::Parse("Ft_my_room_01,flag=1466"));
+	std::string shown;
+	for (const SceneObject* doll : World::Find<FurnitureCustomize>()->Host().Find("Dolls")->Children()) {
+		if (doll->IsActive()) shown += doll->Name() + " ";
+	}
+	EXPECT_EQ(shown, "Men01_Doll Men02_Doll Men06_Doll ");
 }
 
 }

@@ -1,5 +1,6 @@
 -- The player in one of ten outfits. Skin, hair and eyes are slots, which take the colours that were chosen.
-local name, who, number = ...
+-- With a fourth argument it is a wooden doll in that outfit.
+local name, who, number, isDoll = ...
 local c = Include 'style/Palette'
 local Figure = Include 'models/people/kit/Figure'
 local Clothes = Include 'models/people/kit/Clothes'
@@ -10,6 +11,8 @@ local With = Include('models/people/kit/Paint').With
 local isWoman = who == 'Wmn'
 local function Either(his, hers) if isWoman then return hers else return his end end
 local player = { skin = 'skin', hair = 'hair', eyes = 'eyes', lashes = isWoman, girth = Either(1, 0.94), style = Either('Short', 'Tail') }
+local doll = { still = true, size = 0.27, skin = c.WoodLight, hair = c.WoodDark, eyes = c.HairDark }
+if isDoll then player = With(player, doll) end
 
 local outfits = {
 	-- Working clothes

@@ -1,5 +1,6 @@
 Recipe '(Men)(%d%d)' 'models/people/Player'
 Recipe '(Wmn)(%d%d)' 'models/people/Player'
+Recipe '(%a%a%a)(%d%d)_(Doll)' 'models/people/Player'
 Recipe '(Men)_(%d%d)' 'models/people/Toni'
 Recipe '(Wmn)_(%d%d)' 'models/people/Toni'
 Recipe 'Unq_%d%d' 'models/people/Neighbours'

@@ -7,7 +7,7 @@
 --   skin, hair, eyes, top, legs, shoes: colours; the first three may be the slots of their names
 --   style, beard: names in Hair.lua                  nose, brows, eyeSize, smile, lashes: see Face.lua
 --   sleeves 'short' or 'none'     shorts, boots, barefoot: true        arms: the sleeves' own colour
---   wears   what else there is, from Clothes.lua and Hats.lua
+--   wears   what else there is, from Clothes.lua and Hats.lua      still: true for one that never moves and isn't solid
 local c = Include 'style/Palette'
 local Paint = Include 'models/people/kit/Paint'
 local Face = Include 'models/people/kit/Face'
@@ -157,11 +157,13 @@ return function(name, look)
 	local body, size = Measure(look), look.size or 1
 	local skeleton, bones = Skeleton(look, body)
 	local height = (body.Y(0.36) + 0.44 * (look.head or 1)) * size
+	local joint = Object 'Body_Joint' { scale = size, Object 'body_mdl' { MeshRenderer { mesh = Body(look, body, bones) } }, skeleton }
+	if look.still then return Object(name) { joint } end
 	return Object(name) { layer = look.layer or 'Chara',
 		Animator { graph = look.graph or 'Assets/animations/Person.lua', stride = size },
 		Rigidbody { walks = true, frozen = 'Turn' },
 		CapsuleCollider { radius = math.min(0.27, height * 0.3), height = height, center = {0, height / 2, 0} },
-		Object 'Body_Joint' { scale = size, Object 'body_mdl' { MeshRenderer { mesh = Body(look, body, bones) } }, skeleton },
+		joint,
 		look.extras or {},
 	}
 end
