@@ -113,7 +113,7 @@ TEST(FrameMemoryTest, TheHudAtRestAllocatesNothing) {
 	EXPECT_EQ(least, 0);
 }
 
-// Only a frame in which something begins does: the sound of a step, a balloon, a villager taking out a book.
+// Only a frame in which an object is made or done away with does: a villager taking out a book.
 TEST(FrameMemoryTest, AWalkAmongTheVillagersAllocatesNothingInOrdinaryFrames) {
 	PlayedGame game(FieldStart::Parse("Ft_testmode,day=4,15:00,at=-40/-3"));
 	int allocating = 0;
@@ -121,6 +121,6 @@ TEST(FrameMemoryTest, AWalkAmongTheVillagersAllocatesNothingInOrdinaryFrames) {
 		ScriptedInput::Push(game.Pad(), PadStick::LeftStick, {(frame + 900) / 75 % 2 ? -1.0f : 1.0f, 0});
 		allocating += AllocationsOf([&] { game.Frames(1); }) > 0 && frame >= 0;
 	}
-	EXPECT_LT(allocating, 45);
+	EXPECT_LT(allocating, 8);
 }
 #endif

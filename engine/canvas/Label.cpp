@@ -10,6 +10,7 @@
 #include <algorithm>
 #include <charconv>
 #include <optional>
+#include <span>
 
 namespace {
 
@@ -141,7 +142,7 @@ void Label::Setting::Read(const std::string& text, bool markup) {
 
 void Label::Setting::Shape(const Font& font) {
 	glyphs.clear();
-	std::vector<FontFace::Shaped> run;
+	static std::vector<FontFace::Shaped> run; // kept for its memory
 	int count = int(characters.size());
 	for (int first = 0; first < count;) {
 		if (codes[first] == '\n') {
@@ -423,20 +424,21 @@ void Label::Draw(CanvasMesh& mesh) {
 		Vector2 offset;
 		bool tinted; // by mark-up
 	};
-	std::vector<Layer> layers;
+	Layer layers[3];
+	std::size_t layerCount = 0;
 	FontMaterial plain;
 	const FontMaterial& material = _material ? *_material : plain;
 	const float reach = FontFace::Reach * 100;
 	if (material.shadowColor.a > 0) {
-		layers.push_back({material.shadowColor, (material.weight + material.outline) / reach, material.shadow / reach,
-						  material.shadowOffset * 0.01f, false});
+		layers[layerCount++] = {material.shadowColor, (material.weight + material.outline) / reach,
+								material.shadow / reach, material.shadowOffset * 0.01f, false};
 	}
 	if (material.outline > 0) {
-		layers.push_back({material.outlineColor, (material.weight + material.outline) / reach, 0, {}, false});
+		layers[layerCount++] = {material.outlineColor, (material.weight + material.outline) / reach, 0, {}, false};
 	}
-	layers.push_back({Ink(), material.weight / reach, 0, {}, true});
+	layers[layerCount++] = {Ink(), material.weight / reach, 0, {}, true};
 
-	for (const Layer& layer : layers) {
+	for (const Layer& layer : std::span(layers, layerCount)) {
 		mesh.Use(PaintList::Kind::Letters, FontFace::Atlas(), layer.grow);
 		std::size_t line = 0;
 		float pen = 0;

@@ -1,5 +1,6 @@
 #include "engine/world/SceneObject.h"
 
+#include "engine/base/Failure.h"
 #include "engine/world/Publish.h"
 #include "engine/world/Scene.h"
 #include "engine/world/World.h"
@@ -111,9 +112,13 @@ void SceneObject::UpdateActive() {
 	if (active == _active) return;
 
 	// First all of them are active or not, then they hear of it, and may change it again.
-	std::vector<Ref<Component>> changed;
+	// Calls within this one put their components on top of the same list, which keeps its memory.
+	static std::vector<Ref<Component>> changed;
+	const std::size_t first = changed.size();
+	const Finally done([first] { changed.resize(first); });
 	MarkActive(active, changed);
-	for (const Ref<Component>& component : changed) {
+	for (std::size_t i = first, end = changed.size(); i < end; i++) {
+		const Ref<Component> component = changed[i];
 		if (!component || component->_host->_active != active) continue;
 		active ? World::TurnOn(*component) : World::TurnOff(*component);
 	}

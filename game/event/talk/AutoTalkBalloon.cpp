@@ -9,7 +9,7 @@
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/PlayerManager.h"
 #include "game/services/message/MeshTextEx.h"
-#include "game/services/message/MessageManager.h"
+#include "game/services/message/MessageAcquire.h"
 #include "game/ui/CommonTweenID.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/hud/balloons/QuestNorticeBalloon.h"
@@ -79,7 +79,10 @@ int32_t AutoTalkBalloon::GetAutoTalkMessage() {
 
 void AutoTalkBalloon::SetTextMessage(int32_t msgId) {
 	_msgId = msgId;
-	_text->SetText(msgId == 0 ? "" : Msg::MessageManager::Instance()->GetMessage(msgId));
+	static std::string line; // kept for its memory
+	line.clear();
+	if (msgId != 0) Msg::MessageAcquire::GetMessage(msgId, line);
+	_text->SetText(line);
 	const UIPARAM& sizes = TableAccessor::UIParam()->Item(0);
 	const float width = _text->PreferredWidth();
 	_balloonBG->SetSize({Max(sizes.auto_talk_min_size_x, width + MARGIN),

@@ -64,11 +64,17 @@ bool IsMale(MsgCode who) {
 }
 
 std::string MessageAcquire::GetMessage(int messageId) {
+	std::string text;
+	GetMessage(messageId, text);
+	return text;
+}
+
+void MessageAcquire::GetMessage(int messageId, std::string& text) {
+	text.clear();
 	const MessageGroup* group = MessageManager::Instance()->GetMessageGroup(messageId);
-	if (!group || Nesting::IsTooDeep()) return {};
+	if (!group || Nesting::IsTooDeep()) return;
 	const Nesting nesting;
 	MessageReader reader(group->TextFrom(messageId));
-	std::string text;
 	for (bool goesOn = true; goesOn;) {
 		switch (reader.Next()) {
 		case MessageReader::Unit::End:
@@ -82,7 +88,6 @@ std::string MessageAcquire::GetMessage(int messageId) {
 			break;
 		}
 	}
-	return text;
 }
 
 std::string MessageAcquire::GetMessage(std::string_view messageLabel) {
