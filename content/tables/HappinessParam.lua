@@ -1,6 +1,7 @@
 -- Flag 310 opens level 0, and each bottle the next.
+local Story = require 'shared/Story'
 local levels = {}
 for level = 0, 7 do
-	levels[level + 1] = { flag = 310 + level, one_day_limit_rate = 0.2, limit = 80 + 40 * level }
+	levels[level + 1] = { flag = 310 + level, one_day_limit_rate = 0.2, limit = Story.BottleLimit(level) }
 end
 Row 'HappinessDefault' { Param = levels }

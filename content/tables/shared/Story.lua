@@ -5,6 +5,12 @@ local Story = {}
 function Story.Beat(chapter, beat) return 200 + 10 * chapter + beat end
 function Story.Chapter(chapter) return 200 + chapter end
 
+-- The happiness that the bottle of a level (0 to 7) holds, and the condition that it is full.
+function Story.BottleLimit(level) return 80 + 40 * level end
+function Story.BottleIsFull(level)
+	return { type = 'Happiness', param0 = HappinessParam.HappinessDefault, param1 = Story.BottleLimit(level) }
+end
+
 -- The fifteen who are asked about the stars: their name, their key among the villagers, and the event of asking.
 -- Each gets a flag that is set once they have been asked.
 Story.Asked = {}
