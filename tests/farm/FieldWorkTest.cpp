@@ -5,6 +5,8 @@
 #include "game/player/HandItemController.h"
 #include "game/player/Player.h"
 #include "game/player/PlayerManager.h"
+#include "game/ui/hud/UIIngame.h"
+#include "game/ui/hud/balloons/UIActionBalloons.h"
 #include "masterdata/CompostParamKeys.h"
 #include "masterdata/CropFieldParamKeys.h"
 #include "masterdata/CropParamKeys.h"
@@ -95,6 +97,8 @@ TEST_P(FieldWork, ATurnipIsHarvestedOnTheFourthDay) {
 }
 
 TEST_P(FieldWork, AHoldTakesThreeTilesAndNoMore) {
+	const UIActionBalloon& balloon = UIIngame::Instance()->UICropActionBalloon();
+	const auto expectBalloon = [&] { EXPECT_EQ(balloon.CurrentState(), UIActionBalloon::State::Showing); };
 	StandBefore(TILE);
 	if (GetParam() == Device::Touch) {
 		for (int step = 0; step < 4; step++) {
@@ -102,6 +106,7 @@ TEST_P(FieldWork, AHoldTakesThreeTilesAndNoMore) {
 			ScriptedInput::Touch(0, {onScreen.x, onScreen.y});
 			game.Seconds(0.3f);
 		}
+		expectBalloon();
 		ScriptedInput::Lift(0);
 	} else {
 		ScriptedInput::Press(game.Pad(), PadButton::A);
@@ -110,9 +115,11 @@ TEST_P(FieldWork, AHoldTakesThreeTilesAndNoMore) {
 			game.Press(PadButton::Right);
 			game.Seconds(0.2f);
 		}
+		expectBalloon();
 		ScriptedInput::Release(game.Pad(), PadButton::A);
 	}
 	game.FinishWork();
+	game.WaitUntil("the balloon has gone", [&] { return balloon.CurrentState() == UIActionBalloon::State::Finished; });
 	for (int step = 0; step < 4; step++) {
 		EXPECT_EQ(Record(TILE + TilePos{0, step}).FurrowState, step < 3 ? FurrowState::Plowed : FurrowState::None)
 			<< step;
