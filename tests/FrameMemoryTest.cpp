@@ -10,9 +10,14 @@
 #include "game/core/state/GameInfo.h"
 #include "game/farm/CropFieldController.h"
 #include "game/items/ItemInfo.h"
+#include "game/items/shop/ItemShopMenuController.h"
+#include "game/items/ui/ItemBagMenuManager.h"
 #include "game/items/ui/StorageController.h"
+#include "game/ui/UIManager.h"
 #include "masterdata/ItemCategoryGroup.h"
 #include "masterdata/ItemParam.h"
+#include "masterdata/ShopParam.h"
+#include "masterdata/UIAssetPath.h"
 #include "tests/PlayedGame.h"
 
 #include <gtest/gtest.h>
@@ -76,23 +81,47 @@ TEST(FrameMemoryTest, ManagersAllocateNothingInAFrame) {
 			  0);
 }
 
-// A row's meshes are made when it is first seen, and kept.
-TEST(FrameMemoryTest, AFullStorageScrollsWithoutAllocating) {
-	PlayedGame game(FieldStart::Parse("Ft_my_room_01,flag=1107"));
-	item::ItemInfo& items = GameInfo::Instance()->ItemInfo();
-	items.ChangeCapacity(ITEMCATEGORYGROUP::Foods, item::ItemInfo::Storage);
-	int32_t left;
-	items.AddHaveItem(ITEMPARAM::CropLv1_Tnp_01, 99 * 72, left, item::ItemInfo::Storage);
-	StorageController::Instance()->Open(0);
-	game.Seconds(3);
-	const SceneObject& rows = game.Find("Other/List/View/Content");
-	const auto scroll = [&] { game.Drag({1450, 250}, {1450, 850}, 30); };
+// The rows' meshes are made ahead of time. Only the canvas's own buffers grow, once, in the first drag.
+static void ExpectScrollingAllocatesNothing(PlayedGame& game, const char* list, float x) {
+	game.Seconds(4);
+	const SceneObject& rows = game.Find(list);
+	const auto scroll = [&] { game.Drag({x, 250}, {x, 850}, 30); };
+	EXPECT_LT(AllocationsOf(scroll), 40);
 	for (int i = 0; i < 8; i++) scroll();
-	for (int i = 0; i < 8; i++) game.Drag({1450, 850}, {1450, 250}, 30);
+	for (int i = 0; i < 12; i++) game.Drag({x, 850}, {x, 250}, 30);
 	game.Seconds(1);
 	const float before = rows.Position().y;
 	EXPECT_LE(AllocationsOf(scroll), 2) << "only the finger's line in the debug log may";
 	EXPECT_GT(rows.Position().y, before);
+}
+
+static void FillWithTurnips(item::InventoryType place) {
+	item::ItemInfo& items = GameInfo::Instance()->ItemInfo();
+	items.ChangeCapacity(ITEMCATEGORYGROUP::Foods, place);
+	int32_t left;
+	items.AddHaveItem(ITEMPARAM::CropLv1_Tnp_01, 99 * 72, left, place);
+}
+
+TEST(FrameMemoryTest, AFullStorageScrollsWithoutAllocating) {
+	PlayedGame game(FieldStart::Parse("Ft_my_room_01,flag=1107"));
+	FillWithTurnips(item::ItemInfo::Storage);
+	StorageController::Instance()->Open(0);
+	ExpectScrollingAllocatesNothing(game, "Other/List/View/Content", 1450);
+}
+
+TEST(FrameMemoryTest, AFullBagScrollsWithoutAllocating) {
+	PlayedGame game(FieldStart::Parse("Ft_my_room_01,flag=1101,flag=1102,flag=1103"));
+	FillWithTurnips(item::ItemInfo::Itembag);
+	ItemBagMenuManager::Instance()->Open(ItemBagMenuManager::ItemBagType::Normal);
+	ExpectScrollingAllocatesNothing(game, "Slots/List/View/Content", 800);
+}
+
+TEST(FrameMemoryTest, AShopScrollsWithoutAllocating) {
+	PlayedGame game(FieldStart::Parse("Ft_my_room_01"));
+	const auto screen = UIManager::Instance()->GetTemplate(UIASSETPATH::ShopSet)->Copy();
+	screen->Get<shop::ItemShopMenuController>()->Initialize();
+	screen->Get<shop::ItemShopMenuController>()->Open(SHOPPARAM::SHOP_ITEM, true);
+	ExpectScrollingAllocatesNothing(game, "Buy/List/View/Content", 800);
 }
 
 TEST(FrameMemoryTest, PlantedFieldsAllocateNothingInAFrame) {

@@ -121,8 +121,8 @@ Text 'DIALOG_Mailbox_Get_Item_2' { 'With the letter came:\n{arg_mes 0} {arg_mes 
 Text 'DIALOG_Mailbox_No_Mail' { 'No mail today.', 'Heute keine Post.' }
 
 -- Requests
-Text 'DIALOG_Quest_Register' { 'A new request is on your list.\nPress {key_action Xbtn} to follow it now.',
-	'Ein neuer Auftrag steht auf deiner Liste.\nMit {key_action Xbtn} verfolgst du ihn sofort.' }
+Text 'DIALOG_Quest_Register' { 'A new request is on your list.\nYou can follow it from the menu.',
+	'Ein neuer Auftrag steht auf deiner Liste.\nIm Menü kannst du ihn verfolgen.' }
 Text 'DIALOG_Quest_AutoRegister' { 'A new request is on your list.', 'Ein neuer Auftrag steht auf deiner Liste.' }
 Text 'DIALOG_Quest_Delivery' { 'Hand this over?', 'Das übergeben?' }
 Text 'DIALOG_Confirmation_IsQuestItem_To_Delivery' { 'Somebody has asked you for this. Ship it all the same?', 'Jemand hat dich darum gebeten. Trotzdem verschicken?' }

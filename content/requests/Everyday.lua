@@ -1,9 +1,9 @@
 -- What the villagers ask for from day to day, by the tag that their requests' keys end in. A villager has one request a
 -- chapter, and takes these in turn. Each names three goods, of which one is drawn; then come the title, the asking and
--- the thanks, in English and German. No line names the goods.
+-- the thanks, in English and German. No line names the goods. A wish may come in any season, so its goods have none.
 return {
 	Chf = {
-		{ 'Eg_01_01 Crop_Tnp_01 Mr_01_01',
+		{ 'Eg_01_01 Apl_01 Mr_01_01',
 			'A lunch that travels', 'Proviant für die Runde',
 			'I’ve posted my lunch. By accident. Could you find me another?', 'Ich hab mein Mittagessen verschickt. Aus Versehen. Hast du ein neues für mich?',
 			'This one goes in the other pocket. Thanks!', 'Das kommt in die andere Tasche. Danke!' },
@@ -21,7 +21,7 @@ return {
 			'Beach inspection', 'Strandprüfung',
 			'I’m inspecting the beach, but I’m not allowed that far. Bring it here. In samples.', 'Ich prüfe den Strand, aber so weit darf ich nicht. Bring ihn her. In Proben.',
 			'Sandy. Seven out of ten. You get an eight.', 'Sandig. Sieben von zehn. Du kriegst eine Acht.' },
-		{ 'Crop_Tnp_01 Eg_01_01 Mk_01_01',
+		{ 'Mtl_02_00 Eg_01_01 Mk_01_01',
 			'A surprise test', 'Unangekündigter Test',
 			'This is a surprise test of your farm. It’s in a few days. Be surprised.', 'Das ist ein unangekündigter Test für deinen Hof. In ein paar Tagen. Sei dann überrascht.',
 			'Six. It would be nine, but you weren’t surprised.', 'Sechs. Es wäre eine Neun, aber du warst nicht überrascht.' },
@@ -31,7 +31,7 @@ return {
 			'Five for looks, two for conversation. Thank you.', 'Fünf fürs Aussehen, zwei fürs Mündliche. Danke.' },
 	},
 	Pen = {
-		{ 'Eg_01_01 Mr_01_01 Crop_Tnp_01',
+		{ 'Eg_01_01 Mr_01_01 Apl_01',
 			'A gap on the shelf', 'Eine Lücke im Regal',
 			'Twelve ordered, none came, carry the none. I have a gap, and people are looking at it.', 'Zwölf bestellt, null gekommen, null im Sinn. Ich hab eine Lücke, und die Leute gucken schon.',
 			'Gap minus goods is no gap. Lovely.', 'Lücke minus Ware macht keine Lücke. Herrlich.' },
@@ -49,7 +49,7 @@ return {
 			'Local catch shock', 'Fang-Sensation',
 			'EDITOR SEEKS FISH. Front page empty. “Any size,” he says, “we can print it bigger.”', 'REDAKTEUR SUCHT FISCH. Titelseite leer. „Größe egal“, sagt er, „wir drucken ihn größer.“',
 			'MONSTER LANDED. Farmer modest. Editor fed.', 'UNGEHEUER GEFANGEN. Hof bleibt bescheiden. Redakteur satt.' },
-		{ 'Mr_01_01 Eg_01_01 Crop_Tnp_01',
+		{ 'Mr_01_01 Eg_01_01 Sf_02_01',
 			'The cookery column', 'Die Kochkolumne',
 			'RECIPE UNTESTED, READERS WARN. Paper promises to try it this time.', 'REZEPT UNGEPRÜFT, WARNEN LESER. Zeitung verspricht, es diesmal auszuprobieren.',
 			'EDITOR SURVIVES SUPPER. Full story on page two.', 'REDAKTEUR ÜBERLEBT ABENDESSEN. Mehr auf Seite zwei.' },
@@ -59,7 +59,7 @@ return {
 			'PRESS STOPPED AT LAST. I have always wanted to say that.', 'PRESSE ENDLICH ANGEHALTEN. Das wollte ich schon immer sagen.' },
 	},
 	Fre = {
-		{ 'Eg_01_01 Mr_01_01 Crop_Tnp_01',
+		{ 'Eg_01_01 Mr_01_01 Org_01',
 			'For somebody’s nerves', 'Für gewisse Nerven',
 			'It’s for the nerves of someone I won’t name. She has a big chain. Could you, dear?', 'Es ist für die Nerven von jemandem, ich nenne keine Namen. Sie trägt eine große Kette. Wärst du so lieb?',
 			'She’ll be a new woman. You didn’t hear it from me.', 'Sie wird ein neuer Mensch. Von mir hast du das nicht.' },
@@ -73,7 +73,7 @@ return {
 			'He’ll be well the moment he sees me coming with it.', 'Der ist gesund, sobald er mich damit kommen sieht.' },
 	},
 	Ana = {
-		{ 'Crop_Wet_01 Crop_Crt_01 Crop_Tnp_01',
+		{ 'Pch_01 Sf_03_01 Mr_01_01',
 			'Bet you can’t', 'Wetten, dass nicht?',
 			'Bet you can’t bring me these in time. Loser pays. I mean, I pay if I lose.', 'Wetten, du schaffst das nicht rechtzeitig? Wer verliert, zahlt. Also ich, wenn ich verliere.',
 			'Ha! Lost again. Best of fifteen?', 'Ha! Schon wieder verloren. Wer zuerst acht hat?' },
@@ -87,7 +87,7 @@ return {
 			'That’s the rabbits owing me money. Cheers!', 'Jetzt schulden mir die Hasen Geld. Danke dir!' },
 	},
 	Sro = {
-		{ 'Crop_Crt_01 Crop_Wet_01 Eg_01_01',
+		{ 'Apl_01 Bnn_01 Eg_01_01',
 			'For a patient', 'Für eine Patientin',
 			'It’s, um. Not for me. A patient. She explained it much better.', 'Es ist, ähm. Nicht für mich. Eine Patientin. Sie hat es viel besser erklärt.',
 			'She’ll, er. She says thank you. I also. Say it.', 'Sie wird, äh. Sie sagt danke. Ich auch. Sage das.' },
@@ -131,7 +131,7 @@ return {
 			'Proof of a voyage', 'Beweis einer Seefahrt',
 			'I told the inn what I caught in last night’s gale. I was lying down at the time. Could you …?', 'Ich hab im Gasthaus erzählt, was ich gestern im Sturm gefangen habe. Ich lag da gerade flach. Könntest du …?',
 			'Just as I remember them. Waves like houses, there were.', 'Genau so hab ich sie in Erinnerung. Wellen wie Häuser, sag ich dir.' },
-		{ 'Crop_Wet_01 Eg_01_01 Mr_01_01',
+		{ 'Apl_01 Eg_01_01 Mr_01_01',
 			'Something dry', 'Etwas vom Festland',
 			'An old salt needs plain food that has never been near water. For no reason.', 'Ein alter Seebär braucht schlichte Kost, die nie Wasser gesehen hat. Einfach so.',
 			'Ah. It doesn’t even sway.', 'Ah. Es schwankt nicht mal.' },
@@ -147,7 +147,7 @@ return {
 			'Annoyingly good. Here. I’m leaving now.', 'Ärgerlich gut. Hier. Ich geh jetzt.' },
 	},
 	Tsa = {
-		{ 'Eg_01_01 Mk_01_01 Crop_Wet_01',
+		{ 'Eg_01_01 Mk_01_01 Cnt_01',
 			'A secret cake', 'Ein geheimer Kuchen',
 			'IT’S FOR OSBERT’S CAKE. HE MUSTN’T KNOW. HE’S JUST OVER THERE.', 'ES IST FÜR OSBERTS KUCHEN. ER DARF NICHTS WISSEN. ER STEHT GLEICH DA DRÜBEN.',
 			'HE DOESN’T SUSPECT A THING.', 'ER AHNT NICHTS.' },
@@ -167,16 +167,16 @@ return {
 			'That’s as good as done. Ask me Thursday.', 'So gut wie erledigt. Frag mich Donnerstag.' },
 	},
 	Frd = {
-		{ 'Crop_Cbg_01 Crop_Pmk_01 Crop_Wet_01',
+		{ 'Eg_01_01 Mk_01_01 WL_01_01',
 			'As the saying goes', 'Wie man so sagt',
-			'“A neighbour’s crop needs no weeding.” Very old saying. Since about breakfast.', '„Nachbars Ernte muss man nicht jäten.“ Uraltes Sprichwort. Etwa seit dem Frühstück.',
+			'“A neighbour’s barn needs no mucking out.” Very old saying. Since about breakfast.', '„Nachbars Stall muss man nicht ausmisten.“ Uraltes Sprichwort. Etwa seit dem Frühstück.',
 			'“Who brings, has brought.” Think on that.', '„Wer bringt, der hat gebracht.“ Denk mal drüber nach.' },
 	},
 	Abr = {
-		{ 'Crop_Pto_01 Mtl_02_01 Mk_01_01', 'Mm?', 'Mm?', 'Mm. Mm-mm. … Please.', 'Mm. Mm-mm. … Bitte.', 'Mm!', 'Mm!' },
+		{ 'Eg_01_01 Mtl_02_01 Mk_01_01', 'Mm?', 'Mm?', 'Mm. Mm-mm. … Please.', 'Mm. Mm-mm. … Bitte.', 'Mm!', 'Mm!' },
 	},
 	God = {
-		{ 'Mk_01_01 Crop_Tnp_01 Fish_Dr_02',
+		{ 'Mk_01_01 Pch_01 Fish_Dr_02',
 			'Requisition 7b', 'Bedarfsmeldung 7b',
 			'I regret that the Office finds itself peckish. The enclosed is not a demand, merely shaped like one.', 'Zu meinem Bedauern verspürt das Amt Appetit. Anliegendes ist keine Forderung, es hat nur deren Form.',
 			'Received in good order. I shall note that you were kind.', 'Ordnungsgemäß erhalten. Ich vermerke, dass du freundlich warst.' },
@@ -186,9 +186,9 @@ return {
 			'Somebody said I look hungry. I quite agree!', 'Jemand meinte, ich sähe hungrig aus. Ganz meine Meinung!', 'Yes! Yes, exactly!', 'Ja! Ja, genau!' },
 	},
 	Est = {
-		{ 'Crop_Ros_01 Crop_Tlp_01 Crop_Psy_01', 'An objection', 'Ein Einspruch',
-			'I object to this office having no flowers. I shall object to the flowers, too.', 'Ich beanstande, dass dieses Amt keine Blumen hat. Die Blumen werde ich auch beanstanden.',
-			'Far too pretty. Leave them there.', 'Viel zu hübsch. Lass sie da stehen.' },
+		{ 'Sf_04_04 Sf_05_02 Mtl_00_07', 'An objection', 'Ein Einspruch',
+			'I object to this office having no ornaments. I shall object to the ornaments, too.', 'Ich beanstande, dass dieses Amt keinerlei Zierde hat. Die Zierde werde ich auch beanstanden.',
+			'Far too pretty. Leave them there.', 'Viel zu hübsch. Lass das da liegen.' },
 	},
 	Vel = {
 		{ 'Apl_01 Pch_01 Org_01', 'The form is gone', 'Das Formular ist weg',

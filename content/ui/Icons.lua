@@ -55,7 +55,7 @@ for sex, who in pairs { M = { 'Men01', 'm' }, F = { 'Wmn01', 'w' } } do
 	for age = 1, 3 do Layers(('ICON_CH_0%d_%s'):format(age, sex), ('np_kid_%s_0%d'):format(who[2], age)) end
 end
 
-for kind, count in pairs { Caf = 3, Cow = 3, Lam = 2, Sep = 2, Ser = 2, Cik = 2, Ckn = 2, Sck = 1, Slk = 1, Hrs = 9, Dog = 9, Cgi = 5, Cat = 9, Bct = 5 } do
+for kind, count in pairs { Caf = 3, Cow = 3, Lam = 2, Sep = 2, Ser = 2, Cik = 2, Ckn = 2, Sck = 1, Slk = 1, Hrs = 9, Dog = 9, Cgi = 5, Cat = 14, Bct = 5 } do
 	for i = 1, count do
 		Icon(('ui/animals/ICON_ANIMAL_%s_%02d'):format(kind, i)) { model = ('Assets/models/animals/%s_%02d.prefab'):format(kind, i), above = 12, round = 40 }
 	end

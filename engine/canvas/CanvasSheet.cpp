@@ -40,6 +40,7 @@ void CanvasSheet::Begin(int sortingOrder, Ref<SceneObject> standsAt) {
 	items.clear();
 	clips.clear();
 	layers.clear();
+	_madeAhead = 0;
 	// Those that were found first lie below others of the same order.
 	auto isBelow = [](int value, const CanvasSheet* sheet) { return value < sheet->order; };
 	All().insert(std::upper_bound(All().begin(), All().end(), order, isBelow), this);
@@ -50,8 +51,24 @@ int CanvasSheet::AddClip(const Clip& clip) {
 	return int(clips.size()) - 1;
 }
 
+// Rows beyond a list's edge get their first meshes ahead of time, some each frame, so that scrolling finds them made.
 void CanvasSheet::Add(const Item& item) {
-	if (item.clip < 0 || clips[item.clip].area.Overlaps(item.place.Bounds(item.area))) items.push_back(item);
+	constexpr int AHEAD_A_FRAME = 24;
+	if (item.clip < 0 || clips[item.clip].area.Overlaps(item.place.Bounds(item.area))) return items.push_back(item);
+	if (!item.graphic->_mesh && item.alpha > 0 && _madeAhead++ < AHEAD_A_FRAME) MakeMesh(item);
+}
+
+void CanvasSheet::MakeMesh(const Item& item) {
+	Graphic& graphic = *item.graphic;
+	graphic._changed = false;
+	graphic._drawnArea = item.area;
+	if (!graphic._mesh) graphic._mesh = std::make_unique<CanvasMesh>();
+	graphic._mesh->Clear();
+	try {
+		graphic.Draw(*graphic._mesh);
+	} catch (...) {
+		LogCaughtError(graphic.Describe().c_str());
+	}
 }
 
 int CanvasSheet::BeginLayer(PaintList::Layer layer) {
@@ -116,15 +133,7 @@ int CanvasSheet::Redraw() {
 		Graphic& graphic = *item.graphic;
 		if (item.alpha <= 0) continue;
 		if (graphic._changed || !(graphic._drawnArea == item.area)) {
-			graphic._changed = false;
-			graphic._drawnArea = item.area;
-			if (!graphic._mesh) graphic._mesh = std::make_unique<CanvasMesh>();
-			graphic._mesh->Clear();
-			try {
-				graphic.Draw(*graphic._mesh);
-			} catch (...) {
-				LogCaughtError(graphic.Describe().c_str());
-			}
+			MakeMesh(item);
 			remade++;
 		}
 		Append(item, *graphic._mesh);
@@ -161,6 +170,5 @@ void CanvasSheet::Append(const Item& item, const CanvasMesh& mesh) {
 		vertex->position = item.place.Point(vertex->position);
 		vertex->color[3] = std::uint8_t(vertex->color[3] * alpha >> 8);
 	}
-	list.indices.reserve(list.indices.size() + mesh.indices.size());
 	for (std::uint32_t index : mesh.indices) list.indices.push_back(firstVertex + index);
 }

@@ -60,5 +60,8 @@ private:
 	bool HasOverlaps(std::size_t firstItem) const;
 	bool HasChanged() const;
 	int Redraw();
+	static void MakeMesh(const Item& item);
 	void Append(const Item& item, const CanvasMesh& mesh);
+
+	int _madeAhead = 0; // meshes in this frame
 };

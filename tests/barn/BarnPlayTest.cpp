@@ -8,6 +8,7 @@
 #include "game/field/PartMapManager.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/Player.h"
+#include "game/player/PlayerInfo.h"
 #include "game/player/PlayerManager.h"
 #include "game/ui/dialog/InputFieldDialog.h"
 #include "masterdata/FastTravelKeys.h"
@@ -134,6 +135,25 @@ TEST_P(BarnPlay, AHorseComesToTheFluteCarriesThePlayerToTheShopAndWaitsThere) {
 	ASSERT_TRUE(horse->NpcAnimal());
 	EXPECT_TRUE(horse->NpcAnimal()->Host().IsActive());
 	EXPECT_LT(Distance(horse->NpcAnimal()->Host().Position(), door), 7);
+}
+
+TEST_P(BarnPlay, AnExhaustedRiderGetsOffBeforeCollapsing) {
+	Keep(Kind::Hrs_01, "Horse");
+	game.WalkTo({71, 2, 0});
+	GetParam() == Device::Touch ? game.Choose("Blow") : game.Press(PadButton::LeftTrigger);
+	game.WaitUntil("the player has mounted", [] { return ThePlayer().IsRiding(); });
+	Settle();
+	GameInfo::Instance()->PlayerInfo().DEBUG_IgnoreBreakDown = false;
+	GameInfo::Instance()->PlayerInfo().SetHp(0);
+	game.WaitUntil("the player collapses", [] { return ThePlayer().CurrentState() == ACTIONSTATEID::BreakDown; });
+	EXPECT_FALSE(ThePlayer().IsRiding());
+	const auto isUp = [] {
+		return GameInfo::Instance()->Date()._day == 1 && ThePlayer().CurrentState() == ACTIONSTATEID::Wait;
+	};
+	for (int tries = 0; tries < 60 && !game.Within(1, isUp); tries++) game.Confirm();
+	EXPECT_TRUE(isUp());
+	game.Seconds(10);
+	EXPECT_FALSE(PartMapManager::Instance()->IsFieldMap());
 }
 
 TEST_P(BarnPlay, TheBookRenamesAndReleases) {

@@ -5,11 +5,15 @@
 #include "game/event/EventController.h"
 #include "game/event/lua/LuaManager.h"
 #include "game/masterdata/TableAccessor.h"
+#include "game/player/PlayerInfo.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/UIPauseUtil.h"
 #include "game/ui/hud/UIIngame.h"
 #include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
 #include "game/ui/overlay/FadeManager.h"
+#include "masterdata/AreaType.h"
+#include "masterdata/CharacterAsset.h"
+#include "masterdata/CharacterParam.h"
 #include "masterdata/EventListKeys.h"
 #include "masterdata/ItemParam.h"
 #include "tests/ExpectedLog.h"
@@ -140,6 +144,74 @@ TEST_F(Events, ASkippedSceneStillHasItsOutcome) {
 	AwaitTheEnd();
 	EXPECT_EQ(Flag(), 1);
 	ExpectTheFieldBack();
+}
+
+TEST_F(Events, AScriptWaitsForAllThatItCreates) {
+	Queue(FIRST, R"(local wait = require 'Wait'
+		function main()
+			local here, L = CharacterCS.GetCharaPos(CharaLabel.Player), CharaLabel
+			CharacterCS.CreateChara(L.Chara0, CharaId.Unq_02_01, here, here, false)
+			BustUp.Setup()
+			BustUp.SetChara(L.Chara0, CharaId.Unq_02_01, BustUpPosition.FrontLeft)
+			wait.Frame()
+			CharacterCS.CreateChara(L.Chara1, CharaId.Unq_13_01, here, here, false)
+			BustUp.SetChara(L.Chara1, CharaId.Unq_13_01, BustUpPosition.FrontRight)
+			wait.For(function() return CharacterCS.CreateCharaEnd and BustUp.SetCharaEnd() end)
+			CharacterCS.ChangeFace(L.Chara1, FaceId.Normal) -- Both fail for somebody who isn't there yet.
+			BustUp.ChangeFace(L.Chara1, FaceId.Normal)
+			BustUp.UnSetup()
+			GameInfo.SetEventFlag(490, 1)
+		end)");
+	AwaitTheEnd();
+	EXPECT_EQ(Flag(), 1);
+}
+
+TEST_F(Events, ALoadThatFailsDoesntHoldTheScript) {
+	const ExpectedLog log({"Nowhere"});
+	const auto model = TableAccessor::CharacterParam()->character_asset(CHARACTERPARAM::Unq_13_01);
+	const Patched lost(TableAccessor::CharacterAsset()->Item(model).template_name, "Assets/Nowhere.prefab");
+	Queue(FIRST, R"(function main()
+			local here = CharacterCS.GetCharaPos(CharaLabel.Player)
+			CharacterCS.CreateChara(CharaLabel.Chara0, CharaId.Unq_13_01, here, here, false)
+			BustUp.SetChara(CharaLabel.Chara0, CharaId.Unq_13_01, BustUpPosition.Left)
+			require('Wait').For(function() return CharacterCS.CreateCharaEnd and BustUp.SetCharaEnd() end)
+			GameInfo.SetEventFlag(490, 1)
+		end)");
+	AwaitTheEnd();
+	EXPECT_EQ(Flag(), 1);
+}
+
+TEST_F(Events, ScriptsCountWholeMonthsAndReadTheForecast) {
+	GameInfo& saved = *GameInfo::Instance();
+	saved.SetDate(2, 20);
+	saved.RegisterFixedWeather(1, AREATYPE::Default, WEATHERID::Rainy);
+	Queue(FIRST, R"(function main()
+			GameInfo.SetWeddingDay(40)
+			GameInfo.SetHarvestDay(70)
+			GameInfo.SetEventFlag(490, GameInfo.GetCurrentWeather(1, AreaType.Default) == WeatherId.Rainy)
+			Message.SetArgNumIdx(1, 99) -- Slots that there aren't.
+			Message.SetArgMesStringIdx('', -1)
+			Message.SetArgTime(1, 4)
+			Message.SetArgAMPM(1, 2)
+		end)");
+	AwaitTheEnd();
+	EXPECT_EQ(Flag(), 1);
+	EXPECT_EQ(std::pair(saved.PlayerInfo().WeddingMonth, saved.PlayerInfo().WeddingDay), std::pair(0, 5));
+	EXPECT_EQ(std::tuple(saved.HarvestFestivalYear, saved.HarvestFestivalMonth, saved.HarvestFestivalDay),
+			  std::tuple(2, 1, 7));
+}
+
+TEST_F(Events, AHeldConfirmHurriesThroughATalk) {
+	Queue(FIRST, R"(function main()
+			for line = 1, 8 do BustUp.AddCharaMsg(CharaId.Unq_02_01, 'DIALOG_Quest_Register') end
+			require('Wait').For(BustUp.IsTalkEnd)
+			BustUp.CloseTextBox()
+			GameInfo.SetEventFlag(490, 1)
+		end)");
+	game.Seconds(5);
+	EXPECT_EQ(Flag(), 0);
+	game.Hold(PadButton::A, 8);
+	EXPECT_EQ(Flag(), 1);
 }
 
 TEST_F(Events, ConditionsHoldAsTheirKindsSay) {

@@ -81,6 +81,21 @@ TEST_P(ItemScreens, WhatIsShippedIsPaidForOvernight) {
 	EXPECT_EQ(Items().GetMoney(), PURSE + worth);
 }
 
+TEST_P(ItemScreens, TheMorningTellsOfANewSpeciality) {
+	game.Game().DeliveryBoxInfo().AddDeliveryBoxItemData({ITEMPARAM::CropLv4_Tnp_01, 21});
+	const int32_t worth = deliverybox::DeliveryBoxUtil::GetDeliveryBoxMoney();
+	GoTo(FASTTRAVEL::Ft_my_room_01);
+	EnvironmentManager::Instance()->FinishToday();
+	Appears("Earned");
+	Operate({A}, {"OK"});
+	Appears("Plate/Icon");
+	Operate({A}, {"OK"});
+	TalkToTheEnd();
+	EXPECT_TRUE(Items().GetItemIsSpecialty(TURNIP));
+	EXPECT_TRUE(Items().SpecialtyUpdatedItems().empty()) << "it is told once";
+	EXPECT_EQ(Items().GetMoney(), PURSE + worth + 3 * 55);
+}
+
 TEST_P(ItemScreens, BuyingTakesCoinsAndGivesGoods) {
 	const shop::ShopGood first = shop::ListGoods(SHOPPARAM::SHOP_ITEM).at(0);
 	AskAtTheCounter("Buy");

@@ -1,12 +1,15 @@
 #include "game/chara/npc/NpcInfo.h"
 #include "game/debug/play/ScreenReader.h"
+#include "game/event/EventController.h"
 #include "game/items/quest/DeliveryViews.h"
 #include "game/items/quest/QuestInfo.h"
 #include "game/items/ui/ItemScreenUtil.h"
 #include "game/masterdata/TableAccessor.h"
+#include "masterdata/EventList_Quest.h"
 #include "masterdata/NpcNoteParam.h"
 #include "masterdata/QuestParam.h"
 #include "masterdata/QuestType.h"
+#include "tests/Patched.h"
 #include "tests/items/Customer.h"
 
 namespace {
@@ -27,6 +30,13 @@ protected:
 	void TalkTo(const char* villager, FASTTRAVEL::Defs room) {
 		GoTo(room);
 		game.Use(villager, 2);
+	}
+
+	void OpenThePageOfRequests() {
+		Operate({Start}, {"MenuButton"});
+		Appears("CloseMenu");
+		if (!ScreenReader::FindVisible("Categories/Common")) Operate({RightShoulder}, {"QuestTab"});
+		Appears("Categories/Common");
 	}
 
 	// One more of each than is asked for, which has to stay in the bag.
@@ -62,10 +72,7 @@ TEST_P(Requests, AnErrandIsTakenFollowedAndPaid) {
 	ASSERT_TRUE(Quests().CheckQuestReceived(ERRAND, false));
 
 	Quests().ResetTodoQuest(QUESTTYPE::Common);
-	Operate({Start}, {"MenuButton"});
-	Appears("CloseMenu");
-	if (!ScreenReader::FindVisible("Categories/Common")) Operate({RightShoulder}, {"QuestTab"});
-	Appears("Categories/Common");
+	OpenThePageOfRequests();
 	Operate({Down, A, A}, {"Categories/Common", "Detail/Follow"});
 	EXPECT_TRUE(Quests().IsTodoQuestId(ERRAND));
 	EXPECT_EQ(Quests().GetQuestOrder(ERRAND), QuestOrder::Received) << "it has been seen";
@@ -78,6 +85,23 @@ TEST_P(Requests, AnErrandIsTakenFollowedAndPaid) {
 	HandInAndExpectPay(ERRAND);
 	EXPECT_GE(game.Game().NpcInfo().GetFavorability(NPCNOTEPARAM::Unq_06), favour + 0.19f);
 	EXPECT_FALSE(Quests().GetTodoQuestId(QUESTTYPE::Common));
+}
+
+TEST_P(Requests, TheFollowedRequestIsReplacedOnlyOnAYes) {
+	constexpr auto FLOWERS = QUESTPARAM::Que_Season01_wil;
+	for (const auto request : {ERRAND, FLOWERS}) Quests().SetQuestOrder(QuestOrder::Received_New, request, true);
+	Quests().SetTodoQuestId(ERRAND);
+	OpenThePageOfRequests();
+	Operate({Down, A, Down}, {"Categories/Common", "Flowers for Hat Day"});
+	for (const auto& [answer, followed] : {std::pair("No", ERRAND), std::pair("Yes", FLOWERS)}) {
+		Operate({A}, {"Detail/Follow"});
+		Appears(answer);
+		game.Choose(answer);
+		game.Seconds(1);
+		EXPECT_EQ(Quests().GetTodoQuestId(QUESTTYPE::Common), followed);
+	}
+	Operate({B, B}, {"CloseMenu"});
+	ExpectTheFieldBack();
 }
 
 TEST_P(Requests, WhoeverKeepsTheGoodsCanStillShop) {
@@ -137,6 +161,7 @@ TEST_P(Requests, MidgeWantsShellsForHerMuseum) {
 	TalkUntil("Goods");
 	Operate({A}, {"OK"});
 	TalkToTheEnd();
+	EXPECT_TRUE(Quests().IsTodoQuestId(SHELLS));
 	Gather(SHELLS);
 	Use("Midge");
 	HandInAndExpectPay(SHELLS);
@@ -160,7 +185,50 @@ TEST_P(Requests, AGoodTurnIsTakenAndHandedInAtTheBoard) {
 	HandInAndExpectPay(WOOD);
 }
 
+// The game has one good turn, so three of the seasons' requests stand in.
+TEST_P(Requests, GoodTurnsStandInThreeGroups) {
+	using enum QUESTPARAM::Defs;
+	const auto typeOf = [](quest::QuestId id) -> auto& { return TableAccessor::QuestParam()->Item(id).quest_type; };
+	const Patched a(typeOf(Que_Season01_wil), QUESTTYPE::Volunteer), b(typeOf(Que_Season02_wil), QUESTTYPE::Volunteer),
+		c(typeOf(Que_Season03_wil), QUESTTYPE::Volunteer);
+	game.Game().SetEventFlag(352, true);
+	Quests().SetQuestOrder(QuestOrder::VolunteerActiveNew, Que_Season01_wil, false);
+	Quests().SetQuestOrder(QuestOrder::VolunteerActiveNew, Que_Volunteer01, false);
+	Quests().SetQuestOrder(QuestOrder::Received, Que_Season02_wil, false);
+	Quests().SetQuestOrder(QuestOrder::Finished, Que_Season03_wil, false);
+	const auto expectFromTheTop = [](std::initializer_list<const char*> lines) {
+		float above = 1080;
+		for (const char* line : lines) {
+			const float y = ScreenReader::FindVisible(line)->Position().y;
+			EXPECT_LT(y, above - 30) << line;
+			above = y;
+		}
+	};
+	Use("BulletBoard");
+	Appears("NextWeek");
+	Operate({B}, {"Close"});
+	Appears("Receive");
+	expectFromTheTop(
+		{"Offered/Words", "Flowers for", "Wood for", "Taken/Words", "Supper before", "Done/Words", "Counterweights"});
+	Operate({Down, A}, {"Wood for", "Receive"});
+	expectFromTheTop(
+		{"Offered/Words", "Flowers for", "Taken/Words", "Supper before", "Wood for", "Done/Words", "Counterweights"});
+	EXPECT_EQ(Quests().GetQuestOrder(Que_Volunteer01), QuestOrder::Received);
+	Operate({B}, {"Close"});
+	ExpectTheFieldBack();
+}
+
 BY_TOUCH_AND_PAD(Requests);
+
+TEST(RequestsTest, ASeasonsRequestIsOfferedInItsSeasonUntilTheFestival) {
+	for (const auto& [day, isOffered] :
+		 {std::pair("Summer,day=23", true), {"Summer,day=24", false}, {"Spring", false}}) {
+		Farmer game(std::string("flag=202,") + day);
+		Quests().ChangeAllQuestOrder(false);
+		const auto& offer = TableAccessor::EventList_Quest()->Item(EVENTLIST_QUEST::Que_Season02_Wil);
+		EXPECT_EQ(evet::EventController::CheckConditions(nullptr, offer.condition), isOffered) << day;
+	}
+}
 
 TEST(RequestsTest, AnErrandRunsOut) {
 	Farmer game("flag=202");

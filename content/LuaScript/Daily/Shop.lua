@@ -9,6 +9,21 @@ local shops = {
 	Kofi = { 'SHOP_PEDDLLER', { 'Just in time! I have one left. Of everything.', 'Gerade noch rechtzeitig! Eins hab ich noch. Von allem.', cancel = true } },
 }
 local BUY, SELL, TALK = 1, 2, 3
+local BAG_FLAGS, BAG_EXPANSION = { 1101, 1102, 1103 }, 4 -- the larger bags, and the bag's mode that shows new places
+
+local function BagLevel()
+	local level = 0
+	for i, flag in ipairs(BAG_FLAGS) do level = GameInfo.GetEventFlag(flag) and i or level end
+	return level
+end
+
+local function ShowLargerBag()
+	for _, group in ipairs { 'Items', 'Foods', 'Materials' } do
+		Quest.RefreshInventoryCapacity(ItemCategoryGroup[group], InventoryType.Itembag)
+	end
+	UIWindow.OpenBag(BAG_EXPANSION)
+	wait.For(UIWindow.IsClosedBag)
+end
 
 function main()
 	local clerk, you = play.CastTarget()
@@ -22,9 +37,8 @@ function main()
 	if wish ~= BUY and wish ~= SELL then return end
 
 	play.Tip 'Shop_001'
+	local bag = BagLevel()
 	UIWindow.OpenItemShop(ShopId[shop], wish == BUY and 0 or 1)
 	wait.For(UIWindow.IsClosedItemShop)
-	for _, group in ipairs { 'Items', 'Foods', 'Materials' } do -- a larger bag may have been bought
-		Quest.RefreshInventoryCapacity(ItemCategoryGroup[group], InventoryType.Itembag)
-	end
+	if BagLevel() > bag then ShowLargerBag() end
 end

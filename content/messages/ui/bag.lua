@@ -21,4 +21,4 @@ Text 'RESULT_SOLD' { 'Sold', 'Verkauft' }
 Text 'RESULT_UNSOLD' { 'Left over and shipped', 'Übrig und verschickt' }
 Text 'RESULT_ASKED_FOR' { 'Somebody had wished for this.', 'Das hatte sich jemand gewünscht.' }
 Text 'RESULT_SPECIAL' { 'A Dellby speciality!', 'Eine Spezialität aus Dellby!' }
-Text 'RESULT_SPECIAL_BONUS' { 'From now on each earns this much more:', 'Ab jetzt bringt jedes Stück so viel mehr:' }
+Text 'RESULT_SPECIAL_BONUS' { 'Word has got round, and there is a prize:', 'Das hat sich herumgesprochen. Deine Prämie:' }

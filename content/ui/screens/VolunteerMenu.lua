@@ -8,7 +8,7 @@ local function Heading(name, message)
 	return Object(name) { At('Top', 0, 0, 540, 10), requests.Heading('Words', At('Center', 0, 30, 500, 50), message, 'Left') }
 end
 
-local fields = { detail = 'Detail', headings = { 'Offered', 'Taken', 'Done' }, receive = 'Receive', back = 'Close', tweens = '.' }
+local fields = { detail = 'Detail', headings = { 'Offered', 'Taken', 'Done' }, aboveList = 'Headings', receive = 'Receive', back = 'Close', tweens = '.' }
 local list = requests.List(At('TopLeft', 360, -460, 540, 636), fields)
 Object 'VolunteerMenu' { parts.Window(), VolunteerReceiveMenu(fields),
 	kit.Window('Window', At('Center', 0, 0, 1440, 840), '', { list, requests.Nothing(At('Center', 0, 0, 1100, 120)),

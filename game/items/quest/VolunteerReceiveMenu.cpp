@@ -45,6 +45,7 @@ void VolunteerReceiveMenu::Publish(Publisher& menu) {
 	menu.Required("nothing", &VolunteerReceiveMenu::_noItemText);
 	menu.Required("detail", &VolunteerReceiveMenu::_detail);
 	menu.Required("headings", &VolunteerReceiveMenu::_subCategories);
+	menu.Required("aboveList", &VolunteerReceiveMenu::_aboveList);
 	menu.Required("receive", &VolunteerReceiveMenu::_receiveButton);
 	menu.Required("back", &VolunteerReceiveMenu::_backButton);
 	menu.Required("tweens", &VolunteerReceiveMenu::_BTweenGroup);
@@ -86,7 +87,9 @@ void VolunteerReceiveMenu::RefreshScrollButton() {
 	AddGroup(Group::Resolved, lastRows);
 	const bool isEmpty = lastRows.empty();
 	if (!isEmpty) lastRows.pop_back();
-	_scrollButtonList.SetOverrideModeGetRow(List::GetRowState::Division, lastRows, std::vector(lastRows.size(), 1));
+	std::vector freeLines(lastRows.size(), 1);
+	if (!freeLines.empty()) freeLines[0] = 0; // The list leaves one free after its first block by itself.
+	_scrollButtonList.SetOverrideModeGetRow(List::GetRowState::Division, lastRows, freeLines);
 	_scrollButtonList.ResetButtonPosition();
 	_scrollButtonList.SetCurrent(0);
 	_scrollButtonList.ResetScrollPos();
@@ -99,7 +102,7 @@ void VolunteerReceiveMenu::RefreshScrollButton() {
 	ShowCursor();
 }
 
-// The first heading stands above the list, and each later one in the line that is left free before its group.
+// The first heading stands above the list, and each later one scrolls in the line left free before its group.
 void VolunteerReceiveMenu::AddGroup(Group group, std::vector<int>& lastRows) {
 	const int first = _scrollButtonList.GetButtonListCount();
 	for (const QUESTPARAM& quest : *TableAccessor::QuestParam()) {
@@ -113,6 +116,7 @@ void VolunteerReceiveMenu::AddGroup(Group group, std::vector<int>& lastRows) {
 		TableAccessor::ScrollButtonListParam()->Item(SCROLLBUTTONLISTPARAM::QuestMenu).offset_pos.y;
 	RectTransform& heading = *_subCategories[std::size_t(group)];
 	heading.Host().SetActive(end > first);
+	heading.Host().SetParent(first == 0 ? _aboveList : &_scrollButtonParent->Host(), false);
 	heading.SetAnchoredPosition({0, float(first + int(lastRows.size())) * lineHeight});
 	if (end > first) lastRows.push_back(end - 1);
 }

@@ -44,6 +44,7 @@ private:
 	Ref<UIButtonBase> _receiveButton;
 	Ref<UIButtonBase> _backButton;
 	std::array<Ref<RectTransform>, 3> _subCategories; // the groups' headings
+	Ref<SceneObject> _aboveList;
 	Ref<BTweenGroup> _BTweenGroup;
 	int _scrollAddNum = 1;
 	int _receiveDisActiveIdx = 0; // The rows before it are on offer.

@@ -226,7 +226,7 @@ void LuaUIWindowModule::OpenQuestRegister(Id<QUESTPARAM> questId) {
 		done(button);
 		if (!followsAnother) GameInfo::Instance()->QuestInfo().SetTodoQuestId(questId);
 	};
-	if (row.quest_type == QUESTTYPE::Main || row.Request[0].item != 0)
+	if (row.quest_type == QUESTTYPE::Common || row.Request[0].item != 0)
 		return OpenQuestItemDialog(questId, tableId, closed);
 	UIManager::Instance()->OpenCommonDialog(tableId, closed, followsAnother ? int32_t(questId) : 0);
 }
