@@ -4,16 +4,34 @@
 --   ground          the middle, x and z, then its width and depth: walking in joins the festival, walking out leaves it
 --   decor           pieces of models/scenery, each { name, x, z, yaw }, that stand there all day
 --   lit             more of them, that are there only while the player is
+--   music, sounds   rows of SoundFile
 --   guests          by name: x, z, and the yaw that they face
 --
 -- The opening scenes and the guests' lines are in LuaScript/Festivals/.
-local festivals = { DAY = 24, CELEBRATING = 630 } -- the flag is set during any of them
+local festivals = {}
+
+-- Flags: any festival is under way; today's has been announced; its opening scene is behind.
+festivals.CELEBRATING, festivals.ANNOUNCED, festivals.OPENED = 630, 631, 632
+
+-- A festival's rows in other tables count from its `uid`: its area of music has that one itself.
+festivals.Events = { Announce = 1, Join = 2, Talk = 3, Leave = 4, Close = 5, Travel = 6 }
+festivals.Placements = { Today = 1, UnderWay = 2, WithPaloma = 3 }
 
 for number, file in ipairs { 'HatDay', 'BigBangSupper', 'TheWeighing', 'SnowNeighbours', 'LadleNight' } do
 	local festival = Include('festivals/' .. file)
-	festival.id, festival.number, festival.flag = file, number, 370 + number
+	festival.id, festival.number, festival.flag, festival.uid = file, number, 370 + number, 30600 + 10 * number
 	festivals[number], festivals[file] = festival, festival
 end
+
+-- The condition for its day. Ladle Night is on its date or any later one that has no other evening's festival.
+function festivals.Today(festival)
+	local e, calendar = Include 'tables/shared/Events', CalenderScheduleParam
+	if festival.season then return e.Is('ValidCalenderSchedule', calendar['Festival_0' .. festival.season - 1], -1, -1) end
+	return e.Is('ElapsedDays', ElapsedDayFlag[festival.counter]), e.Is('InvalidCalenderSchedule', calendar.Festival_01, calendar.Festival_02, calendar.Festival_03)
+end
+
+-- A festival's flags, and any more, that keep it from beginning.
+function festivals.Unless(festival, ...) return Include('tables/shared/Events').Off(festivals.CELEBRATING, festival.over or 0, ...) end
 
 -- The names of a festival's guests, always in the same order.
 function festivals.Guests(festival)

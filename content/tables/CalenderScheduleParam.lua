@@ -1,10 +1,12 @@
+local festivals = Include 'festivals/All'
+
 local function Icon(number) return ('icon_calender_001_%02d'):format(number) end
 local function Hours(from, to) return { {}, { idx_0 = from * 60, idx_1 = (to or 0) * 60 } } end
 
 Row 'player_birthday' { type = 'Birthday', title = 'CALENDER_YOUR_BIRTHDAY' }
 Row 'child_birthday' { type = 'Birthday', title = 'CALENDER_CHILD_BIRTHDAY' }
 Row 'wedding' { type = 'Wedding', icon_path = Icon(0) }
-Row 'harvest_fes_story' { type = 'StoryHarvestFes', title = 'CALENDER_harvest_fes_story', icon_path = Icon(1), arg_num = Hours(17) }
+Row 'harvest_fes_story' { type = 'StoryHarvestFes', title = 'CALENDER_harvest_fes_story', icon_path = Icon(1), arg_num = Hours(festivals.LadleNight.hours[1]) }
 
 -- The villagers' own dates stand in their notes.
 local names = { Chf_M = 'NAME_Toni', Chf_F = 'NAME_Toni' }
@@ -27,10 +29,10 @@ for number = 3, 5 do
 end
 
 -- A festival closes each season, under a clear sky.
-for season, hour in ipairs { 10, 19, 10, 17 } do
+for season = 1, 4 do
 	local key = 'Festival_0' .. season - 1
 	Row(key) {
-		month = season, day = 24, type = 'Tournament_1' .. season, title = 'CALENDER_' .. key, icon_path = Icon(4 + season), arg_num = Hours(hour),
+		month = season, day = 24, type = 'Tournament_1' .. season, title = 'CALENDER_' .. key, icon_path = Icon(4 + season), arg_num = Hours(festivals[season].hours[1]),
 		fix_weather = { { area = 'Default', weather = 'Sunny' } },
 	}
 end

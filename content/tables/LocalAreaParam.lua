@@ -24,4 +24,8 @@ Area('Village', 'BGM_009', NIGHT, RAIN, VILLAGE, CRICKETS)
 Area('House', HOME, HOME, HOME, ROOM, ROOM)
 Area('SoundDefault', HOME, HOME, HOME, VILLAGE, CRICKETS)  -- its tune is never heard: house or spring stand in
 
+for _, festival in ipairs(Include 'festivals/All') do
+	Area(festival.uid, festival.music, festival.music, festival.music, festival.sounds, festival.sounds)
+end
+
 Row 'AreaDefault' { is_enable = 1, is_area_name = 1 }

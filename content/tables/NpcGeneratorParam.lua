@@ -13,7 +13,7 @@ local ROPE_BRIDGE_BUILT, BOTTLES_UNPACKED = 223, 224
 Hours('NpcGen_np_god_01_01', 0, 0, Since(ROPE_BRIDGE_BUILT))
 for _, moth in ipairs { 'aut', 'est', 'vel' } do Hours(('NpcGen_cl_%s_01_01'):format(moth), 0, 0, Since(BOTTLES_UNPACKED)) end
 
-Hours('NpcGen_np_dcj_01_01', 800, 1800, days.DRY)
+Hours('NpcGen_np_dcj_01_01', 800, 1800, days.DRY, { type = 'Flag0', param0 = Include('festivals/All').CELEBRATING })
 Hours('NpcGen_unq_13_01_01', 900, 1700, days.OnWeekday 'Tuesday')
 Hours('NpcGen_unq_13_01_02', 900, 1700, days.OnWeekday 'Friday')
 

@@ -17,12 +17,12 @@ local placedLoop = { type = 2, is_loop = 1, spatial_blend = 1, spread = 90, volu
 
 Rows("BGM_%03d", { type = 0, is_loop = 1 }, {
 	"home", "shop", "spring", "summer", "autumn", "winter", "night", "rainy_day", "village", "title",
-	"mine", "tender", "merry", "desert", "contest", "wedding", "spirits", "ending", "suspense",
+	"mine", "tender", "merry", "festival", "contest", "wedding", "spirits", "ending", "suspense",
 })
 
 Rows("ENV_%03d", { type = 1, is_loop = 1 }, {
 	"morning", "wind", "rain", "storm", "snow", "cicadas", "crickets",
-	[10] = "shore", [11] = "forest", [12] = "cave", [14] = "room", [15] = "village", [16] = "desert", [17] = "starfall",
+	[10] = "shore", [11] = "forest", [12] = "cave", [14] = "room", [15] = "village", [16] = "fireworks", [17] = "starfall",
 })
 Rows("ENV_%03d", { type = 1, is_loop = 1, spatial_blend = 1, volume_rolloff = 1, min_distance = 12, max_distance = 40 }, {
 	[8] = "river", [9] = "waterfall", [13] = "hearth",

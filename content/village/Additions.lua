@@ -10,6 +10,7 @@ local files = {
 		'story/Triggers', 'story/Wedding',
 		'fishing/Village',
 		'contests/Desks',
+		'festivals/Grounds',
 	},
 	PCRoom_Lv1 = { 'village/rooms/Furniture', 'village/rooms/Dresser', 'village/rooms/FertilizerMachine', 'village/barn/PetCorner' },
 	PCRoom_Lv2 = { 'village/rooms/Furniture', 'village/rooms/Dresser', 'village/rooms/FertilizerMachine', 'village/barn/PetCorner' },

@@ -38,4 +38,4 @@ for name, place in pairs(Include 'people/village/Places') do
 	if seat then table.insert(seats, Object(name .. 'Seat') { position = OnGround(seat[1], seat[2]), rotation = {0, seat[3], 0} }) end
 end
 
-Object 'NpcSchedule' { villagers, child, seats, Include 'people/village/Visitors' }
+Object 'NpcSchedule' { villagers, child, seats, Include 'people/village/Visitors', Include 'festivals/Guests' }

@@ -9,6 +9,7 @@ days.MORNING, days.NIGHT = 600, 2200
 local SPARE, DOORS = 1.1, 16 -- a walk gets a tenth more time than it needs, and some minutes for doors and greetings
 local WEEKDAYS = { Sunday = 0, Monday = 1, Tuesday = 2, Wednesday = 3, Thursday = 4, Friday = 5, Saturday = 6 }
 local RAIN, STORM = 1, 3
+local AT_A_FESTIVAL = Include('festivals/All').CELEBRATING
 local FARM = 'PCRoom_Lv3' -- where a spouse lives
 
 local function Minutes(time) return time // 100 * 60 + time % 100 end
@@ -29,6 +30,7 @@ local function Kinds(person)
 		for _, condition in ipairs { ... } do table.insert(conditions, condition) end
 		table.insert(kinds, { stops = stops, home = stops.home or person.home, homeAt = homeAt or 1800, conditions = conditions })
 	end
+	Add({ flag = AT_A_FESTIVAL }) -- which has a figure of its own for each guest
 	for _, day in ipairs(person.otherDays or {}) do Add(day, day.homeAt, not day.inAnyWeather and days.DRY or nil) end
 	if person.wedded then
 		local isSpouse = person.id == 'Toni' and { type = 'MarriedChf' } or { type = 'Married', param0 = person.wedded.character }
