@@ -26,6 +26,7 @@ struct State {
 	bool exists = false;
 	bool offscreen = true;
 	std::optional<std::chrono::steady_clock::time_point> lastPacedFrame;
+	int targetFrameRate = 0;
 	bool quitting = false;
 	Notice<bool> focus;
 	Notice<bool> pause;
@@ -42,6 +43,7 @@ Engine::Engine(const Options& options) {
 	if (Now().exists) throw std::logic_error("there is an engine already");
 	Now().offscreen = !options.window;
 	Now().quitting = false;
+	Now().targetFrameRate = 0;
 	if (options.seed) Random::Seed(*options.seed);
 	if (!options.dataFolder.empty()) Files::SetDataFolder(options.dataFolder);
 
@@ -113,7 +115,12 @@ void Engine::PacedFrame() {
 	Frame(std::min(std::chrono::duration<float>(now - before.value_or(now)).count(), longest));
 	before = now;
 	std::this_thread::sleep_until(now + shortest);
+	if (const int rate = TargetFrameRate())
+		std::this_thread::sleep_until(now + std::chrono::duration<double>(1) / rate);
 }
+
+int Engine::TargetFrameRate() { return Now().targetFrameRate; }
+void Engine::SetTargetFrameRate(int framesPerSecond) { Now().targetFrameRate = std::max(framesPerSecond, 0); }
 
 bool Engine::SavePicture(const std::string& path) { return Picture::Save(path); }
 

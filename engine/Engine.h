@@ -30,6 +30,9 @@ public:
 	void Frame(float seconds);
 	// One frame at the pace of the screen: it takes the time that has really passed since the last.
 	void PacedFrame();
+	// The most paced frames in a second. With 0, as at first, the screen alone sets the pace.
+	static int TargetFrameRate();
+	static void SetTargetFrameRate(int framesPerSecond);
 
 	// Writes what the player sees as a PNG. False when nothing is drawn or the file can't be written.
 	bool SavePicture(const std::string& path);

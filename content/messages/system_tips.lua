@@ -60,8 +60,8 @@ Text 'Tips_Com_020_TITLE' { 'Festivals', 'Feste' }
 Text 'Tips_Com_020_1' { 'On festival days the whole village is out. Come, too, and bring your best.', 'An Festtagen ist das ganze Dorf auf den Beinen. Komm auch, und bring dein Bestes mit.' }
 Text 'Tips_Com_021_TITLE' { 'Contests', 'Wettbewerbe' }
 Text 'Tips_Com_021_1' { 'Fishing, riding, digging: whoever wins three rounds is remembered for it.', 'Angeln, Reiten, Graben: Wer drei Runden gewinnt, bleibt in Erinnerung.' }
-Text 'Tips_Com_021b_TITLE' { 'The bottle is full!', 'Die Flasche ist voll!' }
-Text 'Tips_Com_021b_1' { 'The village has never been happier. A new bottle is waiting already.', 'So glücklich war das Dorf noch nie. Eine neue Flasche steht schon bereit.' }
+Text 'Tips_Com_021b_TITLE' { 'A bottle of good days', 'Eine Flasche guter Tage' }
+Text 'Tips_Com_021b_1' { 'Each night, the day’s good deeds are poured into the bottle: talks, requests, sales. One day can fill a fifth of it at most.', 'Jede Nacht fließt das Gute des Tages in die Flasche: Gespräche, Bitten, Verkäufe. Ein Tag füllt höchstens ein Fünftel.' }
 Text 'Tips_Com_022_TITLE' { 'The hot spring', 'Die heiße Quelle' }
 Text 'Tips_Com_022_1' { 'Sit in the warm water for a while, and your strength comes back by itself.', 'Setz dich eine Weile ins warme Wasser, dann kommt deine Kraft von selbst zurück.' }
 

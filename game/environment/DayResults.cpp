@@ -82,14 +82,8 @@ Task<> EnvironmentManager::ShowDialog(Ref<SceneObject> dialogTemplate) {
 
 Task<> EnvironmentManager::ShowHappiness() {
 	const auto view = ui::HappinessViewManager::Instance();
-	if (!view) co_return;
-	if (GameInfo::Instance()->QuestInfo().OpenCanOpenHappiness()) {
-		view->IsAnimating = true;
-		view->Open(0);
-		co_await view->PlayAddHappinessValueAnim();
-		view->Close(0);
-	}
-	co_await Until([&] { return view->IsClosed(); });
+	if (view && quest::QuestInfo::OpenCanOpenHappiness())
+		co_await view->Show(ui::HappinessViewManager::PlayAddHappinessValueAnim);
 }
 
 void EnvironmentManager::OpenDayFinishCalender() { UIManager::Instance()->OpenOnDayFinishCalender().Forget(); }

@@ -61,7 +61,7 @@ void AnyMainMenuPage::ChangeState(State state) {
 	case State::ShowTips:
 		return ShowTip();
 	case State::Selecting:
-		MainMenuManager::Instance()->ChangeOperateGuide(OPERATEGUIDEGROUP::MainMenu_Close_Only);
+		if (IsInMenu()) MainMenuManager::Instance()->ChangeOperateGuide(OPERATEGUIDEGROUP::MainMenu_Close_Only);
 		return OnSelecting();
 	case State::Finishing:
 		return _inOutAnim.StartOutAnim(_inOutSign);

@@ -46,6 +46,8 @@ protected:
 	virtual void Build() {}
 	// The tip that explains the page at the first visit.
 	virtual TIPSDIALOGPARAM::Defs Tip() const { return TIPSDIALOGPARAM::None; }
+	// False while the page is shown without the menu around it.
+	virtual bool IsInMenu() const { return true; }
 	// The page begins to slide in.
 	virtual void OnOpen() {}
 	// The player can use the page from now on.

@@ -195,12 +195,7 @@ Task<> LuaQuestModule::PlayHappinessLevelUpAnim() {
 	_isEndHappinessAnim = false;
 	body->SetKinematic(true);
 	co_await AlwaysOnDisplayUIContainer::FadeManager().PlayBlackFadeSimple(FADE_SECONDS, FadeType::Out);
-	const auto view = ui::HappinessViewManager::Instance();
-	view->IsAnimating = true;
-	view->Open(0);
-	co_await view->PlayLevelUpHappinessAnim();
-	view->Close(0);
-	co_await Until([view] { return view->IsClosed(); });
+	co_await ui::HappinessViewManager::Instance()->Show(ui::HappinessViewManager::PlayLevelUpHappinessAnim);
 	co_await AlwaysOnDisplayUIContainer::FadeManager().PlayBlackFadeSimple(FADE_SECONDS, FadeType::In);
 }
 

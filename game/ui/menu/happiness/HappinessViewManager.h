@@ -2,16 +2,42 @@
 
 #include "game/ui/menu/MainMenuPage.h"
 
+class RawImage;
+
 namespace ui {
 
-// Shows how happy the villages are: as the last page of the main menu, and at the end of a day.
-// Stand-in: the page shows nothing.
+// Shows the room of the bottles: framed, as the last page of the main menu, and on the whole screen for the night's
+// gain and for a new level.
 class HappinessViewManager : public MainMenuPage<HappinessViewManager> {
 public:
-	bool IsAnimating = false;
-	Task<> PlayLevelUpHappinessAnim() { co_return; }
-	Task<> PlayAddHappinessValueAnim() { co_return; }
+	static constexpr TIPSDIALOGPARAM::Defs TIPS_PARAM = TIPSDIALOGPARAM::Tips_Com_013;
+
+	// Opens the page for one of the animations below, and ends when it has closed again, also after a failure.
+	Task<> Show(Task<> (*animation)());
+	bool IsAnimating = false; // Set before the page opens for an animation; closing clears it.
+
+	// Both begin and end with a black screen.
+	static Task<> PlayAddHappinessValueAnim(); // pours the gain of the day that has ended
+	static Task<> PlayLevelUpHappinessAnim();  // corks the bottle and shows the level after the present one
+
 	void SetUpdateType() override;
+	static void Publish(Publisher& page);
+
+private:
+	TIPSDIALOGPARAM::Defs Tip() const override { return IsAnimating ? TIPSDIALOGPARAM::None : TIPS_PARAM; }
+	bool IsInMenu() const override { return !IsAnimating; }
+	void OnOpen() override;
+	void UserInputs() override;
+	void UpdateLists() override;
+	void OnClose() override { IsAnimating = false; }
+	void Release() override;
+	void ChangeDeviceUI(Device device) override;
+
+	void ShowRoom();
+	void SetCurrentHappinessValue();
+
+	Ref<RawImage> _image;       // on the whole screen
+	Ref<RawImage> _framedImage; // on the menu's paper
 };
 
 } // namespace ui

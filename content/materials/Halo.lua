@@ -1,0 +1,1 @@
+Material 'Halo' { shader = 'Halo', blend = 'Additive', order = -1, twoSided = true }

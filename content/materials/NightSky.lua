@@ -1,0 +1,1 @@
+Material 'NightSky' { shader = 'NightSky' }
