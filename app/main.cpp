@@ -39,6 +39,7 @@ For runs that nobody watches:
   --strict               fails when the game caught an error
 
 For developers:
+  --debug                opens the developers' menu on F1, shows errors, and offers a test game at the title
   --verbose              also prints what only developers want to know
   --info                 shows the state of the game over it
   --touch-areas          shows what takes touches
@@ -54,6 +55,7 @@ struct Options {
 	std::string scene = "Assets/Scenes/Boot.lua";
 	std::optional<FieldStart> field;
 	bool strict = false;
+	bool debug = false;
 	bool info = false;
 	bool touchAreas = false;
 	std::string templateOf;
@@ -111,6 +113,8 @@ Options Read(int argc, char** argv) {
 			options.strict = true;
 		} else if (name == "--verbose") {
 			Log::SetLevel(LogLevel::Debug);
+		} else if (name == "--debug") {
+			options.debug = true;
 		} else if (name == "--info") {
 			options.info = true;
 		} else if (name == "--touch-areas") {
@@ -124,10 +128,14 @@ Options Read(int argc, char** argv) {
 	return options;
 }
 
-Task<> ShowToDevelopers(bool info, bool touchAreas) {
+Task<> ShowToDevelopers(Options options) {
 	co_await Until([] { return DebugRoot::ExistsInstance(); }); // it comes with the game's other managers
-	if (info) DebugRoot::Instance()->SetIsDispInfo(true);
-	if (touchAreas) DebugViewActiveTouchArea::Instance()->ViewTouchArea();
+	if (options.debug) {
+		DebugRoot::Instance()->SetDeveloper();
+		DebugRoot::Instance()->ShowErrors();
+	}
+	if (options.info) DebugRoot::Instance()->SetIsDispInfo(true);
+	if (options.touchAreas) DebugViewActiveTouchArea::Instance()->ViewTouchArea();
 }
 
 // Throws when there is no such scene or place.
@@ -161,7 +169,7 @@ int Play(Options options) {
 	options.engine.picture = !options.engine.window && (!options.picture.empty() || !options.script.empty());
 
 	Engine engine(options.engine);
-	ShowToDevelopers(options.info, options.touchAreas).Forget();
+	ShowToDevelopers(options).Forget();
 	Begin(engine, options);
 	Run(engine, options);
 	if (!options.picture.empty() && !engine.SavePicture(options.picture)) {

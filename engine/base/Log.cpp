@@ -1,11 +1,14 @@
 #include "engine/base/Log.h"
 
+#include "engine/base/LogListener.h"
+
 #include <cstdio>
 
 namespace {
 
 LogLevel lowestLevel = LogLevel::Warning;
 int errorCount = 0;
+void (*errorListener)(std::string_view) = nullptr;
 LogRecorder* recorder = nullptr;
 
 // Thousands of lines tell of the tables at every start, so not even a terminal gets them one by one.
@@ -18,6 +21,7 @@ namespace Log {
 void Write(LogLevel level, std::string_view text) {
 	constexpr const char* names[] = {"Debug", "Info", "Warning", "Error"};
 	const std::string line = Format("{}: {}\n", names[static_cast<int>(level)], text);
+	if (level == LogLevel::Error && errorListener) errorListener(text);
 	if (recorder) {
 		recorder->_text += line;
 		recorder->_errors += level == LogLevel::Error;
@@ -30,6 +34,8 @@ void Write(LogLevel level, std::string_view text) {
 }
 
 void SetLevel(LogLevel lowest) { lowestLevel = lowest; }
+
+void SetErrorListener(void (*listener)(std::string_view text)) { errorListener = listener; }
 
 int ErrorCount() { return errorCount; }
 

@@ -3,7 +3,7 @@
 #include "engine/assets/DataAsset.h"
 
 // What developers want of a start, in Prefab/BootOption.
-// Stand-in: nothing reads these options until the developers' menu does.
+// Only EnableEnvironment is read: with it, a season chosen in the developers' menu dresses the world at once.
 class BootOption : public DataAsset {
 public:
 	bool BootInitialize = false;

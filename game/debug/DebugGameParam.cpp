@@ -3,17 +3,19 @@
 #include "engine/assets/Assets.h"
 #include "game/core/state/GameInfo.h"
 #include "game/debug/DebugRoot.h"
+#include "game/debug/pages/DebugPageUtil.h"
+#include "game/environment/EnvironmentManager.h"
+#include "game/environment/weather/WeatherController.h"
+#include "game/gimmick/GimmickManager.h"
+#include "game/player/Player.h"
 #include "game/player/PlayerInfo.h"
 
 DATA_ASSET(DebugGameParam)
 void DebugGameParam::Publish(Publisher& param) {
 	param.Optional("ignoreBreakDown", &DebugGameParam::_ignoreBreakDown);
-	param.Optional("environment", &DebugGameParam::_dbgEnvParam);
-	param.Optional("display", &DebugGameParam::_dbgDispParam);
-}
-void DebugGameParam::DebEnvParam::Publish(Publisher& param) { param.Optional("hour", &DebEnvParam::_hour); }
-void DebugGameParam::DebDispParam::Publish(Publisher& param) {
-	param.Optional("isDipsDebugInfo", &DebDispParam::_isDipsDebugInfo);
+	param.Optional("lockWeather", &DebugGameParam::_lockWeather);
+	param.Optional("lockTime", &DebugGameParam::_lockTime);
+	param.Optional("isDipsDebugInfo", &DebugGameParam::_isDipsDebugInfo);
 }
 
 namespace {
@@ -32,13 +34,46 @@ void DebugGameParam::LoadDebugParam() {
 }
 
 void DebugGameParam::SaveDebugParamImpl() {
+	const auto environment = EnvironmentManager::Instance();
 	_ignoreBreakDown = GameInfo::Instance()->PlayerInfo().DEBUG_IgnoreBreakDown;
-	if (_tempHour >= 0) _dbgEnvParam._hour = _tempHour;
-	_dbgDispParam._isDipsDebugInfo = DebugRoot::Instance()->IsDispInfo();
+	_lockWeather = environment->Weather().LockWeather;
+	_lockTime = environment->TimeSchedule().LockUpdateTime();
+	_isDipsDebugInfo = DebugRoot::Instance()->IsDispInfo();
+	_saved = _chosen;
+	if (const auto player = debug::Player()) player->SetupDebugParam(_dbgPlayerParam.emplace());
 }
 
-void DebugGameParam::LoadDebugParamImpl() const {
+void DebugGameParam::LoadDebugParamImpl() {
 	GameInfo::Instance()->PlayerInfo().DEBUG_IgnoreBreakDown = _ignoreBreakDown;
-	if (_dbgEnvParam._hour >= 0) GameInfo::Instance()->SetTime(_dbgEnvParam._hour, 0);
-	DebugRoot::Instance()->DispInfo._isDispInfo = _dbgDispParam._isDipsDebugInfo; // the panes stay as they are
+	DebugRoot::Instance()->DispInfo._isDispInfo = _isDipsDebugInfo; // The panes stay as they are.
+	_chosen = _saved;
+	LoadEnvironment();
+	if (_saved._isDipsUI) debug::ShowFieldUI(*_saved._isDipsUI);
+	if (_dbgPlayerParam) LoadPlayerDebugParam().Forget();
+}
+
+void DebugGameParam::LoadEnvironment() const {
+	EnvironmentManager& environment = *EnvironmentManager::Instance();
+	TimeScheduleController& clock = environment.TimeSchedule();
+	if (_saved._hour) {
+		clock.SetHour(float(*_saved._hour));
+		GameInfo::Instance()->SetTime(*_saved._hour, 0);
+	} else if (_saved._timeZone) {
+		clock.SetTimeZone(*_saved._timeZone);
+	}
+	clock.LockUpdateTime(_lockTime);
+
+	environment.Weather().LockWeather = false;
+	if (_saved._weather) debug::ChangeWeather(*_saved._weather);
+	environment.Weather().LockWeather = _lockWeather;
+	if (_saved._windSpeed) environment.Weather().SetWindSpeed(*_saved._windSpeed);
+
+	if (!_saved._season) return;
+	environment.Season().DebugChangeSeason(*_saved._season);
+	gimmick::GimmickManager::Instance()->ChangeSeasonalTextureOnDayFinished().Forget();
+}
+
+Task<> DebugGameParam::LoadPlayerDebugParam() {
+	co_await Until([] { return bool(debug::Player()); });
+	debug::Player()->ApplyDebugParam(*_dbgPlayerParam);
 }

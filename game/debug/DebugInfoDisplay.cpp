@@ -41,3 +41,7 @@ void DebugInfoDisplay::SetEnable(bool flag) {
 	_textL->SetEnabled(flag);
 	_textR->SetEnabled(flag);
 }
+
+void DebugInfoDisplay::SetTransparency(bool isTransparency) {
+	for (const Ref<Label>& pane : {_textL, _textR}) pane->SetAlpha(isTransparency ? 0.2f : 1);
+}

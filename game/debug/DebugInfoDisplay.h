@@ -26,6 +26,7 @@ public:
 
 	bool IsEnable() const;
 	void SetEnable(bool flag);
+	void SetTransparency(bool isTransparency);
 
 	static void Publish(Publisher& display);
 

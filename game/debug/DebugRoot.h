@@ -3,12 +3,18 @@
 #include "engine/base/Notice.h"
 #include "game/core/update/SingletonBehaviour.h"
 #include "game/debug/DebugInfoDisplay.h"
+#include "game/debug/DebugTextTest.h"
 #include "game/debug/IDebugRoot.h"
+#include "game/debug/MemoryMonitor.h"
 
+class DebugCameraControl;
 class DebugGameParam;
+class DebugMenuRoot;
+class DebugRootLogControl;
+class DebugSceneManager;
 class InputFieldDialog;
 
-// The developers' switches, and the text that lies over the game for them. Whoever has
+// The developers' menu and free camera, their switches, and the text that lies over the game for them. Whoever has
 // something to show asks the switches first. Nothing here is saved.
 //
 // The text is for those who ask for it (--info): until somebody sets IsDispInfo, its panes are hidden.
@@ -39,10 +45,18 @@ public:
 	};
 	DisplayInfo DispInfo;
 
-	// Stand-in: there is no free camera and no menu.
-	bool IsActiveDebugCamera() const override { return false; }
-	void SetActivateDebugCamera(bool active) override {}
-	void CloseDebugMenu() override {}
+	// A run becomes a developer's through --debug or a test game, and stays so. Only then does the menu open: with F1,
+	// with both sticks pressed, or with four fingers.
+	bool IsDeveloper() const { return _isDeveloper; }
+	void SetDeveloper() { _isDeveloper = true; }
+	void ShowErrors(); // From now on, errors appear on the screen. Opening the menu asks for that too.
+
+	void ToggleDebugMenu(); // Parks a flying camera instead of closing the menu.
+	void CloseDebugMenu() override;
+	void SetEzActive(bool active);
+
+	bool IsActiveDebugCamera() const override;
+	void SetActivateDebugCamera(bool active) override;
 
 	bool IsDispInfo() const override { return DispInfo._isDispInfo; }
 	void SetIsDispInfo(bool value) override; // also shows or hides the panes
@@ -90,6 +104,10 @@ public:
 	Ref<InputFieldDialog> DebugInputField; // the one that is open
 
 	::DebugInfoDisplay& DebugInfoDisplay() { return _debugInfoDisplay; }
+	::DebugTextTest& DebugTextTest() { return _debugTextTest; }
+	DebugMenuRoot& MenuRoot() const { return *_debugMenuRoot; }
+	DebugCameraControl& FreeCamera() const { return *_debugCameraControl; }
+	DebugRootLogControl& LogView() const { return *_logControl; }
 	Ref<::DebugGameParam> DebugGameParam() const { return _debugGameParam; }
 
 	// The average of the frames since the start; not a number when there was none.
@@ -105,6 +123,7 @@ public:
 	Notice<> OnChangeGuideType;
 	void OnDebugChangeGuideType() { OnChangeGuideType(); }
 
+	void OnCreate() override;
 	void ExternalUpdate(float dt) override;
 	void SetUpdatePriority() override;
 	void SetUpdateType() override;
@@ -113,7 +132,14 @@ public:
 private:
 	void UpdateInfo();
 
+	Ref<DebugCameraControl> _debugCameraControl;
+	Ref<DebugMenuRoot> _debugMenuRoot;
+	Ref<DebugSceneManager> _debugSceneManager;
+	Ref<DebugRootLogControl> _logControl;
+	::DebugTextTest _debugTextTest;
 	::DebugInfoDisplay _debugInfoDisplay;
+	MemoryMonitor _memMonitor;
+	bool _isDeveloper = false;
 	Ref<::DebugGameParam> _debugGameParam;
 	float _fpsStack = 0;
 	int _stackFpsCount = 0;

@@ -18,7 +18,7 @@ namespace chara {
 class CharacterDitherController : public std::enable_shared_from_this<CharacterDitherController> {
 public:
 	static constexpr float DITHER_END_RATE = -1.5f; // the fade value of a vanished character; 0 shows it fully
-	static constexpr float SHADOW_END_RATE = -1.1f; // from here down it throws no shadow
+	static inline float SHADOW_END_RATE = -1.1f;    // from here down it throws no shadow; developers may tune it
 
 	void SetOwner(Ref<SceneObject> owner) { _owner = owner; }
 	// A character whose looks can be chosen is ready only when they have been applied.

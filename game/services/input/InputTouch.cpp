@@ -31,7 +31,7 @@ void InputTouch::Terminate() {
 void InputTouch::Update() {
 	UpdateFlick();
 	if (_currentIndex >= 0) DragTargets();
-	if (!ScrollByWheel()) UpdatePinch();
+	if (!_isActiveDevMode && !ScrollByWheel()) UpdatePinch();
 }
 
 void InputTouch::LateUpdate() { _cachedHit = {}; }
@@ -151,6 +151,7 @@ void InputTouch::DragTargets() {
 }
 
 void InputTouch::OnFingerUp(const Finger& finger) {
+	if (_isActiveDevMode && _currentIndex < 0) return;
 	const bool isFlick = finger.index < int(_histories.size()) && _histories[std::size_t(finger.index)].CheckFlick();
 	if (finger.index == 0) {
 		if (!isFlick) {

@@ -4,8 +4,8 @@
 #include "game/chara/npc/NpcInfo.h"
 #include "game/contests/TournamentManager.h"
 #include "game/core/state/GameInfo.h"
-#include "game/debug/DebugMenuConstructorFastTravel.h"
 #include "game/debug/DebugRoot.h"
+#include "game/debug/pages/WorldPages.h"
 #include "game/environment/EnvironmentManager.h"
 #include "game/environment/weather/WeatherController.h"
 #include "game/event/EventManager.h"
@@ -94,6 +94,7 @@ void SceneChanger::StartNewGame(bool testMode, SceneLoaded callback, FASTTRAVEL:
 			game.SetAllGroupFlag(group, true);
 		}
 		DebugRoot::Instance()->SetIsEnableDayFinish(false);
+		DebugRoot::Instance()->SetDeveloper();
 		game.NpcInfo().ChangeAllNpcState(npc::NpcInfo::NpcNoteNewState::New);
 		WorldMapManager::Instance()->OnLoadFinished();
 		const UIPARAM& menus = TableAccessor::UIParam()->Item(0);

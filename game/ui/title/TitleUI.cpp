@@ -10,6 +10,7 @@
 #include "game/core/state/GameInfo.h"
 #include "game/core/state/SystemDataInfo.h"
 #include "game/core/util/LoadManager.h"
+#include "game/debug/DebugRoot.h"
 #include "game/environment/EnvironmentManager.h"
 #include "game/environment/lighting/EnvironmentPauseLighting.h"
 #include "game/environment/weather/WeatherController.h"
@@ -86,7 +87,7 @@ void TitleUI::SetUpParts() {
 		_buttons[i]->Init({this, &TitleUI::OnClicked});
 		_buttons[i]->SetInputIndex(int(i));
 	}
-	Button(TitleBtn::TestMode).SetSceneObjActive(false);
+	Button(TitleBtn::TestMode).SetSceneObjActive(DebugRoot::Instance()->IsDeveloper());
 	_verText->SetText("Version:1.34 Build:186");
 	_inputGamepad.Initialize(*this, {&Button(TitleBtn::NewGame), &Button(TitleBtn::Continue)},
 							 {&Button(TitleBtn::Language), &Button(TitleBtn::Support)});

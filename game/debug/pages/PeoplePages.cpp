@@ -1,0 +1,218 @@
+#include "game/debug/pages/PeoplePages.h"
+
+#include "engine/base/Text.h"
+#include "game/chara/family/ChildInfo.h"
+#include "game/chara/npc/NpcInfo.h"
+#include "game/core/state/GameInfo.h"
+#include "game/debug/pages/DebugPageUtil.h"
+#include "game/event/EventManager.h"
+#include "game/gimmick/GimmickManager.h"
+#include "game/gimmick/npc/CharaScheduleControllerManager.h"
+#include "game/player/Player.h"
+#include "game/player/PlayerInfo.h"
+#include "game/player/PlayerManager.h"
+#include "game/player/actionstate/Posture.h"
+#include "game/ui/title/furniture/FurnitureInfo.h"
+#include "masterdata/ActionStateIdKeys.h"
+#include "masterdata/CharacterParamKeys.h"
+#include "masterdata/DearParam.h"
+#include "masterdata/ElapsedDayFlag.h"
+#include "masterdata/EventList_Dear_Chf.h"
+#include "masterdata/EyeMoveParamKeys.h"
+#include "masterdata/FaceParamKeys.h"
+#include "masterdata/NpcNoteParamKeys.h"
+#include "masterdata/SameCharacterScheduleParamKeys.h"
+
+#include <algorithm>
+
+using chara::ChildInfo;
+using chara::DebugCharacterParam;
+
+namespace {
+
+constexpr int32_t HEART = PlayerInfo::FULL_HEART_HP, POWER_UPS = PlayerInfo::POWER_UPS;
+constexpr float NPC_DISTANCE = 5; // Metres in front of the player.
+
+GameInfo& Game() { return *GameInfo::Instance(); }
+PlayerInfo& Profile() { return Game().PlayerInfo(); }
+ChildInfo& Child() { return Game().ChildInfo(); }
+
+// An entry's action that is given the player, and does nothing without one.
+template <class Act>
+auto WithPlayer(Act act) {
+	return [act](auto... args) {
+		if (const auto player = debug::Player()) act(*player, args...);
+	};
+}
+
+void HpChange(int32_t hp) {
+	const int32_t steps = Clamp(hp / HEART, 1, POWER_UPS - 1);
+	for (int32_t step = 0; step < POWER_UPS; step++) Profile().SetHpFlag(step, step < steps);
+	Profile().SetHp(hp);
+}
+
+// A saved game knows only the two figures that a player can choose, so any other stays out of the profile.
+void CreatePlayer(chara::Player& player, int index) {
+	if (index == 0) return;
+	const CHARACTERPARAM::Defs id = debug::KeyAt<CHARACTERPARAM>(index);
+	if (id == CHARACTERPARAM::Player_Male || id == CHARACTERPARAM::Player_Female) Profile().CharaType = id;
+	PlayerManager::Instance()->CreatePlayer(id, player.Host().Position(), player.Host().Rotation()).Forget();
+}
+
+void CreateNPC(chara::Player& player, int index) {
+	if (index == 0) return;
+	const SceneObject& pose = player.Host();
+	const Vector3 place = pose.Position() + pose.Forward() * NPC_DISTANCE;
+	gimmick::GimmickManager::Instance()
+		->CreateNpc(debug::KeyAt<CHARACTERPARAM>(index), place, pose.Rotation())
+		.Forget();
+}
+
+// The season and the day, both from 1, as MMDD. A date outside the calendar changes nothing.
+void SetBirthday(int32_t date) {
+	const int32_t month = Max(date / 100 - 1, 0), day = Max(date % 100, 1);
+	if (date < 0 || month >= SEASONS || day > DAYS_IN_SEASON) return;
+	Child().BirthMonth = month;
+	Child().BirthDay = day;
+}
+
+}
+
+// The player
+
+void DebugMenuConstructorPlayer::Initialize(DebugMenuWindow& target, const DebugMenuContext& context) {
+	DebugMenuWindowConstructorBase::Initialize(target, context);
+	AddUpdateMethod([this] {
+		if (debug::Player() && debug::Player() != _dbgPlayer) RefreshWindow();
+	});
+}
+
+void DebugMenuConstructorPlayer::SetupPlayer() {
+	const auto player = debug::Player();
+	if (player) player->SetupDebugParam(_dbgParam);
+	_dbgPlayer = player;
+}
+
+void DebugMenuConstructorPlayer::ApplyDebugParam() {
+	if (const auto player = debug::Player()) player->ApplyDebugParam(_dbgParam);
+}
+
+void DebugMenuConstructorPlayer::CreateWindow() {
+	SetupPlayer();
+	AddToggle("Ignore HP Zero", Profile().DEBUG_IgnoreBreakDown);
+	AddWholeSlider("MaxHp", Profile().MaxHp() / HEART * HEART, (POWER_UPS - 1) * HEART, HEART, HpChange, HEART);
+	AddWholeInput("HP", Profile().Hp(), [](int32_t hp) { Profile().SetHp(hp); });
+	AddInput("BlendTime", chara::posture::BlendSeconds, [](float seconds) {
+		if (seconds > 0) chara::posture::BlendSeconds = seconds;
+	});
+	AddTuning();
+	AddChoice("Player切り替え", debug::KeyNames<CHARACTERPARAM>(), 1, WithPlayer(CreatePlayer));
+	AddChoice("NPC生成", debug::KeyNames<CHARACTERPARAM>(), 1, WithPlayer(CreateNPC));
+	AddChoice("ActionState変更", debug::KeyNames<ACTIONSTATEID>(), 0,
+			  WithPlayer([](chara::Player& player, int i) { player.ChangeState(debug::KeyAt<ACTIONSTATEID>(i)); }));
+	AddButton("OpenAllHpFlag", [] { Profile().OpenAllHpFlag(); });
+}
+
+void DebugMenuConstructorPlayer::AddTuning() {
+	constexpr std::pair<std::string_view, float DebugCharacterParam::*> speeds[] = {
+		{"SneakSpeed", &DebugCharacterParam::_dbgSneakSpeed}, {"WalkSpeed", &DebugCharacterParam::_dbgWalkSpeed},
+		{"RunSpeed", &DebugCharacterParam::_dbgRunSpeed},     {"DashSpeed", &DebugCharacterParam::_dbgDashSpeed},
+		{"TurnSpeed", &DebugCharacterParam::_dbgTurnSpeed},
+	};
+	for (const auto& [label, field] : speeds) {
+		AddInput(label, _dbgParam.*field, [this, field](float speed) {
+			_dbgParam.*field = speed;
+			ApplyDebugParam();
+		});
+	}
+	AddToggle("HpCost", _dbgParam._dbgHpCostEnable, [this](bool isOn) {
+		_dbgParam._dbgHpCostEnable = isOn;
+		ApplyDebugParam();
+	});
+}
+
+void DebugMenuConstructorPlayerFace::CreateWindow() {
+	using chara::Player;
+	AddChoice("Face", debug::KeyNames<FACEPARAM>(), 0,
+			  WithPlayer([](Player& player, int i) { player.ChangeFace(debug::KeyAt<FACEPARAM>(i)); }));
+	AddChoice("EyeMove", debug::KeyNames<EYEMOVEPARAM>(), 0,
+			  WithPlayer([](Player& player, int i) { player.ChangeEyeMove(debug::KeyAt<EYEMOVEPARAM>(i)); }));
+	AddChoice("StartTalk", debug::EnumNames(chara::TalkMouth::MouthNega), 0, WithPlayer([](Player& player, int i) {
+				  player.ChangeTalkMouth(chara::TalkMouth(i));
+				  player.StartTalk();
+			  }));
+	AddButton("StopTalk", WithPlayer([](Player& player) { player.StopTalk(); }));
+	AddChoice("OptionMesh", debug::EnumNames(chara::OptionMeshType::Cold), 0,
+			  WithPlayer([](Player& player, int i) { player.ChangeOptionMesh(chara::OptionMeshType(i)); }));
+}
+
+// The family
+
+void DebugMenuConstructorFamily::CreateWindow() {
+	CreatePartner();
+	AddButton("赤ちゃん誕生仮イベント再生", [this] {
+		if (!debug::IsInPlay()) return;
+		CloseDebugMenu();
+		evet::EventManager::Instance()->AddNextEvent(EVENTLIST_DEAR_CHF::dear_fml_test_001, nullptr);
+	});
+	CreateChildPhase();
+	if (Child().IsDecideName()) CreateChildState();
+
+	constexpr std::pair<std::string_view, ELAPSEDDAYFLAG::Defs> stages[] = {{"出産", ELAPSEDDAYFLAG::after_birth},
+																			{"ハイハイ", ELAPSEDDAYFLAG::after_hihi},
+																			{"あんよ歩き", ELAPSEDDAYFLAG::after_walk}};
+	for (const auto& [stage, counter] : stages) {
+		const int32_t lastDay = TableAccessor::ElapsedDayFlag()->Item(counter).target_day;
+		AddWholeInput(Format("{}からの日数(完了は{})", stage, lastDay), Game().GetElapsedDayFlag(counter),
+					  [counter](int32_t days) { Game().SetElapsedDayFlag(counter, Max(days, 0)); });
+	}
+}
+
+void DebugMenuConstructorFamily::CreatePartner() {
+	const auto dears = TableAccessor::DearParam();
+	const auto spouse = std::ranges::find(*dears, Profile().ParentType, &DEARPARAM::chara_param);
+	const auto name = [](const DEARPARAM& dear) { return KeyName<CHARACTERPARAM>(dear.chara_param); };
+	AddChoice("Partner", debug::NamesOf(*dears, name), spouse == dears->end() ? 0 : int(spouse - dears->begin()),
+			  [dears](int row) { Profile().ParentType = dears->Item(row).chara_param; });
+}
+
+void DebugMenuConstructorFamily::CreateChildPhase() {
+	const Options phases = {"結婚前",   "結婚後",     "性別決め", "名前決め（赤ちゃん誕生）",
+							"ハイハイ", "あんよ歩き", "成長後",   "写真（未使用）",
+							"終わり"};
+	AddChoice("家族の状態", phases, int(Child().Phase()), [this](int index) {
+		if (ChildInfo::ChildPhase(index) == Child().Phase()) return;
+		Child().RemoveChild();
+		Child().SetPhase(ChildInfo::ChildPhase(index));
+		Game().FurnitureInfo().InvokeBedChangeEvent();
+		RefreshWindow();
+	});
+}
+
+void DebugMenuConstructorFamily::CreateChildState() {
+	AddChoice("性別", {"男", "女"}, int(Child().Sex()), [](int sex) {
+		if (chara::Sex(sex) != Child().Sex()) Child().SetSex(chara::Sex(sex) == chara::Sex::Male);
+	});
+	AddWholeInput("誕生日(月2桁日2桁)", (Child().BirthMonth + 1) * 100 + Child().BirthDay, SetBirthday);
+	AddToggle("泣いている", Child().IsCring(), [](bool on) { on ? Child().DebugForceCry() : Child().CancelCry(); });
+	AddToggle("腹が減っている", Child().IsHungry(),
+			  [](bool on) { on ? Child().DebugForceHungry() : Child().CancelHungry(); });
+	AddToggle("今日転ぶ", Child().FallDownToday(),
+			  [](bool on) { on ? Child().DebugForceFallDown() : Child().DebugCancelFallDownToday(); });
+}
+
+// The villagers
+
+void DebugMenuConstructorNpc::CreateWindow() {
+	gimmick::CharaScheduleControllerManager& schedules = gimmick::GimmickManager::Instance()->CharaSchedule();
+	AddChoice("SelectNpcSchedule", debug::KeyNames<SAMECHARACTERSCHEDULEPARAM>(), schedules.DevDispSameScheduleId(),
+			  [&schedules](int row) { schedules.DebugDispNpcSchedule(row); });
+	AddDropdown("SelectedNpcNoteParam", debug::KeyNames<NPCNOTEPARAM>(), _npcNoteIdx, [this](int index) {
+		_npcNoteIdx = index;
+		RefreshWindow();
+	});
+	AddInput("Favorability", Game().NpcInfo().GetFavorability(_npcNoteIdx), [this](float hearts) {
+		Game().NpcInfo().SetFavorability(_npcNoteIdx, hearts);
+		RefreshWindow();
+	});
+}

@@ -1,0 +1,89 @@
+#include "game/debug/samples/TestBehaviours.h"
+
+#include "engine/animation/Animator.h"
+#include "engine/base/Text.h"
+#include "engine/base/Time.h"
+#include "engine/canvas/Label.h"
+#include "engine/input/Gamepad.h"
+#include "engine/input/InputActions.h"
+#include "engine/world/Publish.h"
+#include "game/field/grass/InstancedGrassManager.h"
+#include "game/production/cooking/CookingController.h"
+#include "game/services/input/InputSystemManager.h"
+#include "masterdata/GrassDataSetKeys.h"
+
+COMPONENT(FPSDisplay)
+void FPSDisplay::Publish(Publisher& display) { display.Required("label", &FPSDisplay::_label); }
+
+void FPSDisplay::OnUpdate() {
+	deltaTime += (Time::UnscaledDelta() - deltaTime) * 0.1f;
+	Fps = 1 / deltaTime;
+	_label->SetText(Format("{:.1f} ms ({:.0f} fps)", deltaTime * 1000, Fps));
+}
+
+COMPONENT(VibrationTester)
+void VibrationTester::Publish(Publisher& tester) { tester.Required("label", &VibrationTester::_label); }
+
+void VibrationTester::OnUpdate() {
+	using enum PadButton;
+	const Ref<Gamepad> pad = Gamepad::Current();
+	if (!pad) return _label->SetText("");
+	if (pad->WasPressedThisFrame(Y)) InputSystemManager::Instance()->PlayVibration();
+	if (pad->WasReleasedThisFrame(Y)) InputSystemManager::Instance()->StopVibration();
+
+	const Vector2 stick = pad->Value(PadStick::LeftStick);
+	_label->SetText(Format("leftStick: ({:.2f}, {:.2f})\nbuttonNorth: {}\nbuttonSouth: {}\nbuttonEast: {}\n"
+						   "buttonWest: {}\nleftShoulder: {}\nleftTrigger: {}\nrightShoulder: {}\nrightTrigger: {}",
+						   stick.x, stick.y, pad->IsPressed(Y), pad->IsPressed(A), pad->IsPressed(B), pad->IsPressed(X),
+						   pad->Value(LeftShoulder), pad->Value(LeftTrigger), pad->Value(RightShoulder),
+						   pad->Value(RightTrigger)));
+}
+
+COMPONENT(GrassDebug)
+void GrassDebug::Publish(Publisher& debug) { debug.Operation("Switch", &GrassDebug::Switch); }
+
+void GrassDebug::OnStart() {
+	for (const Ref<Component>& part : World::FindAll<Component>()) {
+		if (part->Host().Tag() == "FarGrass") grass.push_back(&part->Host());
+	}
+}
+
+void GrassDebug::Switch() {
+	isFarGrassOn = !isFarGrassOn;
+	for (const Ref<SceneObject>& object : grass) {
+		if (object) object->SetActive(isFarGrassOn);
+	}
+}
+
+COMPONENT(ActivaterTestGrass)
+void ActivaterTestGrass::Publish(Publisher& activater) { activater.Required("meadow", &ActivaterTestGrass::Defs); }
+
+void ActivaterTestGrass::OnStart() { grass::InstancedGrassManager::Instance()->SetActiveCellGroup(Defs); }
+
+COMPONENT(TestCooking)
+void TestCooking::Publish(Publisher& test) { test.Required("menu", &TestCooking::menu); }
+
+void TestCooking::OnUpdate() {
+	const auto actions = InputSystemManager::Instance()->GetActionMap(InputSystemManager::ActionSetId::Player);
+	if (actions->Find("East")->WasPressedThisFrame()) menu->Open();
+}
+
+COMPONENT(MotionViewer)
+void MotionViewer::Publish(Publisher& viewer) {
+	viewer.Required("target", &MotionViewer::_target);
+	viewer.Required("clips", &MotionViewer::_clips);
+	viewer.Optional("selected", &MotionViewer::_selectedIdx);
+	viewer.Optional("start", &MotionViewer::_startRequest);
+	viewer.Operation("Play", &MotionViewer::Play);
+}
+
+void MotionViewer::Play(int index) {
+	_selectedIdx = index;
+	_startRequest = true;
+}
+
+void MotionViewer::OnUpdate() {
+	if (!_startRequest || (_time -= Time::Delta()) > 0) return;
+	_startRequest = false;
+	if (std::size_t(_selectedIdx) < _clips.size()) _target->Play(_clips[_selectedIdx]);
+}
