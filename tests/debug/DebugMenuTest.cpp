@@ -1,6 +1,7 @@
 #include "engine/base/Files.h"
 #include "engine/base/Time.h"
 #include "engine/canvas/RectTransform.h"
+#include "engine/input/ScriptedInput.h"
 #include "engine/input/TextEntry.h"
 #include "engine/picture/Camera.h"
 #include "game/chara/family/ChildInfo.h"
@@ -16,6 +17,8 @@
 #include "game/debug/menu/DebugMenuWindow.h"
 #include "game/debug/pages/DebugPageUtil.h"
 #include "game/debug/play/ScreenReader.h"
+#include "game/environment/EnvironmentManager.h"
+#include "game/environment/weather/WeatherController.h"
 #include "game/event/EventManager.h"
 #include "game/items/ItemInfo.h"
 #include "game/mine/MineManager.h"
@@ -189,6 +192,12 @@ TEST_F(DebugMenuTest, EveryEntryCanBeUsedInTheFieldAndLeavesAGameThatLoads) {
 	developer.AwaitArrival();
 	EXPECT_FALSE(SaveDataManager::Instance()->HasFailed());
 
+	// A camera path leaves the camera fixed, and the camera's page has other entries then.
+	developer.Open("CameraAnimation");
+	developer.Submit("ValueAnimMode", "ModeUp1");
+	developer.UsePage("CameraSettings");
+	EXPECT_EQ(CameraManager::Instance()->CameraMode(), cam::CameraMode::OverrHead);
+
 	developer.Open("Endroll");
 	developer.WaitUntil("the ending rolls",
 						[] { return DebugSceneManager::Instance()->GetCurrentSceneName() == "Endroll"; });
@@ -202,6 +211,54 @@ TEST_F(DebugMenuTest, EveryEntryCanBeUsedAtTheTitle) {
 	EXPECT_TRUE(debug::IsAtTitle());
 	developer.UsePage("SceneChange");
 	EXPECT_TRUE(debug::IsInPlay());
+}
+
+TEST_F(DebugMenuTest, ThePressThatClosesItIsNotTheTitles) {
+	Developer developer;
+	for (const PadButton stick : {PadButton::LeftStickPress, PadButton::RightStickPress})
+		ScriptedInput::Press(developer.Pad(), stick);
+	developer.Frames(3);
+	ASSERT_TRUE(Menu().IsOpen());
+	developer.Press(PadButton::Right);
+	developer.Press(PadButton::Right);
+	developer.Hold(PadButton::A, 0.2f);
+	EXPECT_FALSE(Menu().IsOpen());
+	EXPECT_TRUE(debug::IsAtTitle());
+}
+
+TEST_F(DebugMenuTest, ChosenWeatherSeasonAndSpeedComeBack) {
+	Developer developer("open");
+	const auto choose = [&](std::string_view weather, std::string_view season, std::string_view speed) {
+		developer.Open("Environment");
+		developer.Submit("Weather", weather);
+		developer.Submit("Season", season);
+		developer.Open("Player");
+		developer.Enter("RunSpeed", speed);
+		developer.Open("SaveData");
+	};
+	choose("Snow_01", "Winter", "9");
+	developer.Click("SaveDebugParam");
+	choose("Rainy_01", "Summer", "2");
+	developer.Click("LoadDebugParam");
+
+	chara::DebugCharacterParam tuning;
+	debug::Player()->SetupDebugParam(tuning);
+	EXPECT_EQ(tuning._dbgRunSpeed, 9);
+	EXPECT_EQ(EnvironmentManager::Instance()->Weather().CurrentWeatherParam(), WEATHERPARAM::Snow_01);
+	EXPECT_EQ(EnvironmentManager::Instance()->Season().Season(), SeasonController::Winter);
+}
+
+TEST_F(DebugMenuTest, ChangingTheClockDoesNotEndTheDay) {
+	Developer developer("open,15:00");
+	developer.Open("Environment");
+	developer.Enter("TimeOfDay", "2400");
+	EXPECT_EQ(Game().Time()._hour, 15);
+	developer.Enter("SetHour", "7");
+	developer.Click("ResetToday");
+	developer.Seconds(3);
+	EXPECT_FALSE(IsEventRunning());
+	EXPECT_EQ(Game().Date()._day, 0);
+	EXPECT_EQ(Game().Time()._hour, 6);
 }
 
 TEST_F(DebugMenuTest, EveryEntryOfTheMineCanBeUsedThere) {

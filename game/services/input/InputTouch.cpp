@@ -151,7 +151,6 @@ void InputTouch::DragTargets() {
 }
 
 void InputTouch::OnFingerUp(const Finger& finger) {
-	if (_isActiveDevMode && _currentIndex < 0) return;
 	const bool isFlick = finger.index < int(_histories.size()) && _histories[std::size_t(finger.index)].CheckFlick();
 	if (finger.index == 0) {
 		if (!isFlick) {
