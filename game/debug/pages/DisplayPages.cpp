@@ -69,8 +69,7 @@ void OutputGameInfoLog() {
 	for (int32_t flag = 0; flag < EventFlags::S_FLAG_SIZE; flag++) {
 		if (game.GetEventFlag(flag)) flags += Format(" {}={}", flag, game.GetEventFlagInt(flag));
 	}
-	Log::Print(Format("{}, flags:{}", game.GameTime().ToString(), flags));
-	Log::Flush();
+	Log::Info("{}, flags:{}", game.GameTime().ToString(), flags);
 }
 
 void ShowStarEffect() {

@@ -61,11 +61,9 @@ Delegate<void(Value)> SettingHappiness(void (HappinessData::*set)(Value)) {
 void LogAchievementList() {
 	int32_t index = 0;
 	for (const ACHIEVEMENTPARAM& row : *TableAccessor::AchievementParam()) {
-		Log::Print(Format(" Achievement_{} : {} : {}", index, row.id_android,
-						  AchievementManager::Instance()->IsUnlock(index)));
+		Log::Info(" Achievement_{} : {} : {}", index, row.id_android, AchievementManager::Instance()->IsUnlock(index));
 		index++;
 	}
-	Log::Flush();
 }
 
 void DebugSaveAndCreateFile(uint32_t index) {
