@@ -33,15 +33,16 @@ Row(782) { name = 'The spouse has congratulated today' }
 for chapter = 1, 10 do
 	Row(200 + chapter) { name = ('Chapter %d is over'):format(chapter) }
 end
-for chapter, beats in ipairs { 5, 4 } do
+for chapter, beats in ipairs { 5, 4, 4, 4, 4, 4, 4, 4, 4, 4 } do
 	for beat = 1, beats do Row(200 + 10 * chapter + beat) { name = ('Beat %d.%d is done'):format(chapter, beat) } end
 end
 for flag, name in pairs {
 	[408] = 'The first scene is behind', [400] = 'The farm is bought', [401] = 'Six are sown', [402] = 'Times that Toni has replaced seed',
 	[403] = 'Has seen the gap in the stars', [404] = 'Has found the field', [405] = 'The last line was read out',
-	[406] = 'Is asking about the stars', [407] = 'Gregor wants wood',
+	[406] = 'Is asking about the stars', [407] = 'Gregor wants wood', [409] = 'A night has passed since the last beat',
 } do Row(flag) { name = name } end
 for _, person in ipairs(require('shared/Story').Asked) do Row(person.flag) { name = 'Asked about the stars: ' .. person.name } end
+for _, asked in ipairs(require('shared/Beats').Asked) do Row(asked.flag) { name = 'Asked in beat ' .. asked.beat.name .. ': ' .. asked.name } end
 
 -- 1101 to 1160: what the craftsman has enlarged, and the tools that he has made, by their row
 for _, work in ipairs(Include 'goods/Works') do

@@ -4,10 +4,15 @@
 #include "game/debug/play/ScreenReader.h"
 #include "game/event/EventManager.h"
 #include "game/field/PartMapManager.h"
+#include "game/gimmick/GimmickManager.h"
 #include "game/items/ItemInfo.h"
 #include "game/items/quest/QuestInfo.h"
+#include "game/player/Player.h"
+#include "game/player/PlayerManager.h"
+#include "game/player/camera/CameraManager.h"
 #include "game/ui/hud/SelectBar.h"
 #include "game/ui/hud/UIIngame.h"
+#include "masterdata/FastTravelKeys.h"
 #include "masterdata/QuestType.h"
 
 #include <cstdlib>
@@ -77,6 +82,11 @@ void StoryPlayer::GoOn() {
 		Seconds(0.3f);
 		Snapshot();
 		Go("Answer1");
+	} else if (Shows("HandOver")) {
+		Seconds(1);
+		Snapshot();
+		Go("HandOver");
+		Go("Yes");
 	} else if (Skips && Sees("Skip")) {
 		byTouch ? Tap("Skip") : Press(PadButton::Start);
 	} else if (Sees("TalkWindow/Next")) {
@@ -217,4 +227,54 @@ void StoryPlayer::Sleep(bool saves) {
 	}
 	Listen();
 	Expect("the next day has begun", Game().Date()._day == today + 1);
+}
+
+// Short cuts.
+
+void StoryPlayer::Give(Id<ITEMPARAM> item, int count) {
+	int32_t overflow = 0;
+	Game().ItemInfo().AddHaveItem(item, count, overflow);
+}
+
+void StoryPlayer::FillBottle() {
+	quest::QuestInfo& quests = Game().QuestInfo();
+	quest::HappinessData bottle = quests.DEBUG_GetHappinessData();
+	bottle.DEBUG_OverrideHappiness(quests.GetCurrentLimitHappiness());
+	quests.DEBUG_OverrideHappinessData(bottle);
+}
+
+void StoryPlayer::Travel(Id<FASTTRAVEL> point) {
+	PartMapManager::Instance()->RequestFastTravel(point.Key());
+	Listen();
+}
+
+void StoryPlayer::Jump(Vector3 place) {
+	PlayerManager::Instance()->Player()->SetPos(place);
+	CameraManager::Instance()->ResetCameraPosAngle(false);
+	Seconds(0.5f);
+}
+
+void StoryPlayer::TalkTo(Id<CHARACTERPARAM> person) {
+	auto coming =
+		gimmick::GimmickManager::Instance()->CreateNpc(person.Key(), Position() + Vector3(0, 0, -1.3f), Quaternion());
+	WaitUntil("they have come", [&] { return coming.IsDone(); });
+	const Ref<SceneObject> villager = coming.await_resume();
+	Seconds(0.5f);
+	Use(villager->Position() + Vector3::Up * 0.6f);
+	WaitUntil("they are talking", IsInEvent, 5);
+	Listen();
+	if (villager) villager->Destroy();
+}
+
+void StoryPlayer::NextMorning() {
+	Travel(FASTTRAVEL::Ft_my_room_01);
+	Sleep(false);
+	LeaveRoom();
+}
+
+void StoryPlayer::BringFullBottle() {
+	FillBottle();
+	Jump({16, 7.2f, -52});
+	WalkTo({24, 7, -52}, 1);
+	Listen();
 }

@@ -2,6 +2,7 @@
 
 #include "game/core/state/GameInfo.h"
 #include "game/farm/CropFieldController.h"
+#include "masterdata/CharacterParam.h"
 #include "masterdata/ItemParam.h"
 #include "masterdata/QuestParam.h"
 #include "tests/PlayedGame.h"
@@ -36,6 +37,15 @@ public:
 	void FillCan();
 	void Ship(int turnips);
 	void Sleep(bool saves);
+
+	// Short cuts, for what takes a player days.
+	static void Give(Id<ITEMPARAM> item, int count);
+	static void FillBottle();
+	void Travel(Id<FASTTRAVEL> point);
+	void Jump(Vector3 place);               // within the map
+	void TalkTo(Id<CHARACTERPARAM> person); // who is brought here; hands over whatever they ask for
+	void NextMorning();                     // goes home, sleeps, and steps out of the door
+	void BringFullBottle();                 // fills it, and walks up to the Inkwell
 
 	void Snapshot();
 

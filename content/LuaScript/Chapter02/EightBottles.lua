@@ -28,6 +28,7 @@ function main()
 	Eventide.Smile { 'Staff use only. You are, I regret to say, staff.', 'Nur für Personal. Du bist, ich bedaure, Personal.', does = 'Nod' }
 	play.Curtain(function() story.Open(story.BeatFlag(2, 4), story.ChapterFlag(2), story.HappinessPage, story.FastTravel) end)
 	play.TaskDone 'Que_Ch02_04'
+	require('Beat').LeadsOnFrom(2, 4)
 	play.Tip 'Com_013'
 	play.Tip 'Com_015'
 end

@@ -23,6 +23,7 @@ function main()
 	local hadCollapsed = EnvironmentCS.IsBreakDown
 	EnvironmentCS.SetBreakDown(false)
 	EndFirstDay()
+	story.Set(story.NewMorning)
 	CharacterCS.ChangeState(CharaLabel.Player, ActionStateId.WakeUp)
 	wait.Frame()
 	Fade.SetLoadingFadeLock(false)
@@ -38,6 +39,7 @@ function main()
 	require('BarnNews').Tell()
 	TellOfNight()
 	TellOfStorm()
+	require('Beat').TellOfFullBottle()
 	if story.Has(FlagId.Flag_52) then play.Tip 'Home_018' end
 	if hadCollapsed then play.Tip 'Else_009' end
 end

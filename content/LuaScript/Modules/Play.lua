@@ -13,13 +13,14 @@ local play = { Camera = camera }
 local FADE, SLIDE = 0.4, 0.3 -- seconds
 local HEADINGS = { south = 0, southwest = 45, west = 90, northwest = 135, north = 180, northeast = 225, east = 270, southeast = 315 }
 local SOUNDS = { COIN = 'SE_027', STAMP = 'SE_046', BUILD = 'SE_060', APPEAR = 'SE_122' }
-local NEW_IN_THE_NOTES = 1
+local MUSIC = { home = 1, shop = 2, night = 7, village = 9, tender = 12, merry = 13, wedding = 16, spirits = 17, ending = 18, suspense = 19 }
+local NEW_IN_THE_NOTES, MOST_PROPS = 1, 6
 
 -- What the running scene has set up.
 local scene
 
 local function Begin()
-	scene = { roles = {}, made = {}, portraits = {}, slots = 0 }
+	scene = { roles = {}, made = {}, portraits = {}, props = {}, slots = 0 }
 	camera.Forget()
 end
 Begin()
@@ -80,10 +81,16 @@ function play.Ask(...) return Ask(nil, ...) end
 
 -- Roles
 
-local function Ground(x, z) return CharacterCS.GetGroundPos(Vector3(x, CharacterCS.GetCharaPos(CharaLabel.Player).y, z)) end
+local function IsOutdoors() return FastTravel.GetCurrentPartMap() == PartMapId.Area_001 end
+
+-- The ground is looked for near the height of the Tops, the Strand or the Dell; in a room, near the player's.
+local function Ground(x, z)
+	local height = not IsOutdoors() and CharacterCS.GetCharaPos(CharaLabel.Player).y or z < -40 and 7 or z > 37 and 0.6 or 2
+	return CharacterCS.GetGroundPos(Vector3(x, height, z))
+end
 
 local function Meet(person)
-	if GameInfo.GetEventFlag(person.met) then return end
+	if not person.met or GameInfo.GetEventFlag(person.met) then return end
 	GameInfo.SetEventFlag(person.met, true)
 	if person.note ~= NpcNoteParam.None then CharacterCS.SetNpcNoteState(person.note, NEW_IN_THE_NOTES) end
 end
@@ -107,7 +114,7 @@ local function AddAppearing(role)
 			CharacterCS.Warp(label, place, turn)
 			wait.For(function() return CharacterCS.IsWarpEnd(label) end)
 		else
-			CharacterCS.HideFieldChara(role.person.id)
+			if role.person.name then CharacterCS.HideFieldChara(role.person.id) end
 			CharacterCS.CreateChara(label, role.person.id, place, turn, false)
 			wait.For(function() return CharacterCS.CreateCharaEnd end)
 			scene.made[role] = true
@@ -245,6 +252,81 @@ function play.CastTarget()
 	return role, Role(nil)
 end
 
+-- A role without a name, by its key in CharacterParam: an animal, or a tripper.
+function play.Extra(kind) return Role { id = CharaId[kind] } end
+
+-- The set. The curtain takes all of it down again.
+
+-- Puts something that Props.lua names on the ground, or `height` metres above it. Six can stand at once.
+-- The prop can go somewhere, prop.Moves(x, z, height, seconds), while the scene goes on; and prop.Vanishes().
+function play.Prop(name, x, z, yaw, height)
+	local label, prop = 0, {}
+	while scene.props[label] do label = label + 1 end
+	assert(label < MOST_PROPS, 'too many props')
+	ObjectUtil.CreateObj(label, ObjectId[require('Props')[name]], Ground(x, z) + Vector3(0, height or 0, 0), Vector3(0, yaw or 0, 0))
+	wait.For(ObjectUtil.IsObjCreated)
+	scene.props[label] = prop
+
+	function prop.Moves(toX, toZ, toHeight, seconds)
+		ObjectUtil.SlideObj(label, Ground(toX, toZ) + Vector3(0, toHeight or 0, 0), seconds or 0)
+	end
+	function prop.Vanishes()
+		ObjectUtil.DestroyObj(label)
+		scene.props[label] = nil
+	end
+	return prop
+end
+
+-- By a name in MUSIC or a key of SoundFile; without either, silence.
+function play.Music(name)
+	if wait.IsSkipping() then return end
+	scene.hasMusic = true
+	if not name then return Sound.StopBGM() end
+	Sound.PlayBGM(SoundId[MUSIC[name] and ('BGM_%03d'):format(MUSIC[name]) or name])
+end
+
+local function RestoreMusic()
+	if IsOutdoors() then return Sound.ResetToFieldBGM() end
+	local place = FastTravel.GetCurrentPartMap()
+	local isShop = place == PartMapId.Restaurant or place == PartMapId.GeneralShop or place == PartMapId.CraftShop or place == PartMapId.AnimalShop
+	Sound.PlayBGM(isShop and SoundId.BGM_002 or SoundId.BGM_001)
+end
+
+-- For a scene that wants its own time of day.
+function play.Hour(hour)
+	scene.time = scene.time or GameInfo.GetCurrentTime()
+	EnvironmentCS.SetClock(hour, 0)
+end
+
+-- Has the curtain put the player back where they stand now.
+function play.ComesBack() scene.place = CharacterCS.GetCharaPos(CharaLabel.Player) end
+
+local function ClearStage()
+	for role in pairs(scene.made) do role.Vanishes() end
+	for _, prop in pairs(scene.props) do prop.Vanishes() end
+end
+
+-- In the dark, goes to a travel point of another map, such as 'Ft_room_08', and stays there. Nobody is on stage afterwards.
+function play.GoesTo(point)
+	ClearStage()
+	camera.Follows()
+	Fade.SetLoadingFadeLock(true)
+	FastTravel.Goto(FastTravelId[point])
+	wait.For(FastTravel.IsFinished)
+	Fade.SetLoadingFadeLock(false)
+	scene.place = nil
+end
+
+local function StrikeSet()
+	ClearStage()
+	if scene.time then EnvironmentCS.SetClock(scene.time.Hour, scene.time.Minute) end
+	if scene.place then
+		CharacterCS.Warp(CharaLabel.Player, scene.place, Vector3(0, 0, 0))
+		wait.For(function() return CharacterCS.IsWarpEnd(CharaLabel.Player) end)
+	end
+	if scene.hasMusic then RestoreMusic() end
+end
+
 -- Light and dark
 
 function play.FadeOut(seconds)
@@ -331,13 +413,13 @@ function play.Curtain(meanwhile)
 	wait.For(Fade.IsFadeFinish) -- a skip that has just begun
 	wait.Frame()
 	EndPortraits()
-	local needsDark = meanwhile or camera.IsTaken() or next(scene.made)
+	local needsDark = meanwhile or camera.IsTaken() or next(scene.made) or next(scene.props)
 	if needsDark then play.FadeOut() end
 	if LuaManager.OnReachSkipPoint(1) then
 		LuaManager.EndSkipTask()
 		needsDark = true
 	end
-	for role in pairs(scene.made) do role.Vanishes() end
+	StrikeSet()
 	for _, role in ipairs(scene.roles) do
 		if role.IsInField() then
 			role.Looks 'Normal'

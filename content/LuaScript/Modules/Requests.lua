@@ -15,6 +15,16 @@ function requests.HandIn(request)
 	return isHandedOver
 end
 
+local SHOPS = { Dorrit = 'ShopOpen_Item', Bruna = 'ShopOpen_Animal', Gregor = 'ShopOpen_Craft', Rosalba = 'ShopOpen_Cooking' }
+
+-- Opens the shop of whoever was spoken to, after this event. False when they have none, or it is shut.
+function requests.GoesShopping()
+	local shop = SHOPS[require('Cast').Of(Target).name]
+	if not shop or not ObjectUtil.CheckEventEnable(EventId[shop]) then return false end
+	EventManager.AddNextEvent(EventId[shop], Target)
+	return true
+end
+
 -- A good turn is taken, and handed in, at the notice board. Only a test game has one.
 function requests.Volunteer()
 	local turn = QuestId.Que_Volunteer01

@@ -1,9 +1,14 @@
 -- The story's flags, as content/tables/EventFlag names them.
 local story = {
 	ClockHeld = 12, WorkIsFree = 13, TaskGrassStaysCut = 70,
-	HappinessPage = 310, House = 321, Barn = 324, FirstFields = 331,
-	FastTravel = 351, Board = 352, HotSpring = 354, Glasshouse = 355, RopeBridge = 359,
-	Waterings = 133, Sown = 401, SeedReplaced = 402,
+	HappinessPage = 310, House = 321, Barn = 324, FeedMachine = 61,
+	FirstFields = 331, SecondFields = 332, ThirdFields = 333, FourthFields = 334, FifthFields = 335,
+	Mine = 341, SecondMine = 342, ThirdMine = 343, FourthMine = 344,
+	FastTravel = 351, Board = 352, HonestyBox = 353, HotSpring = 354, Glasshouse = 355, Orchard = 356, Pinewood = 357,
+	Compost = 358, RopeBridge = 359, Newspaper = 360,
+	FishingContest = 1991, Judging = 1992, Race = 1993,
+	PaddockStaysMown = 541, LaneStaysMown = 542,
+	Waterings = 133, Sown = 401, SeedReplaced = 402, NewMorning = 409,
 }
 
 local CHAPTERS = 10

@@ -1,4 +1,4 @@
--- The props of the heart scenes and the wedding, facing +z. LuaScript/Modules/Set.lua calls them by these names.
+-- The props of the heart scenes and the wedding, facing +z. LuaScript/Modules/Props.lua calls them by these names.
 local name, number = ...
 local c, s, f = Include 'style/Palette', Include 'models/parts/Simple', Include 'models/rooms/Furnishings'
 local Street, Shore = Include 'models/scenery/Street', Include 'models/scenery/Shore'

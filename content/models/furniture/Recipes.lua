@@ -1,6 +1,9 @@
 -- A kind, its style and the level of the house: 'Bed_01_03_Lv2'.
 Recipe '(%a+)_01_(%d+)_Lv(%d)' 'models/furniture/Piece'
 
+-- What the story's scenes set up.
+Recipe 'Fn_npc_(0%d)_01' 'story/props/Keepers'
+
 -- What the scenes of courtship set up.
 Recipe 'Fn_npc_(1[789])_01' 'models/furniture/Keepsake'
 Recipe 'Fn_npc_(2[0-4])_01' 'models/furniture/Keepsake'

@@ -33,6 +33,7 @@ for key in pairs(EventPattern) do
 		local events = { { id = EventList_Common_Talk.Talk, priority = TALK } }
 		if not isTripper then table.insert(events, { id = EventList.GiveNpcItem, priority = GIFT }) end
 		for _, id in ipairs(require('shared/Sweethearts').Offers[key] or {}) do table.insert(events, { id = id, priority = SHOP }) end
+		for _, id in ipairs(require('shared/Beats').Offers[key] or {}) do table.insert(events, { id = id, priority = STORY }) end
 		for _, rank in ipairs { SHOP, REQUEST, STORY } do
 			for _, id in ipairs(offers[rank][key] or {}) do table.insert(events, { id = id, priority = rank }) end
 		end

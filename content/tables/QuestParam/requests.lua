@@ -1,8 +1,8 @@
--- The requests that aren't the story's first tasks. What kind one is follows from its key.
+-- The requests that aren't the story's. What kind one is follows from its key.
 local requests, goods = Include 'requests/All', Include 'goods/All'
 local e, story = require 'shared/Events', require 'shared/Story'
 
-local kinds = { Ch = 'Main', Unique = 'Unique', Season = 'Season', Common = 'Common', Volunteer = 'Volunteer' }
+local kinds = { Unique = 'Unique', Season = 'Season', Common = 'Common', Volunteer = 'Volunteer' }
 local FIRST_CHAPTER, LAST_CHAPTER, FESTIVAL_DAY = 3, 10, 23
 local PAY, HAPPINESS, FAVOUR = 1000, 5, 0.2
 
@@ -35,5 +35,5 @@ for key in pairs(QuestParam) do
 	if row.quest_type == 'Common' then row.common_prob = key end
 	if row.quest_type == 'Season' then row.season, row.season_day = tonumber(key:match '%d+') - 1, FESTIVAL_DAY end
 	if request then Describe(row, key, request) end
-	if row.quest_type and not key:find '^Que_Ch0[12]' then Row(key)(row) end
+	if row.quest_type then Row(key)(row) end
 end

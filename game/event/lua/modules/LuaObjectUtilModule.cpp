@@ -1,6 +1,7 @@
 #include "game/event/lua/modules/LuaObjectUtilModule.h"
 
 #include "engine/base/Random.h"
+#include "engine/base/Time.h"
 #include "engine/picture/Camera.h"
 #include "engine/picture/Particles.h"
 #include "game/core/util/SceneObjectUtil.h"
@@ -30,6 +31,17 @@ void Stop(const Ref<ParticleSystem>& effect) {
 	if (effect) effect->Stop();
 }
 
+// Starts and stops gently.
+Task<> Slide(Ref<SceneObject> prop, Vector3 goal, float seconds) {
+	const Vector3 start = prop->Position();
+	for (float passed = 0; prop && passed < seconds; passed += Time::Delta()) {
+		const float share = passed / seconds;
+		prop->SetPosition(start + (goal - start) * (share * share * (3 - 2 * share)));
+		co_await NextFrame();
+	}
+	if (prop) prop->SetPosition(goal);
+}
+
 bool CheckEventEnable(int32_t uid) {
 	evet::EventUndone undone;
 	return evet::EventController::CheckEventCommon(nullptr, uid, undone, false);
@@ -52,6 +64,8 @@ void LuaObjectUtilModule::RegisterStaticAndType() {
 		.Function("SetScale",
 				  [](Self& self, ObjectLabel label, float scale) { self.SetScaleVec(label, Vector3::One * scale); })
 		.Function("SetScaleVec", &Self::SetScaleVec)
+		.Function("SlideObj", [](Self& self, ObjectLabel label, Vector3 goal,
+								 float seconds) { Slide(self.ObjectOf(label), goal, seconds).Forget(); })
 		.Function("PlayObjectAnimation", &Self::PlayObjectAnimation)
 		.Function("DestroyObj", &Self::DestroyObj)
 		.Function("OnEventEnd", &Self::OnEventEnd)

@@ -1,0 +1,10 @@
+-- The things that scenes put up, with their keys in StageObjectModel.
+return {
+	-- Courtship and the wedding: models/furniture/Keepsake.lua
+	Den = 'Fn_npc_17_01', Dish = 'Fn_npc_18_01', Buns = 'Fn_npc_19_01', Birds = 'Fn_npc_20_01', Bench = 'Fn_npc_21_01',
+	Boat = 'Fn_npc_22_01', Glasses = 'Fn_npc_23_01', Case = 'Fn_npc_24_01', Arch = 'Wed_01_01',
+
+	-- The stars, and where they were kept: story/props/Keepers.lua
+	Star = 'Fn_npc_01_01', Bottle = 'Fn_npc_02_01', Nest = 'Fn_npc_03_01', Pot = 'Fn_npc_04_01', Sock = 'Fn_npc_05_01',
+	Bus = 'Fn_npc_06_01', Letters = 'Fn_npc_07_01', Hearth = 'Fn_npc_08_01', Palm = 'Fn_npc_09_01',
+}

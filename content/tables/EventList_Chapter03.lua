@@ -1,0 +1,1 @@
+require('shared/Beats').WriteEvents(3)

@@ -1,0 +1,16 @@
+-- Where the story leads from its third chapter on.
+local v, beats, people = require 'shared/Village', require 'shared/Beats', Include 'people/All'
+
+local BALLOON_HEIGHT = 2.4 -- metres
+
+for _, spot in ipairs(beats.Spots) do
+	if spot.person then
+		Row(spot.key) { character_ID = people[spot.person].character, chara_name = spot.person }
+	else
+		local x, z = table.unpack(spot.at)
+		Row(spot.key) { x = x, z = z, balloon_x = x, balloon_y = v.LevelAt(x, z) + BALLOON_HEIGHT, balloon_z = z }
+	end
+end
+for _, asked in ipairs(beats.Asked) do
+	Row(('Todo_Ch10_01_%02d'):format(asked.number)) { character_ID = people[asked.name].character, chara_name = asked.name, link_request = 1 }
+end
