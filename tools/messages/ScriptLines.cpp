@@ -82,7 +82,8 @@ void AddScriptLines(const fs::path& scripts, Writing& writing) {
 	std::set<fs::path> files;
 	std::error_code noFolder;
 	for (const auto& file : fs::recursive_directory_iterator(scripts, noFolder)) {
-		if (file.path().extension() == ".lua") files.insert(file.path());
+		const bool listsBeats = file.path().parent_path().filename() == "Chapters"; // their texts have labels
+		if (file.path().extension() == ".lua" && !listsBeats) files.insert(file.path());
 	}
 	std::set<std::string> known;
 	for (const fs::path& script : files) AddLinesOf(script, known, writing);

@@ -12,7 +12,8 @@ local play = { Camera = camera }
 
 local FADE, SLIDE = 0.4, 0.3 -- seconds
 local HEADINGS = { south = 0, southwest = 45, west = 90, northwest = 135, north = 180, northeast = 225, east = 270, southeast = 315 }
-local SOUNDS = { COIN = 'SE_027', STAMP = 'SE_046', BUILD = 'SE_060', APPEAR = 'SE_122' }
+local SOUNDS = { COIN = 'SE_027', STAMP = 'SE_046', BUILD = 'SE_060', APPEAR = 'SE_122',
+	HEN = 'SE_080', CHEEP = 'SE_088', PAGE = 'SE_068', SHUTTER = 'SE_145', APPLAUSE = 'SE_065', SPLASH = 'SE_054', SIP = 'SE_033' }
 local MUSIC = { home = 1, shop = 2, night = 7, village = 9, tender = 12, merry = 13, wedding = 16, spirits = 17, ending = 18, suspense = 19 }
 local NEW_IN_THE_NOTES, MOST_PROPS = 1, 6
 
@@ -234,12 +235,17 @@ local function Role(person)
 	return role
 end
 
--- Begins a scene, and gives a role for each name. 'You' is the player, who speaks only through answers.
-function play.Cast(...)
-	Begin()
+-- Gives a role for each name. 'You' is the player, who speaks only through answers.
+function play.Join(...)
 	local roles = {}
 	for i, name in ipairs { ... } do roles[i] = Role(name ~= 'You' and people.Named(name) or nil) end
 	return table.unpack(roles)
+end
+
+-- Begins a scene with these roles.
+function play.Cast(...)
+	Begin()
+	return play.Join(...)
 end
 
 -- Begins a scene with whoever the player has spoken to, and gives their role, then the player's.

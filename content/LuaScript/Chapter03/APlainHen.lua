@@ -1,0 +1,26 @@
+-- Bruna picks the plainest hen that she has.
+local play, beat, stages = require 'Play', require 'Beat', require 'Stages'
+local You, Bruna = play.Cast('You', 'Bruna')
+local Berta = play.Extra 'Ckn_01'
+
+function main()
+	stages.Outdoors('village', function()
+		You.Stands(-1.8, 20.8, 'southeast')
+		Bruna.Stands(-4.2, 20.6, 'southwest')
+		Berta.Stands(-6.4, 21.6, 'west')
+		play.Camera.Shows { at = {-3.2, 2.5, 20.8}, distance = 6.8, pitch = 14 }
+	end)
+	Bruna { 'Chook, chook! Not you. Not you, you’re gifted. You.', 'Putt, putt! Du nicht. Du auch nicht, du bist begabt. Du da.', does = 'ComeHere' }
+	Berta.Walks(-3, 21.4).Arrives()
+	play.Sound 'HEN'
+	Berta.Feels 'QUESTION'
+	Bruna.Proud { 'Berta. Never seen a star. Never seen much at all; she mostly faces the wall.', 'Berta. Hat nie einen Stern gesehen. Hat überhaupt wenig gesehen, sie guckt meist zur Wand.' }
+	Berta.Faces 'north'
+	Bruna { '{color Accent}Feed in the trough{color_end} every day, and a pat. That’s all I had, and look at me.',
+		'Jeden Tag {color Accent}Futter in den Trog{color_end} und einmal tätscheln. Mehr hatte ich auch nicht, und sieh mich an.', does = 'TalkA' }
+	Bruna.Serious { 'If she lays {color Accent}three eggs{color_end} on nothing but kindness, I’ll believe it. I’ll walk her over.',
+		'Legt sie {color Accent}drei Eier{color_end}, nur von guter Pflege, dann glaub ich’s. Ich bring sie dir in den Stall.' }
+	beat.Curtain(function() AnimalHouse.AddAnimal(CharaId.Ckn_01, 'Berta') end)
+	play.Give('Food_01', 12)
+	play.Tip 'Anim_001'
+end

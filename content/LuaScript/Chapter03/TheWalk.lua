@@ -1,0 +1,26 @@
+-- The last tuft is down, and Duchess takes the air.
+local play, beat, stages = require 'Play', require 'Beat', require 'Stages'
+local You, Ivo, Bruna = play.Cast('You', 'Ivo', 'Bruna')
+local Duchess = play.Extra 'Ckn_01'
+
+function main()
+	stages.Outdoors('merry', function()
+		You.Stands(-15.4, 27, 'southeast')
+		Ivo.Stands(-17.2, 26.6, 'south')
+		Bruna.Stands(-18.8, 26.8, 'south')
+		Duchess.Stands(-20.4, 28.4, 'west')
+		play.Camera.Shows { at = {-17.3, 2.4, 27.4}, distance = 7.4, pitch = 20 }
+	end)
+	Duchess.Walks(-17.2, 28.4).Arrives()
+	Duchess.Feels 'ENJOY'
+	play.Sound 'HEN'
+	Bruna.Sad { 'Look at that action. I never knew she had legs.', 'Sieh dir diesen Gang an. Ich wusste gar nicht, dass sie Beine hat.', feels = 'HEART' }
+	Ivo.Smile { 'She says that it’s smaller than she expected. The world. But, um. Nicely kept.', 'Sie sagt, sie hat sie sich größer vorgestellt. Die Welt. Aber, ähm. Sehr gepflegt.' }
+	Duchess.Walks(-13, 29)
+	Bruna.Faces(You)
+	Bruna.Smile { 'My goats have eaten you {color Accent}another field{color_end} clear. And the {color Accent}stall at your gate{color_end} is yours to sell from.',
+		'Meine Ziegen haben dir {color Accent}noch ein Feld{color_end} freigefressen. Und am {color Accent}Stand vor deinem Tor{color_end} darfst du verkaufen.' }
+	Bruna { 'I’ll bring the star up when your {color Accent}bottle’s full{color_end}. It’s worn out, poor lamb. It’s been sat on.',
+		'Den Stern bring ich rauf, wenn deine {color Accent}Flasche voll{color_end} ist. Er ist ganz platt, der Arme. Kein Wunder.', does = 'Nod' }
+	beat.Curtain()
+end
