@@ -44,12 +44,51 @@ local coats = {
 	{ 'Patched', 'Gescheckt' }, { 'Spotted', 'Getupft' }, { 'Brindled', 'Gestromt' }, { 'Silver', 'Silbern' }, { 'Sandy', 'Sandfarben' },
 	{ 'Smoky', 'Rauchgrau' }, { 'Tabby', 'Getigert' }, { 'Tortoiseshell', 'Dreifarbig' },
 }
-local function Pets(code, count, en, de, enLine, deLine)
-	for number = 1, count do Breed(('%s_%02d'):format(code, number), coats[number][1] .. en, coats[number][2] .. de, enLine, deLine) end
+local function Pets(code, en, de, lines)
+	for number, line in ipairs(lines) do
+		Breed(('%s_%02d'):format(code, number), coats[number][1] .. en, coats[number][2] .. de, table.unpack(line))
+	end
 end
-Pets('Dog', 9, ' farm dog', 'er Hofhund', 'You have come home again! It can hardly believe its luck.', 'Du bist schon wieder heimgekommen! Er kann sein Glück kaum fassen.')
-Pets('Cgi', 5, ' corgi', 'er Corgi', 'A whole dog, on half the legs.', 'Ein ganzer Hund auf halben Beinen.')
-Pets('Cat', 14, ' cat', 'e Katze', 'She allows you to live in her house.', 'Sie erlaubt dir, in ihrem Haus zu wohnen.')
-Pets('Bct', 5, ' longhair cat', 'e Langhaarkatze', 'There is some of her on everything that you own.', 'Auf allem, was du besitzt, liegt ein wenig von ihr.')
+Pets('Dog', ' farm dog', 'er Hofhund', {
+	{ 'He has buried something of yours, as a compliment.', 'Hat etwas von dir vergraben. Das ist als Kompliment gemeint.' },
+	{ 'At night he is a wagging sound.', 'Nachts ist er nur ein Wedeln im Dunkeln.' },
+	{ 'White on the day that you got him.', 'War weiß, als du ihn bekommen hast.' },
+	{ 'He looks wise, and is thinking of cheese.', 'Sieht weise aus und denkt an Käse.' },
+	{ 'You have come home again! He can hardly believe his luck.', 'Du bist schon wieder heimgekommen! Er kann sein Glück kaum fassen.' },
+	{ 'He would show a burglar where the spoons are.', 'Würde jedem Einbrecher zeigen, wo die Löffel liegen.' },
+	{ 'Put together from the best bits of several dogs.', 'Aus den besten Stücken mehrerer Hunde zusammengesetzt.' },
+	{ 'Midge has counted the spots. It is never the same twice.', 'Midge hat die Tupfen gezählt. Es kommt nie dasselbe heraus.' },
+	{ 'He guards the farm against leaves.', 'Bewacht den Hof vor Laub.' },
+})
+Pets('Cgi', ' corgi', 'er Corgi', {
+	{ 'A loaf with ears.', 'Ein Brotlaib mit Ohren.' },
+	{ 'He herds the furniture, and none has got away yet.', 'Hütet die Möbel. Bisher ist keins entkommen.' },
+	{ 'In snow, follow the furrow.', 'Bei Schnee einfach der Furche folgen.' },
+	{ 'He takes the stairs one at a time, as a personal matter.', 'Nimmt jede Stufe einzeln und persönlich.' },
+	{ 'A whole dog, on half the legs.', 'Ein ganzer Hund auf halben Beinen.' },
+})
+Pets('Cat', ' cat', 'e Katze', {
+	{ 'She has one idea a day, and it is lunch.', 'Hat einen Gedanken am Tag, und der heißt Mittagessen.' },
+	{ 'Lucky or unlucky, depending on whether she has been fed.', 'Bringt Glück oder Pech, je nachdem, ob sie gefüttert wurde.' },
+	{ 'She has found your one dark coat.', 'Hat deinen einzigen dunklen Mantel gefunden.' },
+	{ 'She allows you to live in her house.', 'Sie erlaubt dir, in ihrem Haus zu wohnen.' },
+	{ 'She wants to go out. No, in. No, out.', 'Sie will raus. Nein, rein. Nein, raus.' },
+	{ 'You are what you steal.', 'Man ist, was man stibitzt.' },
+	{ 'She has slept on something, and some of it stayed.', 'Hat auf irgendwas geschlafen, und ein Teil ist drangeblieben.' },
+	{ 'A leopard, as far as the moths are concerned.', 'Aus Sicht der Motten ein Leopard.' },
+	{ 'She looks you in the eye while she pushes it off the table.', 'Sieht dir in die Augen, während sie es vom Tisch schiebt.' },
+	{ 'She polishes herself, and expects to be kept in a lined box.', 'Poliert sich selbst und erwartet eine gefütterte Schachtel.' },
+	{ 'She knows where the sun will be in ten minutes.', 'Weiß, wo in zehn Minuten die Sonne liegt.' },
+	{ 'She comes in under the door, apparently.', 'Kommt offenbar unter der Tür durch.' },
+	{ 'She also lives at three other houses, under other names.', 'Wohnt unter anderem Namen noch in drei weiteren Häusern.' },
+	{ 'Three colours, and a temper for each.', 'Drei Farben, und zu jeder eine Laune.' },
+})
+Pets('Bct', ' longhair cat', 'e Langhaarkatze', {
+	{ 'Like a fire in the grate, but she needs more tending.', 'Wie ein Kaminfeuer, nur pflegebedürftiger.' },
+	{ 'Make sure that it is the cushion before you sit.', 'Vor dem Hinsetzen prüfen, ob es wirklich das Kissen ist.' },
+	{ 'There is some of her on everything that you own.', 'Auf allem, was du besitzt, liegt ein wenig von ihr.' },
+	{ 'A small rain cloud that purrs.', 'Eine kleine Regenwolke, die schnurrt.' },
+	{ 'Wet, she turns out to be mostly a rumour.', 'Nass stellt sie sich größtenteils als Gerücht heraus.' },
+})
 
 return breeds

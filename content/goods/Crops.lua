@@ -11,24 +11,18 @@
 --   isGiant, giant       whether it is one; of a plain plant: its giant
 --   forms                of a plain plant: its forms by their number, 2 to 8
 local goods = Include 'goods/Goods'
+local lines = Include 'goods/lines/Varieties'
 local crops = goods.Family()
 crops.plants, crops.byName = {}, {}
 
 local FORMS = {
-	[2] = { name = 'Early', de = 'Früh', tint = '#C9E29B',
-		'Pale green and in a hurry. A whim of spring.', 'Zartgrün und in Eile. Eine Laune des Frühlings.' },
-	[3] = { name = 'Golden', de = 'Golden', tint = '#F3C64B',
-		'It has soaked up a whole summer and won’t give it back.', 'Hat einen ganzen Sommer aufgesogen und gibt ihn nicht mehr her.' },
-	[4] = { name = 'Russet', de = 'Rostbraun', tint = '#C0703C',
-		'It saw the autumn leaves and wanted to join in.', 'Hat das Herbstlaub gesehen und wollte mitmachen.' },
-	[5] = { name = 'Frosted', de = 'Bereift', tint = '#BFE0EE',
-		'Cool to the touch, even on the mantelpiece.', 'Fühlt sich kühl an, sogar auf dem Kaminsims.' },
-	[6] = { name = 'Crimson', de = 'Karminrot', tint = '#C5303F',
-		'Red through and through. Nobody knows what embarrassed it.', 'Durch und durch rot. Niemand weiß, was so peinlich war.' },
-	[7] = { name = 'Violet', de = 'Violett', tint = '#8E63B8',
-		'The colour of the sky just before the first star.', 'In der Farbe des Himmels kurz vor dem ersten Stern.' },
-	[8] = { name = 'Ivory', de = 'Elfenbeinweiß', tint = '#FBF5E2',
-		'So fine and pale that one wipes one’s hands first.', 'So fein und blass, dass man sich erst die Hände abwischt.' },
+	[2] = { name = 'Early', de = 'Früh', tint = '#C9E29B' },
+	[3] = { name = 'Golden', de = 'Golden', tint = '#F3C64B' },
+	[4] = { name = 'Russet', de = 'Rostbraun', tint = '#C0703C' },
+	[5] = { name = 'Frosted', de = 'Bereift', tint = '#BFE0EE' },
+	[6] = { name = 'Crimson', de = 'Karminrot', tint = '#C5303F' },
+	[7] = { name = 'Violet', de = 'Violett', tint = '#8E63B8' },
+	[8] = { name = 'Ivory', de = 'Elfenbeinweiß', tint = '#FBF5E2' },
 }
 local ENDINGS = { m = 'er', f = 'e', n = 'es' }
 local FORM_WORTH, GIANT_WORTH = 1.25, 6
@@ -59,9 +53,10 @@ local function Plant(name, growth, color, en, de, enLine, deLine)
 	}
 end
 
-local function Variation(plain, number, adjective, deAdjective, enLine, deLine)
+local function Variation(plain, number, adjective, deAdjective)
 	local plant = { plain = plain, name = ('%s_%02d'):format(plain.code, number) }
 	for _, field in ipairs { 'family', 'color', 'seasons', 'days', 'regrow', 'harvests', 'seed' } do plant[field] = plain[field] end
+	local enLine, deLine = table.unpack(lines[plant.name])
 	local plural = plain.de[2] == plain.de[1] and ENDINGS[plain.gender] or 'e'
 	plant.en = { adjective .. ' ' .. Lower(plain.en[1]), adjective .. ' ' .. Lower(plain.en[2]), enLine }
 	plant.de = { deAdjective .. ENDINGS[plain.gender] .. ' ' .. plain.de[1], deAdjective .. plural .. ' ' .. plain.de[2], deLine }
@@ -74,13 +69,12 @@ local function Forms(code, numbers)
 	for digit, mark in numbers:gmatch '(%d)(G?)' do
 		local number = tonumber(digit)
 		if mark == 'G' then
-			plain.giant = Variation(plain, number, 'Giant', 'Riesig', 'It pushed eight neighbours aside. Bend your knees when you lift it.',
-				'Hat acht Nachbarn beiseitegeschoben. Zum Heben bitte in die Knie gehen.')
+			plain.giant = Variation(plain, number, 'Giant', 'Riesig')
 			plain.giant.isGiant, plain.giant.worth = true, plain.worth * GIANT_WORTH
 			Add(plain.giant)
 		else
 			local form = FORMS[number]
-			local plant = Variation(plain, number, form.name, form.de, form[1], form[2])
+			local plant = Variation(plain, number, form.name, form.de)
 			plant.form, plant.color, plant.worth = form, form.tint, goods.Round(plain.worth * FORM_WORTH)
 			plain.forms[number] = Add(plant)
 		end

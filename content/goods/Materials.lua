@@ -1,5 +1,6 @@
 -- Wood, stone, ores and gems, raw and as the craftsman refines them.
 local goods = Include 'goods/Goods'
+local lines = Include 'goods/lines/Refined'
 local materials = goods.Family()
 
 local function Wood(number, worth, en, de, enLine, deLine)
@@ -26,18 +27,18 @@ goods.Refine(Mineral(1, 1, 'Brick', '#C9785A', 'Brick|s', 'Ziegel', 'A stone wit
 -- The tier is the hammer that a vein needs, and how deep it lies.
 local ORE_WORTH, GEM_WORTH = { 10, 16, 24, 34, 45 }, { 50, 80, 120, 180, 260 }
 
+local function Refined(number) return table.unpack(lines[('Mtl_01_%02d'):format(number)]) end
+
 local function Metal(number, tier, color, en, de, enLine, deLine)
 	local ore = Mineral(0, number, 'Ore', color, en .. ' ore', de .. 'erz', enLine, deLine)
 	ore.tier, ore.worth = tier, ORE_WORTH[tier]
-	goods.Refine(Mineral(1, number, 'Bar', color, en .. ' bar|s', de .. 'barren', 'Three lumps of ore, persuaded by Gregor to be one.',
-		'Drei Brocken Erz, von Gregor zur Einigkeit überredet.'), ore, 3)
+	goods.Refine(Mineral(1, number, 'Bar', color, en .. ' bar|s', de .. 'barren', Refined(number)), ore, 3)
 end
 
 local function Gem(number, tier, color, en, de, enLine, deLine)
 	local gem = Mineral(0, number, 'Rough', color, en, de, enLine, deLine)
 	gem.tier, gem.worth = tier, GEM_WORTH[tier]
-	local cut = Mineral(1, number, 'Cut', color, '', '', 'Hedda found the light in it. It took her all afternoon.',
-		'Hedda hat das Licht darin gefunden. Es hat den ganzen Nachmittag gedauert.')
+	local cut = Mineral(1, number, 'Cut', color, '', '', Refined(number))
 	for i = 1, 2 do
 		cut.en[i], cut.de[i] = 'Polished ' .. gem.en[i]:lower(), (i == 1 and 'Geschliffener ' or 'Geschliffene ') .. gem.de[i]
 	end

@@ -31,7 +31,7 @@ Text 'Tips_Com_008_1' { 'Here you find out who is who, when they were born, and 
 Text 'Tips_Com_009_TITLE' { 'The album', 'Das Album' }
 Text 'Tips_Com_009_1' { 'Whatever you grow, catch, find or cook for the first time gets a page of its own.', 'Was du zum ersten Mal erntest, fängst, findest oder kochst, bekommt hier seine Seite.' }
 Text 'Tips_Com_010_TITLE' { 'Your records', 'Was du geschafft hast' }
-Text 'Tips_Com_010_1' { 'All that you have achieved, counted and dated. Some of it is still a secret.', 'Alles, was du erreicht hast, gezählt und mit Datum. Manches ist noch ein Geheimnis.' }
+Text 'Tips_Com_010_1' { 'Your life in Dellby, all added up: what you have earned, brought in and won.', 'Dein Leben in Dellby, zusammengezählt: was du verdient, eingebracht und gewonnen hast.' }
 Text 'Tips_Com_011_TITLE' { 'Tips', 'Tipps' }
 Text 'Tips_Com_011_1' { 'Every tip that you have seen waits here, in case you want to read it again.', 'Jeder Tipp, den du gesehen hast, wartet hier, falls du ihn noch einmal lesen willst.' }
 Text 'Tips_Com_012_TITLE' { 'Options and saving', 'Optionen und Speichern' }

@@ -1,7 +1,7 @@
 -- A picture or screen lies in a file named as its key.
 local folders = {
 	{ 'ITEM_ICON_', 'items' }, { 'ICON_ANIMAL_', 'animals' }, { 'ICON_FURNITURE_', 'furniture' }, { 'ICON_NPC_', 'people' }, { 'ICON_PC_', 'people' },
-	{ 'Icon_PC_', 'people' }, { 'ICON_CH_', 'people' }, { 'Icon_Achievement_', 'achievements' }, { 'icon_guide_', 'guides' },
+	{ 'Icon_PC_', 'people' }, { 'ICON_CH_', 'people' }, { 'icon_guide_', 'guides' },
 	{ 'Icon_Map_', 'map' }, { 'MAP_ICON_', 'map' }, { 'tips_', 'tips' }, { 'GoIngame_', 'tips' }, { 'endroll_photo_', 'endroll' },
 }
 local SCREENS, ATLASES, DATA, ROOM = UIAssetPath.PopUpWindow, UIAssetPath.ui_common_atlas,
@@ -21,12 +21,15 @@ local tips = {
 	other = { 'Wayside', [4] = 'Kitchen', [5] = 'Shop', [6] = 'Shop', [7] = talk },
 }
 
--- The shops' signs are pictures of the kit.
+-- The shops' signs, the mine's arrows and the achievements are pictures of the kit.
 local signs = { 'Seeds', 'Egg', 'Honey', 'Pickaxe', 'Satchel', 'Drop' }
 local arrows = { 'DodgeUp', 'DodgeDown', 'DodgeLeft', 'DodgeRight' }
+local achievements = Include('tables/shared/Achievements').pictures
 
 local function Address(key, row)
 	local sign = signs[tonumber(key:match '^icon_shop_001_(%d+)$' or -1) + 1] or arrows[tonumber(key:match '^ui_mine_action_guide_001_(%d+)$' or -1) + 1]
+		or achievements[tonumber(key:match '^Icon_Achievement_01_P_(%d+)' or 0)]
+		or key:match '^icon_area_001_0[1-4]$' and 'icon_season_001_0' .. key:sub(-1) - 1  -- an item's areas are its seasons
 	if sign then return 'Assets/ui/icons/' .. sign .. '.png' end
 	local kind, number = key:match '^tips_(%a+)_(%d+)_'
 	if key:match '^tips_controller_shop' then kind = 'shop' end

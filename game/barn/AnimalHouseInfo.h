@@ -2,7 +2,7 @@
 
 #include "game/barn/AnimalHouseData.h"
 #include "game/core/save/SavedState.h"
-#include "game/ui/menu/EncyclopediaUtil.h"
+#include "game/ui/menu/encyclopedia/EncyclopediaUtil.h"
 
 #include <array>
 #include <map>

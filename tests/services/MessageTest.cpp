@@ -198,7 +198,7 @@ TEST_F(MessageTest, ANewLanguageReachesWhatIsOnTheScreen) {
 	EXPECT_TRUE(heard);
 	EXPECT_EQ(text->GetText(), "Ja");
 	EXPECT_EQ(text->Material(), messages->GetFontMaterial(2));
-	EXPECT_EQ(messages->GetMessage(MsgId::ACHIEVE_NAME_01), "First harvest");
+	EXPECT_EQ(messages->GetMessage(MsgId::ACHIEVE_NAME_01), "One careful owner");
 	EXPECT_FALSE(messages->GetFontMaterial(3));
 
 	messages->SetLanguage(-1);

@@ -1,1 +1,1 @@
-SpriteAtlas { folders = { 'Assets/ui/achievements', 'Assets/ui/tips' } }
+SpriteAtlas { folders = { 'Assets/ui/tips' } }

@@ -153,8 +153,8 @@ end
 
 -- Details
 
-local function Seasons()
-	local seasons, names = { At('BottomLeft', 126, 42, 220, 56), active = false }, {}
+function parts.Seasons(isShown)
+	local seasons, names = { At('BottomLeft', 126, 42, 220, 56), active = isShown }, {}
 	for i = 1, 4 do
 		names[i] = 'Season' .. i
 		table.insert(seasons, Object(names[i]) { At('Left', i * 54 - 26, 0, 52, 52), BTweenGroup {}, Image { sprite = Sprite('icon_season_001_0' .. i - 1) },
@@ -175,7 +175,7 @@ function parts.Detail(rect, stage, lines)
 			model = { image = 'Model', dragArea = 'Model' }, price = 'Ships', sellPrice = 'Sells', window = 'Prices', filled = { 'Facts' } },
 		Object 'Stage' { At('Top', 0, -stage / 2, 600, stage), Box(c.Horizon, { topColor = c.Sky, radius = 40, outline = 5, outlineColor = c.PaperEdge }),
 			Object 'Model' { Fill(6), RawImage { touchable = true }, InputTouchTarget {} },
-			Object 'Facts' { Fill(), Seasons(), parts.Stars('Stars', At('TopLeft', 122, -40, 200, 44), 44),
+			Object 'Facts' { Fill(), parts.Seasons(false), parts.Stars('Stars', At('TopLeft', 122, -40, 200, 44), 44),
 				parts.Hearts('Gives', At('BottomRight', -200, 40, 360, 42), 'Right'),
 				Object 'Days' { At('BottomRight', -100, 42, 160, 52), active = false, ItemUIDaysView { text = 'Number' }, Box(c.Paper, { radius = 26 }),
 					parts.Value('Number', At('Left', 38, 1, 56, 50)), parts.Label('Unit', At('Right', -48, 0, 80, 40), 'BAG_DAYS_TO_GROW', 'Left') } },

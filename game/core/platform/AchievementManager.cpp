@@ -8,7 +8,7 @@
 #include "game/items/ItemInfo.h"
 #include "game/items/quest/QuestInfo.h"
 #include "game/masterdata/TableAccessor.h"
-#include "game/ui/menu/EncyclopediaUtil.h"
+#include "game/ui/menu/encyclopedia/EncyclopediaUtil.h"
 
 #include "masterdata/AchievementParam.h"
 #include "masterdata/GameParameter.h"
@@ -114,26 +114,31 @@ void AchievementManager::CheckAchievement_Happiness() {
 }
 
 void AchievementManager::CheckAchievement_EncyclopediaItem(uint32_t itemId) {
+	using Chapter = EncyclopediaUtil::Category;
 	static constexpr struct {
-		int32_t category;
-		bool (*isAllFound)();
-		int32_t achievement;
+		ITEMCATEGORY::Defs category;
+		Chapter chapter;
+		ACHIEVEMENTPARAM::Defs achievement;
 	} COLLECTIONS[] = {
-		{ITEMCATEGORY::Flower, EncyclopediaUtil::IsFoundAllFlower, ACHIEVEMENTPARAM::Achievement_62},
-		{ITEMCATEGORY::Crop, EncyclopediaUtil::IsFoundAllCrop, ACHIEVEMENTPARAM::Achievement_63},
-		{ITEMCATEGORY::Ore, EncyclopediaUtil::IsFoundAllOre, ACHIEVEMENTPARAM::Achievement_64},
-		{ITEMCATEGORY::Fish, EncyclopediaUtil::IsFoundAllFish, ACHIEVEMENTPARAM::Achievement_65},
-		{ITEMCATEGORY::FieldPopItem, EncyclopediaUtil::IsFoundAllCollection, ACHIEVEMENTPARAM::Achievement_66},
-		{ITEMCATEGORY::Cooking, EncyclopediaUtil::IsFoundAllCooking, ACHIEVEMENTPARAM::Achievement_67},
+		{ITEMCATEGORY::Flower, Chapter::Flower, ACHIEVEMENTPARAM::Achievement_62},
+		{ITEMCATEGORY::Crop, Chapter::Crop, ACHIEVEMENTPARAM::Achievement_63},
+		{ITEMCATEGORY::Ore, Chapter::Ore, ACHIEVEMENTPARAM::Achievement_64},
+		{ITEMCATEGORY::Fish, Chapter::Fishing, ACHIEVEMENTPARAM::Achievement_65},
+		{ITEMCATEGORY::FieldPopItem, Chapter::Collection, ACHIEVEMENTPARAM::Achievement_66},
+		{ITEMCATEGORY::Fruits, Chapter::Collection, ACHIEVEMENTPARAM::Achievement_66},
+		{ITEMCATEGORY::Milk, Chapter::Collection, ACHIEVEMENTPARAM::Achievement_66},
+		{ITEMCATEGORY::Egg, Chapter::Collection, ACHIEVEMENTPARAM::Achievement_66},
+		{ITEMCATEGORY::Cooking, Chapter::Cooking, ACHIEVEMENTPARAM::Achievement_67},
 	};
-	const int32_t category = TableAccessor::ItemParam()->category(itemId);
+	const ITEMCATEGORY::Defs category = TableAccessor::ItemParam()->category(itemId);
 	for (const auto& collection : COLLECTIONS) {
-		if (collection.category == category && collection.isAllFound()) Unlock(collection.achievement);
+		if (collection.category == category && EncyclopediaUtil::IsFoundAll(collection.chapter))
+			Unlock(collection.achievement);
 	}
 }
 
 void AchievementManager::CheckAchievement_EncyclopediaAnimal() {
-	if (EncyclopediaUtil::IsFoundAllAnimal()) Unlock(ACHIEVEMENTPARAM::Achievement_68);
+	if (EncyclopediaUtil::IsFoundAll(EncyclopediaUtil::Category::Animal)) Unlock(ACHIEVEMENTPARAM::Achievement_68);
 }
 
 void AchievementManager::CheckAchievement_Tournament(int32_t type) {

@@ -1,9 +1,0 @@
-#include "game/ui/menu/EncyclopediaManager.h"
-
-#include "engine/world/Publish.h"
-
-namespace ui {
-
-COMPONENT(EncyclopediaManager)
-
-} // namespace ui

@@ -1,0 +1,113 @@
+#include "game/ui/menu/records/AssetsMenuManager.h"
+
+#include "engine/world/Publish.h"
+#include "game/ui/ModelViewerManager.h"
+#include "game/ui/UIUtil.h"
+#include "game/ui/menu/MainMenuManager.h"
+#include "game/ui/menu/records/AssetsCategoryControllers.h"
+
+namespace ui {
+
+COMPONENT(AssetsMenuCategoryItem)
+void AssetsMenuCategoryItem::Publish(Publisher& tab) {
+	UITabButtonBase::Publish(tab);
+	tab.Required("item", &AssetsMenuCategoryItem::_item);
+}
+
+COMPONENT(AssetsMenuManager)
+void AssetsMenuManager::Publish(Publisher& page) {
+	page.Required("tabs", &AssetsMenuManager::_categoryButtons);
+	page.Required("categories", &AssetsMenuManager::_categoryController);
+	page.Required("profile", &AssetsMenuManager::_profile);
+	page.Required("tabCursor", &AssetsMenuManager::_padCursor);
+}
+
+// The life of the page
+
+void AssetsMenuManager::Build() {
+	_categoryButtonList.Initialize(CategoryButtonList::Mode::Vertical, CategoryButtonList::ChangeType::DPad,
+								   CategoryButtonList::DecideType::DecideButton, nullptr, nullptr, _padCursor);
+	_categoryButtonList.SetListener(this);
+	for (const auto& tab : _categoryButtons) {
+		const bool isOffered = ShowsAchievements || tab->GetItemId() != ItemId::Achievement;
+		tab->Host().SetActive(isOffered);
+		if (!isOffered) continue;
+		tab->Init();
+		tab->Unselect();
+		_categoryButtonList.Add(tab);
+	}
+	_category = ItemId::Profile;
+	_categoryButtonList.SetCurrentIdx(int(_category), false, true);
+	Shown().Open();
+}
+
+void AssetsMenuManager::OnOpen() {
+	_padState = GamepadState::Category;
+	MainMenuManager::Instance()->AssetsTabUpdate();
+}
+
+void AssetsMenuManager::UpdateLists() {
+	_categoryButtonList.OnUpdate();
+	Shown().OnUpdate();
+}
+
+void AssetsMenuManager::OnClose() { _profile->StopModelView(); }
+
+void AssetsMenuManager::Release() {
+	_categoryButtonList.Release();
+	if (Shown().Host().IsActiveSelf()) Shown().Close();
+}
+
+void AssetsMenuManager::SetActiveTouch(bool active) {
+	_categoryButtonList.SetActiveTouch(active);
+	Shown().SetActiveTouch(active);
+}
+
+// The tabs
+
+void AssetsMenuManager::Changed(CategoryButtonList& list) {
+	const ItemId chosen = _categoryButtons.at(std::size_t(list.GetCurrentIdx()))->GetItemId();
+	if (chosen == _category) return;
+	Shown().Close();
+	_category = chosen;
+	Shown().Open();
+	ChangeGamepadState(GamepadState::Category);
+}
+
+void AssetsMenuManager::Decided(CategoryButtonList&) {
+	if (UIUtil::IsOnGamepad() && Shown().IsEnableUserInputs()) ChangeGamepadState(GamepadState::List);
+}
+
+// The gamepad
+
+void AssetsMenuManager::UserInputs() {
+	if (_category == ItemId::Profile) ModelViewerManager::Instance()->UserInputs();
+	bool left, right;
+	UIUtil::GetNavigationDirectionHorizontal(left, right);
+	const bool cancels = UIUtil::IsPressedCancelAction();
+	switch (_padState) {
+	case GamepadState::Category:
+		if (cancels) return MainMenuManager::Instance()->OnPadSelectBackButton();
+		return right ? ChangeGamepadState(GamepadState::Back) : _categoryButtonList.UserInputs();
+	case GamepadState::List:
+		return cancels ? ChangeGamepadState(GamepadState::Category) : Shown().UserInputs();
+	case GamepadState::Back:
+		if (cancels || UIUtil::IsPressedSubmitAction()) return MainMenuManager::Instance()->OnPadSelectBackButton();
+		if (left) ChangeGamepadState(GamepadState::Category);
+	}
+}
+
+void AssetsMenuManager::ChangeGamepadState(GamepadState state) {
+	UIUtil::PlaySeUICursorMove();
+	_padState = state;
+	ChangeDeviceUI(InputSystemManager::Instance()->CurrentDevice());
+}
+
+void AssetsMenuManager::ChangeDeviceUI(Device device) {
+	const bool isPad = device == Device::Gamepad;
+	MainMenuManager::Instance()->SetSelectCloseButton(isPad && _padState == GamepadState::Back);
+	_categoryButtonList.SetActivePadCursor(_padState == GamepadState::Category);
+	Shown().SetFocused(isPad && _padState == GamepadState::List);
+}
+
+}

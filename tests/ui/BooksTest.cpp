@@ -1,0 +1,208 @@
+// The encyclopedia and the records, as a player reads them.
+#include "engine/base/Text.h"
+#include "engine/input/Gamepad.h"
+#include "engine/world/SceneObject.h"
+#include "game/barn/AnimalHouseInfo.h"
+#include "game/contests/TournamentInfo.h"
+#include "game/core/platform/AchievementManager.h"
+#include "game/core/state/AchievementInfo.h"
+#include "game/core/state/GameInfo.h"
+#include "game/debug/play/FieldStart.h"
+#include "game/items/ItemInfo.h"
+#include "game/items/ui/ItemScreenUtil.h"
+#include "game/masterdata/TableAccessor.h"
+#include "game/player/PlayerInfo.h"
+#include "game/ui/ModelViewerManager.h"
+#include "game/ui/menu/encyclopedia/EncyclopediaItem.h"
+#include "game/ui/menu/records/AssetsMenuManager.h"
+#include "masterdata/AchievementParam.h"
+#include "masterdata/EncyclopediaParam.h"
+#include "masterdata/ItemParam.h"
+#include "masterdata/TipsDialogParam.h"
+#include "tests/FreshSaves.h"
+#include "tests/PlayedGame.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+using Category = EncyclopediaUtil::Category;
+using item::Items;
+
+// A game at home, in which the tips have been read and no entry is new.
+class BooksTest : public testing::Test {
+protected:
+	BooksTest() {
+		for (const TIPSDIALOGPARAM& tip : *TableAccessor::TipsDialogParam()) State().SetEventFlag(tip.showFlag, true);
+		for (const ITEMPARAM& item : *TableAccessor::ItemParam()) Items().SetNewItem(item.uid, false);
+	}
+	static GameInfo& State() { return *GameInfo::Instance(); }
+	static void Harvest(ITEMPARAM::Defs item, int count) {
+		item::ItemInfo::AddItemToBagImpl(item, 1);
+		Items().AddItemHarvestCount(item, count);
+	}
+	void Go(std::initializer_list<const char*> buttons) {
+		for (const char* button : buttons) {
+			game.Choose(button);
+			game.Seconds(0.6f);
+		}
+	}
+	void Press(PadButton button, int times = 1) {
+		for (int i = 0; i < times; i++) {
+			game.Press(button);
+			game.Seconds(0.6f);
+		}
+	}
+	void OpenByPad(int tab) {
+		game.SetDevice(Playtester::Device::Pad);
+		Press(PadButton::Start);
+		Press(PadButton::RightShoulder, tab);
+	}
+	std::vector<Ref<ui::EncyclopediaItem>> Entries() {
+		return game.Find("Entries").GetAllBelow<ui::EncyclopediaItem>();
+	}
+	void Snap(const char* name) {
+		if (const char* folder = std::getenv("DELLBY_PICTURES")) game.Picture(Format("{}/{}.png", folder, name));
+	}
+
+	FreshSaves saves;
+	PlayedGame game{FieldStart::Parse("Ft_my_room_01")};
+};
+
+}
+
+TEST_F(BooksTest, ACropIsNewUntilItsPageIsRead) {
+	Harvest(ITEMPARAM::CropLv3_Tnp_01, 12'000);
+	Harvest(ITEMPARAM::CropLv1_Tnp_03, 2);
+	State().SetEventFlag(TableAccessor::TipsDialogParam()->showFlag(TIPSDIALOGPARAM::Tips_Com_009), false);
+	Go({"MenuButton", "EncyclopediaTab"});
+	game.WaitFor("The album");
+	Go({"OK"});
+	EXPECT_EQ(game.TextOf("CropView/Name"), "Turnip");
+	EXPECT_EQ(game.TextOf("Count"), "Harvested: 9999+");
+	EXPECT_EQ(game.TextOf("Price"), "44 G");
+	EXPECT_EQ(game.TextOf("Days"), "3");
+	EXPECT_TRUE(ModelViewerManager::Instance()->IsExistModel());
+	Go({"MoreButton"});
+	EXPECT_TRUE(game.Shows("Frame1/Question"));
+	EXPECT_EQ(game.TextOf("Form2/FormName"), "Golden turnip");
+	EXPECT_TRUE(game.Shows("EncyclopediaTab/New") && game.Shows("CropButton/New"));
+
+	const auto tap = [&](int index) {
+		Entries().at(std::size_t(index))->Host().SetName(Format("Entry{}", index));
+		Go({Format("Entry{}", index).c_str()});
+	};
+	tap(1);
+	EXPECT_EQ(game.TextOf("CropView/Name"), "???");
+	EXPECT_FALSE(game.Shows("More") || ModelViewerManager::Instance()->IsExistModel());
+	EXPECT_TRUE(game.Shows("EncyclopediaTab/New"));
+	tap(2);
+	EXPECT_EQ(game.TextOf("CropView/Name"), "Golden turnip");
+	EXPECT_FALSE(game.Shows("EncyclopediaTab/New") || game.Shows("CropButton/New") || game.Shows("Entry2/New"));
+}
+
+TEST_F(BooksTest, ThePadLeafsThroughEveryCategory) {
+	Items().ItemRecordAll(true);
+	State().AnimalHosueInfo().ChangeAllAnimalState(EncyclopediaUtil::NewState::New);
+	OpenByPad(4);
+	const struct {
+		const char *view, *second, *fact, *says;
+	} PAGES[] = {
+		{"Crop", "Early turnip", "Days", "3"},         {"Flower", "Early gerbera", "Days", "6"},
+		{"Collection", "Razor clam", "Price", "32 G"}, {"Cooking", "Carrot salad", "Count", "Cooked: 0"},
+		{"Fishing", "Tench", "Place", "A copper rod"}, {"Ore", "Copper ore", "Place", "Floor 1"},
+		{"Animal", "Pied cow", "Skill", "Gives milk"},
+	};
+	for (const auto& page : PAGES) {
+		Press(PadButton::A);
+		Press(PadButton::Right);
+		Press(PadButton::X);
+		EXPECT_EQ(game.TextOf(Format("{}View/Name", page.view)), page.second);
+		EXPECT_TRUE(game.TextOf(page.fact).find(page.says) != std::string::npos) << game.TextOf(page.fact);
+		Press(PadButton::B);
+		Press(PadButton::Down);
+	}
+	EXPECT_TRUE(game.Shows("CropView"));
+	EXPECT_FALSE(EncyclopediaUtil::IsFound(Category::Animal, ENCYCLOPEDIAPARAM::Cow_02).isNew);
+	EXPECT_TRUE(EncyclopediaUtil::IsFound(Category::Animal, ENCYCLOPEDIAPARAM::Cow_03).isNew);
+	Press(PadButton::B);
+	EXPECT_FALSE(game.Shows("CloseMenu"));
+}
+
+TEST_F(BooksTest, AListThatIsStillFillingGivesWayToTheNext) {
+	Go({"MenuButton", "EncyclopediaTab"});
+	ASSERT_LT(Entries().size(), 120u);
+	Go({"CollectionButton"});
+	game.Seconds(2);
+	EXPECT_EQ(Entries().size(), 35u);
+	Go({"CookingButton", "CloseMenu", "MenuButton", "EncyclopediaTab"});
+	game.Seconds(2);
+	EXPECT_TRUE(game.Shows("CropView"));
+	EXPECT_EQ(Entries().size(), 120u);
+}
+
+TEST_F(BooksTest, AGiantIsAnEntryOfItsOwn) {
+	Harvest(ITEMPARAM::CropLv2_Pto_01, 1);
+	EXPECT_TRUE(EncyclopediaUtil::IsFoundCrop(ENCYCLOPEDIAPARAM::Pto_01).isFound);
+	EXPECT_FALSE(EncyclopediaUtil::IsFoundCrop(ENCYCLOPEDIAPARAM::Pto_07).isFound);
+	Harvest(ITEMPARAM::CropLv1_Pto_07, 1);
+	EXPECT_TRUE(EncyclopediaUtil::IsFoundCrop(ENCYCLOPEDIAPARAM::Pto_07).isNew);
+	EXPECT_FALSE(EncyclopediaUtil::IsHarvestAll(Category::Crop));
+	Items().ItemHarvestCountAll();
+	EXPECT_TRUE(EncyclopediaUtil::IsHarvestAll(Category::Crop));
+}
+
+TEST_F(BooksTest, TheRecordsAddUpALife) {
+	State().PlayerInfo().ParentType = CHARACTERPARAM::Brd_01_01;
+	State().AnimalHosueInfo().AddAnimal(CHARACTERPARAM::Cat_01);
+	Items().AddTotalDeliveryMoney(12'345);
+	for (int i = 0; i < 3; i++) Items().AddHarvestDataCount(item::ItemInfo::HarvestItemType::Wood);
+	Items().SetSpecialityRecord(ITEMPARAM::Mk_01_01, {._isSpecialty = true});
+	State().TournamentInfo().UpdateClearFlag(TOURNAMENTTYPE::Evaluation, true, 0);
+
+	Go({"MenuButton", "AssetsTab"});
+	EXPECT_EQ(game.TextOf("Partner"), "Hedda");
+	EXPECT_EQ(game.TextOf("Child"), "");
+	EXPECT_EQ(game.TextOf("Pets"), "1 animal");
+	EXPECT_EQ(game.TextOf("Shipped"), "12,345 G");
+	EXPECT_EQ(game.TextOf("Wins"), "1 time");
+	EXPECT_TRUE(ModelViewerManager::Instance()->IsExistModel());
+	game.WaitFor(Format("0:00:{:02}", int(State().PlayTime()) + 2));
+	EXPECT_FALSE(game.Shows("AchievementRecords"));
+	Snap("profile");
+
+	Go({"CropRecords"});
+	EXPECT_EQ(game.TextOf("GatheredWood"), "3 times");
+	const float before = game.Find("SpecialtiesDairy").Position().y;
+	game.Drag({1100, 300}, {1100, 700});
+	game.Seconds(1);
+	EXPECT_GT(game.Find("SpecialtiesDairy").Position().y, before);
+	EXPECT_EQ(game.TextOf("SpecialtiesDairy"), "1 time");
+
+	Press(PadButton::Down);
+	EXPECT_TRUE(game.Shows("Evaluation/Medal1"));
+	EXPECT_FALSE(game.Shows("Evaluation/Medal2") || game.Shows("Riding/Medal1"));
+	Snap("contests");
+	Press(PadButton::Down);
+	EXPECT_TRUE(game.Shows("Profile"));
+}
+
+TEST_F(BooksTest, TheHiddenTabListsTheAchievements) {
+	ui::AssetsMenuManager::Instance()->ShowsAchievements = true;
+	State().SetEventFlag(203, true);
+	OpenByPad(5);
+	Press(PadButton::Up);
+	EXPECT_EQ(game.TextOf("Rate"), "1/68");
+	EXPECT_TRUE(game.Shows("One careful owner") && game.Shows("Up, Duchess"));
+	EXPECT_FALSE(game.Shows("The small print")); // It is a secret.
+	Snap("achievements");
+
+	const auto& record = State().AchievementInfo().GetAchievementData(ACHIEVEMENTPARAM::Achievement_03);
+	Press(PadButton::A);
+	Press(PadButton::Down);
+	EXPECT_EQ(record.NewState, AchievementInfo::New);
+	Press(PadButton::Down);
+	EXPECT_EQ(record.NewState, AchievementInfo::Found);
+	Press(PadButton::B, 2);
+	EXPECT_FALSE(game.Shows("CloseMenu"));
+}
