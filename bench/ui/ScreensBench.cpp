@@ -11,6 +11,7 @@
 #include "game/debug/play/Playtester.h"
 #include "game/debug/play/ScreenReader.h"
 #include "game/field/PartMapManager.h"
+#include "game/items/ItemInfo.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/ui/hud/UIIngame.h"
 #include "masterdata/TipsDialogParam.h"
@@ -105,6 +106,35 @@ void LongestFrameOfTheMainMenu(benchmark::State& state) {
 	}
 }
 BENCHMARK(LongestFrameOfTheMainMenu)->UseManualTime()->Iterations(1)->Unit(benchmark::kMillisecond);
+
+// The encyclopedia opens on its longest list, with every entry found, and then changes to the dishes: under 10 ms.
+void LongestFrameWhileTheEncyclopediaFills(benchmark::State& state) {
+	for (auto _ : state) {
+		Game game;
+		game.BeginAtHome();
+		for (const TIPSDIALOGPARAM& tip : *TableAccessor::TipsDialogParam())
+			GameInfo::Instance()->SetEventFlag(tip.showFlag, true);
+		GameInfo::Instance()->ItemInfo().ItemRecordAll(true);
+		const auto longestAfter = [&](Key key, int frames) {
+			double longest = 0;
+			ScriptedInput::Press(key);
+			for (int frame = 0; frame < frames; frame++) {
+				longest = std::max(longest, Timed([&] { game.engine.Frame(STEP); }));
+				ScriptedInput::Release(key);
+			}
+			return longest;
+		};
+		for (const Key key : {Key::Tab, Key::E, Key::E, Key::E}) longestAfter(key, 90);
+		const double crops = longestAfter(Key::E, 150);
+		double others = 0;
+		for (int category = 0; category < 3; category++) others = std::max(others, longestAfter(Key::S, 150));
+		if (!ScreenReader::FindVisible("CookingView")) return state.SkipWithError("the dishes don't show");
+		state.counters["crops ms"] = crops * 1000;
+		state.counters["others ms"] = others * 1000;
+		state.SetIterationTime(std::max(crops, others));
+	}
+}
+BENCHMARK(LongestFrameWhileTheEncyclopediaFills)->UseManualTime()->Iterations(1)->Unit(benchmark::kMillisecond);
 
 // Logos and fades pass in long steps, so that only the work counts: under 1.5 s.
 void StartUntilTheTitleShows(benchmark::State& state) {

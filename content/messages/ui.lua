@@ -17,8 +17,8 @@ Text 'UI_MULTIPLY' '×{arg_num 0}'
 Text 'UI_FRACTION' '{arg_num 0}/{arg_num 1}'
 Text 'UI_TIME' '{arg_time 0}'
 Text 'UI_NUM_OF_PIECES' { '{plural 0 piece|pieces}', '{arg_num 0} Stück' }
-Text 'UI_NUM_OF_TIMES' { '{plural 0 time|times}', '{arg_num 0}-mal' }
-Text 'UI_NUM_OF_ANIMALS' { '{plural 0 animal|animals}', '{plural 0 Tier|Tiere}' }
+Text 'UI_NUM_OF_TIMES' { '{arg_num 0}×', '{arg_num 0}-mal' }
+Text 'UI_NUM_OF_ANIMALS' '{arg_num 0}'
 Text 'UI_MONEY' '{arg_money 0} G'
 Text 'UI_DAY' '{arg_num_day 0}'
 Text 'UI_TIME_AM' { '{arg_num 0} a.m.', '{arg_num 0} Uhr' }

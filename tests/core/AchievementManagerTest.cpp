@@ -66,7 +66,7 @@ TEST_F(AchievementManagerTest, SomeFollowAFlagOfTheStory) {
 	achievements->Host().DestroyNow();
 	Make<AchievementManager>("achievements")->Initialize();
 	game->SetEventFlag(200, false);
-	game->SetEventFlag(201, true);
+	game->SetEventFlag(199, true);
 	EXPECT_THAT(service->told, ElementsAre());
 	game->SetEventFlag(200, true);
 	EXPECT_THAT(service->told, ElementsAre("Achievement_03"));

@@ -61,9 +61,6 @@ protected:
 	std::vector<Ref<ui::EncyclopediaItem>> Entries() {
 		return game.Find("Entries").GetAllBelow<ui::EncyclopediaItem>();
 	}
-	void Snap(const char* name) {
-		if (const char* folder = std::getenv("DELLBY_PICTURES")) game.Picture(Format("{}/{}.png", folder, name));
-	}
 
 	FreshSaves saves;
 	PlayedGame game{FieldStart::Parse("Ft_my_room_01")};
@@ -163,26 +160,24 @@ TEST_F(BooksTest, TheRecordsAddUpALife) {
 	Go({"MenuButton", "AssetsTab"});
 	EXPECT_EQ(game.TextOf("Partner"), "Hedda");
 	EXPECT_EQ(game.TextOf("Child"), "");
-	EXPECT_EQ(game.TextOf("Pets"), "1 animal");
+	EXPECT_EQ(game.TextOf("Pets"), "1");
 	EXPECT_EQ(game.TextOf("Shipped"), "12,345 G");
-	EXPECT_EQ(game.TextOf("Wins"), "1 time");
+	EXPECT_EQ(game.TextOf("Wins"), "1×");
 	EXPECT_TRUE(ModelViewerManager::Instance()->IsExistModel());
 	game.WaitFor(Format("0:00:{:02}", int(State().PlayTime()) + 2));
 	EXPECT_FALSE(game.Shows("AchievementRecords"));
-	Snap("profile");
 
 	Go({"CropRecords"});
-	EXPECT_EQ(game.TextOf("GatheredWood"), "3 times");
+	EXPECT_EQ(game.TextOf("GatheredWood"), "3×");
 	const float before = game.Find("SpecialtiesDairy").Position().y;
 	game.Drag({1100, 300}, {1100, 700});
 	game.Seconds(1);
 	EXPECT_GT(game.Find("SpecialtiesDairy").Position().y, before);
-	EXPECT_EQ(game.TextOf("SpecialtiesDairy"), "1 time");
+	EXPECT_EQ(game.TextOf("SpecialtiesDairy"), "1×");
 
 	Press(PadButton::Down);
 	EXPECT_TRUE(game.Shows("Evaluation/Medal1"));
 	EXPECT_FALSE(game.Shows("Evaluation/Medal2") || game.Shows("Riding/Medal1"));
-	Snap("contests");
 	Press(PadButton::Down);
 	EXPECT_TRUE(game.Shows("Profile"));
 }
@@ -195,7 +190,6 @@ TEST_F(BooksTest, TheHiddenTabListsTheAchievements) {
 	EXPECT_EQ(game.TextOf("Rate"), "1/68");
 	EXPECT_TRUE(game.Shows("One careful owner") && game.Shows("Up, Duchess"));
 	EXPECT_FALSE(game.Shows("The small print")); // It is a secret.
-	Snap("achievements");
 
 	const auto& record = State().AchievementInfo().GetAchievementData(ACHIEVEMENTPARAM::Achievement_03);
 	Press(PadButton::A);

@@ -39,8 +39,8 @@ Text 'RECORDS_PLAY_TIME' { 'Time played', 'Spielzeit' }
 Text 'RECORDS_YEARS' { 'In Dellby', 'In Dellby' }
 Text 'RECORDS_PARTNER' { 'Married to', 'Verheiratet mit' }
 Text 'RECORDS_CHILD' { 'Child', 'Kind' }
-Text 'RECORDS_ANIMALS' { 'In the barn', 'Im Stall' }
-Text 'RECORDS_PETS' { 'In the house', 'Im Haus' }
+Text 'RECORDS_ANIMALS' { 'Animals in the barn', 'Tiere im Stall' }
+Text 'RECORDS_PETS' { 'Pets', 'Haustiere' }
 Text 'RECORDS_SHIPPED' { 'Shipped in all', 'Insgesamt versandt' }
 Text 'RECORDS_MOST_MONEY' { 'Fullest purse', 'Vollster Geldbeutel' }
 Text 'RECORDS_WINS' { 'Won a contest', 'Gewonnen' }

@@ -8,7 +8,7 @@ local WIDTH, STAGE, FORMS = 620, 350, 5
 
 -- A fact stands on one of three lines below the description: what it is at the left, its value at the right.
 local function Line(name, line, message, contents)
-	return Object(name) { At('Bottom', 0, 204 - line * 54, WIDTH - 20, 50), Box(c.Paper, { radius = 25 }),
+	return Object(name) { At('Bottom', 0, 204 - line * 54, WIDTH - 20, 50), Box('#F4E7CD90', { radius = 25 }),
 		message and parts.Label('Label', At('Left', 150, 1, 260, 44), message, 'Left') or {}, contents }
 end
 local function Value(name) return parts.Value(name, At('Right', -180, 1, 320, 48)) end
@@ -86,7 +86,7 @@ local fish = View('Fishing', EncyclopediaDetailFish,
 local ore = View('Ore', EncyclopediaDetailOre, Good { place = 'Place' }, {}, { price, Line('PlaceLine', 2, 'BOOK_FIRST_PLACE', Value 'Place') })
 
 local animal = View('Animal', EncyclopediaDetailAnimal, { skill = 'Skill' }, {},
-	Object 'SkillLine' { At('Bottom', 0, 96, WIDTH - 20, 158), Box(c.Paper, { radius = 25 }),
+	Object 'SkillLine' { At('Bottom', 0, 96, WIDTH - 20, 158), Box('#F4E7CD90', { radius = 25 }),
 		Text('Skill', Fill(24, 10, 24, 10), '', { size = 31, color = c.InkSoft, fit = true }) })
 
 local buttons, buttonNames, viewNames = { Fill() }, {}, {}

@@ -33,7 +33,7 @@ local function Flicks(name, rect) return Object(name) { rect, Image { color = '#
 
 Object 'MainMenu' { kit.Screen(400),
 	MainMenuManager { frame = 'Frame', tabs = tabNames, tabRoot = 'TabRow', tabCursor = 'TabCursor', closeButton = 'CloseMenu',
-		backgroundFlick = 'PageFlick', tabFlick = 'TabFlick', buttonL = 'PreviousTab', buttonR = 'NextTab', guideUI = 'Guide' },
+		backgroundFlick = 'PageFlick', tabFlick = 'TabFlick', buttonL = 'PreviousTab', buttonR = 'NextTab', guideUI = 'Safe/Guide' },
 	Object 'Frame' { Fill(), kit.Wall(), Flicks('PageFlick', Fill()),
 		Object 'TabRow' { Fill(), Flicks('TabFlick', At('Center', 0, 456, 1400, 130)), Object 'Tabs' (tabs),
 			kit.GuideIcon('PreviousTab', At('Center', -724, 452, 76, 76)), kit.GuideIcon('NextTab', At('Center', 724, 452, 76, 76)) },
