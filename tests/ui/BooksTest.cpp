@@ -8,6 +8,7 @@
 #include "game/core/state/AchievementInfo.h"
 #include "game/core/state/GameInfo.h"
 #include "game/debug/play/FieldStart.h"
+#include "game/debug/play/ScreenReader.h"
 #include "game/items/ItemInfo.h"
 #include "game/items/ui/ItemScreenUtil.h"
 #include "game/masterdata/TableAccessor.h"
@@ -37,6 +38,7 @@ protected:
 		for (const ITEMPARAM& item : *TableAccessor::ItemParam()) Items().SetNewItem(item.uid, false);
 	}
 	static GameInfo& State() { return *GameInfo::Instance(); }
+	static bool Shows(std::string_view path) { return bool(ScreenReader::FindVisible(path)); }
 	static void Harvest(ITEMPARAM::Defs item, int count) {
 		item::ItemInfo::AddItemToBagImpl(item, 1);
 		Items().AddItemHarvestCount(item, count);
@@ -74,16 +76,16 @@ TEST_F(BooksTest, ACropIsNewUntilItsPageIsRead) {
 	State().SetEventFlag(TableAccessor::TipsDialogParam()->showFlag(TIPSDIALOGPARAM::Tips_Com_009), false);
 	Go({"MenuButton", "EncyclopediaTab"});
 	game.WaitFor("The album");
-	Go({"OK"});
+	Go({"Close"});
 	EXPECT_EQ(game.TextOf("CropView/Name"), "Turnip");
 	EXPECT_EQ(game.TextOf("Count"), "Harvested: 9999+");
 	EXPECT_EQ(game.TextOf("Price"), "44 G");
 	EXPECT_EQ(game.TextOf("Days"), "3");
 	EXPECT_TRUE(ModelViewerManager::Instance()->IsExistModel());
 	Go({"MoreButton"});
-	EXPECT_TRUE(game.Shows("Frame1/Question"));
+	EXPECT_TRUE(Shows("Frame1/Question"));
 	EXPECT_EQ(game.TextOf("Form2/FormName"), "Golden turnip");
-	EXPECT_TRUE(game.Shows("EncyclopediaTab/New") && game.Shows("CropButton/New"));
+	EXPECT_TRUE(Shows("EncyclopediaTab/New") && Shows("CropButton/New"));
 
 	const auto tap = [&](int index) {
 		Entries().at(std::size_t(index))->Host().SetName(Format("Entry{}", index));
@@ -91,11 +93,11 @@ TEST_F(BooksTest, ACropIsNewUntilItsPageIsRead) {
 	};
 	tap(1);
 	EXPECT_EQ(game.TextOf("CropView/Name"), "???");
-	EXPECT_FALSE(game.Shows("More") || ModelViewerManager::Instance()->IsExistModel());
-	EXPECT_TRUE(game.Shows("EncyclopediaTab/New"));
+	EXPECT_FALSE(Shows("More") || ModelViewerManager::Instance()->IsExistModel());
+	EXPECT_TRUE(Shows("EncyclopediaTab/New"));
 	tap(2);
 	EXPECT_EQ(game.TextOf("CropView/Name"), "Golden turnip");
-	EXPECT_FALSE(game.Shows("EncyclopediaTab/New") || game.Shows("CropButton/New") || game.Shows("Entry2/New"));
+	EXPECT_FALSE(Shows("EncyclopediaTab/New") || Shows("CropButton/New") || Shows("Entry2/New"));
 }
 
 TEST_F(BooksTest, ThePadLeafsThroughEveryCategory) {
@@ -119,11 +121,11 @@ TEST_F(BooksTest, ThePadLeafsThroughEveryCategory) {
 		Press(PadButton::B);
 		Press(PadButton::Down);
 	}
-	EXPECT_TRUE(game.Shows("CropView"));
+	EXPECT_TRUE(Shows("CropView"));
 	EXPECT_FALSE(EncyclopediaUtil::IsFound(Category::Animal, ENCYCLOPEDIAPARAM::Cow_02).isNew);
 	EXPECT_TRUE(EncyclopediaUtil::IsFound(Category::Animal, ENCYCLOPEDIAPARAM::Cow_03).isNew);
 	Press(PadButton::B);
-	EXPECT_FALSE(game.Shows("CloseMenu"));
+	EXPECT_FALSE(Shows("CloseMenu"));
 }
 
 TEST_F(BooksTest, AListThatIsStillFillingGivesWayToTheNext) {
@@ -134,7 +136,7 @@ TEST_F(BooksTest, AListThatIsStillFillingGivesWayToTheNext) {
 	EXPECT_EQ(Entries().size(), 35u);
 	Go({"CookingButton", "CloseMenu", "MenuButton", "EncyclopediaTab"});
 	game.Seconds(2);
-	EXPECT_TRUE(game.Shows("CropView"));
+	EXPECT_TRUE(Shows("CropView"));
 	EXPECT_EQ(Entries().size(), 120u);
 }
 
@@ -158,14 +160,14 @@ TEST_F(BooksTest, TheRecordsAddUpALife) {
 	State().TournamentInfo().UpdateClearFlag(TOURNAMENTTYPE::Evaluation, true, 0);
 
 	Go({"MenuButton", "AssetsTab"});
-	EXPECT_EQ(game.TextOf("Partner"), "Hedda");
-	EXPECT_EQ(game.TextOf("Child"), "");
-	EXPECT_EQ(game.TextOf("Pets"), "1");
-	EXPECT_EQ(game.TextOf("Shipped"), "12,345 G");
-	EXPECT_EQ(game.TextOf("Wins"), "1×");
+	EXPECT_EQ(game.TextOf("PartnerValue"), "Hedda");
+	EXPECT_EQ(game.TextOf("ChildValue"), "");
+	EXPECT_EQ(game.TextOf("PetsValue"), "1");
+	EXPECT_EQ(game.TextOf("ShippedValue"), "12,345 G");
+	EXPECT_EQ(game.TextOf("WinsValue"), "1×");
 	EXPECT_TRUE(ModelViewerManager::Instance()->IsExistModel());
 	game.WaitFor(Format("0:00:{:02}", int(State().PlayTime()) + 2));
-	EXPECT_FALSE(game.Shows("AchievementRecords"));
+	EXPECT_FALSE(Shows("AchievementRecords"));
 
 	Go({"CropRecords"});
 	EXPECT_EQ(game.TextOf("GatheredWood"), "3×");
@@ -176,10 +178,10 @@ TEST_F(BooksTest, TheRecordsAddUpALife) {
 	EXPECT_EQ(game.TextOf("SpecialtiesDairy"), "1×");
 
 	Press(PadButton::Down);
-	EXPECT_TRUE(game.Shows("Evaluation/Medal1"));
-	EXPECT_FALSE(game.Shows("Evaluation/Medal2") || game.Shows("Riding/Medal1"));
+	EXPECT_TRUE(Shows("Evaluation/Level1/Medal1"));
+	EXPECT_FALSE(Shows("Evaluation/Level2/Medal2") || Shows("Riding/Level1/Medal1"));
 	Press(PadButton::Down);
-	EXPECT_TRUE(game.Shows("Profile"));
+	EXPECT_TRUE(Shows("Profile"));
 }
 
 TEST_F(BooksTest, TheHiddenTabListsTheAchievements) {
@@ -188,8 +190,8 @@ TEST_F(BooksTest, TheHiddenTabListsTheAchievements) {
 	OpenByPad(5);
 	Press(PadButton::Up);
 	EXPECT_EQ(game.TextOf("Rate"), "1/68");
-	EXPECT_TRUE(game.Shows("One careful owner") && game.Shows("Up, Duchess"));
-	EXPECT_FALSE(game.Shows("The small print")); // It is a secret.
+	EXPECT_TRUE(Shows("One careful owner") && Shows("Up, Duchess"));
+	EXPECT_FALSE(Shows("The small print")); // It is a secret.
 
 	const auto& record = State().AchievementInfo().GetAchievementData(ACHIEVEMENTPARAM::Achievement_03);
 	Press(PadButton::A);
@@ -198,5 +200,5 @@ TEST_F(BooksTest, TheHiddenTabListsTheAchievements) {
 	Press(PadButton::Down);
 	EXPECT_EQ(record.NewState, AchievementInfo::Found);
 	Press(PadButton::B, 2);
-	EXPECT_FALSE(game.Shows("CloseMenu"));
+	EXPECT_FALSE(Shows("CloseMenu"));
 }

@@ -31,7 +31,7 @@ local function Profile()
 		{ 'mostMoney', 'MOST_MONEY', 'Coin' }, { 'wins', 'WINS', 'Medal' },
 	} do
 		local field, label, icon = table.unpack(line)
-		fields[field] = field:gsub('^.', string.upper)
+		fields[field] = field:gsub('^.', string.upper) .. 'Value'
 		lines[i] = Object('Line' .. i) { At('Top', 0, 46 - i * 84, 820, 76), Box(c.White, { radius = 30 }), kit.Icon(At('Left', 48, 0, 52, 52), icon),
 			Text('Label', Fill(92, 2, 340, 0), '', { message = 'RECORDS_' .. label, size = size.label, color = c.InkSoft, align = 'Left', wrap = false, fit = true }),
 			parts.Value(fields[field], At('Right', -180, 1, 300, 60)) }
