@@ -1,5 +1,11 @@
+#include "engine/world/World.h"
+#include "game/field/grass/GrassInfo.h"
+#include "game/gimmick/stone/Stone.h"
+#include "game/player/PlayerInfo.h"
 #include "masterdata/CharacterParamKeys.h"
+#include "masterdata/FastTravelKeys.h"
 #include "masterdata/QuestParamKeys.h"
+#include "tests/barn/Keeper.h"
 #include "tests/story/Chapters.h"
 
 #include <gtest/gtest.h>
@@ -10,13 +16,18 @@ using Request = QUESTPARAM;
 using Person = CHARACTERPARAM;
 using Item = ITEMPARAM;
 
-constexpr auto BRUNA = Person::Unq_10_01;
+constexpr auto TONI = Person::ChildhoodFriend_Female, CASPAR = Person::Ygo_01_01, HEDDA = Person::Brd_01_01;
+constexpr auto IVO = Person::Sro_01_01, NILS = Person::Hrt_01_01, OSBERT = Person::Unq_03_01, MAUD = Person::Unq_04_01;
+constexpr auto ULF = Person::Unq_07_01, ROSALBA = Person::Unq_09_01, BRUNA = Person::Unq_10_01;
+constexpr auto ESKIL = Person::Unq_11_01, WINNIE = Person::Unq_12_01;
 
 // Each chapter is watched by touch, and skipped with the pad.
 class MiddleChapters : public testing::TestWithParam<bool> {
 protected:
+	// Up to the end of the first morning's scene.
 	StoryPlayer& Begin(int chapter) {
 		const bool skips = GetParam();
+		_chapter = chapter;
 		_game.emplace(skips ? Playtester::Device::Pad : Playtester::Device::Touch, chapters::Before(chapter));
 		_game->Skips = skips;
 		chapters::Prepare(*_game, chapter);
@@ -24,17 +35,139 @@ protected:
 		return *_game;
 	}
 
+	// They are met at the farm gate, far from where their scene plays.
+	void TalkTo(Person::Defs person, Request::Defs next) {
+		_game->Jump({47, 2, 0});
+		_game->TalkTo(person);
+		ASSERT_EQ(_game->Task(), next);
+	}
+
+	void Bring(Person::Defs person, Item::Defs item, int count, Request::Defs next) {
+		const int own = _game->Has(item);
+		_game->Give(item, count);
+		TalkTo(person, next);
+		EXPECT_EQ(_game->Has(item), own);
+	}
+
+	// Works at whatever `nextPlace` finds, until the task has given way to another.
+	void Clear(Vector3 stand, auto nextPlace) {
+		const auto task = _game->Task();
+		_game->Jump(stand);
+		for (int blows = 0; blows < 60 && _game->Task() == task; blows++) {
+			if (const std::optional<Vector3> place = nextPlace()) _game->Use(*place);
+			_game->Within(3, StoryPlayer::IsInEvent);
+			_game->Listen();
+		}
+	}
+
+	void Mow(Vector3 middle) {
+		Clear(middle + Vector3(0, 0, 3.5f), [=]() -> std::optional<Vector3> {
+			const grass::GrassInfo& grass = StoryPlayer::Game().GrassInfo();
+			for (int32_t tuft = 0; tuft < std::ssize(grass.AllInstancedGrassPosition()); tuft++) {
+				const Vector3 place = grass.AllInstancedGrassPosition()[tuft];
+				GRASSDATASET::Defs patch;
+				if (grass.AllInstancedGrassCutFrags()[tuft] == 0 && Distance(place, middle) < 4 &&
+					grass.GetIsQuestTargetGrassDataSet(tuft, patch))
+					return place;
+			}
+			return std::nullopt;
+		});
+	}
+
+	// The Inkwell waits until the bottle is full, and the next chapter until the morning.
+	void CorkTheBottle() {
+		_game->Jump({24, 7, -52});
+		ASSERT_FALSE(StoryPlayer::IsInEvent());
+		const auto strength = _game->Game().PlayerInfo().MaxHp();
+		_game->BringFullBottle();
+		EXPECT_EQ(chapters::FlagsNow(), chapters::FlagsAfter(_chapter));
+		EXPECT_EQ(_game->Game().PlayerInfo().MaxHp(), strength + 100);
+		_game->Travel(FASTTRAVEL::Ft_my_house_01);
+		EXPECT_EQ(_game->Task(), 100 * (_chapter + 1) + 6);
+	}
+
 private:
 	std::optional<StoryPlayer> _game;
+	int _chapter = 0;
 };
 
 TEST_P(MiddleChapters, TheHenWhoWouldNotGetUp) {
 	StoryPlayer& game = Begin(3);
 	ASSERT_EQ(game.Task(), Request::Que_Ch03_01);
 	game.Give(Item::Mtl_02_00, 15);
-	game.Give(Item::Mtl_00_01, 10);
-	game.TalkTo(BRUNA);
-	ASSERT_EQ(game.Task(), Request::Que_Ch03_07);
+	Bring(BRUNA, Item::Mtl_00_01, 10, Request::Que_Ch03_07);
+	EXPECT_EQ(game.Has(Item::Fork_01), 1);
+	game.Enter({71, 2, -5});
+
+	// This time she is found at home.
+	game.Game().SetTime(10, 0);
+	game.Travel(FASTTRAVEL::Ft_room_08);
+	game.Approach("Bruna", 2.2f);
+	game.Listen();
+	ASSERT_EQ(game.Task(), Request::Que_Ch03_02);
+	EXPECT_TRUE(keeper::Houses().HasAnimal());
+	EXPECT_GT(game.Has(Item::Food_01), 0);
+	Bring(BRUNA, Item::Eg_01_01, 3, Request::Que_Ch03_08);
+
+	TalkTo(IVO, Request::Que_Ch03_03);
+	Mow({-18, 2, 28});
+	ASSERT_EQ(game.Task(), Request::Que_Ch03_09);
+	CorkTheBottle();
+}
+
+TEST_P(MiddleChapters, SoupSinceBeforeYouWereBorn) {
+	StoryPlayer& game = Begin(4);
+	ASSERT_EQ(game.Task(), Request::Que_Ch04_07);
+	TalkTo(ROSALBA, Request::Que_Ch04_02);
+	game.LeaveRoom();
+	Bring(ROSALBA, Item::DishLV2_06_05, 1, Request::Que_Ch04_08);
+	TalkTo(CASPAR, Request::Que_Ch04_03);
+	game.LeaveRoom();
+	Bring(CASPAR, Item::Mtl_00_01, 20, Request::Que_Ch04_09);
+	CorkTheBottle();
+}
+
+TEST_P(MiddleChapters, Lukewarm) {
+	StoryPlayer& game = Begin(5);
+	ASSERT_EQ(game.Task(), Request::Que_Ch05_01);
+	Clear({-50, 7, -55}, []() -> std::optional<Vector3> {
+		for (const Ref<Stone>& rock : World::FindAll<Stone>()) {
+			const Vector3 place = rock->Host().Position();
+			if (Distance(place, Vector3(-50, 7, -59)) < 4) return place + Vector3::Up * 0.3f;
+		}
+		return std::nullopt;
+	});
+	ASSERT_EQ(game.Task(), Request::Que_Ch05_07);
+	TalkTo(ULF, Request::Que_Ch05_02);
+	Bring(ULF, Item::Mtl_00_02, 5, Request::Que_Ch05_08);
+	TalkTo(WINNIE, Request::Que_Ch05_09);
+	CorkTheBottle();
+}
+
+TEST_P(MiddleChapters, ALightOnTheJetty) {
+	StoryPlayer& game = Begin(6);
+	ASSERT_EQ(game.Task(), Request::Que_Ch06_01);
+	Bring(ESKIL, Item::FishLv1_Sd_01, 3, Request::Que_Ch06_07);
+	TalkTo(NILS, Request::Que_Ch06_02);
+	TalkTo(TONI, Request::Que_Ch06_08);
+	game.NextMorning();
+	ASSERT_EQ(game.Task(), Request::Que_Ch06_03);
+	Bring(HEDDA, Item::Mtl_02_00, 20, Request::Que_Ch06_09);
+	game.Enter({-52, 2, 18});
+	game.LeaveRoom();
+	CorkTheBottle();
+}
+
+TEST_P(MiddleChapters, BananasInWinter) {
+	StoryPlayer& game = Begin(7);
+	ASSERT_EQ(game.Task(), Request::Que_Ch07_01);
+	Mow({-56, 2, -30});
+	ASSERT_EQ(game.Task(), Request::Que_Ch07_07);
+	TalkTo(MAUD, Request::Que_Ch07_02);
+	Bring(MAUD, Item::Compost_01, 3, Request::Que_Ch07_08);
+	TalkTo(OSBERT, Request::Que_Ch07_03);
+	Bring(OSBERT, Item::WL_01_01, 3, Request::Que_Ch07_09);
+	CorkTheBottle();
 }
 
 INSTANTIATE_TEST_SUITE_P(Story, MiddleChapters, testing::Bool(),
