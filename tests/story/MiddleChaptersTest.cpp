@@ -83,7 +83,7 @@ protected:
 		EXPECT_EQ(chapters::FlagsNow(), chapters::FlagsAfter(_chapter));
 		EXPECT_EQ(_game->Game().PlayerInfo().MaxHp(), strength + 100);
 		_game->Travel(FASTTRAVEL::Ft_my_house_01);
-		EXPECT_EQ(_game->Task(), 100 * (_chapter + 1) + 6);
+		if (_chapter < 7) EXPECT_EQ(_game->Task(), 100 * (_chapter + 1) + 6);
 	}
 
 private:

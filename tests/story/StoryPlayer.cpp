@@ -85,6 +85,7 @@ void StoryPlayer::GoOn() {
 	} else if (Shows("HandOver")) {
 		Seconds(1);
 		Snapshot();
+		if (!byTouch) Press(PadButton::Down);
 		Go("HandOver");
 		Go("Yes");
 	} else if (Skips && Sees("Skip")) {
