@@ -36,6 +36,7 @@ Text 'CHARAMAKE_CHECK' { 'Is this you?', 'Bist du das?' }
 Text 'CHARAMAKE_NAME' { 'What is your name?', 'Wie heißt du?' }
 Text 'PLAYER_NAME_MALE' 'Jonas'
 Text 'PLAYER_NAME_FEMALE' 'Mila'
+Text 'NAME_Player' '{p_name}'
 
 -- Bag and storage
 Text 'ITEMBAG_BAG' { 'Bag', 'Tasche' }

@@ -50,7 +50,7 @@ local function Animal(key, uid)
 end
 
 local function Player(key)
-	Is(key, { gender = key == 'Player_Female' and FEMALE or 0, customize = key, bustup = key, search_param = 'Player',
+	Is(key, { name = 'NAME_Player', gender = key == 'Player_Female' and FEMALE or 0, customize = key, bustup = key, search_param = 'Player',
 		action_register_blend_start = Actions.first.PlayerArms, action_register_blend_end = Actions.last.PlayerArms },
 		Knows 'Player', SPEAKER, HUMAN, ANYONE)
 end

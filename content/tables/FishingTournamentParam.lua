@@ -1,7 +1,8 @@
--- The points of Eskil, Nils and Midge, as shares of a level's measure.
+-- The points of Eskil, Nils and Midge, as shares of a level's measure. There is time for five or six catches: a
+-- careful angler makes some 120 points with the first rod and a bare hook, and 180 with the best rod and grubs.
 local RIVALS = { { 'Unq_11_01', 0.75, 1 }, { 'Hrt_01_01', 0.5, 0.9 }, { 'Unq_02_01', 0.3, 0.75 } }
 
-for level, measure in ipairs { 120, 220, 340 } do
+for level, measure in ipairs { 90, 135, 175 } do
 	local rivals = {}
 	for i, rival in ipairs(RIVALS) do rivals[i] = { chara_id = rival[1], score_min = rival[2] * measure // 1, score_max = rival[3] * measure // 1 } end
 	Row('Fishing_00' .. level) {

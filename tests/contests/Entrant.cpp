@@ -4,6 +4,7 @@
 #include "game/debug/play/ScreenReader.h"
 #include "game/event/EventManager.h"
 #include "game/field/PartMapManager.h"
+#include "game/player/PlayerInfo.h"
 #include "game/services/input/InputSystemManager.h"
 #include "game/services/scene/SceneChanger.h"
 #include "game/ui/hud/UIIngame.h"
@@ -27,8 +28,12 @@ void ExpectNothingHeld() {
 
 }
 
-Entrant::Entrant(const std::string& words) : game(FieldStart::Parse(words)) {
+Entrant::Entrant(std::shared_ptr<PlayedGame> played) : _played(std::move(played)) {
 	game.SetDevice(GetParam());
+	GameInfo::Instance()->PlayerInfo().PlayerName = "Robin";
+}
+
+Entrant::Entrant(const std::string& words) : Entrant(std::make_shared<PlayedGame>(FieldStart::Parse(words))) {
 	keeper::EmptyBag();
 }
 
@@ -43,10 +48,7 @@ void Entrant::Ring(const char* desk) {
 
 void Entrant::ReadOnUntil(std::string_view what, Delegate<bool()> holds, float limit) {
 	for (float waited = 0; waited < limit && !game.Within(1, holds); waited++) {
-		if (IsInEvent() && PlayedGame::Shows("TextBox")) {
-			Snap("talk");
-			game.Confirm();
-		}
+		if (IsInEvent() && PlayedGame::Shows("TextBox")) game.Confirm();
 	}
 	game.Expect(what, holds());
 }

@@ -7,6 +7,8 @@
 
 #include <gtest/gtest.h>
 
+#include <memory>
+
 // A test game on a contest's day, with an empty bag, played by finger or by pad.
 class Entrant : public testing::TestWithParam<Playtester::Device> {
 public:
@@ -14,6 +16,7 @@ public:
 
 protected:
 	explicit Entrant(const std::string& words);
+	explicit Entrant(std::shared_ptr<PlayedGame> played); // keeps its bag
 
 	static tournament::TournamentManager& Contests() { return *tournament::TournamentManager::Instance(); }
 	static tournament::TournamentInfo& Records() { return GameInfo::Instance()->TournamentInfo(); }
@@ -28,7 +31,8 @@ protected:
 	void GoToTheTitle();
 	void Snap(const std::string& name); // with DELLBY_PICTURES set
 
-	PlayedGame game;
+	std::shared_ptr<PlayedGame> _played;
+	PlayedGame& game = *_played;
 };
 
 #define BY_FINGER_AND_PAD(Suite)                                                                                       \

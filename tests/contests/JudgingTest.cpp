@@ -1,5 +1,8 @@
+#include "engine/canvas/Canvas.h"
 #include "game/contests/judging/EvaluationTournament.h"
 #include "game/items/ui/ItemBagMenuManager.h"
+#include "game/ui/UIUtil.h"
+#include "masterdata/EVALUATIONTOURNAMENTTYPE.h"
 #include "masterdata/EvaluationTournamentTheme.h"
 #include "tests/contests/Entrant.h"
 
@@ -8,13 +11,18 @@ using tournament::EvaluationTournament;
 namespace {
 
 // Rows of the themes.
-constexpr auto CROP = EVALUATIONTOURNAMENTTHEME::Defs(0), HEN = EVALUATIONTOURNAMENTTHEME::Defs(7);
+constexpr auto CROP = EVALUATIONTOURNAMENTTHEME::Defs(0), HEN = EVALUATIONTOURNAMENTTHEME::Defs(7),
+			   COW_OR_SHEEP = EVALUATIONTOURNAMENTTHEME::Defs(8), MUSHROOM = EVALUATIONTOURNAMENTTHEME::Defs(19);
 
 class JudgingDay : public Entrant {
 protected:
 	JudgingDay() : Entrant("day=14,10:30,at=-46/-4,flag=1992") {}
 
 	static EvaluationTournament& Judging() { return *Contests().EvaluationTournament(); }
+
+	static bool IsRolling() {
+		return PlayedGame::Shows("Ones") && PlayedGame::Find("Verdict").Get<CanvasGroup>()->Alpha() > 0;
+	}
 
 	void OpenTheBag() {
 		ReadOnUntil("the bag is open", [] { return !ItemBagMenuManager::Instance()->IsClosed(); }, 20);
@@ -23,11 +31,12 @@ protected:
 	}
 
 	void HandInTheFirstItem() {
+		const int entries = Judging().GetEvaluationListCount();
 		OpenTheBag();
 		if (!IsPad()) return game.Tap("Submit");
 		game.Press(PadButton::A);
 		game.Seconds(0.5f);
-		if (Judging().GetEvaluationListCount() == 0) game.Press(PadButton::A);
+		if (Judging().GetEvaluationListCount() == entries) game.Press(PadButton::A);
 	}
 };
 
@@ -45,8 +54,8 @@ TEST_P(JudgingDay, AFineCropAndALovedHenWinTheSecondClass) {
 	Answer("Old hands");
 	HandInTheFirstItem();
 	Answer("Agatha");
-	game.Choose("Yes");
-	ReadOnUntil("the scores roll", [] { return PlayedGame::Shows("Ones"); });
+	Answer("Yes");
+	ReadOnUntil("the scores roll", IsRolling);
 	game.Seconds(4.5f);
 	Snap("scores");
 	ExpectTheDayBack(16);
@@ -55,6 +64,30 @@ TEST_P(JudgingDay, AFineCropAndALovedHenWinTheSecondClass) {
 	EXPECT_TRUE(Records().GetClearFlag(TOURNAMENTTYPE::Evaluation, 1));
 	EXPECT_EQ(keeper::Count(Judging().PlayerPrise()), Judging().PlayerPriseNum());
 	EXPECT_EQ(keeper::Count(ITEMPARAM::CropLv4_Wtm_01), 1);
+}
+
+TEST_P(JudgingDay, AChampionShowsThreeThingsAndOneHasNoStars) {
+	for (const int level : {0, 1}) Records().UpdateClearFlag(TOURNAMENTTYPE::Evaluation, true, level);
+	Records().SetEvaluationTheme({CROP, MUSHROOM, COW_OR_SHEEP});
+	keeper::Give(ITEMPARAM::CropLv4_Wtm_01);
+	keeper::Give(ITEMPARAM::Mr_03_01); // 80 G, where the dearest has 90
+	const farm::Animal cow = keeper::Keep(CHARACTERPARAM::Cow_01, "Clover");
+	cow->SetHealth(100);
+	cow->SetLove(80);
+
+	Ring("Judging_Desk");
+	Answer("Champions");
+	HandInTheFirstItem();
+	ReadOnUntil("the bag is closed", [] { return ItemBagMenuManager::Instance()->IsClosed(); });
+	HandInTheFirstItem();
+	Answer("Clover");
+	Answer("Yes");
+	ReadOnUntil("the scores roll", IsRolling);
+	game.Seconds(6.5f);
+	Snap("scores");
+	ExpectTheDayBack(16);
+	EXPECT_EQ(Judging().GetPlayerScore(), (std::vector{100, 88, 90}));
+	EXPECT_TRUE(Records().GetClearFlag(TOURNAMENTTYPE::Evaluation, 2));
 }
 
 TEST_P(JudgingDay, APlainTurnipComesLast) {
@@ -84,6 +117,21 @@ TEST_P(JudgingDay, NothingStartsWithoutAnEntry) {
 	EXPECT_TRUE(Judging().GetPlayerScore().empty());
 }
 
+TEST_P(JudgingDay, OneMayDecline) {
+	Ring("Judging_Desk");
+	Answer("Not this time");
+	ExpectTheDayBack(10);
+}
+
+TEST_P(JudgingDay, TheTitleLeavesNothingBehind) {
+	keeper::Give(ITEMPARAM::CropLv1_Tnp_01);
+	Ring("Judging_Desk");
+	Answer("Beginners");
+	HandInTheFirstItem();
+	ReadOnUntil("the scores roll", IsRolling);
+	GoToTheTitle();
+}
+
 TEST_P(JudgingDay, NothingServesForTwoThemes) {
 	Records().SetEvaluationTheme({CROP, CROP, HEN});
 	keeper::Give(ITEMPARAM::CropLv2_Tnp_01);
@@ -100,3 +148,19 @@ TEST_P(JudgingDay, NothingServesForTwoThemes) {
 }
 
 BY_FINGER_AND_PAD(JudgingDay);
+
+// The bag shows the page of a theme's first item and no other.
+TEST(JudgingThemes, EachCanBeDrawnAndHandedIn) {
+	using item::ItemInfo;
+	const PlayedGame game;
+	for (const EVALUATIONTOURNAMENTTHEME& theme : *TableAccessor::EvaluationTournamentTheme()) {
+		SCOPED_TRACE(UIUtil::Message(theme.name));
+		EXPECT_GT(std::ranges::max(theme.level), 0);
+		if (theme.type > EVALUATIONTOURNAMENTTYPE::Cooking) continue;
+		for (const int32_t item : theme.item) {
+			if (item == 0) continue;
+			EXPECT_EQ(ItemInfo::GetCategoryGroupByItemID(item), ItemInfo::GetCategoryGroupByItemID(theme.item[0]));
+			EXPECT_EQ(ItemInfo::GetNormalQualityItem(item), item);
+		}
+	}
+}

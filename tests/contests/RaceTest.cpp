@@ -1,5 +1,6 @@
 #include "game/contests/riding/RidingTournament.h"
 #include "game/contests/riding/RidingTournamentStamina.h"
+#include "game/debug/play/ScreenReader.h"
 #include "game/masterdata/TableAccessor.h"
 #include "masterdata/RidingTournamentParam.h"
 #include "tests/ExpectedLog.h"
@@ -48,14 +49,18 @@ protected:
 			->_ranking;
 	}
 
-	void AskToGiveUp() { IsPad() ? game.Press(PadButton::B) : game.Tap("CommonButton"); }
+	void AskToGiveUp() { IsPad() ? game.Press(PadButton::B) : game.Tap("GiveUp"); }
 };
 
 }
 
 TEST_P(RaceDay, ACarefulRiderWinsOnTheLentHorse) {
 	StartOnTheLentHorse();
+	EXPECT_FALSE(PlayedGame::Shows("CommonButton"));
 	EXPECT_EQ(Ride(0.8f), 1);
+	ReadOnUntil("the winner is named", [] {
+		return ScreenReader::Describe().find("Robin") != std::string::npos && !PlayedGame::Shows("RaceResult");
+	});
 	ExpectTheDayBack(16);
 	EXPECT_TRUE(Records().GetClearFlag(TOURNAMENTTYPE::Riding, 0));
 	EXPECT_EQ(keeper::Count(ITEMPARAM::Food_01), 50);
@@ -75,7 +80,7 @@ TEST_P(RaceDay, ADevotedHorseWinsTheHigherClassesAndGoesHome) {
 	Ring("Race_Desk");
 	Answer(IsPad() ? "Champions" : "Old hands");
 	Answer("Thunder");
-	game.Choose("Yes");
+	Answer("Yes");
 	GoToTheStart();
 	EXPECT_EQ(Ride(0.8f), 1);
 	ExpectTheDayBack(16);

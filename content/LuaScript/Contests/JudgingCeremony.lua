@@ -3,7 +3,7 @@ local play, contest = require 'Play', require 'Contest'
 local You, Pell, Osbert, Rosalba, Bruna = play.Cast('You', 'Pell', 'Osbert', 'Rosalba', 'Bruna')
 
 function main()
-	play.StageFromBlack(function() contest.LineUp(-45, -4.6, Pell, { You, Osbert, Rosalba, Bruna }) end)
+	play.StageFromBlack(function() contest.LineUp(-43.5, -4.8, Pell, { You, Osbert, Rosalba, Bruna }) end)
 	Tournament.SetArgEvaluationResult()
 	Pell { 'Order! Third: {arg_mes 2}. Second: {arg_mes 1}.', 'Zur Ordnung! Platz drei: {arg_mes 2}. Platz zwei: {arg_mes 1}.' }
 	Tournament.SetArgEvaluationResult()

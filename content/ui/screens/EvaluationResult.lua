@@ -11,7 +11,7 @@ end
 
 Object 'EvaluationResult' { kit.Screen(parts.ORDER), BTweenGroup {},
 	UIEvaluationResult { scores = { 'First', 'Second', 'Third' }, tweens = '.', group = 'Verdict', touchPanel = 'Hurry' },
-	kit.Window('Verdict', At('Top', 0, -230, 1020, 290), '', { CanvasGroup {}, kit.InAndOut(),
+	kit.Window('Verdict', At('Top', 0, -215, 1020, 290), '', { CanvasGroup {}, kit.InAndOut(),
 		Object 'Cards' { kit.Fill(30, 36, 30, 84), HorizontalLayout { spacing = 26, alignment = 'Center' }, Card 'First', Card 'Second', Card 'Third' } },
 		{ message = 'CONTEST_VERDICT' }),
 	Object 'Hurry' { kit.Fill(), Image { touchable = true, color = '#FFFFFF00' }, UIButtonBase {} },

@@ -3,6 +3,8 @@
 #include "engine/base/Random.h"
 #include "engine/base/Time.h"
 #include "engine/world/Publish.h"
+#include "game/chara/ai/AIBase.h"
+#include "game/chara/npc/NpcCharacter.h"
 #include "game/contests/TournamentInfo.h"
 #include "game/contests/TournamentManager.h"
 #include "game/contests/UIScoredTournament.h"
@@ -170,7 +172,7 @@ void FishingTournament::ChangeState(State state) {
 
 void FishingTournament::BuildGrounds() {
 	_assetControll = MakeVenue(Param().template_path)->Get<FishingTournamentAssetsController>();
-	_assetControll->Init();
+	_assetControll->Init(_results);
 	_uiFishing = MakeScreen(UIASSETPATH::FishingTournament)->Get<UIFishingTournament>();
 	_uiFishing->Init();
 	SetClock(_startTime);
@@ -286,17 +288,35 @@ void FishingTournament::OnRetiredDialogFinished(DialogButton button) {
 COMPONENT(FishingTournamentAssetsController)
 void FishingTournamentAssetsController::Publish(Publisher& grounds) {
 	grounds.Required("spots", &FishingTournamentAssetsController::_fishingRoot);
+	grounds.Required("rivals", &FishingTournamentAssetsController::_rivalPlaces);
 }
 
-void FishingTournamentAssetsController::Init() {
+void FishingTournamentAssetsController::Init(const Results& entrants) {
 	_fishingSpots = _fishingRoot->GetAllBelow<fishing::FishingController>();
-	StartRoutine(InitTask());
+	StartRoutine(InitTask(entrants));
 }
 
-Task<> FishingTournamentAssetsController::InitTask() {
+Task<> FishingTournamentAssetsController::InitTask(Results entrants) {
 	PartMapContext none;
 	for (const auto& spot : _fishingSpots) co_await spot->Initialize(none);
+	for (std::size_t i = 1; i < entrants.size(); i++)
+		co_await PlaceRival(entrants[i]._charcterId, _rivalPlaces.at(i - 1));
 	_initialized = true;
+}
+
+// A rival stands at the water with the line out, and goes with the grounds.
+Task<> FishingTournamentAssetsController::PlaceRival(CHARACTERPARAM::Defs rival, Ref<SceneObject> place) {
+	const Ref<SceneObject> made =
+		co_await gimmick::GimmickManager::Instance()->CreateNpc(rival, place->Position(), place->Rotation());
+	if (!made) co_return;
+	made->SetParent(place);
+	made->SetActive(true);
+	const Ref<chara::NpcCharacter> angler = made->Get<chara::NpcCharacter>();
+	co_await Until([&] { return angler->IsInitialized(); });
+	angler->AI()->IsActive = false;
+	angler->SetKinematic(true);
+	angler->ChangeState(ACTIONSTATEID::FishingWait);
+	angler->SetLoopTime(0);
 }
 
 void FishingTournamentAssetsController::ExternalUpdate(float dt) {

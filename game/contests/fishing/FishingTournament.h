@@ -81,7 +81,7 @@ private:
 // The root of the contest's grounds. Their spots belong to no map, so the contest gives them their turns.
 class FishingTournamentAssetsController : public Component {
 public:
-	void Init();
+	void Init(const Results& entrants); // the player, then the rivals
 	bool Initialized() const { return _initialized; }
 	void ExternalUpdate(float dt);
 	void FinishFishing();
@@ -90,9 +90,11 @@ public:
 	static void Publish(Publisher& grounds);
 
 private:
-	Task<> InitTask();
+	Task<> InitTask(Results entrants);
+	Task<> PlaceRival(keys::CharacterParam::Defs rival, Ref<SceneObject> place);
 
 	Ref<SceneObject> _fishingRoot;
+	std::vector<Ref<SceneObject>> _rivalPlaces;
 	std::vector<Ref<fishing::FishingController>> _fishingSpots;
 	bool _initialized = false;
 };

@@ -39,11 +39,13 @@ constexpr int BEST_QUALITY = 3;
 int PriceOf(Id<ITEMPARAM> item) { return TableAccessor::ItemParam()->sell_money(item); }
 farm::Animal AnimalOf(int32_t id) { return GameInfo::Instance()->AnimalHosueInfo().GetAnimalData(id); }
 
-// What the items of a slot's theme sell for in one quality.
+// What the items of a slot's theme sell for in one quality. Goods without stars have one price for all.
 std::vector<int> PricesIn(int slot, int quality) {
 	std::vector<int> prices;
 	for (const Id<ITEMPARAM> item : EvaluationTournament::Theme(slot).item) {
-		if (item != 0) prices.push_back(PriceOf(ItemInfo::GetQualityItemImpl(item, quality)));
+		if (item == 0) continue;
+		const item::ItemId graded = ItemInfo::GetQualityItemImpl(item, quality);
+		prices.push_back(graded != ITEMPARAM::None ? PriceOf(graded) : PriceOf(item));
 	}
 	return prices;
 }

@@ -116,6 +116,7 @@ void MineTournament::ChangeState(State state) {
 	case Starting:
 		_playerReady = MakeVenue(Param().template_path);
 		_uiMine = _hudTemplate->Copy(&Host())->Get<UIMineTournament>();
+		_uiMine->SetTimeText(_time);
 		return _uiMine->Init();
 	case StartFadeIn:
 		SoundManager::Instance()->FadeOutBGM();

@@ -180,13 +180,12 @@ void RidingTournament::ChangeState(State state) {
 	case PlayOpeningEvent:
 		KeepBlack(false);
 		Use(Actions::Event);
+		UIIngame::Instance()->CommonButton().RemoveButton(); // Nobody dismounts in a race.
 		return PlayEvent(Param().opening_event);
 	case Ready:
 		// The opening scene has had the input, and its end has brought the field's HUD back.
 		Use(Actions::RidingTournament);
 		UIIngame::Instance()->HideFieldUI();
-		UIIngame::Instance()->CommonButton().SetUp({this, &RidingTournament::OpenRetiredDialog},
-												   UIIngameCommonButton::Icon::Off);
 		CameraManager::Instance()->ChangeSwtichMode(cam::CameraMode::RidingTournament);
 		FadeIn();
 		return _uiRiding->StartReady();
@@ -196,7 +195,6 @@ void RidingTournament::ChangeState(State state) {
 			rider.Chara->ChangeState(ACTIONSTATEID::RidingTournamentMove);
 		return;
 	case PlayEnd:
-		UIIngame::Instance()->CommonButton().RemoveButton();
 		return _uiRiding->StartFinish();
 	case PlayFinishing:
 		return FadeOut();

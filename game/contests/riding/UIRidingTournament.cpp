@@ -118,6 +118,7 @@ void UIRidingTournament::Publish(Publisher& hud) {
 	hud.Required("finish", &UIRidingTournament::_finishBTweenGroup);
 	hud.Required("play", &UIRidingTournament::_playRoot);
 	hud.Required("time", &UIRidingTournament::_time);
+	hud.Required("retire", &UIRidingTournament::_retireButton);
 	hud.Required("stamina", &UIRidingTournament::_staminaGauge);
 	hud.Required("lanes", &UIRidingTournament::_miniMap);
 	hud.Required("result", &UIRidingTournament::_resultUi);
@@ -125,6 +126,7 @@ void UIRidingTournament::Publish(Publisher& hud) {
 
 void UIRidingTournament::Initialize() {
 	_resultUi->Initialize();
+	_retireButton->Init([](int) { Race().OpenRetiredDialog(); });
 	ChangeState(State::Hide);
 }
 

@@ -96,6 +96,7 @@ private:
 	Ref<BTweenGroup> _readyBTweenGroup, _finishBTweenGroup;
 	Ref<CanvasGroup> _playRoot;
 	Ref<MeshTextEx> _time;
+	Ref<UIButtonBase> _retireButton;
 	Ref<UIRidingTournamentStaminaGauge> _staminaGauge;
 	std::vector<UIRidingTournamentMapGauge> _miniMap; // the player's, then the rivals' by slot
 	Ref<UIRidingTournamentResult> _resultUi;
