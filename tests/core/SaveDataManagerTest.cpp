@@ -343,6 +343,14 @@ TEST_F(CloudSavesTest, TheDeviceNeverClaimsAGameThatItHasnt) {
 	ASSERT_TRUE(Save(0, 8)) << "the cloud has it";
 	ASSERT_TRUE(Save(1, 9));
 	EXPECT_EQ(Load(0), 8);
+
+	// Not even when its newest file bears the very time of the cloud's stamp.
+	const DateTime stamp = system->TimeStamp();
+	const std::string newest = folder + "/filesSaveData1";
+	std::filesystem::last_write_time(newest, std::filesystem::last_write_time(newest) + std::chrono::seconds(1));
+	while (Files::WriteTimeAt(newest) > stamp)
+		std::filesystem::last_write_time(newest,
+										 std::filesystem::last_write_time(newest) - std::chrono::milliseconds(1));
 	EXPECT_FALSE(Compare());
 }
 

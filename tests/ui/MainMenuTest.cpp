@@ -1,4 +1,5 @@
 #include "engine/base/Text.h"
+#include "engine/canvas/RectTransform.h"
 #include "engine/input/Gamepad.h"
 #include "game/core/state/GameInfo.h"
 #include "game/core/state/OptionInfo.h"
@@ -107,6 +108,14 @@ TEST_F(MainMenuTest, SettingsAreKeptOrThrownAwayAsThePlayerAnswers) {
 		Go({"Category4", "Category3"});
 		EXPECT_EQ(game.TextOf("Zoom/Controls/Picker/Slider"), std::to_string(step));
 	}
+}
+
+TEST_F(MainMenuTest, AClickOnTheTrackSetsASpeed) {
+	Go({"MenuButton", "OptionTab", "Category3"});
+	const Rect track = RectTransform::Of(game.Find("Zoom/Controls/Picker/Slider")).ScreenArea();
+	game.Tap({track.Max().x - 60, track.Center().y});
+	game.Seconds(0.5f);
+	EXPECT_GT(std::stoi(game.TextOf("Zoom/Controls/Picker/Slider")), 10);
 }
 
 TEST_F(MainMenuTest, ThePadChangesAVolumeAndTheLanguage) {

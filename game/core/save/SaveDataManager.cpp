@@ -59,6 +59,13 @@ int32_t GetTitlePlacementFlag() {
 	return flags;
 }
 
+std::array<SystemDataInfo::SaveSlotData, SystemDataInfo::S_SAVE_SLOT> ListedGames() {
+	std::array<SystemDataInfo::SaveSlotData, SystemDataInfo::S_SAVE_SLOT> games;
+	for (int32_t slot = 0; slot < SystemDataInfo::S_SAVE_SLOT; slot++)
+		games[slot] = SystemDataInfo::Instance()->GetSaveSlotData(slot);
+	return games;
+}
+
 // Puts the game that is being played back when it goes, after others were read in its place.
 class LiveGame {
 public:
@@ -325,6 +332,7 @@ Task<bool> SaveDataManager::CompareSides(Ref<SaveDataCompare> compareUi, Running
 		co_return true;
 	}
 	Log::Info("[LoadSystemFileWithCompare] : Found Cloud Data");
+	const auto gamesInCloud = ListedGames();
 	system->Initialize();
 	const LoadResult local = co_await Load(SaveType::SystemData, Side::Local);
 	compareUi->SetLocalVersion(system->Version(), system->TimeStamp(), system->SawCloudSaveUi());
@@ -335,7 +343,9 @@ Task<bool> SaveDataManager::CompareSides(Ref<SaveDataCompare> compareUi, Running
 		co_return true;
 	}
 	running.EndWith(IsRead(cloud) && IsRead(local));
-	co_return !_impl->IsNetwork() || compareUi->IsSameData(); // Without a cloud, both sides are one file.
+	if (!_impl->IsNetwork()) co_return true; // Without a cloud, both sides are one file.
+	// A mended list is stamped with a file's time, which can be the very millisecond of the cloud's stamp.
+	co_return compareUi->IsSameData() && ListedGames() == gamesInCloud;
 }
 
 // The play goes on with the games of this device, and the next start asks again.
