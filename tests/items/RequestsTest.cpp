@@ -180,7 +180,9 @@ TEST_P(Requests, AGoodTurnIsTakenAndHandedInAtTheBoard) {
 	Appears("Receive");
 	Operate({A, B}, {"Receive", "Close"});
 	ExpectTheFieldBack();
+	Quests().SetTodoQuestId(WOOD); // The menu has no row for a good turn.
 	Gather(WOOD);
+	EXPECT_TRUE(Quests().IsTodoQuestId(WOOD));
 	readTheBoard();
 	HandInAndExpectPay(WOOD);
 }
