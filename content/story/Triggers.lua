@@ -20,8 +20,8 @@ end
 
 return Object 'Story' {
 	-- On arriving, and after other events.
-	Events { 1000, 1002, 1007, 1006, 1003, 1004, 2001, 2101 },
-	Include 'story/StarsWithAGap',
+	Events { 1000, 1002, 1007, 1006, 1003, 1004, 2001, 2101, 10005 },
+	Include 'story/Skies',
 	Volume('AtTheField', 52, 7, 13, 9, { 1001 }),
 	Volume('OnTheSquare', -44, -3, 26, 14, { 1008 }),
 	Volume('AtTheGate', 40, 0, 6, 8, { 1005 }),

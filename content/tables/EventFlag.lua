@@ -40,6 +40,7 @@ for flag, name in pairs {
 	[408] = 'The first scene is behind', [400] = 'The farm is bought', [401] = 'Six are sown', [402] = 'Times that Toni has replaced seed',
 	[403] = 'Has seen the gap in the stars', [404] = 'Has found the field', [405] = 'The last line was read out',
 	[406] = 'Is asking about the stars', [407] = 'Gregor wants wood', [409] = 'A night has passed since the last beat',
+	[468] = 'Has seen the first Refund', [469] = 'Is inviting everybody to Ladle Night', [370] = 'The ending roll is the story’s own',
 } do Row(flag) { name = name } end
 for _, person in ipairs(require('shared/Story').Asked) do Row(person.flag) { name = 'Asked about the stars: ' .. person.name } end
 for _, asked in ipairs(require('shared/Beats').Asked) do Row(asked.flag) { name = 'Asked in beat ' .. asked.beat.name .. ': ' .. asked.name } end

@@ -18,11 +18,18 @@ local function TellOfNight()
 	play.CloseWindow()
 end
 
+-- Once the story is told, starlight falls on the evenings of the 8th and the 22nd. It is fixed before the forecast sees it.
+local function ExpectRefund()
+	local days = (8 - GameInfo.GetCurrentDate().Day - 1) % 14
+	if story.Has(story.IsTold) and days <= 4 then GameInfo.RegisterFixedWeather(days, WeatherId.Starbloom) end
+end
+
 function main()
 	play.Cast()
 	local hadCollapsed = EnvironmentCS.IsBreakDown
 	EnvironmentCS.SetBreakDown(false)
 	EndFirstDay()
+	ExpectRefund()
 	story.Set(story.NewMorning)
 	CharacterCS.ChangeState(CharaLabel.Player, ActionStateId.WakeUp)
 	wait.Frame()

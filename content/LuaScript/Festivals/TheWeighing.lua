@@ -59,6 +59,6 @@ local guests = {
 function main()
 	festival.Run { at = {-44, -3}, cast = { You, Pell, Dorrit, Midge, Osbert, Trudy, Toni }, stage = Stage, opening = Opening, guests = guests,
 		begins = { 'Something heavy is being rolled across {color Accent}the square{color_end}. {color Accent}The Weighing{color_end} has begun.',
-			'Etwas Schweres rumpelt über {color Accent}den Marktplatz{color_end}. {color Accent}Das große Wiegen{color_end} hat begonnen.' },
+			'Etwas Schweres rumpelt über {color Accent}den Dorfplatz{color_end}. {color Accent}Das große Wiegen{color_end} hat begonnen.' },
 		ends = { 'The mayor is helped out of the pan. Everybody goes home, a little heavier.', 'Man hilft der Bürgermeisterin aus der Schale. Alle gehen heim, etwas schwerer.' } }
 end

@@ -8,7 +8,7 @@
 --		birthday = { … },       -- on their birthday
 --	}
 --
--- A talk may ask for a season, a weather (Sunny, Rainy, Snow, BadWeather), at least so many hearts, a chapter that
+-- A talk may ask for a season, a weather (Sunny, Rainy, Snow, BadWeather, Starbloom), at least so many hearts, a chapter that
 -- has been reached (chapter) or not yet left behind (lastChapter), hours (from, till), a flag that is set,
 -- or the phase of the player's child (child = 'HiHi'). Whoever has married the player talks from Talk/Spouse/ instead.
 local story = require 'Story'

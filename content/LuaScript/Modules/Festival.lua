@@ -60,7 +60,7 @@ local function Join(own)
 	end)
 	own.opening()
 	play.Curtain()
-	play.Tip 'Com_020'
+	if UnderWay() ~= story.LadleNight then play.Tip 'Com_020' end
 end
 
 local function Announce(own)
@@ -80,11 +80,14 @@ local function Talk(own)
 	GameInfo.AfterDailyTalk(Target)
 end
 
+-- Ends the festival of that flag, in the dark.
+function festival.End(underWay)
+	story.Clear(underWay, CELEBRATING)
+	ChangeGuests()
+end
+
 local function Leave()
-	play.Curtain(function()
-		story.Clear(UnderWay(), CELEBRATING)
-		ChangeGuests()
-	end)
+	play.Curtain(function() festival.End(UnderWay()) end)
 end
 
 local function Close(own)

@@ -9,6 +9,7 @@ local story = {
 	FishingContest = 1991, Judging = 1992, Race = 1993,
 	PaddockStaysMown = 541, LaneStaysMown = 542,
 	Waterings = 133, Sown = 401, SeedReplaced = 402, NewMorning = 409,
+	Inviting = 469, DaysToLadleNight = 1076, LadleNight = 375, IsTold = 11, PlainEnding = 370,
 }
 
 local CHAPTERS = 10

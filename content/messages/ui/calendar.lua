@@ -25,5 +25,5 @@ Text 'CALENDER_Festival_02' { 'The Weighing', 'Das große Wiegen' }
 Text 'CALENDER_ABOUT_Tournament_13' { 'The harvest goes on the scales, and so does the mayor.', 'Die Ernte kommt auf die Waage, und das Dorfoberhaupt auch.' }
 Text 'CALENDER_Festival_03' { 'Snow Neighbours', 'Schneenachbarn' }
 Text 'CALENDER_ABOUT_Tournament_14' { 'Each builds somebody else in snow.', 'Alle bauen jemand anderen aus Schnee.' }
-Text 'CALENDER_harvest_fes_story' { 'The great feast', 'Das große Fest' }
-Text 'CALENDER_ABOUT_StoryHarvestFes' { 'The whole village is coming.', 'Das ganze Dorf kommt.' }
+Text 'CALENDER_harvest_fes_story' { 'Ladle Night', 'Die Kellennacht' }
+Text 'CALENDER_ABOUT_StoryHarvestFes' { 'The stars go back up, on the square.', 'Auf dem Dorfplatz kommen die Sterne zurück an den Himmel.' }

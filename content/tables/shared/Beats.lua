@@ -89,7 +89,10 @@ local function Opening(beat)
 	if beat.by == 'full' then table.insert(when, story.BottleIsFull(beat.chapter - 3)) end
 	if beat.hours then table.insert(when, e.Hours(table.unpack(beat.hours))) end
 	if beat.counter then table.insert(when, e.Is('ElapsedDays', ElapsedDayFlag[beat.counter])) end
-	return Scene(beat, beat[1], isMorning and e.Arriving or beat.talk and e.Touch or e.Entering, when)
+	if beat.festival then table.insert(when, e.On(Include('festivals/All')[beat.festival].flag)) end
+	local row = Scene(beat, beat[1], isMorning and e.Arriving or (beat.talk or beat.festival) and e.Touch or e.Entering, when)
+	row.enable_tournament = beat.festival and 'Fes_Start'
+	return row
 end
 
 local function HandIn(beat)

@@ -23,4 +23,5 @@ return {
 	{ 'I tried to work out what you’re worth to us. I ran out of pencils.', 'Ich wollte ausrechnen, was du uns wert bist. Mir sind die Bleistifte ausgegangen.', face = 'Smile', hearts = 6 },
 	{ 'Seven stars, fifty years, compound interest… I had to lie down in the stockroom.', 'Sieben Sterne, fünfzig Jahre, Zinseszins… ich musste mich ins Lager legen.', chapter = 3 },
 	{ 'Seven borrowed, seven returned. Nought. Isn’t it a beautiful number?', 'Sieben geliehen, sieben zurück. Null. Ist das nicht eine schöne Zahl?', face = 'Smile', flag = 210 },
+	{ 'Refund tonight. I’ve tried to enter it in the books, but it drifts off the page.', 'Heute ist Erstattung. Ich wollte sie verbuchen, aber sie weht immer von der Seite.', weather = 'Starbloom' },
 }

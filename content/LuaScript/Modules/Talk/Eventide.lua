@@ -22,4 +22,5 @@ return {
 	{ 'Nobody is glad to see the man from Overdue. You have been most irregular.', 'Niemand freut sich über den Herrn von der Mahnstelle. Du verhältst dich höchst regelwidrig.', face = 'Sad', hearts = 4 },
 	{ 'I remain, and I have never before meant the phrase, yours sincerely.', 'Ich verbleibe, und ich habe die Formel noch nie so gemeint, mit herzlichen Grüßen.', face = 'Shy', hearts = 6 },
 	{ 'My application to stay has been approved. I happened to be the one who opened it.', 'Mein Antrag auf Verbleib wurde bewilligt. Er landete zufällig auf meinem Tisch.', face = 'Smile', flag = 210 },
+	{ 'Your Refund falls due this evening. There is no need to bring a bucket. People do.', 'Heute Abend wird eure Erstattung fällig. Ein Eimer ist nicht nötig. Man bringt trotzdem welche.', weather = 'Starbloom' },
 }

@@ -23,4 +23,5 @@ return {
 	{ 'You’re a nine and a half. I had to invent halves.', 'Du bist eine Neuneinhalb. Ich musste extra die Halben erfinden.', face = 'Shy', hearts = 6 },
 	{ 'Blot ate my report on him. That’s going in my report.', 'Blot hat meinen Bericht über ihn gefressen. Das kommt in meinen Bericht.', chapter = 3 },
 	{ 'The sky’s a nine now. One of them’s crooked. I checked with a ruler.', 'Der Himmel ist jetzt eine Neun. Einer hängt schief. Ich hab’s mit dem Lineal geprüft.', flag = 210 },
+	{ 'I saved some Refund in a jar last time. By morning it was just a good mood.', 'Letztes Mal hab ich Erstattung im Glas aufgehoben. Am Morgen war es nur noch gute Laune.', weather = 'Starbloom' },
 }

@@ -1,0 +1,21 @@
+-- Ulf hands in his star at nightfall, and walks home without a lamp.
+local play, beat, stages = require 'Play', require 'Beat', require 'Stages'
+local You, Ulf = play.Cast('You', 'Ulf')
+
+function main()
+	local Eventide, _, Cross = stages.Inkwell(You, Ulf, 21)
+	Eventide.Amazed { 'Fifty years at the bottom of a hole, and not a scratch. It is the best rested of them all.', 'Fünfzig Jahre am Grund eines Lochs, und kein Kratzer. Er ist der ausgeruhteste von allen.' }
+	Ulf { 'Himself looked after it. I said he could still see it, when it’s up. He can, can’t he?', 'Der Herr hat auf ihn aufgepasst. Ich hab gesagt, er kann ihn auch da oben sehen. Kann er doch?', does = 'TalkA' }
+	Eventide.Smile { 'Mr Cobb, it is him that we hang them on.', 'Herr Cobb, an ihm hängen wir sie ja auf.', does = 'NodOne' }
+	Ulf.Feels 'HAPPY'
+	stages.StarGoesIn(22.9, -54)
+	stages.Cork()
+	Cross.Serious { 'Objection. It is pitch dark, and the witness has not lit his hat.', 'Einspruch. Es ist stockfinster, und der Zeuge hat seinen Helm nicht an.' }
+	Ulf.Smile { 'No need. I know who it is.', 'Nicht nötig. Ich weiß ja, wer es ist.', does = 'Denial' }
+	play.Camera.Shows { at = {21, 8, -53.6}, distance = 11, pitch = 16, seconds = 3 }
+	Ulf.Walks(18.4, -52)
+	You.Faces 'east'
+	play.Pause(3)
+	play.Tell { 'From the rope bridge, in the dark, comes the sound of somebody whistling.', 'Von der Seilbrücke her, aus dem Dunkeln, hört man jemanden pfeifen.' }
+	beat.Curtain()
+end
