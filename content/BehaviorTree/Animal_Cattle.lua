@@ -1,9 +1,12 @@
 -- The day of a farm animal or a pet.
 local function Standing() return ChangeStateNode { state = 'Wait' } end
 
--- It strolls about, and stands for so many seconds in between.
-local function Pottering(radius, rest)
-	return ForceSequencerNode { RandomMoveNode { radius = radius }, WaitNode { time = rest, variant = 60 } }
+-- It strolls about, and stands for so many seconds in between. Then it may nibble (that often in ten), show the habit
+-- of its kind, or call.
+local function Pottering(radius, rest, nibbles)
+	return ForceSequencerNode { RandomMoveNode { radius = radius }, WaitNode { time = rest, variant = 60 },
+		RandomSelectorNode { weights = { nibbles, 3, 1, 6 - nibbles },
+			ChangeStateNode { state = 'NodOne' }, ChangeStateNode { state = 'Idol' }, AnimalCallNode {}, WaitNode { time = 2 } } }
 end
 
 BehaviorTreeAsset { nearRange = 1.2, root = SelectorNode { interrupt = true,
@@ -17,7 +20,7 @@ BehaviorTreeAsset { nearRange = 1.2, root = SelectorNode { interrupt = true,
 		SequencerNode { AnimalGoToEatNode {}, ChangeStateNode { state = 'CattleEat' } },
 		Standing(), -- the bell rings while it eats
 		AnimalSleep {},
-		Pottering(2.2, 6),
-		Pottering(3, 5),
+		Pottering(2.2, 4, 2),
+		Pottering(3, 2, 6),
 	},
 } }

@@ -60,6 +60,29 @@ Actions.Add('SleepNoBlend', { fade = 0, sleep })
 Actions.Add('Stroked', { Clip('stroked', { 0, Pose {}, 0.3, Pleased(1), 0.6, Pleased(-1), 0.9, Pleased(1), 1.2, Pleased(-1), 1.5, Pose {} }) })
 Actions.Add('Carry', { Clip('carry', { 0, Pose {}, 0.5, Carried(1) }), CarryLoop = carried, CarryEnd = Clip('carry_end', { 0, Carried(1), 0.5, Pose {} }) })
 
+-- A few mouthfuls, or a good sniff.
+local nibble, bites = { 0, Pose {} }, isBird and 12 or 8
+for i = 0, bites do table.move({ 0.6 + i * 3.2 / bites, Grazing(i % 2) }, 1, 2, #nibble + 1, nibble) end
+table.move({ 4.5, Pose {} }, 1, 2, #nibble + 1, nibble)
+Actions.Add('NodOne', { Clip('nibble', nibble) })
+
+-- Each kind has a habit: it swings so often between the poses for 1 and -1, so many seconds a swing.
+local habits = {
+	Lick = { 5, 0.45, function(side) return { body = {0, 0, 3}, neck = {18, 52, 0}, head = {6 + 9 * side, 38, 12}, tail = {20, 50 * side, 0} } end },
+	Shake = { 9, 0.11, function(side) return { body = {0, 0, 11 * side}, neck = {12, 0, 0}, head = {0, 0, -24 * side}, tail = {20, 40 * side, 0} } end },
+	Skip = { 7, 0.19, function(side) return { rise = 0.3 + 0.38 * side, body = {-9 * side, 0, 0}, front = {18 * side, 18 * side}, hind = {-18 * side, -18 * side}, tail = {35, 0, 0} } end },
+	Flap = { 11, 0.1, function(side) return { rise = 0.12, body = {-22, 0, 0}, head = {14, 0, 0}, hind = {-22, -22}, wings = 70 + 45 * side } end },
+	Paw = { 6, 0.3, function(side) return { front = {22 + 26 * side, 0}, neck = {16 - 12 * side, 0, 0}, head = {10, 0, 0}, tail = {15, 25 * side, 0} } end },
+	Bow = { 12, 0.14, function(side) return { rise = -0.22, body = {22, 0, 0}, front = {78, 78}, hind = {22, 22}, neck = {-26, 0, 0}, head = {-8, 0, 12}, tail = {40, 45 * side, 0} } end },
+	Wash = { 8, 0.3, function(side) return { rise = -0.3, body = {-24, 0, 0}, front = {75 + 14 * side, -24}, hind = {50, 50}, neck = {30, 0, 0}, head = {16 + 8 * side, -14, 10 * side}, tail = {0, 45, 0} } end },
+}
+local habitOf = { Cow = 'Lick', Caf = 'Skip', Lam = 'Skip', Sep = 'Shake', Ser = 'Shake', Hrs = 'Paw', Unc = 'Paw', Dog = 'Bow', Cgi = 'Bow', Cat = 'Wash', Bct = 'Wash' }
+local swings, seconds, Habit = table.unpack(habits[isBird and 'Flap' or habitOf[family]])
+local habit = { 0, Pose {} }
+for i = 0, swings do table.move({ 0.45 + i * seconds, Pose(Habit(i % 2 * 2 - 1)) }, 1, 2, #habit + 1, habit) end
+table.move({ 0.95 + swings * seconds, Pose {} }, 1, 2, #habit + 1, habit)
+Actions.Add('Idol', { Clip('habit', habit) })
+
 -- The second layer is the face: the eyes close in sleep and in bliss.
 local shut = Clip('eyes_shut', { late = {}, 1, { Eyes = { scale = {1, 0.15, 1} } } })
 Actions.AddAbove('Sleep_F', { shut, also = { 'Stroked_F' } })

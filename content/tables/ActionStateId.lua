@@ -7,7 +7,7 @@ local kinds = {
 }
 
 -- Whoever only poses, rests or eats can be spoken to, petted or picked up. Who works can't.
-local idle = { CattleEat = true, ChildSit = true, ChildCry = true, SleepingChild = true }
+local idle = { CattleEat = true, CattleSleep = true, ChildSit = true, ChildCry = true, SleepingChild = true }
 
 for key, uid in pairs(ActionStateId) do
 	local kind = kinds[key] or key:match '^Blend' or 'Action'

@@ -11,7 +11,8 @@ local forms = {
 }
 local firstModels = { Cow = 10000, Sheep = 11000, Chicken = 12000, Horse = 13000, Dog = 15000, Cat = 19000 }
 
--- How each family lives. `reach` is how far from a trough a grown one stands to eat, in metres.
+-- How each family lives. `reach` is how far from a trough a grown one stands to eat, in metres. From the love
+-- `follows` on, one that is stroked stays at the player's heels.
 local SMALL, MIDDLE, BIG = 0, 1, 2
 local greens = { 'Tnp_01', 'Crt_01', 'Cbg_01', 'Ltc_01', 'Spn_01', 'Brc_01' }
 local inedible = { 'Seed', 'Seedling', 'Fertilizer', 'Compost', 'FarmItem', 'Wood', 'Ore', 'Wool' }
@@ -20,8 +21,8 @@ local families = {
 	Sheep = { skill = 'WOOL', body = MIDDLE, grow = 8, dirty = 0.3, reach = 0.85, likes = greens, refuses = 'Fish' },
 	Horse = { skill = 'RIDING', body = BIG, dirty = 0.3, reach = 1.2, likes = { 'Crt_01', 'Crt_02', 'Tnp_01', 'Ltc_01' }, refuses = 'Fish' },
 	Chicken = { skill = 'EGGS', body = SMALL, grow = 5, dirty = 0.1, reach = 0.6, likes = greens, refuses = 'Egg' },
-	Dog = { body = SMALL, reach = 0.55, likes = { 'Pto_01', 'Pto_02', 'Crt_01' }, refuses = 'Flower' },
-	Cat = { body = SMALL, reach = 0.45, likes = { 'Spn_01', 'Brc_01' }, refuses = 'Flower' },
+	Dog = { body = SMALL, reach = 0.55, follows = 10, likes = { 'Pto_01', 'Pto_02', 'Crt_01' }, refuses = 'Flower' },
+	Cat = { body = SMALL, reach = 0.45, follows = 50, likes = { 'Spn_01', 'Brc_01' }, refuses = 'Flower' },
 	Bird = { body = SMALL, reach = 0.4, likes = greens, refuses = 'Egg' },
 }
 local function Likes(family)
@@ -44,7 +45,7 @@ for key in pairs(DomesticAnimalParam) do
 			name_msg = 'ANIMAL_NAME_' .. key, desc_msg = 'ANIMAL_ABOUT_' .. key,
 			body_type = animal.adult and math.min(life.body, MIDDLE) or life.body, distance_food_place = life.reach * (animal.adult and 0.8 or 1),
 			grow = animal.adult and life.grow, dirty = life.dirty, can_harvest_pt = (animal.gives or animal.harvest) and 100,
-			max_love_item_count = 3, like_item = Likes(life), dislike_category = { life.refuses, table.unpack(inedible) },
+			follow_love = life.follows, max_love_item_count = 3, like_item = Likes(life), dislike_category = { life.refuses, table.unpack(inedible) },
 			skill = animal.adult and 'GROWS' or life.skill or 'FRIEND',
 			category = family, adult = Form(animal.adult), child = Form(animal.child), change_chara = Form(animal.change),
 			product = Of(animal.gives, ''), riding = family == 'Horse' and Of(animal.from, '') or nil,

@@ -1,20 +1,28 @@
+#include "game/barn/AnimalContainer.h"
 #include "game/barn/AnimalHouseManager.h"
 #include "game/barn/AnimalHouseManagerImpl.h"
 #include "game/barn/ride/PlayerRideController.h"
+#include "game/chara/ActionStateMachine.h"
 #include "game/chara/npc/NpcCharacter.h"
 #include "game/debug/DebugRoot.h"
 #include "game/debug/play/ScreenReader.h"
+#include "game/environment/EnvironmentManager.h"
 #include "game/event/EventManager.h"
 #include "game/field/PartMapManager.h"
 #include "game/masterdata/TableAccessor.h"
+#include "game/player/HandItemController.h"
 #include "game/player/Player.h"
 #include "game/player/PlayerInfo.h"
 #include "game/player/PlayerManager.h"
 #include "game/ui/dialog/InputFieldDialog.h"
+#include "game/ui/hud/SelectBar.h"
+#include "game/ui/hud/UIIngame.h"
+#include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
 #include "masterdata/FastTravelKeys.h"
 #include "masterdata/TipsDialogParam.h"
 #include "tests/PlayedGame.h"
 #include "tests/barn/Keeper.h"
+#include "tests/farm/Farmer.h"
 
 #include <gtest/gtest.h>
 
@@ -46,7 +54,7 @@ protected:
 	}
 	// Uses something until the deed is done. An animal may have stepped aside at the first try.
 	void Work(std::string_view deed, Delegate<Vector3()> place, Delegate<bool()> isDone) {
-		for (int tries = 0; tries < 3 && !isDone(); tries++) {
+		for (int tries = 0; tries < 6 && !isDone(); tries++) {
 			game.Use(place(), 1.1f);
 			game.Within(8, isDone);
 		}
@@ -59,6 +67,34 @@ protected:
 	void WorkAt(std::string_view deed, std::string_view object, Delegate<bool()> isDone) {
 		Work(deed, [&] { return game.Find(object).Position() + Vector3::Up * 0.2f; }, isDone);
 	}
+
+	void GiveTo(const farm::Animal& animal, ITEMPARAM::Defs item) {
+		Give(item);
+		ThePlayer().HandItemCtrl().SetHandItem(item);
+		game.Seconds(0.5f);
+		Tend(animal->Name() + " takes it", animal, [=] { return Count(item) == 0; });
+	}
+	void PickUp(const farm::Animal& animal) {
+		animal->DoAction(chara::AnimalAction::Stroke);
+		Tend("it is carried", animal, [] { return ThePlayer().IsCarrying(); });
+	}
+	void LetOut(const farm::Animal& animal) {
+		const int32_t tip = TableAccessor::TipsDialogParam()->showFlag(TIPSDIALOGPARAM::Tips_Anim_005);
+		GameInfo::Instance()->SetEventFlag(tip, true);
+		WorkAt("they are out", "GrazingBell", [&] { return bool(animal->NpcAnimal()); });
+	}
+	// An animal that stands over a pile would get the touch.
+	Vector3 PileAwayFrom(const std::vector<farm::Animal>& animals) {
+		const auto room = [&](const SceneObject* spot) {
+			float least = spot->ChildCount() > 0 ? INFINITY : 0;
+			for (const farm::Animal& animal : animals)
+				least = Min(least, Distance(spot->Position(), animal->NpcAnimal()->Host().Position()));
+			return least;
+		};
+		return std::ranges::max(game.Find("Dirt").Children(), {}, room)->Position() + Vector3::Up * 0.2f;
+	}
+	void BlowTheFlute() { GetParam() == Device::Touch ? game.Choose("Blow") : game.Press(PadButton::LeftTrigger); }
+	Vector3 InRoom(float x, float z) { return game.Find("AnimalExit").Parent()->ToWorld({x, 0, z}); }
 
 	// Before the door of the smallest barn.
 	PlayedGame game{FieldStart::Parse("Ft_my_house_04,flag=324,8:00")};
@@ -84,7 +120,9 @@ TEST_P(BarnPlay, TheMorningsWork) {
 	Tend("the sheep is shorn", sheep, [&] { return sheep->CharaId() == Kind::Ser_01 && sheep->NpcAnimal(); });
 	EXPECT_EQ(Count(ITEMPARAM::WL_01_01), 1);
 	WorkAt("the egg is taken", "Nest1", [] { return Count(ITEMPARAM::Eg_01_01) == 1; });
-	WorkAt("a pile is cleared", "Ob_ntt_dt_01_01", [] { return Count(ITEMPARAM::RoomDirt_01) == 1; });
+	Work(
+		"a pile is cleared", [&] { return PileAwayFrom({cow, sheep, hen}); },
+		[] { return Count(ITEMPARAM::RoomDirt_01) == 1; });
 	WorkAt("a trough is filled", "Trough", [] { return Count(ITEMPARAM::Food_01) == 2; });
 	game.WalkTo(game.Find("Bed2").Position());
 	game.WaitUntil("somebody has come to eat", [] { return Trough(0).FoodCount() == 0; });
@@ -107,10 +145,11 @@ TEST_P(BarnPlay, AHenIsStrokedCarriedAndPutDown) {
 
 TEST_P(BarnPlay, TheBellLetsThemOutAndCallsThemIn) {
 	const farm::Animal cow = Keep(Kind::Cow_01, "Cow");
-	GameInfo::Instance()->SetEventFlag(TableAccessor::TipsDialogParam()->showFlag(TIPSDIALOGPARAM::Tips_Anim_005),
-									   true);
-	WorkAt("they are out", "GrazingBell", [&] { return bool(cow->NpcAnimal()); });
-	game.Seconds(55);
+	LetOut(cow);
+	const double out = game.Now();
+	game.WaitUntil(
+		"it nibbles", [&] { return cow->NpcAnimal()->StateMachine()->BaseState() == ACTIONSTATEID::NodOne; }, 120);
+	game.Seconds(Max(float(out + 58 - game.Now()), 0.f));
 	EXPECT_EQ(cow->Health(), 53) << "An hour of grazing";
 	WorkAt("they are in", "GrazingBell", [&] { return !cow->NpcAnimal(); });
 	EXPECT_EQ(cow->State(), State::InHouse);
@@ -119,7 +158,7 @@ TEST_P(BarnPlay, TheBellLetsThemOutAndCallsThemIn) {
 TEST_P(BarnPlay, AHorseComesToTheFluteCarriesThePlayerToTheShopAndWaitsThere) {
 	const farm::Animal horse = Keep(Kind::Hrs_01, "Horse");
 	game.WalkTo({71, 2, 0});
-	GetParam() == Device::Touch ? game.Choose("Blow") : game.Press(PadButton::LeftTrigger);
+	BlowTheFlute();
 	game.WaitUntil("the player has mounted", [] { return ThePlayer().IsRiding(); });
 	Settle();
 	const Vector3 door{-34, 2, -10};
@@ -154,6 +193,136 @@ TEST_P(BarnPlay, AnExhaustedRiderGetsOffBeforeCollapsing) {
 	EXPECT_TRUE(isUp());
 	game.Seconds(10);
 	EXPECT_FALSE(PartMapManager::Instance()->IsFieldMap());
+}
+
+TEST_P(BarnPlay, TheSickAreGivenMedicineInTheirBeds) {
+	const farm::Animal cow = Keep(Kind::Cow_01, "Cow"), hen = Keep(Kind::Ckn_01, "Hen");
+	for (const farm::Animal& animal : {cow, hen}) animal->SetHealth(0);
+	Houses().OnDayFinished();
+	Travel(FASTTRAVEL::Ft_my_room_04);
+	for (const farm::Animal& animal : {cow, hen}) GiveTo(animal, ITEMPARAM::AnimalMedicine);
+	Houses().OnDayFinished();
+	EXPECT_FALSE(cow->IsSick() || hen->IsSick());
+	EXPECT_EQ(Barn().SmallBedArgs.front(), 0);
+}
+
+TEST_P(BarnPlay, ASleeperIsBrushedAndSleepsOn) {
+	const farm::Animal cow = Keep(Kind::Cow_01, "Cow");
+	Give(ITEMPARAM::Brush_01);
+	EnvironmentManager::Instance()->TimeSchedule().SetCurrentTime(21, 30);
+	Travel(FASTTRAVEL::Ft_my_room_04);
+	const auto sleeps = [&] { return cow->NpcAnimal()->StateMachine()->BaseState() == ACTIONSTATEID::CattleSleep; };
+	ASSERT_TRUE(sleeps());
+	Tend("it is brushed", cow, [&] { return cow->Love() == 2; });
+	game.WaitUntil("it sleeps again", sleeps);
+}
+
+TEST_P(BarnPlay, AnEggGoesIntoTheIncubatorAndACowGetsTheTonic) {
+	const farm::Animal cow = Keep(Kind::Cow_01, "Cow");
+	Travel(FASTTRAVEL::Ft_my_room_04);
+	Give(ITEMPARAM::Eg_01_02);
+	game.Use(game.Find("EggPlace").Position() + Vector3::Up * 0.5f, 1.1f);
+	game.WaitUntil("an egg is asked for",
+				   [] { return UIIngame::Instance()->SelectBar().CurrentState() == SelectBar::State::Selecting; });
+	game.Seconds(0.3f);
+	GetParam() == Device::Touch ? game.Tap("Carousel/Shown/List/Frame") : game.Confirm();
+	Settle();
+	EXPECT_EQ(Barn().EggInfos.front()._id, ITEMPARAM::Eg_01_02);
+	EXPECT_EQ(Count(ITEMPARAM::Eg_01_02), 0);
+	GiveTo(cow, ITEMPARAM::MiraclePotion);
+	EXPECT_TRUE(cow->Potion());
+}
+
+TEST_P(BarnPlay, AHenIsNotCarriedOffTheFarmWhileACalledHorseWaits) {
+	const farm::Animal hen = Keep(Kind::Ckn_01, "Hen"), horse = Keep(Kind::Hrs_01, "Horse");
+	LetOut(hen);
+	horse->SetState(State::RidingWait);
+	PickUp(hen);
+	game.SetDevice(Device::Pad);
+	game.IsInterrupted = [] { return evet::EventManager::Instance()->EventIsRunning(); };
+	for (const float x : {78.f, 71.f, 36.f}) game.WalkTo({x, 2, 0}, 1);
+	Settle();
+	EXPECT_FALSE(ThePlayer().IsCarrying() || AlwaysOnDisplayUIContainer::FadeManager().IsBlackout());
+	EXPECT_TRUE(UIIngame::Instance()->IsActiveFieldBtns());
+	ASSERT_TRUE(hen->NpcAnimal());
+	EXPECT_GT(hen->NpcAnimal()->Host().Position().x, 75);
+	EXPECT_TRUE(horse->NpcAnimal() && !AnimalHouseManager::Instance()->IsDithering());
+}
+
+TEST_P(BarnPlay, AHenInTheArmsStaysInTheBarnWhenThePlayerLeaves) {
+	const farm::Animal hen = Keep(Kind::Ckn_01, "Hen");
+	Travel(FASTTRAVEL::Ft_my_room_04);
+	PickUp(hen);
+	game.WalkTo(InRoom(0, -1.5f));
+	game.SetDevice(Device::Pad);
+	for (int tries = 0; tries < 4 && !PartMapManager::Instance()->IsFieldMap(); tries++) {
+		game.Push({0, -1}, 1);
+		if (!evet::EventManager::Instance()->EventIsRunning()) game.Press(PadButton::A);
+		Settle();
+	}
+	EXPECT_TRUE(PartMapManager::Instance()->IsFieldMap());
+	EXPECT_FALSE(ThePlayer().IsCarrying());
+	EXPECT_FALSE(hen->NpcAnimal());
+	EXPECT_TRUE(UIIngame::Instance()->IsActiveFieldBtns());
+}
+
+TEST_P(BarnPlay, AHorseOnThePastureIsBrushedStrokedAndMounted) {
+	const farm::Animal horse = Keep(Kind::Hrs_01, "Horse");
+	Give(ITEMPARAM::Brush_01);
+	LetOut(horse);
+	Tend("it is brushed", horse, [&] { return horse->IsEnableAction(chara::AnimalAction::Stroke); });
+	Tend("it is stroked", horse, [&] { return horse->IsEnableAction(chara::AnimalAction::Ride); });
+	Tend("it is mounted", horse, [] { return ThePlayer().IsRiding(); });
+	const Vector3 place = game.Position();
+	game.Seconds(15);
+	EXPECT_LT(Distance(game.Position(), place), 0.3f) << "It doesn't stroll off with its rider.";
+	GetParam() == Device::Touch ? game.Tap("CommonButton") : game.Press(PadButton::B);
+	game.WaitUntil("the player is on foot", [] { return !ThePlayer().IsRiding(); });
+	Settle();
+	EXPECT_TRUE(UIIngame::Instance()->IsActiveFieldBtns());
+}
+
+TEST_P(BarnPlay, AFondDogFollowsWhoeverStrokesIt) {
+	const farm::Animal dog = Keep(Kind::Dog_01, "Dog");
+	dog->SetLove(20);
+	Travel(FASTTRAVEL::Ft_my_room_01);
+	Tend("it is stroked", dog, [&] { return dog->Love() == 22; });
+	game.WalkTo(InRoom(2, -3), 1);
+	game.Seconds(8);
+	EXPECT_TRUE(dog->Container()->IsFollow);
+	EXPECT_LT(Distance(dog->NpcAnimal()->Host().Position(), game.Position()), 1.6f);
+}
+
+TEST(Barn, ARiderWhomTheMorningOvertakesWakesUpOnFootAndTheHorseAtHome) {
+	Farmer game("flag=324,23:00");
+	DebugRoot::Instance()->SetIsEnableDayFinish(true);
+	const farm::Animal horse = Keep(Kind::Hrs_01, "Horse");
+	game.Choose("Blow");
+	game.WaitUntil("the player has mounted", [] { return ThePlayer().IsRiding(); });
+	const int today = game.Game().Date()._day;
+	const auto isUp = [&] {
+		return game.Game().Date()._day != today && game.Game().Time()._hour >= 6 && !game.IsWorking();
+	};
+	for (int tries = 0; tries < 500 && !game.Within(1, isUp); tries++) {
+		if (game.IsWorking()) game.Confirm();
+	}
+	game.Seconds(4);
+	EXPECT_FALSE(ThePlayer().IsRiding());
+	EXPECT_EQ(horse->State(), State::InHouse);
+	EXPECT_TRUE(UIIngame::Instance()->IsActiveFieldBtns());
+}
+
+TEST(Barn, GrazingAnimalsAreOnThePastureAfterALoadAndHomeAfterANight) {
+	Farmer game("flag=324");
+	Keep(Kind::Cow_01, "Cow");
+	Barn().StartGrazing();
+	game.SaveAndLoad();
+	const farm::Animal cow = Houses().AllAnimals().at(0);
+	EXPECT_TRUE(cow->NpcAnimal());
+	game.Sleep();
+	EXPECT_EQ(cow->State(), State::InHouse);
+	EXPECT_FALSE(cow->NpcAnimal());
+	EXPECT_LT(cow->Health(), 40);
 }
 
 TEST_P(BarnPlay, TheBookRenamesAndReleases) {

@@ -117,6 +117,22 @@ TEST_P(JudgingDay, NothingStartsWithoutAnEntry) {
 	EXPECT_TRUE(Judging().GetPlayerScore().empty());
 }
 
+TEST_P(JudgingDay, WithOnlyASickHenOneBacksOut) {
+	Records().UpdateClearFlag(TOURNAMENTTYPE::Evaluation, true, 0);
+	Records().SetEvaluationTheme({CROP, HEN, HEN});
+	keeper::Give(ITEMPARAM::CropLv1_Tnp_01);
+	keeper::Keep(CHARACTERPARAM::Ckn_01, "Agatha")->SetHealth(0);
+	keeper::Houses().OnDayFinished();
+	Ring("Judging_Desk");
+	Answer("Old hands");
+	HandInTheFirstItem();
+	Answer("Agatha");
+	game.Seconds(0.5f);
+	IsPad() ? game.Press(PadButton::B) : game.Tap("Close");
+	ExpectTheDayBack(10);
+	EXPECT_TRUE(Judging().GetPlayerScore().empty());
+}
+
 TEST_P(JudgingDay, OneMayDecline) {
 	Ring("Judging_Desk");
 	Answer("Not this time");

@@ -48,6 +48,10 @@ function main()
 		return play.CloseWindow()
 	end
 
+	-- An animal in the player's arms stays on its own side of the door.
+	CharacterCS.CancelRideOrCarry(CharaLabel.Player)
+	wait.For(function() return CharacterCS.IsCanceledRideOrCarry(CharaLabel.Player) end)
+
 	Sound.PlaySe(SoundId.SE_039)
 	if door and door.DoorType ~= DoorType.NoDoor then
 		door.PlayDoorAnim(true)

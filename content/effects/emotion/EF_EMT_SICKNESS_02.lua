@@ -1,1 +1,1 @@
-Include('effects/Feelings').OverHead('EF_EMT_SICKNESS_02', 'Sickness')
+Include('effects/Feelings').OverHead('EF_EMT_SICKNESS_02', 'Sickness', true)

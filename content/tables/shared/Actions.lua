@@ -8,6 +8,7 @@ local collapse = { 'BreakDown', 'HP0' }
 -- An event that is under way is played to its end first; the night's own would otherwise set off another collapse.
 local collapseWhenFree = { 'BreakDown', 'HP0', 'NotInEvent' }
 local seated = { 'RidingWait', 'FinishedAction' }
+local function Habit(state) return { state, { 'Move', 'ExistMoveVec' }, finished } end -- An animal leaves it at once.
 local emptied = { 'BlendEmpty', 'FinishedAction' }
 
 local function Join(...)
@@ -51,7 +52,7 @@ local kinds = {
 		{ 'Ride', seated }, { 'RidingWait' }, { 'RidingTournamentMove', seated },
 	}) },
 	{ 'Baby', Join(walking, { 'Happy', 'Clap', 'ChildGetMilk', { 'ChildFall' }, { 'ChildSit' }, { 'ChildHugged' }, { 'ChildCry' }, { 'SleepingChild' } }) },
-	{ 'Animal', Join(walking, { 'Stroked', 'CattleEat', { 'CattleSleep' }, { 'AnimalCarriedSt' }, { 'AnimalCarriedLp' }, { 'AnimalCarriedEd' } }) },
+	{ 'Animal', Join(walking, { 'Stroked', Habit 'NodOne', Habit 'Idol', 'CattleEat', { 'CattleSleep' }, { 'AnimalCarriedSt' }, { 'AnimalCarriedLp' }, { 'AnimalCarriedEd' } }) },
 	{ 'Bird', Join({ { 'Wait', { 'BirdMove', 'ExistMoveVec' } }, 'BirdMove' }, scripted) },
 	{ 'Fish', walking },
 }

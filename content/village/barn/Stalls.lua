@@ -23,6 +23,13 @@ return function(key)
 	local function Along(i) return back + 2.2 + (i - 1) * math.min(1.5, (-back - 4) / (count - 1)) end
 	local function Trough(place) return parts.FoodPlace(place, fittings.Trough(), {0.82, 0.6, 0.54}, 0.22) end
 	local beds = Grid(side, back, math.max(2, (count + 1) // 2), count > 2 and 2 or 1, 0.5)
+	-- Muck falls between the rows of beds: nobody could reach it under a sick cow.
+	local muck = {}
+	for row = 0, count > 2 and 2 or 1 do
+		for column = 0, 3 do
+			table.insert(muck, { (column - 1.5 + row % 2 * 0.2) / 2 * (side - 1.7), back + 2 + row / (count > 2 and 2 or 1) * (-back - 4.7) })
+		end
+	end
 
 	return Object 'AnimalHouse' {
 		AnimalHouseManagerImpl { foodPlace = 'Troughs', beds = parts.Names('Bed', count), smallBeds = parts.Names('Nest', count),
@@ -41,6 +48,6 @@ return function(key)
 		parts.Notebook { -1.9, -0.55 },
 		Object 'AnimalExit' { position = {0, 0, -1.6} },
 		parts.Spots('Starts', Grid(side, back, math.max(3, count // 2 + 1), count // 3 + 2, 0.5)),
-		parts.Spots('Dirt', Grid(side, back, 4, count > 2 and 3 or 2, 0.15)),
+		parts.Spots('Dirt', muck),
 	}
 end

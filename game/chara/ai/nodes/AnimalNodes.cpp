@@ -248,6 +248,14 @@ class AnimalGoToExitNode : public MoveNodeBase {
 };
 BT_NODE(AnimalGoToExitNode)
 
+class AnimalCallNode : public ActionNode {
+	Status OnUpdate() override {
+		if (AnimalContainer* animal = AnimalContainer::Of(_npc)) animal->PlaySound();
+		return Status::Success;
+	}
+};
+BT_NODE(AnimalCallNode)
+
 class AnimalQuitFollowNode : public ActionNode {
 	Status OnUpdate() override {
 		if (AnimalContainer* animal = AnimalContainer::Of(_npc)) animal->IsFollow = false;
