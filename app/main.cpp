@@ -33,7 +33,7 @@ For runs that nobody watches:
   --seed N               of all chance
   --scene KEY            begins there (else "Assets/Scenes/Boot.lua")
   --field WORDS          begins a test game in the field, and counts frames from the arrival. Any of
-                         Ft_house_06,Autumn,day=12,17:30,Rainy,at=-44/3,flag=301,open
+                         Ft_house_06,Autumn,day=12,17:30,Rainy,at=-44/3,flag=301,open,late
   --data FOLDER          for saves (else the user's own)
   --cloud FOLDER         keeps a second copy of all saves there, as a game service would
   --strict               fails when the game caught an error

@@ -5,6 +5,7 @@
 #include "engine/physics/Physics.h"
 #include "game/core/boot/BootSceneController.h"
 #include "game/core/state/GameInfo.h"
+#include "game/debug/play/LateGame.h"
 #include "game/environment/EnvironmentManager.h"
 #include "game/environment/weather/ClimateAreaChecker.h"
 #include "game/field/PartMapManager.h"
@@ -29,6 +30,8 @@ void ReadWord(const std::string& word, FieldStart& start) {
 		start.point = FASTTRAVEL::Defs(point);
 	} else if (word == "open") {
 		start.isOpen = true;
+	} else if (word == "late") {
+		start.isLate = true;
 	} else if (word == "story") {
 		start.isStory = true;
 	} else if (ParseEnumName(word, season)) {
@@ -73,6 +76,7 @@ Task<> BeginInField(FieldStart start) {
 			game.SetAllGroupFlag(group, false);
 		setFlags();
 	}
+	if (start.isLate) MakeLateGame();
 	game.RegisterFixedWeather(0, AREATYPE::Default, start.weather);
 	if (start.at)
 		maps.FinishedFastTravelCallback.Subscribe([at = *start.at, isDone = false]() mutable {
