@@ -4,6 +4,7 @@
 #include "game/environment/EnvironmentManager.h"
 #include "game/event/EventManager.h"
 #include "game/field/PartMapManager.h"
+#include "game/gimmick/GimmickUtil.h"
 #include "game/ui/hud/SelectBar.h"
 #include "game/ui/hud/UIIngame.h"
 #include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
@@ -36,7 +37,7 @@ void Farmer::FinishWork() {
 
 void Farmer::Sleep(WEATHERID::Defs tomorrow) {
 	EnvironmentManager& environment = *EnvironmentManager::Instance();
-	PartMapManager::Instance()->RequestFastTravel(FASTTRAVEL::Ft_my_room_01);
+	PartMapManager::Instance()->RequestFastTravel(gimmick::GimmickUtil::GetIntoHomeFastTravelIDFromHome());
 	AwaitArrival();
 	Game().RegisterFixedWeather(1, AREATYPE::Default, tomorrow);
 	const int today = Game().Date()._day;

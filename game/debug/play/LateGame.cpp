@@ -83,7 +83,7 @@ void BuildEverything() {
 void FindEverything() {
 	Game().ItemInfo().ItemRecordAll(true);
 	Game().ItemInfo().ItemHarvestCountAll();
-	Game().AnimalHosueInfo().ChangeAllAnimalState(EncyclopediaUtil::NewState::Found);
+	Game().AnimalHosueInfo().ChangeAllAnimalState(EncyclopediaUtil::NewState::Acquired);
 	Game().TipsInfo().ChangeAllTipsState(TipsInfo::TipsNewState::Found);
 	for (const COOKINGPARAM& recipe : *TableAccessor::CookingParam()) {
 		if (recipe.recipi_buy_flag) Game().ShopInfo().DecreaseStockData(recipe.recipi_buy_flag, 1);
