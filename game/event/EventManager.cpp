@@ -20,6 +20,7 @@
 #include "game/field/GrassCutActionController.h"
 #include "game/gimmick/GimmickManager.h"
 #include "game/gimmick/npc/CharaScheduleControllerManager.h"
+#include "game/items/quest/QuestInfo.h"
 #include "game/items/shop/ShopInfo.h"
 #include "game/items/ui/ItemBagMenuManager.h"
 #include "game/masterdata/TableAccessor.h"
@@ -373,6 +374,8 @@ void EventManager::AfterProcess(int32_t evId) {
 }
 
 void EventManager::QueueAfterEvents() {
+	// The last tuft or rock of a request may have gone without a flag or the bag changing.
+	GameInfo::Instance()->QuestInfo().UpdateQuestStep(true);
 	for (const Ref<EventController>& controller : _controllers) {
 		if (!controller) continue;
 		for (const int32_t uid : controller->GetAfterEventEvents()) {

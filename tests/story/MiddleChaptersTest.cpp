@@ -21,6 +21,18 @@ constexpr auto IVO = Person::Sro_01_01, NILS = Person::Hrt_01_01, OSBERT = Perso
 constexpr auto ULF = Person::Unq_07_01, ROSALBA = Person::Unq_09_01, BRUNA = Person::Unq_10_01;
 constexpr auto ESKIL = Person::Unq_11_01, WINNIE = Person::Unq_12_01;
 
+// By the barn's hens, who get one feed and one pat a day.
+int EggsLaidOn(int feeds) {
+	int eggs = 0;
+	for (int day = 0; day < feeds; day++) {
+		for (const farm::Animal& hen : keeper::Houses().AllAnimals()) hen->DoAction(chara::AnimalAction::Stroke);
+		keeper::Trough(0).SetFoodCount(1);
+		keeper::Houses().OnDayFinished();
+		for (int32_t& nest : keeper::Barn().SmallBedArgs) eggs += std::exchange(nest, 0) != 0;
+	}
+	return eggs;
+}
+
 // Each chapter is watched by touch, and skipped with the pad.
 class MiddleChapters : public testing::TestWithParam<bool> {
 protected:
@@ -83,7 +95,7 @@ protected:
 		EXPECT_EQ(chapters::FlagsNow(), chapters::FlagsAfter(_chapter));
 		EXPECT_EQ(_game->Game().PlayerInfo().MaxHp(), strength + 100);
 		_game->Travel(FASTTRAVEL::Ft_my_house_01);
-		if (_chapter < 7) EXPECT_EQ(_game->Task(), 100 * (_chapter + 1) + 6);
+		EXPECT_EQ(_game->Task(), 100 * (_chapter + 1) + 6);
 	}
 
 private:
@@ -105,8 +117,7 @@ TEST_P(MiddleChapters, TheHenWhoWouldNotGetUp) {
 	game.Approach("Bruna", 2.2f);
 	game.Listen();
 	ASSERT_EQ(game.Task(), Request::Que_Ch03_02);
-	EXPECT_TRUE(keeper::Houses().HasAnimal());
-	EXPECT_GT(game.Has(Item::Food_01), 0);
+	EXPECT_GE(EggsLaidOn(game.Has(Item::Food_01)), 3);
 	Bring(BRUNA, Item::Eg_01_01, 3, Request::Que_Ch03_08);
 
 	TalkTo(IVO, Request::Que_Ch03_03);
@@ -168,6 +179,22 @@ TEST_P(MiddleChapters, BananasInWinter) {
 	TalkTo(OSBERT, Request::Que_Ch07_03);
 	Bring(OSBERT, Item::WL_01_01, 3, Request::Que_Ch07_09);
 	CorkTheBottle();
+}
+
+TEST_P(MiddleChapters, WhoeverKeepsTheGoodsKeepsTheTaskAndCanShop) {
+	StoryPlayer& game = Begin(3);
+	game.Give(Item::Mtl_02_00, 15);
+	game.Give(Item::Mtl_00_01, 10);
+	game.Game().SetTime(10, 0);
+	game.Travel(FASTTRAVEL::Ft_room_08);
+	game.Approach("Bruna", 2.2f);
+	game.WaitFor("HandOver");
+	game.Seconds(1);
+	game.Back();
+	game.ListenUntil("Buy");
+	EXPECT_EQ(game.Task(), Request::Que_Ch03_01);
+	EXPECT_EQ(game.Has(Item::Mtl_02_00), 15);
+	EXPECT_EQ(chapters::FlagsNow(), chapters::FlagsAfter(2));
 }
 
 INSTANTIATE_TEST_SUITE_P(Story, MiddleChapters, testing::Bool(),

@@ -12,6 +12,7 @@
 #include "game/player/camera/CameraManager.h"
 #include "game/ui/hud/SelectBar.h"
 #include "game/ui/hud/UIIngame.h"
+#include "masterdata/AreaType.h"
 #include "masterdata/FastTravelKeys.h"
 #include "masterdata/QuestType.h"
 
@@ -269,6 +270,7 @@ void StoryPlayer::TalkTo(Id<CHARACTERPARAM> person) {
 
 void StoryPlayer::NextMorning() {
 	Travel(FASTTRAVEL::Ft_my_room_01);
+	Game().RegisterFixedWeather(1, AREATYPE::Default, WEATHERID::Sunny);
 	Sleep(false);
 	LeaveRoom();
 }

@@ -16,11 +16,12 @@ function main()
 	Berta.Feels 'QUESTION'
 	Bruna.Proud { 'Berta. Never seen a star. Never seen much at all; she mostly faces the wall.', 'Berta. Hat nie einen Stern gesehen. Hat überhaupt wenig gesehen, sie guckt meist zur Wand.' }
 	Berta.Faces 'north'
-	Bruna { '{color Accent}Feed in the trough{color_end} every day, and a pat. That’s all I had, and look at me.',
-		'Jeden Tag {color Accent}Futter in den Trog{color_end} und einmal tätscheln. Mehr hatte ich auch nicht, und sieh mich an.', does = 'TalkA' }
+	Bruna { '{color Accent}Feed in the trough and a pat{color_end}, every day. That’s all I had, and look at me.',
+		'Jeden Tag {color Accent}Futter in den Trog und einmal streicheln{color_end}. Mehr hatte ich auch nicht, und sieh mich an.', does = 'TalkA' }
 	Bruna.Serious { 'If she lays {color Accent}three eggs{color_end} on nothing but kindness, I’ll believe it. I’ll walk her over.',
 		'Legt sie {color Accent}drei Eier{color_end}, nur von guter Pflege, dann glaub ich’s. Ich bring sie dir in den Stall.' }
 	beat.Curtain(function() AnimalHouse.AddAnimal(CharaId.Ckn_01, 'Berta') end)
 	play.Give('Food_01', 12)
-	play.Tip 'Anim_001'
+	play.Tip 'Anim_002'
+	play.Tip 'Anim_006'
 end

@@ -12,7 +12,7 @@ function main()
 		'Es wird geredet. Also hab ich die Herzogin mitgebracht. Damit du siehst, dass nichts drunter ist.' }
 	local star = play.Prop('Star', 53.4, -1.2, 0, -0.2)
 	star.Moves(53.72, -1, 0.1, 0.8)
-	play.Camera.Shows { at = {53.4, 2.4, -1.5}, distance = 5.2, pitch = 14, seconds = 1 }
+	play.Camera.Shows { at = {53.4, 2.4, -1.5}, distance = 5.8, pitch = 14, seconds = 1 }
 	play.Sound 'HEN'
 	play.Pause(1.3)
 	Bruna.Asks({ 'That’s an egg.', 'Das ist ein Ei.', face = 'Shy', feels = 'SWEAT' },

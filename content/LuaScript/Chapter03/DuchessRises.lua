@@ -5,7 +5,7 @@ local Duchess = play.Extra 'Ckn_01'
 
 function main()
 	stages.Outdoors('tender', function()
-		You.Stands(-13.6, 21.6, 'southeast')
+		You.Stands(-13.4, 21.3, 'southeast')
 		Ivo.Stands(-16.2, 21.6, 'southwest')
 		play.Prop('Nest', -15, 22)
 		Duchess.Stands(-15, 22, 'south')
@@ -19,7 +19,7 @@ function main()
 	Duchess.Feels 'SILENCE'
 	play.Pause(1.8)
 	play.Sound 'HEN'
-	Duchess.Walks(-14.4, 22.9)
+	Duchess.Walks(-14.2, 22.1)
 	play.Prop('Star', -15, 22, 0, -0.2).Moves(-15, 22, 0.35, 1.4)
 	play.Music 'merry'
 	You.Feels 'SURPRISE'
@@ -27,7 +27,7 @@ function main()
 	Ivo.Surprise { 'She says that she thought it would never hatch, and it was getting, um. Awkward.',
 		'Sie sagt, sie dachte schon, das schlüpft nie. Und es wurde langsam, ähm. Peinlich.' }
 	Duchess.Faces 'south'
-	play.Camera.Shows { at = {-17, 2.2, 26}, distance = 13, pitch = 30, seconds = 1.6 }
+	play.Camera.Shows { at = {-17, 1.6, 26.6}, distance = 13, pitch = 30, seconds = 1.6 }
 	Ivo { 'She’d like a walk. But the grass is, um. Above her station. Could you {color Accent}mow the paddock{color_end}?',
 		'Sie möchte spazieren gehen. Aber das Gras ist ihr, ähm. Zu hoch. Könntest du {color Accent}die Koppel mähen{color_end}?' }
 	beat.Curtain()

@@ -7,7 +7,7 @@ local function BeforeTheBarn()
 	Bruna.Stands(72, -1.4, 'south')
 	Gregor.Stands(69.2, -1, 'southwest')
 	Hedda.Stands(70.4, -2.6, 'south')
-	play.Camera.Shows { at = {71.2, 3.2, -3}, distance = 11.5, pitch = 14 }
+	play.Camera.Shows { at = {71.2, 2.9, -1.6}, distance = 10.5, pitch = 11 }
 end
 
 local function Build()
@@ -38,4 +38,5 @@ function main()
 		'Da würd ich selbst überwintern. Hier, eine Mistgabel, du merkst schon, wofür. {color Accent}Hol dir bei mir{color_end} dein Huhn.', does = 'GiveItem' }
 	beat.Curtain()
 	play.Give 'Fork_01'
+	play.Tip 'Anim_001'
 end

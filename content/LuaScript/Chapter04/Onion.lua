@@ -9,7 +9,7 @@ function main()
 	stages.StarGoesIn(22.9, -54)
 	Eventide.Sad { 'Forgive me. I seem to be weeping. It hasn’t happened since the comet.', 'Verzeihung. Mir scheint, ich weine. Das hatte ich seit dem Kometen nicht mehr.' }
 	Cross.Sad { 'Objection. Onion.', 'Einspruch. Zwiebel.', feels = 'SWEAT' }
-	Blot.Walks(23.2, -53.6)
+	Blot.Walks(23.45, -54.4)
 	Blot.Feels 'HUNGER'
 	play.Pause(0.8)
 	Eventide.Surprise { 'Blot, no. The cork, quickly.', 'Blot, nein. Den Korken, schnell.' }

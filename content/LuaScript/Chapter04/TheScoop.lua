@@ -9,7 +9,7 @@ function main()
 	play.Stage(function()
 		You.Stands(-52, -5.9, 'north')
 		Felix.Stands(-55.2, -5.9, 'north')
-		play.Camera.Shows { at = {-54, 5, -11}, distance = 17, pitch = 10 }
+		play.Camera.Shows { at = {-54, 4.2, -11}, distance = 19, pitch = 10 }
 	end)
 	Felix.Serious { 'The inn. Hot soup, day and night, for fifty years. Now count the chimneys.', 'Das Gasthaus. Heiße Suppe, Tag und Nacht, seit fünfzig Jahren. Und jetzt zähl die Schornsteine.' }
 	You.Feels 'SURPRISE'

@@ -4,16 +4,16 @@ local You, Winnie = play.Cast('You', 'Winnie')
 
 function main()
 	local Eventide, Tick, Cross, Blot = stages.Inkwell(You, Winnie)
-	local sock = play.Prop('Sock', 23.1, -53.8, 0, 0.55)
+	local sock = play.Prop('Sock', 23.3, -54, 0, 0.55)
 	Winnie.Smile { 'Here he is. A bit wrinkled, but who isn’t, after fifty years in the bath?', 'Da ist er. Etwas schrumpelig, aber wer wäre das nicht, nach fünfzig Jahren Wanne?', does = 'GiveItem' }
-	stages.StarGoesIn(23.1, -53.8)
-	sock.Moves(23.1, -53.8, 0, 0.5)
+	stages.StarGoesIn(23.3, -54)
+	sock.Moves(23.3, -54, 0, 0.5)
 	stages.Cork()
 	Cross.Serious { 'Objection. There is a remainder.', 'Einspruch. Es bleibt ein Rest.' }
 	Eventide.Serious { 'Sock, one, left. It was not lent, so it cannot be returned. It must be receipted separately.',
 		'Socke, eine, links. Nicht entliehen, also nicht rückgabefähig. Sie ist gesondert zu quittieren.', does = 'Letter' }
 	play.Sound 'STAMP'
-	Blot.Walks(22.8, -53.4).Arrives()
+	Blot.Walks(23.3, -54.3).Arrives()
 	sock.Vanishes()
 	play.Sound 'SE_032'
 	Blot.Smile { 'Mmf. Wool.', 'Mmpf. Wolle.', feels = 'HEART' }

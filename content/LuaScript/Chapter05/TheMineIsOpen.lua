@@ -7,7 +7,7 @@ function main()
 		beat.Opens()
 		You.Stands(-48.8, -59.6, 'north')
 		Ulf.Stands(-52.2, -57.6, 'north')
-		play.Camera.Shows { at = {-50, 7.9, -60.4}, distance = 9, pitch = 14 }
+		play.Camera.Shows { at = {-50, 7.6, -59.8}, distance = 9, pitch = 14 }
 	end)
 	Ulf.Walks(-51.2, -59.8).Arrives()
 	Ulf.Shy { 'Good day. Sorry about the noise. It wasn’t me.', 'Guten Tag. Entschuldigung wegen des Lärms. Ich war’s nicht.', does = 'Nod' }

@@ -19,7 +19,7 @@ local function Bathe()
 		play.Sound 'SPLASH'
 		Pell.Stands(-20, -58.6, 'south')
 		Midge.Stands(-20.9, -55.4, 'north')
-		play.Camera.Shows { at = {-20, 7.3, -57.4}, distance = 7.6, pitch = 24 }
+		play.Camera.Shows { at = {-20, 7.2, -56.6}, distance = 9, pitch = 24 }
 	end)
 	Pell.Hot { 'Oh. Oh, it’s hot. Let the minutes show: aaah.', 'Oh. Oh, ist das heiß. Fürs Protokoll: Aaah.', feels = 'HOT' }
 	Midge.Serious { 'Water: nine. Mayor: still has her chain on. And everything else.', 'Wasser: neun Punkte. Bürgermeisterin: hat die Kette noch an. Und alles andere.' }
@@ -39,7 +39,7 @@ function main()
 		Dorrit.Stands(-21.5, -53.9, 'southwest')
 		Osbert.Stands(-22.4, -53.3, 'southwest')
 		Midge.Stands(-23.3, -52.9, 'southwest')
-		play.Camera.Shows { at = {-20.4, 7.6, -54.4}, distance = 8.6, pitch = 17 }
+		play.Camera.Shows { at = {-20.5, 7.4, -54}, distance = 8.8, pitch = 17 }
 	end)
 	Confess()
 	Bathe()

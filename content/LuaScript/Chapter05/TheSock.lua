@@ -10,7 +10,7 @@ function main()
 		You.Stands(-17.9, -54.9, 'southeast')
 		Winnie.Stands(-21.5, -55, 'southwest')
 		Ulf.Stands(-22.8, -55.4, 'southwest')
-		play.Camera.Shows { at = {-20.2, 7.8, -56}, distance = 8.8, pitch = 20 }
+		play.Camera.Shows { at = {-20.2, 7.4, -55.6}, distance = 8.8, pitch = 20 }
 	end)
 	Winnie { 'This woman has a natural hot spring. Only it’s a pond. With something in it.', 'Diese Frau hat eine natürliche heiße Quelle. Nur ist es ein Teich. Mit was drin.' }
 	play.Sound 'SPLASH'

@@ -12,6 +12,7 @@ local function AtTheStop()
 		bus.Moves(-78.6, 0, 0, 2.4)
 	end)
 	play.Pause(2.2)
+	Toni.Shy { 'Please don’t be a tripper. Please don’t be a tripper.', 'Bitte kein Ausflügler. Bitte kein Ausflügler.' }
 	play.Sound 'SE_039'
 	Paloma.Stands(-78, -2.1, 'south')
 	play.Prop('Case', -78.8, -2.1)

@@ -12,7 +12,7 @@ function main()
 		Nils.Stands(-49.6, 59.8, 'south')
 		Eskil.Stands(-50.5, 61.7, 'south')
 		play.Prop('Star', -51, 61.3, 0, 2.3)
-		play.Camera.Shows { at = {-50.6, 3.2, 61}, distance = 6, pitch = 4 }
+		play.Camera.Shows { at = {-50.2, 2.4, 61}, distance = 6.6, pitch = 4 }
 	end)
 	Nils { 'No oil, no wick, and you can read by it in the next county. He hung it up the night his daughter sailed.',
 		'Kein Öl, kein Docht, und noch im Nachbarkreis kann man dabei lesen. Er hat ihn aufgehängt, als seine Tochter fortfuhr.' }

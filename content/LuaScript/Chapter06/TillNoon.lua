@@ -13,7 +13,7 @@ function main()
 	Paloma.Stands(19, -52.4, 'west')
 	Eskil.Looks 'Sleep'
 	Eskil.Feels 'SLEEP'
-	Paloma.Walks(21.6, -53.4).Arrives()
+	Paloma.Walks(21.4, -54.1).Arrives()
 	Cross.Serious { 'Objection. The borrower is asleep.', 'Einspruch. Der Entleiher schläft.' }
 	Paloma.Smile { 'Standing up. He’s been on watch for nine years. Leave him till noon; I’ll put a coat on him.',
 		'Im Stehen. Er hatte neun Jahre Wache. Lasst ihn bis Mittag, ich häng ihm einen Mantel um.' }

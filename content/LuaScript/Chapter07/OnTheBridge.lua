@@ -15,7 +15,7 @@ local function Meet()
 	play.Music()
 	Maud.Feels 'SURPRISE'
 	Osbert.Feels 'SURPRISE'
-	play.Camera.Shows { at = {12, 7.5, -52}, distance = 6, pitch = 16, seconds = 1.2 }
+	play.Camera.Shows { at = {12, 7.5, -52}, distance = 6, pitch = 16, turn = 24, seconds = 1.2 }
 	local star = play.Prop('Star', 11.4, -51.8, 0, 0.4)
 	star.Moves(12, -51.9, 0.8, 1.2)
 	play.Pause(1.8)
@@ -33,7 +33,7 @@ function main()
 	local star = Meet()
 	play.FadeOut()
 	star.Vanishes()
-	Osbert.Stands(21.7, -53.5, 'southwest')
+	Osbert.Stands(21.4, -54.3, 'southwest')
 	local Eventide, Tick = stages.Inkwell(You, Maud)
 	Eventide { 'We heard. So, I am told, did head office.', 'Wir haben es gehört. Die Zentrale übrigens auch.' }
 	stages.StarGoesIn(22.9, -54)

@@ -27,9 +27,8 @@ function stages.Doorstep(you, caller, music, more)
 		if more then more() end
 		play.Camera.Shows { at = {53.4, 2.6, -1.9}, distance = 7.4, pitch = 14 }
 	end)
-	caller.Walks(52.6, -2.2).Arrives()
-	caller.Faces(you)
-	you.Faces(caller)
+	caller.Walks(52.6, -2.4).Arrives()
+	caller.Faces 'southwest'
 end
 
 local BOTTLE_X, BOTTLE_Z = 24, -54.4
@@ -45,11 +44,11 @@ function stages.Inkwell(you, keeper, hour)
 		Eventide.Stands(24, -57.1, 'south')
 		Tick.Stands(26.3, -55.2, 'southeast')
 		Cross.Stands(27, -54.6, 'southeast')
-		Blot.Stands(21.6, -54.9, 'southwest')
+		Blot.Stands(23.1, -55.2, 'south')
 		play.Prop('Bottle', BOTTLE_X, BOTTLE_Z)
 		play.Camera.Shows { at = {24.2, 7.7, -55}, distance = 11, pitch = 20 }
 	end)
-	play.Camera.Shows { at = {24.2, 7.7, -55}, distance = 8.2, pitch = 13, seconds = 2 }
+	play.Camera.Shows { at = {24.2, 7.35, -55}, distance = 8.6, pitch = 14, seconds = 2 }
 	return Eventide, Tick, Cross, Blot
 end
 

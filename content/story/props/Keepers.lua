@@ -69,7 +69,7 @@ end
 local function Palm()
 	return { s.Post(0.13, 1.5, {0, 0, 0}, c.BarkPale, { top = 0.09 }), s.Times(8, function(i) return s.Ball({0.38, 0.18, 0.38}, {0, 0.12 + i * 0.13, 0}, s.Nth({c.ClothRed, c.ClothCream}, i)) end),
 		s.Box({0.14, 0.5, 0.04}, {0.14, 0.65, 0.2}, c.ClothRed, { turn = {0, 0, 12} }),
-		s.Times(7, function(i) return Leaf { length = 1.1, width = 0.36, bend = 50, at = {0, 1.45, 0}, turn = {-35, i * 51, 0}, color = s.Nth({c.Leaf, c.LeafLight}, i) } end),
+		s.Times(7, function(i) return s.At({0, 1.45, 0}, i * 51, Leaf { length = 1, width = 0.36, segments = 5, bend = 85, turn = {45, 0, 0}, color = c.LeafDark, topColor = c.LeafLight }) end),
 		s.Times(4, function(i) return s.Rod({{i * 0.05 - 0.12, 1.42, 0.12}, {i * 0.07 - 0.17, 1.32, 0.22}, {i * 0.07 - 0.17, 1.2, 0.2}}, 0.03, c.Yellow) end) }
 end
 

@@ -12,8 +12,8 @@ return {
 			text = { 'The barn stands empty. Bruna’s shop has a turf roof, on Low Lane.', 'Der Stall steht leer. Brunas Laden ist der mit dem Grasdach, in der Unteren Gasse.' } },
 		task = { 'Bruna', goods = { Eg_01_01 = 3 }, at = {71, -4.6}, handIn = 'ThreeEggs',
 			title = { 'Three eggs for Bruna', 'Drei Eier für Bruna' },
-			text = { 'Show that a plain hen manages. Keep her trough filled, and look into her nest in the mornings.',
-				'Zeig, dass es auch eine gewöhnliche Henne kann. Füll ihren Trog und schau morgens ins Nest.' } } },
+			text = { 'Show that a plain hen manages. Fill her trough and stroke her every day, and look into her nest.',
+				'Zeig, dass es auch eine gewöhnliche Henne kann. Füll jeden Tag ihren Trog, streichle sie und schau ins Nest.' } } },
 
 	{ 'DuchessRises', talk = 'Ivo', first = 'PaddockStaysMown',
 		lead = { title = { 'Ivo must tell Duchess', 'Ivo muss es der Herzogin sagen' },
