@@ -1,4 +1,6 @@
+#include "engine/base/Text.h"
 #include "engine/world/World.h"
+#include "game/environment/EnvironmentManager.h"
 #include "game/field/grass/GrassInfo.h"
 #include "game/gimmick/stone/Stone.h"
 #include "game/player/PlayerInfo.h"
@@ -61,6 +63,13 @@ protected:
 		EXPECT_EQ(_game->Has(item), own);
 	}
 
+	void CallOnBruna(int hour) {
+		EnvironmentManager::Instance()->TimeSchedule().SetCurrentTime(hour, 0);
+		_game->Travel(FASTTRAVEL::Ft_room_08);
+		_game->Use(_game->Find("Bruna").Position() + Vector3::Up, 2.2f);
+		_game->WaitUntil("she is talking", StoryPlayer::IsInEvent);
+	}
+
 	// Works at whatever `nextPlace` finds, until the task has given way to another.
 	void Clear(Vector3 stand, auto nextPlace) {
 		const auto task = _game->Task();
@@ -84,6 +93,12 @@ protected:
 			}
 			return std::nullopt;
 		});
+	}
+
+	// With no journey or night between the scene and the look.
+	static void ExpectOpen(std::string_view field) {
+		EXPECT_FALSE(StoryPlayer::Find(Format("{}/Brambles", field)).IsActive()) << field;
+		EXPECT_TRUE(StoryPlayer::Find(Format("{}/Edging", field)).IsActive()) << field;
 	}
 
 	// The Inkwell waits until the bottle is full, and the next chapter until the morning.
@@ -111,10 +126,8 @@ TEST_P(MiddleChapters, TheHenWhoWouldNotGetUp) {
 	EXPECT_EQ(game.Has(Item::Fork_01), 1);
 	game.Enter({71, 2, -5});
 
-	// This time she is found at home.
-	game.Game().SetTime(10, 0);
-	game.Travel(FASTTRAVEL::Ft_room_08);
-	game.Approach("Bruna", 2.2f);
+	// This time she is found at home, before her shop opens.
+	CallOnBruna(7);
 	game.Listen();
 	ASSERT_EQ(game.Task(), Request::Que_Ch03_02);
 	EXPECT_GE(EggsLaidOn(game.Has(Item::Food_01)), 3);
@@ -123,6 +136,7 @@ TEST_P(MiddleChapters, TheHenWhoWouldNotGetUp) {
 	TalkTo(IVO, Request::Que_Ch03_03);
 	Mow({-18, 2, 28});
 	ASSERT_EQ(game.Task(), Request::Que_Ch03_09);
+	ExpectOpen("CropField02_01");
 	CorkTheBottle();
 }
 
@@ -135,6 +149,8 @@ TEST_P(MiddleChapters, SoupSinceBeforeYouWereBorn) {
 	TalkTo(CASPAR, Request::Que_Ch04_03);
 	game.LeaveRoom();
 	Bring(CASPAR, Item::Mtl_00_01, 20, Request::Que_Ch04_09);
+	ExpectOpen("CropField03_02");
+	EXPECT_TRUE(game.Shows("CompostHeap"));
 	CorkTheBottle();
 }
 
@@ -153,6 +169,11 @@ TEST_P(MiddleChapters, Lukewarm) {
 	Bring(ULF, Item::Mtl_00_02, 5, Request::Que_Ch05_08);
 	TalkTo(WINNIE, Request::Que_Ch05_09);
 	CorkTheBottle();
+
+	// The rockfall is gone for good.
+	game.Jump({-50, 7, -55});
+	game.WalkTo({-50, 7, -63}, 0.1f);
+	game.WaitUntil("the mine lets the player in", StoryPlayer::IsInEvent, 5);
 }
 
 TEST_P(MiddleChapters, ALightOnTheJetty) {
@@ -164,6 +185,7 @@ TEST_P(MiddleChapters, ALightOnTheJetty) {
 	game.NextMorning();
 	ASSERT_EQ(game.Task(), Request::Que_Ch06_03);
 	Bring(HEDDA, Item::Mtl_02_00, 20, Request::Que_Ch06_09);
+	game.WaitUntil("Paloma lives here", [&] { return game.Shows("Paloma"); }, 240);
 	game.Enter({-52, 2, 18});
 	game.LeaveRoom();
 	CorkTheBottle();
@@ -174,8 +196,10 @@ TEST_P(MiddleChapters, BananasInWinter) {
 	ASSERT_EQ(game.Task(), Request::Que_Ch07_01);
 	Mow({-56, 2, -30});
 	ASSERT_EQ(game.Task(), Request::Que_Ch07_07);
+	game.Walk({-60, 2, -24}); // out of the orchard, by its gate
 	TalkTo(MAUD, Request::Que_Ch07_02);
 	Bring(MAUD, Item::Compost_01, 3, Request::Que_Ch07_08);
+	ExpectOpen("CropField04_02");
 	TalkTo(OSBERT, Request::Que_Ch07_03);
 	Bring(OSBERT, Item::WL_01_01, 3, Request::Que_Ch07_09);
 	CorkTheBottle();
@@ -185,9 +209,7 @@ TEST_P(MiddleChapters, WhoeverKeepsTheGoodsKeepsTheTaskAndCanShop) {
 	StoryPlayer& game = Begin(3);
 	game.Give(Item::Mtl_02_00, 15);
 	game.Give(Item::Mtl_00_01, 10);
-	game.Game().SetTime(10, 0);
-	game.Travel(FASTTRAVEL::Ft_room_08);
-	game.Approach("Bruna", 2.2f);
+	CallOnBruna(10);
 	game.WaitFor("HandOver");
 	game.Seconds(1);
 	game.Back();

@@ -30,13 +30,13 @@ local function OnTheJetty()
 	play.Stage(function()
 		play.Music 'tender'
 		Toni.Vanishes()
-		Eskil.Stands(-50.2, 61.8, 'south')
+		Eskil.Stands(-50.4, 61.8, 'south')
 		Paloma.Stands(-49.7, 57, 'south')
-		You.Stands(-48.3, 59.6, 'southeast')
-		Hedda.Stands(-50.4, 52, 'south')
+		You.Stands(-48.15, 60.8, 'southeast')
+		Hedda.Stands(-49.8, 52, 'south')
 		play.Camera.Shows { at = {-49.6, 1.8, 61}, distance = 6.6, pitch = 10 }
 	end)
-	Paloma.Walks(-49.1, 61.8).Arrives()
+	Paloma.Walks(-48.95, 61.8).Arrives()
 	Paloma { 'Anything?', 'Und? Was zu sehen?' }
 	Eskil.Sad { 'Mm.', 'Mm.', does = 'Denial' }
 	play.Pause(1.6)
@@ -47,7 +47,7 @@ local function OnTheJetty()
 	Paloma.Faces(Eskil)
 	Paloma.Shy { 'There’s been a bus since I was six, Dad.', 'Es gibt einen Bus, Papa. Seit ich sechs bin.' }
 	Eskil.Smile { 'Stay.', 'Bleib.', feels = 'HEART' }
-	Hedda.Walks(-50.4, 59.8)
+	Hedda.Walks(-49.65, 59.8)
 	Paloma.Smile { 'No need to go on about it. But I’m not staying without my kiln.', 'Nun halt keine Reden. Aber ohne meinen Ofen bleibe ich nicht.' }
 	Hedda.Arrives()
 	Hedda { 'Measured it already. {color Accent}Twenty wood.{color_end} Bring it to me.', 'Schon ausgemessen. {color Accent}Zwanzig Holz.{color_end} Zu mir.', does = 'Nod' }

@@ -9,7 +9,7 @@ function main()
 		Hedda.Stands(-50.8, 19.8, 'south')
 		Paloma.Stands(-52.6, 20.2, 'south')
 		Eskil.Stands(-54.2, 20.6, 'southwest')
-		play.Camera.Shows { at = {-52, 3.1, 19.4}, distance = 9.4, pitch = 14 }
+		play.Camera.Shows { at = {-52, 2.7, 19.8}, distance = 9.4, pitch = 14 }
 	end)
 	Hedda { 'Nine boards, thirty-six nails. Stand back.', 'Neun Bretter, sechsunddreißig Nägel. Zurücktreten.' }
 	play.Stage(function()

@@ -8,7 +8,9 @@ local SOUTH, WEST, NORTH, EAST = 0, 90, 180, 270
 local AWAKE, SHOP_HOURS, INN_HOURS = 'Param_1', 'Param_2', 'Param_3'
 
 local BEHIND_COUNTER, LEFT, RIGHT = { 0, -4.9, SOUTH }, { 1.2, -2.4, SOUTH }, { -1.2, -2.4, SOUTH }
-local function Keeper(name, hours) return { name, 'Np_Shop_Standby', { hours, BEHIND_COUNTER }, { AWAKE, { -1.4, -4.9, SOUTH } } } end
+-- Clear of the counter, which would take them for its clerk and send the player to its front, out of their reach.
+local BY_COUNTER_LEFT, BY_COUNTER_RIGHT = { 2.2, -4.6, SOUTH }, { -2.2, -4.6, SOUTH }
+local function Keeper(name, hours) return { name, 'Np_Shop_Standby', { hours, BEHIND_COUNTER }, { AWAKE, BY_COUNTER_RIGHT } } end
 local function At(name, tree, spot) return { name, tree, { AWAKE, spot } } end
 
 -- Each: who, their tree, and spots { hours, { x, z, yaw } }.
@@ -17,9 +19,9 @@ local rooms = {
 	NewspaperShop = { At('Felix', 'ReadBook_Stand_1', LEFT) },
 	SouvenirShop = { At('Paloma', 'Think', RIGHT) },
 	FishermanRoom = { At('Eskil', 'ReadLetter_Stand_1', RIGHT), At('Nils', 'Idoling_M', LEFT) },
-	Restaurant = { Keeper('Rosalba', INN_HOURS), At('Caspar', 'Worry', { 1.4, -4.9, SOUTH }),
+	Restaurant = { Keeper('Rosalba', INN_HOURS), At('Caspar', 'Worry', BY_COUNTER_LEFT),
 		At('Trudy', 'Idoling_W', { -1.2, -2.4, WEST }), At('Osbert', 'Idoling_M', { 1.2, -2.4, EAST }) },
-	GeneralShop = { Keeper('Dorrit', SHOP_HOURS), At('Midge', 'Think', { 1.4, -4.9, SOUTH }),
+	GeneralShop = { Keeper('Dorrit', SHOP_HOURS), At('Midge', 'Think', BY_COUNTER_LEFT),
 		At('Caspar', 'Worry', { -1.2, -2.4, NORTH }), At('Winnie', 'Idoling_W', { 1.2, -2.4, EAST }) },
 	CraftShop = { Keeper('Gregor', SHOP_HOURS), At('Hedda', 'Think', LEFT) },
 	AnimalShop = { Keeper('Bruna', SHOP_HOURS), At('Ivo', 'ReadBook_Stand_1', LEFT) },
