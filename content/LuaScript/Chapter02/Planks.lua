@@ -3,7 +3,10 @@ local play, chat, story = require 'Play', require 'Chat', require 'Story'
 
 function main()
 	local Gregor, You = play.CastTarget()
-	if not play.HandIn 'Que_Ch02_03' then return end
+	if not play.HandIn 'Que_Ch02_03' then
+		require('Requests').GoesShopping()
+		return
+	end
 	chat.Greet(Gregor, You)
 	Gregor { 'Good wood. Hedda! Bridge!', 'Gutes Holz. Hedda! Brücke!' }
 	play.Sound 'BUILD'
