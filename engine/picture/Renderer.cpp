@@ -425,8 +425,8 @@ void Renderer::Submit(const RenderScene::View& view, const std::vector<RenderSce
 			// Colours come multiplied by their opacity.
 			if (!isOpaque) {
 				const bool adds = draw.material->Blending() == Material::Blend::Additive;
-				glBlendFuncSeparate(GL_ONE, adds ? GL_ONE : GL_ONE_MINUS_SRC_ALPHA, adds ? GL_ZERO : GL_ONE,
-									GL_ONE_MINUS_SRC_ALPHA);
+				const GLenum behind = adds ? GL_ONE : GL_ONE_MINUS_SRC_ALPHA;
+				glBlendFuncSeparate(GL_ONE, behind, adds ? GL_ZERO : GL_ONE, behind);
 			}
 		}
 		if (draw.blended && !draw.mesh->bones.empty()) {
