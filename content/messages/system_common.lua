@@ -115,10 +115,10 @@ Text 'DIALOG_DeliveryBox_BagMax' { 'Your bag can’t take any more.', 'In deine 
 Text 'DIALOG_DeliveryBox_BoxMax' { 'The shipping box is full.', 'Die Versandkiste ist voll.' }
 Text 'DIALOG_HonestyBox_NotUseTime' { 'You can fill the stand from 6 a.m. until 3 p.m.', 'Den Stand kannst du von 6 bis 15 Uhr füllen.' }
 Text 'DIALOG_HonestyBox_Used' { 'Your goods are out already. Let’s see who comes by.', 'Deine Ware liegt schon aus. Mal sehen, wer vorbeikommt.' }
-Text 'DIALOG_HonestyBox_DecideDialog' { 'Put these out for today?\nThe place costs {arg_mes 0}.', 'Das für heute auslegen?\nDer Platz kostet {arg_mes 0}.' }
+Text 'DIALOG_HonestyBox_DecideDialog' { 'Put these out for today?\nWhat nobody takes brings 1 G apiece.', 'Das für heute auslegen?\nWas liegen bleibt, bringt 1 G das Stück.' }
 Text 'DIALOG_Mailbox_Get_Item_1' { 'With the letter came:\n{arg_mes 0} {arg_mes 1}', 'Dem Brief lag bei:\n{arg_mes 0} {arg_mes 1}' }
 Text 'DIALOG_Mailbox_Get_Item_2' { 'With the letter came:\n{arg_mes 0} {arg_mes 1}\n{arg_mes 2} {arg_mes 3}', 'Dem Brief lag bei:\n{arg_mes 0} {arg_mes 1}\n{arg_mes 2} {arg_mes 3}' }
-Text 'DIALOG_Mailbox_No_Mail' { 'No mail today.', 'Heute keine Post.' }
+Text 'DIALOG_Mailbox_No_Mail' { 'No post. One spider, not addressed to you.', 'Keine Post. Eine Spinne, aber nicht an dich adressiert.' }
 
 -- Requests
 Text 'DIALOG_Quest_Register' { 'A new request is on your list.\nYou can follow it from the menu.',

@@ -75,9 +75,9 @@ Text 'Tips_Shop_002_1' { 'Put in what you want to sell. In the evening it is fet
 Text 'Tips_Controller_Shop_002_TITLE' { 'The shipping box', 'Die Versandkiste' }
 Text 'Tips_Controller_Shop_002_1' { 'Put in with {key_action Abtn} what you want to sell. In the evening it is fetched, and you get your money.', 'Leg mit {key_action Abtn} hinein, was du verkaufen möchtest. Abends wird es geholt, und du bekommst dein Geld.' }
 Text 'Tips_Shop_003_TITLE' { 'The stand by the road', 'Der Stand am Weg' }
-Text 'Tips_Shop_003_1' { 'Put your goods out in the morning, and passers-by will pay what they are worth. The theme of the day brings more.', 'Leg morgens deine Ware aus, und wer vorbeikommt, zahlt, was sie wert ist. Was zum Thema des Tages passt, bringt mehr.' }
+Text 'Tips_Shop_003_1' { 'Put your goods out in the morning, and passers-by pay more than shipping would. Some days nobody bites, but what the slate asks for always sells.', 'Leg morgens deine Ware aus, und wer vorbeikommt, zahlt mehr als der Versand. Manches bleibt liegen, doch was auf der Tafel steht, geht immer weg.' }
 Text 'Tips_Controller_Shop_003_TITLE' { 'The stand by the road', 'Der Stand am Weg' }
-Text 'Tips_Controller_Shop_003_1' { 'Put your goods out with {key_action Abtn} in the morning. What fits the theme of the day brings more.', 'Leg morgens mit {key_action Abtn} deine Ware aus. Was zum Thema des Tages passt, bringt mehr.' }
+Text 'Tips_Controller_Shop_003_1' { 'Put your goods out with {key_action Abtn} in the morning. They bring more than shipping would, if they sell. What the slate asks for always does.', 'Leg morgens mit {key_action Abtn} deine Ware aus. Sie bringt mehr als der Versand, wenn sie weggeht. Was auf der Tafel steht, geht immer weg.' }
 
 -- Fields
 Text 'Tips_Crop_001_TITLE' { 'Hoeing', 'Hacken' }
@@ -171,7 +171,7 @@ Text 'Tips_Home_007_1' { 'Food has its own place. The kitchen takes what it need
 Text 'Tips_Home_008_TITLE' { 'Furniture', 'Möbel' }
 Text 'Tips_Home_008_1' { 'Make yourself at home: try out in peace what suits your rooms.', 'Mach es dir gemütlich: Probier in Ruhe aus, was in deine Zimmer passt.' }
 Text 'Tips_Home_009_TITLE' { 'The mailbox', 'Der Briefkasten' }
-Text 'Tips_Home_009_1' { 'A flag is up? You have mail. Sometimes there is a present in it.', 'Das Fähnchen steht? Du hast Post. Manchmal liegt ein Geschenk dabei.' }
+Text 'Tips_Home_009_1' { 'An envelope floats over the mailbox? You have mail. Sometimes there is a present in it.', 'Über dem Briefkasten schwebt ein Umschlag? Du hast Post. Manchmal liegt ein Geschenk dabei.' }
 Text 'Tips_Home_011_TITLE' { 'The wardrobe', 'Der Kleiderschrank' }
 Text 'Tips_Home_011_1' { 'New clothes, new hair: change as often as you like.', 'Neue Kleider, neue Haare: Zieh dich um, so oft du magst.' }
 Text 'Tips_Home_013_TITLE' { 'Making fertiliser', 'Dünger machen' }

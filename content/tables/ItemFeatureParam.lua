@@ -8,6 +8,6 @@ local lists = {
 }
 for _, list in ipairs(lists) do
 	for i, feature in ipairs(list) do
-		Row(feature) { list_index = i - 1 }
+		Row(feature) { list_index = i - 1, Tag_name = 'FEATURE_' .. feature }
 	end
 end

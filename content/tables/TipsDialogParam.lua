@@ -12,6 +12,7 @@ local pictures = {
 -- For its first page; it stays while the others are read.
 local function PictureOf(key, kind)
 	if not pictures[kind] then return rawget(TipsImageParam, key .. '_01') end
+	if key == 'Tips_Com_021b' then key = 'Tips_Com_013' end -- Both tell of the bottle.
 	local name, first, last = table.unpack(pictures[kind])
 	local number = math.max(first, math.min(last, tonumber(key:match '%d+')))
 	return TipsImageParam[('%s_%02d_001'):format(name, number)]

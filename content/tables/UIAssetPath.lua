@@ -13,7 +13,7 @@ local alsoScreens = { ui_ef_longtap_warning = true, ui_cursor_action_001 = true,
 local talk, water, gift, weather, mail, fish, graze = 'tips_loading_01', 'tips_loading_02', 'tips_loading_03',
 	'GoIngame_002_01', 'GoIngame_001_01', 'GoIngame_003_01', 'GoIngame_004_01'
 local tips = {
-	com = { 'Village', [2] = talk, [4] = 'Kitchen', [5] = 'Map', [6] = 'Letters', [7] = 'Letters', [8] = talk, [15] = 'Map',
+	com = { 'Village', [2] = talk, [4] = 'Kitchen', [5] = 'Map', [6] = 'Letters', [7] = 'Letters', [8] = talk, [13] = 'Bottle', [15] = 'Map',
 		[16] = weather, [18] = weather, [19] = gift, [20] = 'Festival', [21] = 'Festival' },
 	crop = { 'Field', [3] = water }, animal = { 'Barn', [5] = graze }, shop = { 'Shop' }, controller = { 'Village' },
 	house = { 'Home', [4] = 'Kitchen', [6] = 'Kitchen', [7] = 'Kitchen', [9] = mail, [17] = talk, [18] = talk, [20] = 'Wayside',

@@ -33,7 +33,7 @@ TEST(GrassTest, TheTuftsKeepTheirNumberAndOrder) {
 	for (Vector3 place : Grass().AllInstancedGrassPosition())
 		sum = sum * 31 + uint32_t(RoundToInt(place.x * 100) * 7 + RoundToInt(place.z * 100));
 	EXPECT_EQ(Grass().AllInstancedGrassPosition().size(), 22105u);
-	EXPECT_EQ(sum, 4243020350u);
+	EXPECT_EQ(sum, 4000233257u);
 }
 
 TEST(GrassTest, CutGrassStandsWithinThreeDaysUnlessARequestKeepsItShort) {

@@ -100,7 +100,7 @@ void StoryPlayer::GoOn() {
 		if (Sees("ArrowR") || Sees("Close")) Go(Sees("ArrowR") ? "ArrowR" : "Close");
 	} else if (UIIngame::Instance()->SelectBar().CurrentState() == SelectBar::State::Selecting) {
 		byTouch ? Tap("Carousel/Shown/List/Frame") : Confirm();
-	} else if (Shows("DayResultDeliveryBox")) {
+	} else if (Shows("DayResultDeliveryBox") || Shows("DayResultHonestyBox")) {
 		Snapshot();
 		Confirm();
 	}

@@ -1,5 +1,5 @@
 -- Things about the farm and the village that open a screen.
-local play, wait = require 'Play', require 'Wait'
+local play, story, wait = require 'Play', require 'Story', require 'Wait'
 
 local FOOD, SUPPLIES = 0, 1 -- tabs of the storage
 
@@ -23,9 +23,9 @@ function main()
 	-- Feed that the machine's store had no room for is handed out in place of its menu.
 	if EventManager.RunningEvent == EventId.FeedingMachine and AnimalHouse.HasOverCraft() then return AnimalHouse.GetOverCraftFeedings() end
 	local screen = screens[EventManager.RunningEvent]
-	if EventManager.RunningEvent == EventId.Mailbox and not GameInfo.HasMail() then
+	if EventManager.RunningEvent == EventId.Honestybox and not story.Has(story.HonestyBox) then
 		play.Cast()
-		play.Tell { 'No post. One spider, not addressed to you.', 'Keine Post. Eine Spinne, aber nicht an dich adressiert.' }
+		play.Tell { 'A stall with a jam jar for the money. The slate says: “Bruna’s. No goats.”', 'Ein Stand mit einem Marmeladenglas fürs Geld. Auf der Tafel steht: „Brunas. Keine Ziegen.“' }
 		return play.CloseWindow()
 	end
 	if screen.tip then play.Tip(screen.tip) end

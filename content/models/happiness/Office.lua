@@ -43,7 +43,7 @@ function office.Backdrop()
 end
 
 local function Birch(x, z, lean)
-	return Group { at = {x, -2, z}, turn = {0, 0, lean}, s.Post(0.15, 7, {0, 0, 0}, '#D8D0E0', { top = 0.1, sides = 12 }),
+	return Group { at = {x, -2, z}, turn = {0, 0, lean}, s.Post(0.15, 9, {0, -2, 0}, '#D8D0E0', { top = 0.1, sides = 12 }),
 		s.Times(12, function(i) return s.At({0, 1.6 + i * 0.3, 0}, 130 + i * 47 % 100, s.Box({0.14, 0.035, 0.04}, {0, 0, 0.118 - i * 0.002}, '#3A3450')) end) }
 end
 

@@ -74,11 +74,12 @@ function Street.Stall(kind)
 		s.Times(3, function(i) return s.At({i * 0.62 - 1.24, 0.68, 0.12}, 0, Yard.Crate(i + kind), 0.8) end) }
 end
 
+-- Its two shelves, at 0.55 and 0.8, are for the goods; the jar for the money has a bracket of its own.
 function Street.HonestyStall()
-	return { blot = 1.2, s.Block({1.6, 2, 0.9}, {0, 0, 0}), s.Pair(function(side) return s.Box({0.08, 1.75, 0.08}, {side * 0.72, 0, -0.3}, c.Door) end),
-		s.Times(2, function(i) return { s.Soft({1.5, 0.05, 0.4}, {0, 0.25 + i * 0.25, 0.5 - i * 0.36}, c.WoodLight), s.Box({1.4, 0.25 + i * 0.25, 0.3}, {0, 0, 0.5 - i * 0.36}, c.Door) } end),
-		s.Soft({1.8, 0.06, 0.7}, {0, 1.72, -0.2}, c.RoofStraw, { turn = {18, 0, 0} }), s.Box({0.9, 0.3, 0.03}, {0, 1.2, -0.28}, '#4A5550'), s.Box({0.55, 0.035, 0.04}, {0, 1.35, -0.28}, c.White),
-		s.Post(0.085, 0.19, {0.55, 0.55, 0.18}, '#CFE8E2', { shine = 0.9 }), s.Post(0.095, 0.04, {0.55, 0.74, 0.18}, c.Red), s.Post(0.088, 0.05, {0.55, 0.56, 0.18}, c.Gold) }
+	return { blot = 1.4, s.Block({2.2, 2, 0.9}, {0, 0, 0}), s.Pair(function(side) return s.Box({0.08, 1.85, 0.08}, {side * 1.04, 0, -0.42}, c.Door) end),
+		s.Times(2, function(i) return { s.Soft({2.1, 0.05, 0.44}, {0, 0.25 + i * 0.25, 0.64 - i * 0.42}, c.WoodLight), s.Box({2, 0.25 + i * 0.25, 0.36}, {0, 0, 0.64 - i * 0.42}, c.Door) } end),
+		s.Soft({2.4, 0.06, 0.6}, {0, 1.84, -0.4}, c.RoofStraw, { turn = {18, 0, 0} }), s.Box({2, 0.3, 0.03}, {0, 1.22, -0.42}, '#4A5550'), s.Box({0.9, 0.035, 0.04}, {0, 1.36, -0.42}, c.White),
+		s.At({1.2, 0.5, 0.22}, 0, { s.Soft({0.32, 0.05, 0.28}, {0, 0, 0}, c.Wood), s.Post(0.085, 0.19, {0, 0.05, 0}, '#CFE8E2', { shine = 0.9 }), s.Post(0.095, 0.04, {0, 0.24, 0}, c.Red), s.Post(0.088, 0.05, {0, 0.06, 0}, c.Gold) }) }
 end
 
 function Street.Board()

@@ -121,10 +121,10 @@ function parts.Cell(Kind, fields, more)
 		Count(At('BottomRight', -30, 20, 56, 38)), more })
 end
 
--- A stack with its button that moves all of it to the other side.
+-- A stack with its button that moves all of it to the other side. With 'Honesty' it shows the price at the stall.
 function parts.Stack(showsPrice)
 	return parts.Slot(DeliveryBoxListItem, { all = 'All', arrow = 'Arrow', price = showsPrice and 'Price' or nil,
-			priceUp = showsPrice and 'PriceUp' or nil, questMark = 'Pin' }, 332, 96, {
+			priceUp = showsPrice and 'PriceUp' or nil, questMark = 'Pin', type = showsPrice == 'Honesty' and 'Honesty' or nil }, 332, 96, {
 		parts.Picture('Icon', At('Left', 54, 0, 84, 84)), Count(At('Left', 102, -24, 52, 34)),
 		parts.Stars('Stars', At('Left', 186, showsPrice and 22 or 0, 100, 26), 26),
 		showsPrice and { kit.Icon(At('Left', 150, -16, 30, 30), 'Coin'), Text('Price', At('Left', 206, -16, 76, 40), '', { size = size.small, align = 'Left', wrap = false, fit = true }),
@@ -214,9 +214,9 @@ function parts.Pane(name, x, Kind, fields, message, showsPrice)
 		kit.List('List', Fill(), { parts.Holder(DeliveryBoxListItemHolder, 332, 96), parts.Stack(showsPrice) }) }
 end
 
--- The bag on the left, and another pane on the right.
-function parts.Transfer(title, icon, bag, other, contents)
-	return Object 'Transfer' { Fill(), ItemTransferView { tabs = 'Tabs', bag = 'Bag', other = 'Other', back = 'Close', name = 'Pointed' },
+-- The bag on the left, and another pane on the right. `decide` names a button of the contents that confirms it all.
+function parts.Transfer(title, icon, bag, other, contents, decide)
+	return Object 'Transfer' { Fill(), ItemTransferView { tabs = 'Tabs', bag = 'Bag', other = 'Other', back = 'Close', name = 'Pointed', decide = decide },
 		parts.Sheet(title, icon, { parts.Tabs(3, true), bag, other,
 			Text('Pointed', At('BottomLeft', 690, 46, 680, 56), '', { size = size.label, wrap = false, fit = true }), contents }) }
 end

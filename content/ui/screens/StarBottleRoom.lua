@@ -85,6 +85,6 @@ Object 'StarBottleRoom' { position = {0, -700, 0},
 			Object 'Cork' { Moving 'Cork', Object 'Stopper' { Mesh { flask.Cork() } } } },
 		Object 'BottleLight' { position = {0, 0.6, -0.1}, Light { color = GOLD, range = 3.6 } },
 		effects },
-	Object 'Pond' { Moving 'Pond', Object 'Puddle' { Mesh { Sphere { size = {2.7, 0.07, 2.2}, detail = 8, color = '#000000', material = 'Assets/materials/Starlight.lua' } } } },
+	Object 'Pond' { Moving 'Pond', Object 'Puddle' { Mesh { Sphere { size = {2.7, 0.07, 2.2}, detail = 8, color = '#000000', material = "Assets/materials/Starlight.lua?{deep='#FFC860',bright='#FFF6CF'}" } } } },
 	Object 'Edge' { position = {0, 0, -1.1}, Effect('Dripping', 0, dripping) },
 }

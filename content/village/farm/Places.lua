@@ -34,7 +34,7 @@ places.rocks[#places.rocks].comesAndGoes = true -- the rockfall before the mine
 places.clearings = {}
 local function Clear(place, radius) table.insert(places.clearings, {place[1], place[2], radius}) end
 for _, place in ipairs { places.well, places.pump, places.heap } do Clear(place, 3.4) end
-for _, box in ipairs { {46, -3}, {50, -3} } do Clear(box, 3) end -- for shipping, and for letters
+for _, box in ipairs { {46, -3}, {50, -3}, {38, -3} } do Clear(box, 3) end -- for shipping, for letters, and the stall
 for _, groups in ipairs { places.trees, places.rocks } do
 	for _, group in ipairs(groups) do
 		for _, place in ipairs(group) do Clear(place, 2.4) end

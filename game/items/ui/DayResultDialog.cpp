@@ -180,10 +180,11 @@ void DayResultDilalogHonestyBox::Publish(Publisher& dialog) {
 void DayResultDilalogHonestyBox::ViewSettings() {
 	int32_t money = 0, bonusTotal = 0;
 	for (const auto& part : {_sellItemPlate, _unsoldItemPlate, _detailObject}) part->SetActive(false);
+	if (!GameInfo::Instance()->HonestyBoxInfo().IsWaitingShowResult()) return;
 	for (const bool isSold : {true, false}) {
 		SceneObject& heading = isSold ? *_sellItemPlate : *_unsoldItemPlate;
 		heading.SetLastSibling();
-		for (const auto& slot : GameInfo::Instance()->HonestyBoxInfo().ResultSlots()) {
+		for (const auto& slot : GameInfo::Instance()->HonestyBoxInfo().GetTempHonestyBoxData()) {
 			const int32_t count = isSold ? slot.SellCount : slot.UnsoldCount;
 			if (slot.ItemID == item::NO_ITEM || count < 1) continue;
 			const ITEMPARAM& row = TableAccessor::ItemParam()->Item(slot.ItemID);

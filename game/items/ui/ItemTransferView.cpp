@@ -7,6 +7,7 @@
 #include "game/items/ui/ItemScreenUtil.h"
 #include "game/services/message/MeshTextEx.h"
 #include "game/ui/UIUtil.h"
+#include "masterdata/OperateGuideButtonParam.h"
 
 COMPONENT(ItemTransferView)
 void ItemTransferView::Publish(Publisher& view) {
@@ -14,12 +15,14 @@ void ItemTransferView::Publish(Publisher& view) {
 	view.Required("bag", &ItemTransferView::_bagView);
 	view.Required("other", &ItemTransferView::_otherView);
 	view.Required("back", &ItemTransferView::_backButton);
+	view.Optional("decide", &ItemTransferView::_decideButton);
 	view.Optional("name", &ItemTransferView::_nameText);
 }
 
-void ItemTransferView::Initialize(keys::ScrollButtonListParam::Defs scrollParam) {
-	_bagView->Initialize(*this, scrollParam);
-	_otherView->Initialize(*this, scrollParam);
+void ItemTransferView::Initialize(keys::ScrollButtonListParam::Defs bagLayout,
+								  keys::ScrollButtonListParam::Defs otherLayout) {
+	_bagView->Initialize(*this, bagLayout);
+	_otherView->Initialize(*this, otherLayout);
 	_tabs->Initialize();
 	_tabs->OnChanged = {this, &ItemTransferView::ViewCurrentGroup};
 	_tabs->OnDecidedByPad = [this] { ChangeCursor(CursorType::BagView); };
@@ -48,6 +51,7 @@ void ItemTransferView::ReView() {
 	_bagView->ReViewWithKeepIdx(CurrentGroup());
 	_otherView->ReViewWithKeepIdx(CurrentGroup());
 	CheckEnableItem();
+	if (_otherView->ListCount() == 0 && _cursorType >= CursorType::StorageView) _cursorType = CursorType::BagView;
 	ChangeDeviceUI();
 }
 
@@ -69,6 +73,7 @@ void ItemTransferView::SetActive(bool active) {
 	_bagView->SetActiveTap(active);
 	_otherView->SetActiveTap(active);
 	_backButton->SetActiveTouch(active);
+	if (_decideButton) _decideButton->SetActiveTouch(active);
 	ChangeDeviceUI();
 }
 
@@ -97,6 +102,10 @@ void ItemTransferView::Choose(ItemBagView& view, bool wholeStack) {
 void ItemTransferView::UserInputs() {
 	if (UIUtil::IsPressedYAction()) {
 		_tabs->Sort();
+	} else if (_decideButton && UIUtil::IsPressedStartAction()) {
+		PressDecide();
+	} else if (_cursorType == CursorType::Decide) {
+		UserInputsOfDecide();
 	} else if (_cursorType == CursorType::BagView || _cursorType == CursorType::StorageView) {
 		UserInputsOfPane(_cursorType == CursorType::BagView ? *_bagView : *_otherView);
 	} else if (bool isOnBack = _cursorType == CursorType::CategoryCancel; _tabs->UserInputs(*_backButton, isOnBack)) {
@@ -105,6 +114,8 @@ void ItemTransferView::UserInputs() {
 }
 
 void ItemTransferView::UserInputsOfPane(ItemBagView& view) {
+	const bool isAboveDecide = _decideButton && _otherView == &view && view.CurrentIndex() == view.ListCount() - 1;
+	bool up, down;
 	if (UIUtil::IsPressedCancelAction()) {
 		UIUtil::PlaySeUICancel();
 		ChangeCursor(CursorType::CategoryList);
@@ -114,14 +125,36 @@ void ItemTransferView::UserInputsOfPane(ItemBagView& view) {
 		GoTo(CursorType::BagView, view.GetCurrentRow());
 	} else if (UIUtil::GetAction(UIUtil::Actions_RShoulder)->WasPressedThisFrame()) {
 		GoTo(CursorType::StorageView, view.GetCurrentRow());
+	} else if (isAboveDecide && UIUtil::GetNavigationDirectionVertical(up, down) && down) {
+		UIUtil::PlaySeUICursorMove();
+		ChangeCursor(CursorType::Decide);
 	} else {
 		view.UserInput();
 	}
 }
 
+void ItemTransferView::UserInputsOfDecide() {
+	bool up, down, left, right;
+	if (UIUtil::IsPressedSubmitAction()) {
+		PressDecide();
+	} else if (UIUtil::IsPressedCancelAction()) {
+		UIUtil::PlaySeUICancel();
+		ChangeCursor(CursorType::CategoryList);
+	} else if (UIUtil::GetNavigationDirection(up, down, left, right) && (up || left)) {
+		UIUtil::PlaySeUICursorMove();
+		ChangeCursor(up ? CursorType::StorageView : CursorType::BagView);
+	}
+}
+
+void ItemTransferView::PressDecide() {
+	if (!_decideButton->IsEnabled()) return;
+	_decideButton->OnConfirmed();
+	_decideButton->InvokeOnClick();
+}
+
 void ItemTransferView::GoTo(CursorType pane, int row) {
-	if (pane == _cursorType) return;
 	const bool isBag = pane == CursorType::BagView;
+	if (pane == _cursorType || (!isBag && _otherView->ListCount() == 0)) return;
 	(isBag ? _bagView : _otherView)->SetCurrentRow(row, !isBag);
 	UIUtil::PlaySeUICursorMove();
 	ChangeCursor(pane);
@@ -136,6 +169,10 @@ void ItemTransferView::ChangeDeviceUI() {
 	const auto isOn = [this](CursorType place) { return _isActive && UIUtil::IsOnGamepad() && _cursorType == place; };
 	_tabs->ShowCursor(isOn(CursorType::CategoryList));
 	item::PointAt(*_backButton, isOn(CursorType::CategoryCancel));
+	if (_decideButton) {
+		item::PointAt(*_decideButton, isOn(CursorType::Decide));
+		item::ShowPadButton(*_decideButton, OPERATEGUIDEBUTTONPARAM::Plus);
+	}
 	_bagView->SetActiveCursor(isOn(CursorType::BagView));
 	_otherView->SetActiveCursor(isOn(CursorType::StorageView));
 	const auto slot = isOn(CursorType::BagView)       ? _bagView->CurrentItem()

@@ -20,7 +20,7 @@ public:
 	// When these are set, what has no room on the other side is greyed.
 	Delegate<int32_t(item::ItemId)> RoomInBag, RoomInOther;
 
-	void Initialize(keys::ScrollButtonListParam::Defs scrollParam);
+	void Initialize(keys::ScrollButtonListParam::Defs bagLayout, keys::ScrollButtonListParam::Defs otherLayout);
 	void Open(int tab);
 	void ReView(); // after goods have moved
 	void Close();
@@ -38,12 +38,14 @@ public:
 	static void Publish(Publisher& view);
 
 private:
-	enum class CursorType { CategoryList, CategoryCancel, BagView, StorageView };
+	enum class CursorType { CategoryList, CategoryCancel, BagView, StorageView, Decide };
 
 	void ViewCurrentGroup();
 	void CheckEnableItem();
 	void Choose(ItemBagView& view, bool wholeStack);
 	void UserInputsOfPane(ItemBagView& view);
+	void UserInputsOfDecide();
+	void PressDecide();
 	void GoTo(CursorType pane, int row);
 	void ChangeCursor(CursorType cursor);
 
@@ -51,7 +53,8 @@ private:
 	Ref<ItemBagView> _bagView;
 	Ref<ItemBagView> _otherView;
 	Ref<UIButtonBase> _backButton;
-	Ref<MeshTextEx> _nameText; // of the item pointed at
+	Ref<UIButtonBase> _decideButton; // below the other pane, on a screen that has one; Start presses it too
+	Ref<MeshTextEx> _nameText;       // of the item pointed at
 	CursorType _cursorType = CursorType::CategoryList;
 	bool _isActive = false;
 };

@@ -48,7 +48,7 @@ void StorageController::OnCreate() {
 	_window.Initialize(*_objectRoot, _BTweenGroup);
 	_window.Opened = [this] { ChangeState(State::List); };
 	_window.Closed = {this, &StorageController::Close};
-	_view->Initialize(SCROLLBUTTONLISTPARAM::StorageItemList);
+	_view->Initialize(SCROLLBUTTONLISTPARAM::StorageItemList, SCROLLBUTTONLISTPARAM::StorageItemList);
 	_view->OnChosen = {this, &StorageController::ChangePointedItem};
 	_view->OnBack = {this, &StorageController::OnBackButton};
 	_numSelectUI->Initialize();

@@ -127,7 +127,6 @@ void RegisterItems(Binding& game) {
 		.Static("RemoveItem", [](Item item, int32_t num) { Items().RemoveItem(item, num); })
 		.Static("RemoveItem", RemoveItemByName)
 		.Static("AddRecipiLog", AddRecipiLog)
-		.Static("HasMail", [] { return !Game().QuestInfo().GetMailbox().empty(); })
 		.Static("HasWater", [] { return Profile().WateringNum > 0; })
 		.Function("ChargeWater", &LuaGameInfoModule::ChargeWater);
 }

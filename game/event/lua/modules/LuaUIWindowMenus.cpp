@@ -105,7 +105,8 @@ void LuaUIWindowModule::RegisterMenus(Binding& window) {
 		.Static("OpenDeliverybox", [this] { OpenMenu<DeliveryBoxController>(Path::DeliveryboxMenu); })
 		.Static("IsClosedDeliveryBox", [this] { return IsGone(Path::DeliveryboxMenu); })
 		.Function("OpenHonestybox", &Self::OpenHonestybox)
-		.Static("IsClosedHonestyBox", [this] { return IsGone(Path::HonestyboxMenu); })
+		.Static("IsClosedHonestyBox",
+				[this] { return !UIManager::Instance()->IsShowingCommonDialog() && IsGone(Path::HonestyboxMenu); })
 		.Static("OpenItemShop",
 				[this](SHOPPARAM::Defs shopIdx, int32_t buySell) {
 					OpenMenu<shop::ItemShopMenuController>(Path::ShopSet, shopIdx, buySell == 0);
@@ -119,14 +120,12 @@ void LuaUIWindowModule::RegisterMenus(Binding& window) {
 
 void LuaUIWindowModule::OpenHonestybox() {
 	const int32_t hour = EnvironmentManager::Instance()->TimeSchedule().Hour();
-	if (GameInfo::Instance()->HonestyBoxInfo().HasProducts()) {
-		UIManager::Instance()->OpenCommonDialog(COMMONDIALOGPARAM::HonestyBox_Used, [](DialogButton) {});
-		SetMark();
-	} else if (hour < HONESTY_FIRST_HOUR || hour > HONESTY_LAST_HOUR) {
-		UIManager::Instance()->OpenCommonDialog(COMMONDIALOGPARAM::HonestyBox_NotUseTime, [](DialogButton) {});
-	} else {
-		OpenMenu<HonestyBoxController>(Path::HonestyboxMenu);
-	}
+	const bool isUsed = GameInfo::Instance()->HonestyBoxInfo().HasProducts();
+	if (!isUsed && hour >= HONESTY_FIRST_HOUR && hour <= HONESTY_LAST_HOUR)
+		return OpenMenu<HonestyBoxController>(Path::HonestyboxMenu);
+	SetMark();
+	UIManager::Instance()->OpenCommonDialog(
+		isUsed ? COMMONDIALOGPARAM::HonestyBox_Used : COMMONDIALOGPARAM::HonestyBox_NotUseTime, Await());
 }
 
 void LuaUIWindowModule::OpenMineEnterUI(Id<MINEPARAM> mineParam) {

@@ -1,0 +1,55 @@
+#include "engine/script/Script.h"
+#include "game/event/lua/LuaManager.h"
+#include "game/items/box/DeliveryBoxInfo.h"
+#include "game/items/quest/QuestInfo.h"
+#include "masterdata/CharacterParamKeys.h"
+#include "masterdata/FastTravelKeys.h"
+#include "masterdata/HappinessParam.h"
+#include "tests/story/Chapters.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+using Person = CHARACTERPARAM;
+
+constexpr auto VILLAGE = HAPPINESSPARAM::HappinessDefault;
+
+quest::QuestInfo& Village() { return StoryPlayer::Game().QuestInfo(); }
+
+// Five talks, a villager's request, five turnips in the shipping box, and bed.
+void SpendAnOrdinaryDay(StoryPlayer& game) {
+	game.Jump({47, 2, 0});
+	for (const auto person :
+		 {Person::Ygo_01_01, Person::Brd_01_01, Person::Hrt_01_01, Person::Ana_01_01, Person::Sro_01_01})
+		game.TalkTo(person);
+	Kestle::Lua::LuaManager::Instance()->Interpreter().Run("Quest.FinishQuest(QuestId.Que_Season01_wil, true)",
+														   "a day");
+	game.Game().DeliveryBoxInfo().AddDeliveryBoxItemData({ITEMPARAM::CropLv1_Tnp_01, 5});
+	game.Game().DeliveryBoxInfo().UpdateDeliverTownId();
+	game.NextMorning();
+}
+
+void VisitTheInkwell(StoryPlayer& game) {
+	game.Jump({16, 7.2f, -52});
+	game.WalkTo({24, 7, -52}, 1);
+	game.Listen();
+}
+
+TEST(FirstBottle, FillsInAWeekAndIsCorkedAtTheInkwell) {
+	StoryPlayer game(Playtester::Device::Pad, chapters::Before(3) + ",flag=231,flag=232,flag=233");
+	Village().ChangeAllQuestOrder(false);
+	Village().SetQuestOrder(quest::QuestOrder::Received_New, QUESTPARAM::Que_Ch03_09, true);
+	for (int day = 1; day <= 6; day++) SpendAnOrdinaryDay(game);
+	EXPECT_EQ(Village().GetHappinessValue(VILLAGE), 72);
+	VisitTheInkwell(game);
+	ASSERT_EQ(Village().GetHappinessLevel(VILLAGE), 0);
+
+	SpendAnOrdinaryDay(game);
+	ASSERT_EQ(Village().GetHappinessValue(VILLAGE), Village().GetCurrentLimitHappiness());
+	VisitTheInkwell(game);
+	EXPECT_EQ(Village().GetHappinessLevel(VILLAGE), 1);
+	EXPECT_EQ(Village().GetHappinessValue(VILLAGE), 0);
+}
+
+}
