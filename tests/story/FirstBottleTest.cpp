@@ -2,9 +2,11 @@
 #include "game/event/lua/LuaManager.h"
 #include "game/items/box/DeliveryBoxInfo.h"
 #include "game/items/quest/QuestInfo.h"
+#include "game/ui/hud/UIIngame.h"
 #include "masterdata/CharacterParamKeys.h"
 #include "masterdata/FastTravelKeys.h"
 #include "masterdata/HappinessParam.h"
+#include "tests/FreshSaves.h"
 #include "tests/story/Chapters.h"
 
 #include <gtest/gtest.h>
@@ -50,6 +52,15 @@ TEST(FirstBottle, FillsInAWeekAndIsCorkedAtTheInkwell) {
 	VisitTheInkwell(game);
 	EXPECT_EQ(Village().GetHappinessLevel(VILLAGE), 1);
 	EXPECT_EQ(Village().GetHappinessValue(VILLAGE), 0);
+}
+
+TEST(FirstBottle, IsFilledAfterANightWithASave) {
+	const FreshSaves saves;
+	StoryPlayer game(Playtester::Device::Touch, "Ft_my_room_01,flag=310");
+	Village().AddHappinessValue(VILLAGE, 10, false);
+	game.Sleep(true);
+	EXPECT_EQ(Village().GetHappinessValue(VILLAGE), 10);
+	EXPECT_TRUE(UIIngame::Instance()->IsActiveFieldBtns());
 }
 
 }
