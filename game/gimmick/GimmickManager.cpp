@@ -137,9 +137,10 @@ void GimmickManager::ExternalUpdate(float) {
 	if (IsResting()) return;
 	const bool isDayEnding = EnvironmentManager::Instance()->IsRunningOnDayFinishTask();
 	_charaScheduleManager->Update();
+	// A day that ends elsewhere brings the player home, and that journey waits for the child and the pets.
+	if (!isDayEnding || PartMapManager::Instance()->IsRunning()) InitializeWaitingNpcs();
 	if (isDayEnding) return UpdateGates();
 
-	InitializeWaitingNpcs();
 	TellGenerators(&NpcGenerator::ExternalUpdate);
 	UpdateGates();
 	ForgetDestroyedNpcs();

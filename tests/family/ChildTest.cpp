@@ -107,6 +107,13 @@ TEST(Child, WhoComesHomeLateFindsEverybodyInBed) {
 	EXPECT_LT(Distance("Child", "InChildBed"), 0.05f);
 }
 
+TEST(Child, ADayThatEndsElsewhereBringsThePlayerHomeToIt) {
+	Household game("late,Ft_room_06");
+	game.Sleep();
+	EXPECT_EQ(PartMapManager::Instance()->CurrentPlayerPartMapId(), PARTMAP::PCRoom_Lv3);
+	EXPECT_TRUE(game.Shows("Child"));
+}
+
 TEST(Child, TheSpouseLeavesForWorkAndComesHome) {
 	Household game("Ft_my_house_03,7:50");
 	game.StartFamily(Phase::DecideName);
