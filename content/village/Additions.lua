@@ -4,7 +4,7 @@
 local files = {
 	Area_001 = {
 		'village/Music',
-		'village/Boxes', 'village/MineMouth', 'village/Bath',
+		'village/Boxes', 'village/Newspaper', 'village/MineMouth', 'village/Bath',
 		'village/farm/Fields', 'village/farm/Yard', 'village/farm/Timber',
 		'village/barn/Pasture',
 		'story/Triggers', 'story/Wedding',

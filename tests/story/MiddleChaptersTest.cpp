@@ -4,6 +4,7 @@
 #include "game/field/grass/GrassInfo.h"
 #include "game/gimmick/stone/Stone.h"
 #include "game/player/PlayerInfo.h"
+#include "masterdata/AreaType.h"
 #include "masterdata/CharacterParamKeys.h"
 #include "masterdata/FastTravelKeys.h"
 #include "masterdata/QuestParamKeys.h"
@@ -143,6 +144,14 @@ TEST_P(MiddleChapters, TheHenWhoWouldNotGetUp) {
 TEST_P(MiddleChapters, SoupSinceBeforeYouWereBorn) {
 	StoryPlayer& game = Begin(4);
 	ASSERT_EQ(game.Task(), Request::Que_Ch04_07);
+	game.Game().RegisterFixedWeather(1, AREATYPE::Default, WEATHERID::BadWeather);
+	game.Approach("Newspaper", 1);
+	game.Seconds(3);
+	game.Confirm();
+	game.Seconds(3);
+	EXPECT_NE(game.TextOf("TalkWindow/Words").find("STORM"), std::string::npos);
+	game.Listen();
+
 	TalkTo(ROSALBA, Request::Que_Ch04_02);
 	game.LeaveRoom();
 	Bring(ROSALBA, Item::DishLV2_06_05, 1, Request::Que_Ch04_08);

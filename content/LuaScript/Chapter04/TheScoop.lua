@@ -23,9 +23,10 @@ function main()
 	Felix.Proud { 'NO SMOKE, NO FIRE: WHAT IS UNDER THE POT? Sources say: pointy.', 'KEIN RAUCH, KEIN FEUER: WAS LIEGT UNTERM TOPF? Kenner sagen: was Zackiges.', does = 'TalkA' }
 	play.Music 'merry'
 	Rosalba.Serious { 'Felix Scrivens. You’re shouting on an empty stomach.', 'Felix Scrivens. Du schreist auf leeren Magen.', feels = 'ANGER' }
-	Felix.Shy { 'EDITOR RECALLS APPOINTMENT. {color Accent}You ask her.{color_end} You get the Murmur free for life, in your mailbox.',
-		'REDAKTEUR HAT DRINGENDEN TERMIN. {color Accent}Frag du sie.{color_end} Dafür kommt das Dorfblatt gratis in deinen Briefkasten.', feels = 'SWEAT' }
+	Felix.Shy { 'EDITOR RECALLS APPOINTMENT. {color Accent}You ask her.{color_end} You get the Murmur free for life, weather and all.',
+		'REDAKTEUR HAT DRINGENDEN TERMIN. {color Accent}Frag du sie.{color_end} Dafür kommt das Dorfblatt gratis vor deine Tür.', feels = 'SWEAT' }
 	Felix.Runs(-61, -3)
 	play.Pause(1)
 	beat.Curtain()
+	play.Tip 'Com_016'
 end

@@ -12,7 +12,7 @@ function main()
 	play.Music 'tender'
 	Paloma.Stands(19, -52.4, 'west')
 	Eskil.Looks 'Sleep'
-	Eskil.Feels 'SLEEP'
+	Eskil.Feels 'SILENCE'
 	Paloma.Walks(21.4, -54.1).Arrives()
 	Cross.Serious { 'Objection. The borrower is asleep.', 'Einspruch. Der Entleiher schläft.' }
 	Paloma.Smile { 'Standing up. He’s been on watch for nine years. Leave him till noon; I’ll put a coat on him.',

@@ -14,6 +14,7 @@ Row 'Sleep' (e.Touch { 'Daily/Sleep', name = 'ACTION_SLEEP' })
 Row 'OnBreakDown' (e.Called { 'Daily/Collapse', ride = 2 })
 Row 'OnDayFinish' (e.Called { ride = 2 })
 Row 'MorningAnnounce' (e.Called { 'Daily/Morning' })
+Row 'WeatherForecast' (e.Touch { 'Daily/Newspaper', name = 'ACTION_READ' })
 
 Row 'GiveNpcItem' (e.Touch { name = 'ACTION_GIVE', when = { e.Is('HandItem', -1) } })
 for _, answer in ipairs { 'GetGiftNormal', 'GetGiftLike', 'GetGiftTwice' } do Row(answer) (e.Called { 'Daily/Gift' }) end
