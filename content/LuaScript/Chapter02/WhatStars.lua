@@ -19,7 +19,7 @@ local answers = {
 		{ 'Didn’t say which.', 'Welchen, hab ich nicht gesagt.' } },
 	Dorrit = { { 'Seven, for fifty years, at three per cent… oh, you poor thing.', 'Sieben Stück, fünfzig Jahre, drei Prozent … ach, du Ärmstes.', face = 'Surprise' },
 		{ 'All I know is that some people here never buy candles.', 'Ich weiß nur, dass manche hier nie Kerzen kaufen.' } },
-	Ulf = { { 'No stars down the mine. Himself wouldn’t like it.', 'Im Berg sind keine Sterne. Das hätte der Finstere nicht gern.', face = 'Shy' },
+	Ulf = { { 'No stars down the mine. Himself wouldn’t like it.', 'Im Berg sind keine Sterne. Das hätte der Herr nicht gern.', face = 'Shy' },
 		{ 'I only go in to say good night. To nobody.', 'Ich geh nur rein, um gute Nacht zu sagen. Niemandem.', feels = 'SWEAT' } },
 	Felix = { { 'NEWCOMER SEES STARS. Village Baffled.', 'NEUZUGANG SIEHT STERNE. Dorf ratlos.', face = 'Amazed' },
 		{ 'EDITOR KNOWS NOTHING, Hates It.', 'REDAKTEUR WEISS NICHTS und leidet.', face = 'Sad' } },

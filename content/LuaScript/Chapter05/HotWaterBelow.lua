@@ -8,7 +8,7 @@ function main()
 		Ulf.Stands(-51, -59.8, 'north')
 		play.Camera.Shows { at = {-50, 7.8, -60}, distance = 7, pitch = 13 }
 	end)
-	Ulf.Sleep { 'Sh. That’s a drip. That’s a bat. That’s Himself, turning over. And that…', 'Pst. Das ist ein Tropfen. Das eine Fledermaus. Das der Finstere, er dreht sich um. Und das …' }
+	Ulf.Sleep { 'Sh. That’s a drip. That’s a bat. That’s Himself, turning over. And that…', 'Pst. Das ist ein Tropfen. Das eine Fledermaus. Das der Herr, er dreht sich um. Und das …' }
 	play.Sound 'SE_007'
 	play.Pause(1.2)
 	Ulf.Faces(You)
