@@ -12,6 +12,7 @@
 #include "game/event/EventController.h"
 #include "game/event/EventManager.h"
 #include "game/field/PartMapManager.h"
+#include "game/gimmick/GimmickUtil.h"
 #include "game/items/ItemInfo.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/Player.h"
@@ -21,6 +22,7 @@
 #include "game/services/input/InputSystemManager.h"
 #include "game/ui/widget/UIButtonBase.h"
 #include "masterdata/EventListKeys.h"
+#include "masterdata/FastTravelKeys.h"
 #include "masterdata/ItemCategoryGroup.h"
 #include "tests/story/StoryPlayer.h"
 #include "tests/trials/Trial.h"
@@ -54,10 +56,21 @@ std::string KindOf(const SceneObject& object) {
 	return name;
 }
 
+std::string NameOfEvent(int32_t event) {
+	return Format("{}:{}:{}", event, KeyName<EVENTLIST>(event), TableAccessor::EventList()->Item(event).macro_path);
+}
+
+// These lead to more than a swing of a tool.
+bool IsPromising(SceneObject& thing) {
+	const std::string kind = KindOf(thing);
+	return thing.Get<chara::CharacterBase>() || kind.ends_with("_Desk") || kind == "Honestybox" || kind == "PlayerBed";
+}
+
 bool IsAskedToQuit() {
 	return InputSystemManager::Instance()->GetTopPriorityActionSetId() == InputSystemManager::ActionSetId::AppQuit;
 }
 
+bool IsClockStopped() { return !EnvironmentManager::Instance()->IsActiveTimeSchedule(); }
 bool IsInContest() { return tournament::TournamentManager::Instance()->IsBusy(); }
 
 }
@@ -77,8 +90,12 @@ void Explorer::Act() {
 		trial::IsPlayerFree() ? Roam() : WorkTheScreen();
 	}
 	_game.Seconds(_isHasty ? Between(0, 0.1f) : Between(0.1f, 0.6f));
+	Look();
+}
+
+void Explorer::Look() {
 	if (const int32_t event = evet::EventManager::Instance()->RunningEvent())
-		_seen.insert(Format("event {}", KeyName<EVENTLIST>(event)));
+		_seen.insert("event " + NameOfEvent(event));
 }
 
 void Explorer::RegainControl() {
@@ -114,7 +131,7 @@ void Explorer::Roam() {
 		ByTouch() ? _game.Tap(Vector2(960, 540) + Direction() * Between(0, 200)) : Press(A);
 	} else if (whim < 0.7f) {
 		ByTouch() ? TapAButton(Buttons()) : Press(OneOf(std::array{Start, Start, Select, X, X, Y, LeftTrigger}));
-	} else if (whim < 0.92f) {
+	} else if (whim < 0.85f) {
 		Note("strolls");
 		ByTouch() ? _game.Drag(Spot(), Spot(), 50) : _game.Push(Direction(), Between(0.1f, 2));
 	} else if (!IsInContest()) {
@@ -125,15 +142,32 @@ void Explorer::Roam() {
 // A kind first and then one of it, or it would meet nothing but trees. Mostly it stays with what is near.
 void Explorer::UseSomething() {
 	const float range = Chance(0.5f) || IsInContest() ? 12 : 200;
+	const bool isChoosy = Chance(0.45f);
 	std::map<std::string, std::vector<Ref<SceneObject>>> kinds;
 	for (const Ref<evet::EventController>& events : World::FindAll<evet::EventController>()) {
 		SceneObject& thing = events->Host();
+		if (isChoosy && !IsPromising(thing)) continue;
 		if (Distance(thing.Position(), _game.Position()) < range) kinds[KindOf(thing)].push_back(&thing);
 	}
 	if (kinds.empty()) return;
-	const Ref<SceneObject> thing = OneOf(std::next(kinds.begin(), _chance() % kinds.size())->second);
-	const Vector3 place = thing->Position();
-	Note(Format("goes to {}", thing->Path()));
+	Use(*OneOf(std::next(kinds.begin(), _chance() % kinds.size())->second));
+}
+
+void Explorer::Try(std::string_view name) {
+	const Ref<SceneObject> thing = ScreenReader::FindNamed(name);
+	if (!thing) return;
+	Use(*thing);
+	for (int deeds = 0; deeds < 14 && !trial::IsPlayerFree(); deeds++) {
+		WorkTheScreen();
+		Look();
+		_game.Frames(4, 0.1f);
+	}
+	RegainControl();
+}
+
+void Explorer::Use(SceneObject& thing) {
+	const Vector3 place = thing.Position();
+	Note(Format("goes to {}", thing.Path()));
 	Approach(place);
 	if (!trial::IsPlayerFree() || !Camera::Main()) return;
 	ByTouch() ? _game.TapWorld(place + Vector3::Up * 0.5f) : Press(A);
@@ -166,20 +200,40 @@ void Explorer::Approach(Vector3 place) {
 void Explorer::TakeShortCut() {
 	GameInfo& game = StoryPlayer::Game();
 	const float whim = Between(0, 1);
-	if (whim < 0.4f) {
+	if (whim < 0.2f) {
 		FindGoods();
+	} else if (whim < 0.45f) {
+		CallOnSomebody();
+	} else if (whim < 0.48f) {
+		Note("stays up");
+		if (!IsClockStopped()) EnvironmentManager::Instance()->TimeSchedule().SetCurrentTime(23, 55);
 	} else if (whim < 0.6f) {
 		Note("is rested");
 		game.PlayerInfo().SetHp(Chance(0.8f) ? game.PlayerInfo().MaxHp() : 2);
-	} else if (whim < 0.65f) {
+	} else if (whim < 0.7f) {
 		Note("has filled the bottle");
 		if (game.GetEventFlag(HAPPINESS)) StoryPlayer::FillBottle();
-	} else if (EnvironmentManager::Instance()->IsActiveTimeSchedule()) {
+	} else if (!IsClockStopped()) {
 		Note("lets the hour run out");
 		EnvironmentManager::Instance()->TimeSchedule().SetCurrentTime(game.Time()._hour, 59);
 	}
 }
 
+void Explorer::CallOnSomebody() {
+	using enum FASTTRAVEL::Defs;
+	const bool hasBarn = StoryPlayer::Game().IsAnimalHouseOpend();
+	const auto place =
+		OneOf(std::array{Ft_room_05, Ft_room_06, Ft_room_07, Ft_room_08, Ft_room_01,
+						 hasBarn ? gimmick::GimmickUtil::GetIntoHomeFastTravelIDFromAnimalHouse() : Ft_room_06,
+						 gimmick::GimmickUtil::GetIntoHomeFastTravelIDFromHome()});
+	if (!PartMapManager::Instance()->IsFieldMap() || PlayerManager::Instance()->Player()->IsRiding() ||
+		IsClockStopped())
+		return;
+	Note(Format("calls at {}", KeyName<FASTTRAVEL>(place)));
+	PartMapManager::Instance()->RequestFastTravel(place);
+}
+
+// Among them is what the story asks for.
 void Explorer::FindGoods() {
 	Note("finds goods and money");
 	const auto& items = *TableAccessor::ItemParam();
@@ -187,6 +241,9 @@ void Explorer::FindGoods() {
 		const ITEMPARAM& item = items.GetDataFromIndex(int32_t(_chance() % items.GetSize()));
 		if (item.deliver_money > 0 && item::ItemInfo::GetCategoryGroupByItemID(item.uid) != ITEMCATEGORYGROUP::None)
 			StoryPlayer::Give(item.uid, int(Between(1, 40)));
+	}
+	for (const QUESTPARAM_REQUEST& wish : TableAccessor::QuestParam()->Item(StoryPlayer::Task()).Request) {
+		if (wish.item && wish.num > 0) StoryPlayer::Give(wish.item, wish.num);
 	}
 	StoryPlayer::Game().ItemInfo().AddMoney(int(Between(0, 20'000)));
 }
@@ -269,7 +326,7 @@ void Explorer::Press(PadButton button, float seconds) {
 void Explorer::Note(std::string_view deed) {
 	const std::size_t length = trial::Setting("DELLBY_DIARY", 12);
 	const int32_t event = evet::EventManager::Instance()->RunningEvent();
-	_diary.push_back(Format("{:8.2f} {} [{}]\n", _game.Now(), deed, event ? KeyName<EVENTLIST>(event) : ""));
+	_diary.push_back(Format("{:8.2f} {} [{}]\n", _game.Now(), deed, event ? NameOfEvent(event) : ""));
 	if (_diary.size() > length) _diary.pop_front();
 }
 

@@ -20,6 +20,8 @@ public:
 	// Backs out of whatever is open and sits through whatever runs, until the player can walk. Throws if that never
 	// comes.
 	void RegainControl();
+	// Goes to the thing of that name, if there is one, and plays about with whatever it opens.
+	void Try(std::string_view name);
 
 	std::string Diary() const;                                  // its last deeds, a line each
 	const std::set<std::string>& Seen() const { return _seen; } // the names of the events and buttons that it has met
@@ -27,8 +29,10 @@ public:
 private:
 	void Roam();
 	void UseSomething();
+	void Use(SceneObject& thing);
 	void Approach(Vector3 place);
 	void TakeShortCut();
+	void CallOnSomebody();
 	void FindGoods();
 
 	void WorkTheScreen();
@@ -39,6 +43,7 @@ private:
 	void Press(PadButton button, float seconds = 0); // or the key that stands for it
 	bool CanWalk();
 
+	void Look();
 	void Note(std::string_view deed);
 	bool Chance(float share) { return Between(0, 1) < share; }
 	float Between(float least, float most) { return std::uniform_real_distribution(least, most)(_chance); }

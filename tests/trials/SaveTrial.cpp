@@ -12,6 +12,7 @@
 #include "masterdata/TipsDialogParam.h"
 #include "tests/FreshSaves.h"
 #include "tests/story/StoryPlayer.h"
+#include "tests/trials/Explorer.h"
 #include "tests/trials/Trial.h"
 
 #include <chrono>
@@ -107,6 +108,8 @@ TEST(DISABLED_Trial, KillsDuringASave) {
 
 // Damage
 
+constexpr const char* NOT_LOADED = "Nobody";
+
 // Where the parts of the live game's image begin, and its end.
 std::vector<std::size_t> Borders() {
 	constexpr std::size_t TRAILING_BYTES = 12;
@@ -186,12 +189,53 @@ void Visit(Playtester& game, FASTTRAVEL::Defs place) {
 	GetFree(game);
 }
 
-void PlayADay(Playtester& game) {
+void Sleep(Playtester& game) {
+	const DateInfo today = Game().Date();
+	EnvironmentManager::Instance()->FinishToday();
+	Pass(game, 2);
+	GetFree(game);
+	game.Expect("it is tomorrow", Game().Date() != today);
+}
+
+// Gives the late game what only living in it brings: muck, eggs, letters, requests, and goods on the ground.
+void LiveInIt(Playtester& game) {
+	for (const TIPSDIALOGPARAM& tip : *TableAccessor::TipsDialogParam()) { // They would cover the menus.
+		if (tip.showFlag) Game().SetEventFlag(tip.showFlag, true);
+	}
+	for (int night = 0; night < 2; night++) {
+		Visit(game, FASTTRAVEL::Ft_my_room_06);
+		Sleep(game);
+	}
+	Visit(game, FASTTRAVEL::Ft_my_house_03);
+	item::ItemInfo::AddItemToBagImpl(ITEMPARAM::Mtl_02_00, 2000);
+	Pass(game, 2);
+}
+
+// Whatever keeps something in the saved game is opened and played with.
+void MakeTheRound(PlayedGame& game, unsigned seed) {
+	const std::pair<FASTTRAVEL::Defs, std::vector<const char*>> ROUND[] = {
+		{FASTTRAVEL::Ft_my_house_03, {"Mailbox", "Honestybox", "Deliverybox", "FertilizerMachine"}},
+		{FASTTRAVEL::Ft_my_room_03, {"Kitchen", "Refrigerator", "Storage", "Child", "Hedda"}},
+		{FASTTRAVEL::Ft_my_room_06, {"FeedingMachine", "AnimalNote", "Cow_01"}},
+		{FASTTRAVEL::Ft_room_06, {"Dorrit"}},
+	};
+	Explorer explorer(game, seed);
+	for (const auto& [place, things] : ROUND) {
+		Visit(game, place);
+		for (const char* thing : things) explorer.Try(thing);
+	}
+	if (trial::Setting("DELLBY_SEEN", 0)) {
+		for (const std::string& name : explorer.Seen()) fmt::print("  met {}\n", name);
+	}
+}
+
+void PlayADay(PlayedGame& game, unsigned seed) {
 	scene::SceneChanger::Instance()->GoTitle();
 	for (int tries = 0; tries < 30 && !ScreenReader::FindButton("Continue"); tries++) Pass(game, 1);
 	Pass(game, 3);
 	TapEach(game, {"Continue", "Slot1", "Yes"});
 	GetFree(game);
+	game.Expect("the saved game has been loaded", Game().PlayerInfo().PlayerName != NOT_LOADED);
 
 	TapEach(game, {"MenuButton", "MapTab", "QuestTab", "CalenderTab", "NpcNoteTab", "EncyclopediaTab", "AssetsTab",
 				   "TipsTab", "OptionTab", "HappinessTab"});
@@ -199,13 +243,10 @@ void PlayADay(Playtester& game) {
 	game.Press(PadButton::X); // the bag
 	Pass(game, 1);
 	GetFree(game);
+	if (trial::Setting("DELLBY_ROUND", 0)) MakeTheRound(game, seed);
 	Visit(game, FASTTRAVEL::Ft_my_room_06);
 
-	const DateInfo today = Game().Date();
-	EnvironmentManager::Instance()->FinishToday();
-	Pass(game, 2);
-	GetFree(game);
-	game.Expect("it is tomorrow", Game().Date() != today);
+	Sleep(game);
 	Visit(game, FASTTRAVEL::Ft_my_house_03);
 	trial::Save(game, 1);
 }
@@ -214,11 +255,7 @@ void PlayADay(Playtester& game) {
 TEST(DISABLED_Trial, DamagedImages) {
 	const FreshSaves saves;
 	PlayedGame game(FieldStart::Parse("late"));
-	for (const TIPSDIALOGPARAM& tip : *TableAccessor::TipsDialogParam()) { // They would cover the menus.
-		if (tip.showFlag) Game().SetEventFlag(tip.showFlag, true);
-	}
-	Visit(game, FASTTRAVEL::Ft_my_room_06); // The copies find these made.
-	Visit(game, FASTTRAVEL::Ft_my_house_03);
+	LiveInIt(game);
 	trial::Save(game, 0);
 	const Bytes whole = *Files::ReadAt(PathOf(0));
 	const std::vector<std::size_t> borders = Borders();
@@ -242,9 +279,10 @@ TEST(DISABLED_Trial, DamagedImages) {
 		counts.played++;
 		Files::WriteAt(PathOf(0), image);
 		game.Expect("the whole image is accepted", IsAccepted(whole)); // The damage comes in by the title alone.
+		Game().PlayerInfo().PlayerName = NOT_LOADED;
 		const int errorsBefore = Log::ErrorCount();
 		try {
-			PlayADay(game);
+			PlayADay(game, unsigned(from));
 		} catch (const std::exception& error) {
 			Log::Error("{}", error.what());
 		}

@@ -48,6 +48,13 @@ TEST_F(DesktopTest, AClickOnASlidersTrackBringsTheHandleThere) {
 	}
 }
 
+// The game ends with the test, and must log no error as it does.
+TEST_F(DesktopTest, TheGameCanBeClosedWhileANameIsEdited) {
+	UIManager::Instance()->OpenInputFieldDialog("Ada", nullptr, true, true, MsgId::UI_INPUT_NAME);
+	Seconds(1);
+	Type("m");
+}
+
 TEST_F(DesktopTest, TypingBeginsToEditAName) {
 	std::string name;
 	UIManager::Instance()->OpenInputFieldDialog(

@@ -223,6 +223,7 @@ void InputFieldDialog::InputFieldValueChanged(const std::string& text) {
 }
 
 void InputFieldDialog::InputFieldEditEnd(const std::string&) {
+	if (!InputSystemManager::ExistsInstance()) return; // The game is being closed.
 	if (!_window.IsOpen()) return;
 	RestoreDefault();
 	_inputFieldSelect = false;
