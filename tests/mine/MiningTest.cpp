@@ -236,7 +236,7 @@ TEST_P(MiningTest, AStoneIsDodgedAnotherHitsAndTheLastSendsThePlayerHome) {
 	LetStoneFall();
 	for (int i = 0; i < 60 && (IsBusy() || Mines().IsCtrlRegistered()); i++) {
 		game.Seconds(1);
-		if (IsBusy() && !Mines().IsCtrlRegistered()) game.Confirm();
+		if (IsBusy()) game.Confirm();
 	}
 	EXPECT_EQ(PartMapManager::Instance()->CurrentPlayerPartMapId(), PARTMAP::PCRoom_Lv1);
 	EXPECT_GT(Body().Hp(), 0);
