@@ -3,6 +3,7 @@
 --
 --	Room('GeneralShop', { floor = 'planks', floorColor = c.Wood, wall = c.Plaster, wainscot = c.Door,
 --		windows = {-2, 2}, doors = {3.5},    -- where along x they are in the far wall
+--		eastWindows = {-4},                  -- and where along z in the wall on the right
 --		lamps = { {0, -3} }, objects = {…}, way = Ways.Out,
 --		music = 'BGM_002',                   -- without one, the tune of home plays
 --		shapes…
@@ -85,6 +86,7 @@ local function Shell(width, depth, room)
 		s.At({0, 0, -depth}, 0, { Wall(width, room),
 			s.Times(#(room.windows or {}), function(i) return Window(room.windows[i], room.curtain or c.ClothCream) end),
 			s.Times(#(room.doors or {}), function(i) return s.At({room.doors[i], 0, 0}, 0, { s.Box({1.24, 2.05, 0.14}, {0, 0, 0}, room.trim or c.Timber), s.At({0, 0, 0.08}, 0, b.Leaf(c.Wood)) }) end) }),
+		s.Times(#(room.eastWindows or {}), function(i) return s.At({-width / 2, 0, room.eastWindows[i]}, 90, Window(0, room.curtain or c.ClothCream)) end),
 		s.Pair(function(side) return { s.At({side * width / 2, 0, -depth / 2}, -side * 90, Wall(depth, room)), s.Box({width / 2 - 0.45, 0.22, 0.25}, {side * (width / 4 + 0.475), 0, 0.125}, room.trim or c.Timber) } end),
 		s.Block({width, 0.6, 0.5}, {0, 0, 0.35}), s.Box({1.4, 0.1, 0.8}, {0, -0.1, 0.4}, c.StoneWarm), s.Box({1.3, 0.025, 0.7}, {0, 0, -0.42}, c.RoofStraw), s.Box({1.1, 0.03, 0.5}, {0, 0, -0.42}, '#B98A4B') }
 end

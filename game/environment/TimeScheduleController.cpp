@@ -170,13 +170,16 @@ void TimeScheduleController::ResetCurrentTime() {
 	_isAdvancedTimeOnDayEnd = false;
 }
 
+int32_t TimeScheduleController::SofaHour(TimeZoneId zone) {
+	return TableAccessor::GameParameter()->int_param(zone == TimeZoneId::DayTime   ? GAMEPARAMETER::SofaNoon
+													 : zone == TimeZoneId::Evening ? GAMEPARAMETER::SofaAfterNoon
+																				   : GAMEPARAMETER::SofaNight);
+}
+
 void TimeScheduleController::SetSofaTimeZone(TimeZoneId zone) {
 	if (!_sunLight || zone == TimeZoneId::Morning) return;
-	const GAMEPARAMETER::Defs end = zone == TimeZoneId::DayTime   ? GAMEPARAMETER::SofaNoon
-									: zone == TimeZoneId::Evening ? GAMEPARAMETER::SofaAfterNoon
-																  : GAMEPARAMETER::SofaNight;
 	if (zone == TimeZoneId::Night) EnterTimeZone(zone);
-	SetCurrentTime(TableAccessor::GameParameter()->int_param(end), 0);
+	SetCurrentTime(SofaHour(zone), 0);
 	gimmick::GimmickManager::Instance()->CharaSchedule().OnChangedTime();
 }
 

@@ -49,6 +49,7 @@ public:
 	void ResetCurrentTime();
 	// Rests on the sofa until that part of the day.
 	void SetSofaTimeZone(TimeZoneId zone);
+	static int32_t SofaHour(TimeZoneId zone);
 	void BecomeNextDay();
 	void LockUpdateTime(bool isLock);
 

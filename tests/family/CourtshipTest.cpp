@@ -1,3 +1,4 @@
+#include "game/debug/play/ScreenReader.h"
 #include "game/gimmick/GimmickManager.h"
 #include "game/gimmick/npc/CharaScheduleControllerManager.h"
 #include "masterdata/ElapsedDayFlag.h"
@@ -129,7 +130,8 @@ TEST(Courtship, WhoeverIsPutOffAsksAgainOnSunday) {
 	game.Seconds(1.5f);
 	game.Use("Hedda");
 	game.Choose("Skip");
-	for (int i = 0; i < 20 && !game.Within(1, [] { return Household::Shows("Let’s stay friends."); }); i++)
+	for (int i = 0;
+		 i < 20 && !game.Within(1, [] { return bool(ScreenReader::FindVisible("Let’s stay friends.")); }); i++)
 		game.Confirm();
 	game.Choose("Let’s stay friends.");
 	game.SitThrough();

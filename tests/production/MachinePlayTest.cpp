@@ -10,8 +10,12 @@
 #include "game/production/cooking/CookStoveController.h"
 #include "game/production/cooking/CookingController.h"
 #include "game/production/feeding/FeedingAnimController.h"
+#include "game/production/feeding/FeedingOrder.h"
+#include "game/production/fertilizer/FertilizerChoice.h"
 #include "masterdata/CookingParam.h"
 #include "masterdata/EventFlag.h"
+#include "masterdata/FeedingMachineParam.h"
+#include "masterdata/FertilizerMachineParam.h"
 #include "tests/FreshSaves.h"
 #include "tests/items/Customer.h"
 
@@ -224,6 +228,36 @@ TEST_P(MachinePlay, FeedIsMadeCancelledAndCollected) {
 	Operate({B}, {"Close"});
 	Appears("PutInOut");
 	Leave();
+}
+
+TEST_P(MachinePlay, AFullBagRefusesTheCancelOfFeedAndOfFertiliser) {
+	Give(HAY, 2);
+	Give(MANURE, 2);
+	feeding::FeedingOrder feed;
+	feed.SetBatches(FEEDINGMACHINEPARAM::Item_01, 2);
+	feed.Start();
+	craft::FertilizerChoice fertiliser(FERTILIZERMACHINEPARAM::Fertilizer_001);
+	fertiliser.Choose(0, 1);
+	fertiliser.Start(fertiliser.GetMaxNum());
+	ASSERT_EQ(game.Has(HAY) + game.Has(MANURE), 0);
+	FillBagAgainst(HAY);
+	FillBagAgainst(MANURE);
+
+	game.Game().SetEventFlag(EVENTFLAG::Flag_61, false);
+	GoTo(FASTTRAVEL::Ft_my_room_04);
+	Open("FeedMachine", "Make feed");
+	EXPECT_FALSE(game.Shows("Refil"));
+	Operate({A}, {"Make"});
+	Read("Your bag has no room for what you would get back.");
+	ExpectTheFieldBack();
+	EXPECT_GT(feeder.GetFeedingCraftData()._feedingNum, 0);
+
+	GoTo(FASTTRAVEL::Ft_my_room_01);
+	Touch("FertilizerMachine");
+	Answer("Yes");
+	Read("Your bag has no room for what you would get back.");
+	ExpectTheFieldBack();
+	EXPECT_TRUE(mixer.GetFertilizerData().Exists());
 }
 
 TEST_P(MachinePlay, TheMachineFillsTheTroughsAgainAndAgain) {

@@ -1,7 +1,7 @@
 -- The baby has come, and needs a name.
 local play, wait, set, family = require 'Play', require 'Wait', require 'Set', require 'Family'
 local You, Spouse, Winnie = family.Cast 'Winnie'
-local X, Z = 2, 292.3 -- before the cradle
+local X, Z = 4.7, 296.1 -- before the cradle
 local NEW_IN_THE_NOTES = 1
 
 local function AskForName()
@@ -15,7 +15,7 @@ end
 function main()
 	set.Up(You, Spouse, { X, Z, pitch = 30, distance = 7, more = function()
 		Child.SetChildBirthFlag()
-		Winnie.Stands(X - 1.9, Z + 0.5, 'west')
+		Winnie.Stands(X - 1.45, Z - 0.9, 'west')
 	end })
 	Winnie.Smile { 'There. Ten fingers, ten toes, and lungs that I shall be telling everybody about.', 'So. Zehn Finger, zehn Zehen und eine Lunge, von der ich allen erzählen werde.' }
 	You.Faces 'north'

@@ -3,7 +3,7 @@
 local play, wait, chat, set, courtship = require 'Play', require 'Wait', require 'Chat', require 'Set', require 'Courtship'
 local family = {}
 
-local PARLOUR = { -0.6, 296.6 } -- the middle of the two, in the largest house
+local PARLOUR = { 0.7, 294.7 } -- the middle of the two, in the largest house
 
 -- Begins a scene, and gives the roles of the player, the spouse and the others.
 function family.Cast(...) return play.Cast('You', courtship.Betrothed(), ...) end

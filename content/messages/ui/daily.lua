@@ -5,6 +5,7 @@ Text 'ACTION_SHOP' { 'Shop', 'Einkaufen' }
 Text 'ACTION_ENTER' { 'Go in', 'Eintreten' }
 Text 'ACTION_LEAVE' { 'Go out', 'Hinausgehen' }
 Text 'ACTION_SLEEP' { 'Sleep', 'Schlafen' }
+Text 'ACTION_SIT' { 'Sit down', 'Hinsetzen' }
 Text 'ACTION_OPEN' { 'Open', 'Öffnen' }
 Text 'ACTION_READ' { 'Read', 'Lesen' }
 Text 'ACTION_SHIP' { 'Ship', 'Versenden' }

@@ -2,18 +2,17 @@
 local c = Include 'style/Palette'
 local s = Include 'models/parts/Simple'
 local f = Include 'models/rooms/Furnishings'
-local v = Include 'tables/shared/Village'
 local name, kind, number, house = ...
 
-local level = tonumber(house)
-local plan = v.House[level]
-local side, back = plan.size[1] / 2 + 1, -plan.size[2] - 2
+local plan = Include('village/rooms/HomePlan')(house)
+local level, side, back = plan.level, plan.side, plan.back
 local style = ({
 	{ wood = c.Wood, cloth = c.ClothRed }, { wood = c.WoodLight, cloth = c.ClothYellow }, { wood = c.Door, cloth = c.ClothGreen },
 	{ wood = c.RoofBlue, cloth = c.ClothBlue }, { wood = c.PlasterRose, cloth = c.Pink }, { wood = c.WoodDark, cloth = c.Violet }, { wood = c.Plaster, cloth = c.Rust },
 })[tonumber(number)]
 local wood, cloth = style.wood, style.cloth
 
+local function On(place) return {place[1], 0, place[2]} end
 local function Drawn(shapes) return MeshRenderer { mesh = Shapes { floats = true, shapes } } end
 -- Ways must end within reach of a piece's middle, so they keep clear of no more than its inner part.
 local function Solid(size)
@@ -23,8 +22,8 @@ local function Solid(size)
 end
 
 -- What the player can use. FurnitureCustomize gives it its event.
-local function Usable(part, position, size, shapes, more)
-	return Object(part) { position = position, layer = 'StageObject', Drawn(shapes), Solid(size), EventController {}, EventTouchObjectCommon {}, more or {} }
+local function Usable(part, place, size, shapes, more)
+	return Object(part) { position = On(place), rotation = {0, place[3] or 0, 0}, layer = 'StageObject', Drawn(shapes), Solid(size), EventController {}, EventTouchObjectCommon {}, more or {} }
 end
 
 -- About its middle, with its head towards -z.
@@ -49,24 +48,23 @@ local pieces = {}
 
 -- Only the largest house has room for a family.
 function pieces.Bed()
-	local size, z = {1.3, 0.8, 2.1}, back + 1.2
-	local function Other(part, x, atZ, room, shapes) return Object(part) { position = {x, 0, atZ}, active = false, layer = 'StageObject', Drawn(shapes), Solid(room) } end
-	local mine, partners = {side - 0.85, 0, z}, {side - 0.85, 0, z + 2.6}
+	local size = {1.3, 0.8, 2.1}
+	local function Other(part, place, room, shapes) return Object(part) { position = On(place), active = false, layer = 'StageObject', Drawn(shapes), Solid(room) } end
 	local getUp = Object 'GetUp' { position = {-1.65, 0, 0.4} } -- The first child is where the player stands in the morning.
-	return { Usable('PlayerBed', mine, size, Bed(1.2, 2), getUp), level < 3 and FurnitureBedActive { playerBed = 'PlayerBed' } or {
-		FurnitureBedActive { playerBed = 'PlayerBed', partnerBed = 'PartnerBed', childBed = 'ChildBed', babyBed = 'BabyBed', laterPlayerPlace = mine, laterPartnerPlace = partners },
-		Other('PartnerBed', partners[1], partners[3], size, Bed(1.2, 2)), Other('ChildBed', 2, back + 0.95, {1, 0.8, 1.6}, Bed(0.9, 1.5)),
-		Object 'BabyBed' { position = {2, 0, back + 0.7}, active = false, layer = 'StageObject', Drawn(Cradle()), Solid {0.7, 0.7, 1}, BabyBed {} } } }
+	return { Usable('PlayerBed', plan.bed, size, Bed(1.2, 2), getUp), level < 3 and FurnitureBedActive { playerBed = 'PlayerBed' } or {
+		FurnitureBedActive { playerBed = 'PlayerBed', partnerBed = 'PartnerBed', childBed = 'ChildBed', babyBed = 'BabyBed', laterPlayerPlace = On(plan.bed), laterPartnerPlace = On(plan.partnerBed) },
+		Other('PartnerBed', plan.partnerBed, size, Bed(1.2, 2)), Other('ChildBed', plan.childBed, {1, 0.8, 1.6}, Bed(0.9, 1.5)),
+		Object 'BabyBed' { position = On(plan.cradle), active = false, layer = 'StageObject', Drawn(Cradle()), Solid {0.7, 0.7, 1}, BabyBed {} } } }
 end
 
 function pieces.Shelving()
 	local function Ware(i) return s.Nth({f.Jar, f.Books, f.Towels, f.Jar, f.Dish}, i)(i) end
-	return Usable('Shelf', {0, 0, back + 0.25}, {1.5, 1.9, 0.5}, s.At({0, 0, -0.2}, 0, f.Shelves(1.4, 4, Ware, wood)))
+	return Usable('Shelf', {plan.shelf, back + 0.25}, {1.5, 1.9, 0.5}, s.At({0, 0, -0.2}, 0, f.Shelves(1.4, 4, Ware, wood)))
 end
 
 function pieces.Refrigerator()
 	local body = number == '01' and '#BFDCCF' or c.White
-	return Usable('Refrigerator', {-1.45, 0, back + 0.42}, {0.85, 1.5, 0.7}, {
+	return Usable('Refrigerator', {plan.refrigerator, back + 0.42}, {0.85, 1.5, 0.7}, {
 		s.Soft({0.8, 1.4, 0.62}, {0, 0.08, 0}, s.Shade(body, 0.9), { topColor = body, round = 0.12, shine = 0.4 }), s.Box({0.66, 0.1, 0.5}, {0, 0, 0}, c.Iron),
 		s.Soft({0.7, 0.8, 0.08}, {0, 0.16, 0.3}, body), s.Soft({0.7, 0.38, 0.08}, {0, 1, 0.3}, body),
 		s.Soft({0.04, 0.26, 0.05}, {0.26, 0.62, 0.36}, c.Brass), s.Soft({0.04, 0.16, 0.05}, {0.26, 1.06, 0.36}, c.Brass),
@@ -77,20 +75,23 @@ function pieces.AnimalFood()
 	return Drawn { s.Turned({{0, 0}, {0.24, 0}, {0.2, 0.12}, {0.17, 0.12}, {0.14, 0.04}, {0, 0.04}}, {0, 0, 0}, cloth) }
 end
 
+-- The smallest house has none, but the menu's picture is made from that level.
 function pieces.Sofa()
-	return Usable('Sofa', {-side + 1.6, 0, -3.9}, {1.8, 0.9, 0.8}, {
+	local places = { Object 'Seat' { position = {0, 0.06, 0.16} }, Object 'GetUp' { position = {0, 0, 0.9} } }
+	return Usable('Sofa', plan.sofa or plan.carpet, {1.8, 0.9, 0.8}, {
 		s.Pair(function(x) return { s.Soft({0.76, 0.38, 0.7}, {x * 0.38, 0.05, 0.03}, cloth, { round = 0.1 }), s.Soft({0.18, 0.55, 0.74}, {x * 0.82, 0.05, 0}, s.Shade(cloth, 0.88), { round = 0.08 }),
 			s.Ball({0.38, 0.34, 0.14}, {x * 0.45, 0.58, -0.13}, c.ClothCream) } end),
-		s.Soft({1.7, 0.85, 0.22}, {0, 0.05, -0.3}, s.Shade(cloth, 0.85), { topColor = cloth, round = 0.1 }) })
+		s.Soft({1.7, 0.85, 0.22}, {0, 0.05, -0.3}, s.Shade(cloth, 0.85), { topColor = cloth, round = 0.1 }) }, places)
 end
 
 -- It ends up on the default layer, where nothing is touched; a child of its own keeps walkers out.
 function pieces.Table()
-	local length = 0.8 + level * 0.3
-	return Object 'Table' { position = {-side + 0.9 + length / 2, 0, -1.9}, Object 'Body' { layer = 'StageObject', Solid {length, 0.7, 0.85} },
+	local length, stools = 0.8 + level * 0.3, math.min(level, 2)
+	return Object 'Table' { position = On(plan.table), Object 'Body' { layer = 'StageObject', Solid {length, 0.7, 0.85} },
 		Drawn { s.Soft({length, 0.08, 0.85}, {0, 0.6, 0}, s.Shade(wood, 0.9), { topColor = wood }), s.Box({length + 0.02, 0.012, 0.4}, {0, 0.678, 0}, cloth),
 			s.Pair(function(x) return s.Pair(function(z) return s.Post(0.045, 0.6, {x * (length / 2 - 0.12), 0, z * 0.3}, s.Shade(wood, 0.75), { top = 0.065 }) end) end),
-			s.At({0.2, 0.69, 0}, 0, f.Candle()), s.At({-0.2, 0.69, 0.05}, 20, f.Sheet(0)), s.Pair(function(z) return s.At({0, 0, z * 0.62}, 0, f.Stool()) end) } }
+			s.At({0.2, 0.69, 0}, 0, f.Candle()), s.At({-0.2, 0.69, 0.05}, 20, f.Sheet(0)),
+			s.Pair(function(z) return s.Times(stools, function(i) return s.At({(i - 0.5 - stools / 2) * 0.7, 0, z * 0.62}, 0, f.Stool()) end) end) } }
 end
 
 -- Striped paper over the plaster, in strips that leave the windows free.
@@ -111,7 +112,7 @@ end
 
 function pieces.Carpet()
 	return Drawn(s.Times(5, function(i)
-		return s.Post((0.9 + level * 0.3) * (1.2 - i * 0.2), 0.01 + i * 0.003, {0.3, 0, back / 2}, i % 2 == 0 and c.ClothCream or s.Shade(cloth, 1.05 - i * 0.04), { sides = 24, scale = {1, 1, 0.78} })
+		return s.Post((0.9 + level * 0.3) * (1.2 - i * 0.2), 0.01 + i * 0.003, On(plan.carpet), i % 2 == 0 and c.ClothCream or s.Shade(cloth, 1.05 - i * 0.04), { sides = 24, scale = {1, 1, 0.78} })
 	end))
 end
 

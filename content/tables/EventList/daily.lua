@@ -11,6 +11,7 @@ for walkedInto, touched in pairs {
 end
 
 Row 'Sleep' (e.Touch { 'Daily/Sleep', name = 'ACTION_SLEEP' })
+Row 'RestSofa' (e.Touch { 'Daily/Sofa', name = 'ACTION_SIT', when = { e.Is 'HandNoItem' } })
 Row 'OnBreakDown' (e.Called { 'Daily/Collapse', ride = 2 })
 Row 'OnDayFinish' (e.Called { ride = 2 })
 Row 'MorningAnnounce' (e.Called { 'Daily/Morning' })

@@ -31,7 +31,7 @@ Village.House = { door = {54, -5}, road = 0 }
 Village.Barn = { door = {71, -5}, road = 0 }
 for level, size in ipairs { {5, 4}, {8, 5}, {10, 7} } do
 	Village.House[level] = { key = 'PCRoom_Lv' .. level, door = Village.House.door, size = size,
-		outside = 'Ft_my_house_0' .. level, inside = 'Ft_my_room_0' .. level, bed = {size[1] / 2 - 1.5, -size[2] - 0.4} }
+		outside = 'Ft_my_house_0' .. level, inside = 'Ft_my_room_0' .. level, bed = {size[1] / 2 - (level < 3 and 1.5 or 2.8), -size[2] - 0.4} }
 	Village['PCRoom_Lv' .. level] = Village.House[level]
 end
 for level, size in ipairs { {7, 6}, {10, 7}, {12, 8} } do

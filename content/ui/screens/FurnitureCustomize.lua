@@ -1,12 +1,12 @@
 -- The furniture menu lies in the left half of the screen, and the camera shows the piece in the right.
-local kit, v = Include 'ui/Kit', Include 'tables/shared/Village'
+local kit, Plan = Include 'ui/Kit', Include 'village/rooms/HomePlan'
 local c, At, Fill, Box = kit.c, kit.At, kit.Fill, kit.Box
 local ROOM_Z, CELL = 300, 112
 
 -- A view for each kind of furniture in the order of their numbers, the two that are only second pieces included.
 local function Views(level)
-	local size = v.House[math.max(level, 1)].size
-	local side, back = size[1] / 2 + 1, -size[2] - 2
+	local plan = Plan(math.max(level, 1))
+	local side, back, sofa = plan.side, plan.back, plan.sofa or plan.carpet
 	-- `turn` is so many degrees round to the east, to look past the west wall.
 	local function View(x, z, distance, pitch, turn)
 		local down, round = math.rad(pitch), math.rad(turn or 0)
@@ -14,9 +14,9 @@ local function Views(level)
 		return { rotation = {pitch, 180 - (turn or 0), 0}, position = { x - behind * math.sin(round) + left * math.cos(round),
 			0.5 + distance * math.sin(down), ROOM_Z + z + behind * math.cos(round) + left * math.sin(round) } }
 	end
-	local storage, room = View(-0.6, back + 0.4, 9, 26), View(0, back / 2, side * 5.2, 38)
-	return { View(side - 0.9, back + 1.3, 8, 36, 32), storage, storage, View(-side + 0.8, -2.2, 8, 46), View(-side + 1.6, -3.9, 8, 34),
-		View(-side + 1.6, -1.9, 8, 40), room, room, View(0.3, back / 2, 10, 48) }
+	local storage, room = View(plan.shelf - 0.6, back + 0.4, 9, 26), View(0, back / 2, side * 5.2, 38)
+	return { View(plan.bed[1], plan.bed[2], 8, 36, 32), storage, storage, View(-side + 0.8, -2.2, 8, 46), View(sofa[1], sofa[2], 8, 38, 40),
+		View(plan.table[1], plan.table[2], 8, 40), room, room, View(plan.carpet[1], plan.carpet[2], 10, 48) }
 end
 
 local tabs, tabNames = {}, {}

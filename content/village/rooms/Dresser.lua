@@ -1,6 +1,6 @@
 -- The dresser, at which the player changes clothes and furniture. It stands at the north wall, beside the bed.
 local c, s, f = Include 'style/Palette', Include 'models/parts/Simple', Include 'models/rooms/Furnishings'
-local Ways, v = Include 'land/Ways', Include 'tables/shared/Village'
+local Ways, Plan = Include 'land/Ways', Include 'village/rooms/HomePlan'
 
 local function Drawer(i)
 	local y = i * 0.22 - 0.08
@@ -16,7 +16,7 @@ local shapes = {
 
 return function(key)
 	local body = { center = {0, 0.7, 0}, size = {0.98, 1.4, 0.5} }
-	return Object 'Dresser' { position = {key == 'PCRoom_Lv3' and 3.45 or 1.38, 0, -v[key].size[2] - 1.68}, layer = 'StageObject',
+	return Object 'Dresser' { position = {Plan(key).dresser, 0, Plan(key).back + 0.32}, layer = 'StageObject',
 		MeshRenderer { mesh = Shapes { floats = true, shapes } }, BoxCollider(body), NavMeshObstacle { form = 'Box', center = body.center, size = body.size },
 		Ways.Use('DressUp', 1.4) }
 end

@@ -1,4 +1,4 @@
 -- In every house it stands against the wall on the bed's side.
-local v = Include 'tables/shared/Village'
+local Plan = Include 'village/rooms/HomePlan'
 
-return function(key) return Copy 'Assets/models/machines/FertilizerMachine.lua' { position = {v[key].size[1] / 2 + 0.35, 0, -2.1} } end
+return function(key) return Copy 'Assets/models/machines/FertilizerMachine.lua' { position = {Plan(key).mixer[1], 0, Plan(key).mixer[2]} } end

@@ -1,12 +1,12 @@
 -- What the player may choose is set up by FurnitureCustomize. It also shows a doll for each of four outfits that the player owns.
-local c, s, v = Include 'style/Palette', Include 'models/parts/Simple', Include 'tables/shared/Village'
+local c, s, Plan = Include 'style/Palette', Include 'models/parts/Simple', Include 'village/rooms/HomePlan'
 
 local OUTFITS = { '01', '02', '03', '06' }
 local SPACING = 0.3
 
 return function(key)
-	local size = v[key].size
-	local shelf = { position = {size[1] / 2 + 0.86, 1.3, key == 'PCRoom_Lv1' and -3.1 or -3.9}, rotation = {0, -90, 0},
+	local plan = Plan(key)
+	local shelf = { position = {plan.side - 0.14, 1.3, plan.dolls}, rotation = {0, -90, 0},
 		MeshRenderer { mesh = Shapes { floats = true, s.Soft({SPACING * #OUTFITS + 0.1, 0.04, 0.26}, {0, -0.04, 0}, c.Wood),
 			s.Pair(function(x) return s.Soft({0.04, 0.14, 0.18}, {x * 0.5, -0.18, -0.04}, c.WoodDark) end) } } }
 	local dolls = { Men = {}, Wmn = {} }

@@ -27,6 +27,8 @@ void TellVillagersTheTime() { gimmick::GimmickManager::Instance()->CharaSchedule
 LUA_MODULE(LuaEnvironmentModule)
 
 void LuaEnvironmentModule::RegisterStaticAndType() {
+	using TimeZoneId = TimeScheduleController::TimeZoneId;
+	RegisterStatic<TimeZoneId>("TimeZoneId");
 	RegisterType("EnvironmentCS", this)
 		.Property("IsOnDayFinishTaskEnd",
 				  [](LuaEnvironmentModule&) { return !Environment().IsRunningOnDayFinishTask(); })
@@ -46,6 +48,8 @@ void LuaEnvironmentModule::RegisterStaticAndType() {
 		.Static("IsActiveTimeSchedule", [] { return Environment().IsActiveTimeSchedule(); })
 		.Function("SetClock", &LuaEnvironmentModule::SetClock)
 		.Function("AdvanceClock", &LuaEnvironmentModule::AdvanceClock)
+		.Static("GetSofaHour", TimeScheduleController::SofaHour)
+		.Static("RestOnSofa", [](TimeZoneId zone) { Environment().RestOnSofa(zone); })
 		.Static("SetTimeScheduleLock",
 				[](bool flag) { GameInfo::Instance()->SetEventFlag(STORY_HOLDS_THE_CLOCK, flag); })
 
