@@ -3,6 +3,7 @@
 #include "game/gimmick/npc/CharaScheduleControllerManager.h"
 #include "masterdata/ElapsedDayFlag.h"
 #include "tests/family/Household.h"
+#include "tests/items/Customer.h"
 
 namespace {
 
@@ -65,6 +66,7 @@ void SleepUntilDue(Household& game, ELAPSEDDAYFLAG::Defs counter, int32_t dueAt)
 
 TEST(Courtship, GoesFromAFirstTalkToAGrownChild) {
 	Household game("Ft_house_07,11:00,at=-13.5/0.5");
+	Customer::EmptyTheBag(); // so that there is nothing to hand in for a request of hers
 	GameInfo& info = game.Game();
 	const auto hearts = [&] { return info.NpcInfo().GetFavorability(NPCNOTEPARAM::Brd_01); };
 
@@ -125,6 +127,7 @@ TEST(Courtship, GoesFromAFirstTalkToAGrownChild) {
 
 TEST(Courtship, WhoeverIsPutOffAsksAgainOnSunday) {
 	Household game("Ft_house_07,day=8,11:00,at=-13.5/0.5,flag=741,flag=742");
+	Customer::EmptyTheBag();
 	game.Game().NpcInfo().AddFavorability(NPCNOTEPARAM::Brd_01, 6);
 	game.WaitUntil("Hedda is there", [] { return bool(World::FindObject("Hedda")); });
 	game.Seconds(1.5f);

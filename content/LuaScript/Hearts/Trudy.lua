@@ -8,7 +8,7 @@ local function AtThePlots(music, hour) set.Up(You, Trudy, { -38, -24, music = mu
 local function Race(yours, hers)
 	Trudy.Runs(-38.7 - hers, -24.5)
 	You.Runs(-37.3 - yours, -23.6)
-	play.Camera.Shows { at = {-42.5, 2.6, -24}, distance = 9, pitch = 16, seconds = 1.2 }
+	play.Camera.Shows { at = {-42.5, 2.6, -24}, distance = 5.2, pitch = 14, seconds = 1.2 } -- any farther is inside a house
 	Trudy.Arrives()
 	You.Arrives()
 	You.Faces(Trudy)

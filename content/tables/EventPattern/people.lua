@@ -1,5 +1,5 @@
 -- What the player can do with each villager. Of the events whose conditions hold, the one of the highest rank starts.
-local TALK, SHOP, GIFT, REQUEST, STORY = 1, 2, 3, 4, 5
+local TALK, SHOP, GIFT, REQUEST, HEART, STORY = 1, 2, 3, 4, 5, 6
 
 -- Lists of event uids by the key of a pattern.
 local offers = {
@@ -32,7 +32,7 @@ for key in pairs(EventPattern) do
 	if isTripper or key:find '^Ev_Ptn_' and not isChild then
 		local events = { { id = EventList_Common_Talk.Talk, priority = TALK } }
 		if not isTripper then table.insert(events, { id = EventList.GiveNpcItem, priority = GIFT }) end
-		for _, id in ipairs(require('shared/Sweethearts').Offers[key] or {}) do table.insert(events, { id = id, priority = SHOP }) end
+		for _, id in ipairs(require('shared/Sweethearts').Offers[key] or {}) do table.insert(events, { id = id, priority = HEART }) end
 		for _, id in ipairs(require('shared/Beats').Offers[key] or {}) do table.insert(events, { id = id, priority = STORY }) end
 		for _, rank in ipairs { SHOP, REQUEST, STORY } do
 			for _, id in ipairs(offers[rank][key] or {}) do table.insert(events, { id = id, priority = rank }) end

@@ -24,7 +24,9 @@ end
 Sweethearts.WEDDING = 9035
 Sweethearts.FamilyScenes = { 20100, 20101, 20102, 20103, 20104 }
 
+-- A present in the player's hands is given first.
 local function Talk(person, when, sets, canSkip)
+	table.insert(when, e.Is 'HandNoItem')
 	return e.Touch { 'Hearts/' .. person.id, name = 'ACTION_TALK', ride = 2, when = when, sets = sets, can_skip = canSkip }
 end
 
