@@ -2,7 +2,7 @@
 local play, set, courtship = require 'Play', require 'Set', require 'Courtship'
 local You, Trudy = play.Cast('You', 'Trudy')
 
-local function AtThePlots(music, hour) set.Up(You, Trudy, { -38, -24, music = music, hour = hour, distance = 8.5 }) end
+local function AtThePlots(music, hour) set.Up(You, Trudy, { -38, -24, music = music, hour = hour }) end
 
 -- Both run east along the lane; each ends so many metres from where they began.
 local function Race(yours, hers)
