@@ -132,6 +132,16 @@ public:
 		return std::string(reinterpret_cast<const char*>(header), sizeof header) + area + rows;
 	}
 
+	// A line for every text and every reference of every row, as Packer.h shows it.
+	std::string Index() const {
+		std::string index;
+		for (const auto& [key, row] : _rows) {
+			const char* bytes = row.bytes.data();
+			IndexFields(_table.fields, _table.name + '\t' + NameOf(_table, key) + '\t', bytes, index);
+		}
+		return index;
+	}
+
 private:
 	static constexpr int64_t MOST_ROWS = 100000; // a uid given for a row's number would fill the disk
 
@@ -161,6 +171,31 @@ private:
 			}
 		}
 		return order;
+	}
+
+	static std::string NameOf(const Table& table, int64_t value) {
+		const auto key = std::ranges::find(table.keys, value, &Key::value);
+		return key == table.keys.end() ? std::to_string(value) : key->name;
+	}
+
+	void IndexFields(const std::vector<Field>& fields, const std::string& row, const char*& bytes,
+					 std::string& index) const {
+		for (const Field& field : fields) {
+			for (int i = 0; i < std::max(field.count, 1); i++) {
+				if (field.type == Type::Struct) {
+					IndexFields(field.members, row, bytes, index);
+					continue;
+				}
+				const int32_t value = field.ElementBytes() == 1 ? uint8_t(*bytes) : int32_t(Load(bytes));
+				bytes += field.ElementBytes();
+				if (field.type == Type::String && value) {
+					index += fmt::format("{}{}\t\t{}\n", row, field.name, _texts[size_t(value) - 1]);
+				} else if (!field.target.empty() && (i == 0 || value != Initial(field))) {
+					const std::string name = NameOf(*_schema.Find(field.target), value);
+					index += fmt::format("{}{}\t{}\t{}\n", row, field.name, field.target, name);
+				}
+			}
+		}
 	}
 
 	// Row 'Seed_Ags_01' { … }, Row(12) { … }, or Row { … } for the number after the last one.
@@ -438,7 +473,10 @@ void PackTables(const Schema& schema, const fs::path& rows, const fs::path& pack
 				fmt::format("{} names {}, which {} hasn't", reference.where, reference.key, reference.target->name));
 		}
 	}
+	std::string index;
 	for (auto& [table, packer] : packers) {
 		WriteIfChanged(packed / (table->name + ".bytes"), packer.Pack());
+		index += packer.Index();
 	}
+	WriteIfChanged(packed / "Index.txt", index);
 }
