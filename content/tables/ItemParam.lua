@@ -62,3 +62,6 @@ for _, good in ipairs(all) do
 		}
 	end
 end
+
+-- What somebody who takes notes holds in a scene.
+Row 'EventItem_00_05' { name = 'NAME_Notepad', name_plural = 'NAMES_Notepad', detail = 'DETAIL_Notepad', iconpath = 'ITEM_ICON_EventItem_00_05', model = 'Tl_pad_01' }

@@ -24,12 +24,14 @@ local tips = {
 -- The shops' signs, the mine's arrows and the achievements are pictures of the kit.
 local signs = { 'Seeds', 'Egg', 'Honey', 'Pickaxe', 'Satchel', 'Drop' }
 local arrows = { 'DodgeUp', 'DodgeDown', 'DodgeLeft', 'DodgeRight' }
+local borrowed = { ui_title_logo_001_00 = 'Leaves', ITEM_ICON_EventItem_00_05 = 'Notebook' }
 local achievements = Include('tables/shared/Achievements').pictures
 
 local function Address(key, row)
 	local sign = signs[tonumber(key:match '^icon_shop_001_(%d+)$' or -1) + 1] or arrows[tonumber(key:match '^ui_mine_action_guide_001_(%d+)$' or -1) + 1]
 		or achievements[tonumber(key:match '^Icon_Achievement_01_P_(%d+)' or 0)]
 		or key:match '^icon_area_001_0[1-4]$' and 'icon_season_001_0' .. key:sub(-1) - 1  -- an item's areas are its seasons
+		or key:match '^icon_season_002' and key:gsub('002', '001') or key:match '^icon_area_' and 'Leaves' or borrowed[key]
 	if sign then return 'Assets/ui/icons/' .. sign .. '.png' end
 	local kind, number = key:match '^tips_(%a+)_(%d+)_'
 	if key:match '^tips_controller_shop' then kind = 'shop' end

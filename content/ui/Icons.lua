@@ -55,11 +55,12 @@ for sex, who in pairs { M = { 'Men01', 'm' }, F = { 'Wmn01', 'w' } } do
 	for age = 1, 3 do Layers(('ICON_CH_0%d_%s'):format(age, sex), ('np_kid_%s_0%d'):format(who[2], age)) end
 end
 
-for kind, count in pairs { Caf = 3, Cow = 3, Lam = 2, Sep = 2, Ser = 2, Cik = 2, Ckn = 2, Sck = 1, Slk = 1, Hrs = 9, Dog = 9, Cgi = 5, Cat = 14, Bct = 5 } do
+for kind, count in pairs { Caf = 3, Cow = 3, Lam = 2, Sep = 2, Ser = 2, Cik = 2, Ckn = 2, Sck = 1, Slk = 1, Hrs = 9, Dog = 9, Cgi = 5, Cat = 14, Bct = 5, Unc = 2 } do
 	for i = 1, count do
 		Icon(('ui/animals/ICON_ANIMAL_%s_%02d'):format(kind, i)) { model = ('Assets/models/animals/%s_%02d.prefab'):format(kind, i), above = 12, round = 40 }
 	end
 end
+Icon 'ui/animals/ICON_ANIMAL_Brd_01' { model = 'Assets/models/animals/Bird_04.prefab', above = 12, round = 40 }
 
 -- The furniture, as it stands in the smallest house.
 for kind, styles in pairs { Bed = {1, 7}, Shelving = {1, 7}, Table = {1, 7}, Refrigerator = {1, 2}, AnimalFood = {1, 1}, Sofa = {1, 4}, Wall = {3, 7}, Floor = {3, 7}, Carpet = {2, 7} } do

@@ -4,6 +4,7 @@
 #include "engine/navigation/Navigation.h"
 #include "engine/physics/Physics.h"
 #include "engine/picture/ColorSlots.h"
+#include "engine/sound/AudioSource.h"
 #include "engine/world/Scene.h"
 #include "engine/world/World.h"
 #include "game/core/state/GameInfo.h"
@@ -28,6 +29,14 @@ std::vector<FASTTRAVEL> PointsOfTheVillage() {
 		if (row.partmapID == PARTMAP::Area_001 && PlaceOf(row) != Vector3::Zero) points.push_back(row);
 	}
 	return points;
+}
+
+// Once the tune of the place before has faded, this place's own is still playing.
+void AwaitMusic(PlayedGame& game) {
+	game.Seconds(2.5f);
+	EXPECT_TRUE(std::ranges::any_of(World::FindAll<AudioSource>(), [](const Ref<AudioSource>& source) {
+		return source->IsPlaying() && source->Volume() > 0 && source->Output()->Name() == "BGM";
+	})) << "no music plays";
 }
 
 // All places that a slim walker gets to from the farm gate, half a metre apart, with the height of each.
@@ -136,6 +145,7 @@ TEST(VillageTest, EveryDoorLeadsInAndOutAgainAndNothingStaysBehind) {
 		game.Push({0, 1}, 0.8f);
 		AwaitArrival(game, house.partmap_id);
 		EXPECT_NEAR(Playtester::Position().y, 0, 0.1f);
+		AwaitMusic(game);
 		game.Push({0, -1}, 0.8f);
 		AwaitArrival(game, PARTMAP::Area_001);
 		EXPECT_LT(Distance(Playtester::Position(), doorstep), 1.5f);
@@ -170,6 +180,7 @@ TEST(VillageTest, EveryTravelPointPutsThePlayerOnItsGround) {
 		if (point.uid >= FASTTRAVEL::Ft_Ch01_01 && point.uid != FASTTRAVEL::Ft_Front_Mine) continue; // the story's own
 		Travel(game, point.uid);
 		EXPECT_LT(Distance(Playtester::Position(), PlaceOf(point)), 0.3f) << point.debug_name;
+		AwaitMusic(game);
 	}
 }
 

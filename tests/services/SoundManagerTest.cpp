@@ -116,6 +116,11 @@ TEST_F(SoundManagerTest, AHundredSoundsPlayAtOnceEachAtItsPlace) {
 	EXPECT_EQ(freed->Host().Position(), Vector3(1, 2, 3));
 }
 
+TEST_F(SoundManagerTest, ASoundThatIsGivenNoPlaceIsHeardEverywhere) {
+	EXPECT_EQ(sound->PlaySe(SOUNDFILE::SE_080, Vector3{50, 2, 0}).Source()->SpatialBlend(), 1);
+	EXPECT_EQ(sound->PlaySe(SOUNDFILE::SE_080).Source()->SpatialBlend(), 0);
+}
+
 TEST_F(SoundManagerTest, VolumesFollowTheOptionsAndJinglesKeepThem) {
 	OptionInfo& options = GameInfo::Instance()->OptionInfo();
 	OptionInfo::OptionData data = options.Data();

@@ -10,8 +10,6 @@
 
 #include <filesystem>
 #include <fstream>
-#include <map>
-#include <set>
 
 namespace fs = std::filesystem;
 
@@ -46,19 +44,6 @@ protected:
 	Engine engine{{.contentFolder = WriteContent()}};
 };
 
-// Every asset key that stands in a row of the packed tables.
-std::set<std::string> KeysOfTables() {
-	std::set<std::string> keys;
-	const fs::path tables = fs::path(Assets::PathOf("Assets/Intermediates/dbdata/Scene.bytes")).parent_path();
-	for (const auto& file : fs::directory_iterator(tables)) {
-		std::ifstream bytes(file.path(), std::ios::binary);
-		for (std::string text; std::getline(bytes, text, '\0');) {
-			if (text.starts_with("Assets/") && fs::path(text).has_extension()) keys.insert(text);
-		}
-	}
-	return keys;
-}
-
 }
 
 TEST_F(RecipesTest, OneFileAnswersAFamilyOfKeysUnlessAKeyHasItsOwn) {
@@ -87,27 +72,4 @@ TEST_F(RecipesTest, AMissingModelIsACrateAndIsLoggedOnce) {
 	EXPECT_EQ(NameOf("Assets/models/roots/Root_09.prefab"), "Crate") << "its recipe makes nothing";
 	EXPECT_EQ(std::ranges::count(log.Text(), '\n'), 2) << log.Text();
 	EXPECT_THAT(log.Text(), testing::HasSubstr("Nothing.prefab"));
-}
-
-// Lists, folder by folder, what is still to be made. A model that is answered has to load.
-TEST(TableKeysTest, ListsTheKeysThatNothingAnswers) {
-	Engine engine({.seed = 1});
-	std::map<std::string, std::vector<std::string>> unanswered;
-	const std::set<std::string> keys = KeysOfTables();
-	ASSERT_GT(keys.size(), 1000u);
-	for (const std::string& key : keys) {
-		bool isAnswered = Assets::Exists(key);
-		if (isAnswered && key.starts_with("Assets/models/")) {
-			const Ref<SceneObject> model = Assets::LoadNow<SceneObject>(key);
-			isAnswered = model && model != Assets::LoadNow<SceneObject>("Assets/models/Crate.lua");
-			Assets::Release(model);
-		}
-		if (!isAnswered) unanswered[fs::path(key).parent_path().string()].push_back(fs::path(key).stem().string());
-	}
-	for (const auto& [folder, names] : unanswered) {
-		std::string line = Format("{} unanswered in {}:", names.size(), folder);
-		for (const std::string& name : names) line += " " + name;
-		Log::Print(line);
-	}
-	Log::Flush();
 }

@@ -24,11 +24,12 @@ Rubbing('BrushingSmallAnimal', 0.4, 0.96, 0.14)
 Rubbing('BrushingBigAnimal', 0, 1.08, 0.15)
 
 local function Milking(pull) return Stooping(1, { right = {0.1, 0.9, 0.33}, left = {0.07, 1.02 - pull * 0.1, 0.34}, nod = 10 - pull * 5 }) end
-Actions.Add('Milk', { Clip('milk', { 0, rest, 0.3, Milking(0), 0.48, Milking(1), 0.66, Milking(0), 0.84, Milking(1), 1.02, Milking(0), 1.2, Milking(1), 1.55, rest }) })
+Actions.Add('Milk', { Clip('milk', { 0, rest, 0.3, Milking(0), 0.48, Milking(1), 0.66, Milking(0), 0.84, Milking(1), 1.02, Milking(0), 1.2, Milking(1), 1.55, rest,
+	Body.Sound(0.45, 'milk') }) })
 
 local function Snipping(x, lift) return Stooping(0.45, { right = {0.08 + x, 0.92 + lift, 0.33, 0, -20}, left = {0.16, 0.98, 0.32}, turn = x * 80 }) end
 Actions.Add('Shear', { Clip('shear', { 0, rest, 0.3, Snipping(0.14, 0), 0.48, Snipping(0.06, 0.06), 0.66, Snipping(0, 0), 0.84, Snipping(-0.06, 0.06), 1.05, Snipping(-0.12, 0),
-	1.45, rest, Tell(0.35, 'Cut'), Tell(0.75, 'Cut'), Tell(1, 'ChangeModel') }) })
+	1.45, rest, Body.Sound(0.33, 'shear'), Tell(0.35, 'Cut'), Tell(0.75, 'Cut'), Tell(1, 'ChangeModel') }) })
 
 -- The mark is where the load changes hands. HugType is 0 and 1 at the cradle, 2 and 3 at the floor.
 local cradling = Gesture { left = {0.03, 0.8, 0.25}, right = {0.12, 0.84, 0.27}, spine = {-5, 0, 0}, head = {10, -8, 4} }

@@ -23,5 +23,5 @@ Object 'TipsDialog' { kit.Screen(kit.order.window), BTweenGroup {},
 		kit.IconButton('ArrowL', At('TopLeft', 104, -290, 104, 104), 'ArrowLeft'),
 		kit.IconButton('ArrowR', At('TopRight', -104, -290, 104, 104), 'ArrowRight'),
 		kit.GuideIcon('GuideL', At('TopLeft', 104, -400, 116, 80)), kit.GuideIcon('GuideR', At('TopRight', -104, -400, 116, 80)),
-		kit.Button('Close', At('Bottom', 0, 86, 320, 100), 'Close') }),
+		kit.Button('Close', At('Bottom', 0, 86, 320, 100), '') }),
 }

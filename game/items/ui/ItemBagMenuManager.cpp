@@ -212,7 +212,7 @@ Task<> ItemBagMenuManager::PlayExpansion() {
 	const FOUNTAINPARAM& timing = TableAccessor::FountainParam()->Item(0);
 	co_await Until([this] { return _bagView->IsExpansionItemLoaded(); });
 	co_await UnscaledSeconds(timing.bag_expansion_time_before);
-	SoundManager::Instance()->PlaySe(SOUNDFILE::SE_114);
+	SoundManager::Instance()->PlaySe(SOUNDFILE::SE_144);
 	_bagView->StartExpansionTween();
 	co_await UnscaledSeconds(timing.bag_expansion_time_after);
 	BeginClosing();

@@ -3,6 +3,7 @@
 #include "engine/base/Time.h"
 #include "engine/sound/AudioClip.h"
 #include "engine/sound/AudioMixer.h"
+#include "engine/sound/AudioSource.h"
 #include "engine/world/Publish.h"
 #include "game/contests/TournamentManager.h"
 #include "game/core/save/SaveDataManager.h"
@@ -67,7 +68,12 @@ Ref<AudioClip> SoundManager::GetAudioClip(Id<SOUNDFILE> soundFileId) const {
 
 // Effects and jingles
 
-AudioHandle SoundManager::PlaySe(Id<SOUNDFILE> soundFileId) { return PlaySe(soundFileId, Vector3::Zero, nullptr); }
+// The world's origin is out of earshot for most of the game, so a sound without a place comes from everywhere.
+AudioHandle SoundManager::PlaySe(Id<SOUNDFILE> soundFileId) {
+	const AudioHandle handle = PlaySe(soundFileId, Vector3::Zero, nullptr);
+	if (handle.IsValid()) handle.Source()->SetSpatialBlend(0);
+	return handle;
+}
 
 AudioHandle SoundManager::PlaySe(Id<SOUNDFILE> soundFileId, Vector3 pos) { return PlaySe(soundFileId, pos, nullptr); }
 

@@ -1,0 +1,1 @@
+Object 'EF_STARHEADUP_03' { Include('effects/Stardust').Overhead(3) }
