@@ -6,6 +6,7 @@
 #include "game/services/message/MessageManager.h"
 #include "game/ui/hud/LogContainer.h"
 #include "game/ui/hud/UIIngame.h"
+#include "masterdata/MachineText.h"
 #include "masterdata/MsgId.h"
 
 #include <algorithm>
@@ -32,7 +33,7 @@ void HandOut(item::ItemId item, int32_t num, bool updateRecord) {
 
 std::string TimeText(int32_t minutes) {
 	Msg::MessageManager::Instance()->SetArgTime(minutes, 0);
-	return item::Message(MsgId::UI_TIME);
+	return item::Message(MachineText::MACHINE_DURATION);
 }
 
 std::string MultiplyText(int32_t num) {

@@ -1,4 +1,5 @@
 -- The kitchen, the feed machine and the fertiliser machine.
+Text 'MACHINE_DURATION' '{arg_time 0} h'
 Text 'MACHINE_FROM_BAG' { 'From your bag', 'Aus der Tasche' }
 Text 'MACHINE_FROM_STORAGE' { 'From your shelves', 'Aus dem Vorrat' }
 Text 'MACHINE_INGREDIENT' { 'What goes in?', 'Was kommt rein?' }
