@@ -18,10 +18,10 @@ Text 'Tips_Com_004b_TITLE' { 'Something to eat', 'Etwas zu essen' }
 Text 'Tips_Com_004b_1' { 'A bite to eat brings strength back. What you have cooked yourself does it best.', 'Ein Happen gibt neue Kraft. Am meisten hilft, was du selbst gekocht hast.' }
 Text 'Tips_Com_005_TITLE' { 'The map', 'Die Karte' }
 Text 'Tips_Com_005_1' { 'The map knows where everybody is right now. Touch a sign to read what is there.', 'Die Karte weiß, wo alle gerade sind. Berühre ein Zeichen, um zu lesen, was dort ist.' }
-Text 'Tips_Com_005_2' { 'Put a pin on it, and you will see the way from the field, too.', 'Steck eine Nadel hinein, dann siehst du den Weg auch unterwegs.' }
+Text 'Tips_Com_005_2' { 'Touch any place and then “Walk there”, and your feet find the way. Two fingers or the mouse wheel bring the map closer.', 'Berühre einen Ort und dann „Hingehen“, schon finden deine Füße den Weg. Mit zwei Fingern oder dem Mausrad holst du die Karte näher.' }
 Text 'Tips_Controller_Com_005_TITLE' { 'The map', 'Die Karte' }
 Text 'Tips_Controller_Com_005_1' { 'The map knows where everybody is right now. Move over it with {key_action Lstick}.', 'Die Karte weiß, wo alle gerade sind. Beweg dich darüber mit {key_action Lstick}.' }
-Text 'Tips_Controller_Com_005_2' { '{key_action Abtn} puts a pin on it, and you will see the way from the field, too.', '{key_action Abtn} steckt eine Nadel hinein, dann siehst du den Weg auch unterwegs.' }
+Text 'Tips_Controller_Com_005_2' { 'Mark a place with {key_action Abtn} and press {key_action Xbtn}, and your feet find the way.', 'Markiere einen Ort mit {key_action Abtn} und drück {key_action Xbtn}, schon finden deine Füße den Weg.' }
 Text 'Tips_Com_006_TITLE' { 'Requests', 'Aufträge' }
 Text 'Tips_Com_006_1' { 'What people ask of you stands here. Choose one to follow, and a mark shows you where to go.', 'Hier steht, worum man dich bittet. Wähle einen Auftrag, dann zeigt dir ein Zeichen, wohin du musst.' }
 Text 'Tips_Com_007_TITLE' { 'The calendar', 'Der Kalender' }
@@ -45,7 +45,7 @@ Text 'Tips_Com_014_1' { 'Turn the wheel, or move two fingers apart or together, 
 Text 'Tips_Controller_Com_014_TITLE' { 'A closer look', 'Näher heran' }
 Text 'Tips_Controller_Com_014_1' { 'Up and down on {key_action Rstick} bring the view closer or let you see far. {key_action R3btn} sets it right again.', 'Oben und unten auf {key_action Rstick} holt die Ansicht heran oder lässt dich weit sehen. {key_action R3btn} rückt sie wieder zurecht.' }
 Text 'Tips_Com_015_TITLE' { 'Quick journeys', 'Schnelle Reisen' }
-Text 'Tips_Com_015_1' { 'Once you have been somewhere, the map can take you there in no time.', 'Wo du schon einmal warst, bringt dich die Karte im Nu hin.' }
+Text 'Tips_Com_015_1' { 'The stone lanterns are lit. Choose one on the map, and you are there in no time.', 'Die Steinlaternen brennen. Wähle eine auf der Karte, und im Nu bist du dort.' }
 Text 'Tips_Com_015b_TITLE' { 'Looking for something?', 'Suchst du etwas?' }
 Text 'Tips_Com_015b_1' { 'Choose what you are looking for, and the map marks where it grows, swims or grazes.', 'Wähle, was du suchst, und die Karte zeigt, wo es wächst, schwimmt oder grast.' }
 Text 'Tips_Controller_Com_015b_TITLE' { 'Looking for something?', 'Suchst du etwas?' }

@@ -250,8 +250,6 @@ Text 'GUIDE_READ' { 'Read', 'Lesen' }
 Text 'GUIDE_LOOK' { 'Look at', 'Ansehen' }
 Text 'GUIDE_MARK' { 'Mark', 'Markieren' }
 Text 'GUIDE_DELETE' { 'Delete', 'Löschen' }
-Text 'GUIDE_PIN' { 'Set a pin', 'Nadel setzen' }
-Text 'GUIDE_UNPIN' { 'Remove the pin', 'Nadel entfernen' }
 Text 'GUIDE_TRAVEL' { 'Travel', 'Reisen' }
 Text 'GUIDE_WALK' { 'Walk there', 'Hingehen' }
 Text 'GUIDE_TO_ME' { 'Where am I?', 'Wo bin ich?' }

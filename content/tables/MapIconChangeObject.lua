@@ -6,3 +6,5 @@ for level = 1, 3 do
 	Row('PCRoom_Lv' .. level) { placementParam = ('PC_Room_lv%d_Hedge_Map'):format(level) }
 	Row('PCRanch_Lv' .. level) { placementParam = ('PCRanch_Lv%d_Map'):format(level) }
 end
+Row 'Fence_ForestArea' { placementParam = 'Pinewood_Gate' }
+Row 'Fence_Orchard' { placementParam = 'Orchard_Gate' }

@@ -1,1 +1,1 @@
-Row 'Mine_01' { type = 'Mine', facillityType = 'mine' }
+Row 'Mine_01' { type = 'Mine', facillityType = 'mine', textId = 'MINE_NAME' }

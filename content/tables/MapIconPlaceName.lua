@@ -1,4 +1,3 @@
-local kinds = { Region_01 = 'Region', PN_01 = 'PlaceName', VillageName = 'PlaceName', PcFarm = 'PlaceName' }
-for key in pairs(MapIconPlaceName) do
-	Row(key) { type = kinds[key] or 'DetailPlaceName' }
+for _, name in ipairs(require 'shared/MapNames') do
+	Row(name.key) { type = name.kind, textId = name.text }
 end

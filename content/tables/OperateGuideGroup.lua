@@ -38,10 +38,10 @@ for _, travel in ipairs { '', '_UnlockFastTravel' } do
 	local function Map(group, a)
 		Guide(group .. travel, { A = a, B = 'CLOSE', X = 'WALK', Y = 'TO_ME', StickL = 'MOVE', StickR_UpDown = 'ZOOM' })
 	end
-	Map('WorldMap_Cursor', 'PIN')
-	Map('WorldMap_Cursor_NonPin', nil)
-	Map('WorldMap_Cursor_Pin', 'UNPIN')
-	Map('WorldMap_Cursor_Player', 'PIN')
+	Map('WorldMap_Cursor', 'MARK')
+	Map('WorldMap_Cursor_NonPin', 'MARK')
+	Map('WorldMap_Cursor_Pin', 'MARK')
+	Map('WorldMap_Cursor_Player', nil)
 end
 Guide('WorldMap_FastTravel', { A = 'TRAVEL', B = 'CLOSE', X = 'WALK', Y = 'TO_ME', StickL = 'MOVE', StickR_UpDown = 'ZOOM' })
 Guide('WorldMap_ItemSearch', { A = 'SEARCH', B = 'BACK', X = 'CLEAR' })

@@ -24,7 +24,7 @@
 #include "game/player/camera/CameraManager.h"
 #include "game/ui/hud/UIAreaName.h"
 #include "game/ui/hud/UIIngame.h"
-#include "game/ui/map/IDowsingMapController.h"
+#include "game/ui/map/DowsingMapController.h"
 #include "game/ui/map/WorldMapManager.h"
 #include "game/ui/widget/UIButtonBase.h"
 #include "masterdata/MineFloorParam.h"
@@ -161,7 +161,7 @@ Task<> MineController::CreateMineArea(bool isHoleEvent) {
 	}
 	_areaMaker->Clear();
 	_startPos = start.position;
-	ShowOnDowsingMap(start.element);
+	ShowOnDowsingMap();
 	co_await LetPlayerIn();
 	Set(createdArea, true);
 	WorldMap().UpdateMineIconText(true, _currentFloor);
@@ -178,13 +178,12 @@ Task<> MineController::CreateCheckPointArea(bool isFloorMax) {
 	Set(createdArea | isRestArea, true);
 }
 
-void MineController::ShowOnDowsingMap(int32_t startElement) const {
+void MineController::ShowOnDowsingMap() const {
 	WorldMap().SetActiveDowsingMap(true);
 	if (!_dowsingMapController) return;
 	MineData data{.CellSize = _cellSize};
 	for (const Ref<MineElementController>& element : _elements) element->GetMapMineData(data);
 	_dowsingMapController->SetMineData(std::move(data));
-	_dowsingMapController->SetCursoredElm(ElementAt(startElement)->GetViewElmIndex());
 }
 
 Task<> MineController::LetPlayerIn() {

@@ -9,7 +9,7 @@
 #include <memory>
 #include <span>
 
-class IDowsingMapController;
+class DowsingMapController;
 class IMineCanHitObject;
 class MineAreaMaker;
 class MineAssetMaker;
@@ -137,7 +137,7 @@ private:
 	void TearDown();
 	Task<> CreateFloor(bool isHoleEvent);
 	Task<> CreateCheckPointArea(bool isFloorMax);
-	void ShowOnDowsingMap(int32_t startElement) const;
+	void ShowOnDowsingMap() const;
 	Task<> LetPlayerIn();
 	void LayWalkableGround();
 	void InitPlayerPos() const;
@@ -162,7 +162,7 @@ private:
 
 	std::shared_ptr<MineAssetMaker> _assetMaker;
 	std::shared_ptr<MineAreaMaker> _areaMaker;
-	IDowsingMapController* _dowsingMapController = nullptr; // the map's, from the start of the visit
+	Ref<DowsingMapController> _dowsingMapController; // the map's, from the start of the visit
 	PartMapContext _context;
 	uint32_t _stageLayerMask = 0;
 

@@ -8,7 +8,6 @@
 #include "game/mine/MineController.h"
 #include "game/mine/floor/MineElementController.h"
 #include "game/player/PlayerManager.h"
-#include "game/ui/map/IDowsingMapController.h"
 #include "masterdata/EventList.h"
 #include "masterdata/StoneParam.h"
 
@@ -105,8 +104,6 @@ void MineController::UpdateCursoredElement(Vector3 point) {
 		_curElementsIndex = found == _elements.end() ? -1 : (*found)->ElmIndex();
 		if (CurrentElement()) _currentElmTransform = &CurrentElement()->Host();
 	}
-	if (CurrentElement() && _dowsingMapController)
-		_dowsingMapController->SetCursoredElm(CurrentElement()->GetViewElmIndex());
 }
 
 // Calls visit(neighbour, its mark, extra cell) for the cells around the current one that a finger can work. Where the

@@ -1,6 +1,5 @@
 -- The main menu and what lies over the field.
 
-Text 'MENU_BLANK_MAP' { 'Nobody has drawn a map of the valley yet.', 'Eine Karte vom Tal hat noch niemand gezeichnet.' }
 
 Text 'TIPS_ALL' { 'All', 'Alle' }
 Text 'TIPS_COMMON' { 'Everyday', 'Alltag' }

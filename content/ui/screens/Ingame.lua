@@ -32,7 +32,7 @@ local pad = Object 'VirtualPad' { At('BottomLeft', 260, 240, 220, 220), UIVirtua
 	Object 'Base' { Fill(), Box('#FFF9EC40', { radius = 110, outline = 5, outlineColor = '#FFF9ECB0' }), Object 'Middle' { At('Center', 0, 0, 30, 30), Box('#FFF9ECB0', { radius = 15 }) } },
 	Object 'Marker' { Fill(), CanvasGroup {}, Object 'Knob' { At('Center', 0, 66, 92, 92), Box(c.Paper, Raised(8, { radius = 46, outline = 5, outlineColor = c.Accent })) } } }
 
-local zoom = Object 'Zoom' { At('Right', -60, 60, 16, 360), CanvasGroup { alpha = 0 }, UIPinchingSlider { slider = '.', canvasGroup = '.' },
+local zoom = Object 'Zoom' { At('Right', -60, -80, 16, 170), CanvasGroup { alpha = 0 }, UIPinchingSlider { slider = '.', canvasGroup = '.' },
 	Box('#3B2A2080', { radius = 8 }), ScrollBar { handle = 'Handle', size = 0.12 }, Object 'Handle' { RectTransform {}, Box(c.Gold, { radius = 8 }) },
 	kit.Icon(At('Top', 0, 30, 40, 40), 'Plus'), kit.Icon(At('Bottom', 0, -30, 40, 40), 'Minus') }
 

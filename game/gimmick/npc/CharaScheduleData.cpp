@@ -29,7 +29,7 @@ void CharaScheduleData::Reset() {
 	_currentScheduleId = NPCSCHEDULEPARAM::None;
 	_curTableIdx = -1;
 	_aiEnter = false;
-	WorldMapManager::Instance()->SetNpcInFacility(MapIconId(), false, MAPICONFACILLITY::None, false);
+	WorldMapManager::Instance()->SetNpcInFacility(MapIconId(), false, MAPICONFACILLITY::None);
 }
 
 // The day and its steps.
@@ -88,7 +88,7 @@ void CharaScheduleData::ChangeCurrentHouseId(HOUSEPARAM::Defs newHouseId) {
 	const bool goesIn = newHouseId != HOUSEPARAM::None;
 	if (HouseData* house = _manager.GetHouseData(goesIn ? newHouseId : _curHouseId)) {
 		goesIn ? house->Enter(_scheduleInfoId) : house->Exit(_scheduleInfoId);
-		WorldMapManager::Instance()->SetNpcInFacility(MapIconId(), goesIn, house->MapIconID(), false);
+		WorldMapManager::Instance()->SetNpcInFacility(MapIconId(), goesIn, house->MapIconID());
 	}
 	_curHouseId = newHouseId;
 }

@@ -50,7 +50,6 @@ public:
 	Ref<MineElmConnecter> TryGetAnotherConnecter(int32_t ignoreIndex) const; // the other end of an aisle
 	int32_t GetElementLength() const;
 	int32_t ElmIndex() const { return _elmIndex; }
-	int32_t GetViewElmIndex() const { return FirstHalf()._elmIndex; }
 	void GetMapMineData(MineData& data) const;
 	void Release();
 

@@ -30,6 +30,7 @@ struct MineData {
 	void AddCell(int32_t elm, int32_t cell, Vector3 pos, MineFloorCell::CellEventType eventType, Id<ITEMPARAM> itemId);
 	void AddElm(int32_t elm, Vector3 pos, float rotate, ElmData::ElmType type, std::vector<Vector3> connecterPos);
 	void AddExtends(const ExtendData& data) { ExtendsData.push_back(data); }
+	int GetIconIndex(int32_t elm, int32_t cell) const; // the place in CellDatas; -1 for a cell that hides nothing
 	static float GetScale(Id<ITEMPARAM> itemId);
 
 	Vector2 CellSize = {1, 1};

@@ -1,9 +1,57 @@
 #pragma once
 
 #include "game/core/update/SingletonBehaviour.h"
+#include "game/core/util/ValueAnimation.h"
+#include "game/masterdata/Id.h"
+#include "game/ui/map/MapScaleLevel.h"
 #include "game/ui/menu/MainMenuPage.h"
 
-class IDowsingMapController;
+#include <array>
+#include <map>
+#include <memory>
+#include <optional>
+
+class BTweenGroup;
+class CanvasGroup;
+class ClipArea;
+class DowsingMapController;
+class InputTouchTarget;
+class RectTransform;
+class UIButtonBase;
+class UIPinchingSlider;
+class WorldMapAutoMoveMarker;
+class WorldMapCursor;
+class WorldMapFishingSpotIcon;
+class WorldMapIconBase;
+class WorldMapIconNameText;
+class WorldMapManagerInputActionExecuter;
+class WorldMapManagerStateMachine;
+class WorldMapMapImage;
+class WorldMapPlayerIcon;
+class WorldMapTodoBalloonRoot;
+struct FASTTRAVEL;
+struct ITEMPARAM;
+struct OPERATEGUIDEGROUP;
+struct QUESTTODOPARAM;
+namespace keys::QuestParam {
+enum Defs : int32_t;
+}
+namespace keys::QuestType {
+enum Defs : int32_t;
+}
+
+enum class WorldMapManagerState : int {
+	None,
+	MiniMap,
+	WorldMapCursor,
+	FastTravelDialog,
+	FastTravelList,
+	ItemSearch,
+	Idling, // The menu shows another page.
+	FastTravelRestrict,
+	MainMenuTabAnim,
+	EventMap
+};
 
 // The map as the screen over the field sees it.
 class IWorldMapManagerUIIngame {
@@ -14,47 +62,247 @@ protected:
 	~IWorldMapManagerUIIngame() = default;
 };
 
-// The map of the world: a small one on the field, a large one in the menu.
-// Stand-in: there is no map, only an empty page for it.
+// The map of the village. It is one picture with its icons, seen through one of two windows: the small round one
+// of the HUD, or the page of the main menu. In the mine the dowsing map takes the small one's place.
+//
+// The map turns both axes of the world over, as the camera does: +x is to the left and +z is down. A position on it is
+// either at scale 1 or, where it is called scaled, at the present zoom.
+//
+// WorldMapManager.cpp has its life, WorldMapNavigation.cpp how the player moves over it, and WorldMapIcons.cpp what it
+// shows. Icons are named by the keys of the MapIcon tables. Whatever it is told before it is initialised is ignored.
 class WorldMapManager : public SingletonBehaviour<WorldMapManager>,
 						public IWorldMapManagerUIIngame,
 						public IMainMenuPage {
 public:
+	using Easing = util::anim::Easing;
+	using State = WorldMapManagerState;
+
+	WorldMapManager();
+	~WorldMapManager() override;
+
 	Task<> Initialize();
-	void SetActive(bool active) override { Host().SetActive(active); }
-	void OnLoadFinished() {}
+	bool Initialized() const { return _initialized; }
+	void OnLoadFinished();
 
-	// The icons of villagers and animals, by their rows.
-	void UpdateIconPosition(int32_t icon, Vector3 position) {}
-	void SetActiveIcon(int32_t icon, bool active) {}
-	void SetNpcInMyHome(int32_t icon, bool isIn) {}
-	void SetNpcInFacility(int32_t icon, bool isIn, int32_t facilityIcon, bool isImmediate) {}
-	void SetQuestIcon(int32_t icon, bool hasRequest) {}
-	void RefreshPlacementCondition() {}
-	void RefleshFastTravelIcons() {}
-	void RefleshIconFlag() {}
-	bool GetNeedShowCoverOpenAnimation() const { return false; }
-	void SetPlayerInFacility(bool isInFacility, int32_t iconId) {}
+	// What the game tells it of villagers.
+	void UpdateIconPosition(int32_t iconId, Vector3 worldSpacePosition);
+	void SetActiveIcon(int32_t iconId, bool active);
+	void SetNpcInFacility(int32_t npcIconID, bool isInFacility, int32_t facilityIconID);
+	void SetNpcInMyHome(int32_t npcIconID, bool isInFacility);
+	void SetQuestIcon(int32_t iconId, bool isSet);
 
-	// In a mine, a map of the floor takes the small one's place. Entering gives that map, if there is one.
-	IDowsingMapController* SetInMine(bool isInMine) { return nullptr; }
-	void SetActiveDowsingMap(bool active) {}
-	void UpdateMineIconText(bool isInMine, int32_t floor) {}
+	// Of the player. Entering the mine gives the map of its floors.
+	void SetPlayerInFacility(bool isInFacility, int32_t facilityIconID);
+	Ref<DowsingMapController> SetInMine(bool active);
+	void SetActiveDowsingMap(bool active);
+	void UpdateMineIconText(bool active, int32_t floor);
+
+	// Of the story. The map hears of changed flags by itself.
+	void RefleshIconFlag();
+	void RefreshPlacementCondition();
+	bool GetNeedShowCoverOpenAnimation() const { return false; } // No part of Dellby lies under a cover.
+	bool IsFastTravelUnlocked() const;
 
 	// The small map goes and comes with the HUD.
-	void HideFieldUI() {}
-	void ShowFieldUI() {}
+	void SetActive(bool active) override;
+	void HideFieldUI();
+	void ShowFieldUI();
 
 	// The large one is a page of the main menu, which also updates both.
-	void Open(int sign) override;
-	void Close(int sign) override;
-	void CloseWorldMap() {}
-	bool IsClosed() const override;
-	bool IsClosedWorldMap() const { return IsClosed(); }
+	void Open(int sign) override { ToWorldMapState(sign); }
+	void Close(int sign) override { ChangeTabWorldMap(sign); }
+	void ToWorldMapState(int sign);
+	void ChangeTabWorldMap(int sign);
+	void CloseWorldMap();
+	bool IsClosed() const override { return IsClosedWorldMap() || CurrentState() == State::Idling; }
+	bool IsClosedWorldMap() const { return !_initialized || CurrentState() == State::MiniMap; }
 	bool IsBusy() const override;
-	bool IsProccessAsyncMove() const { return false; }
-	void OnChangeDevice(Device device, GamepadType type) override {}
-	float InOutSpeedRate() const { return 1; }
+	bool IsProccessAsyncMove() const { return !_asyncMove.IsDone(); }
+	void OnChangeDevice(Device device, GamepadType type) override;
+	float InOutSpeedRate() const { return 1 / _inOutSpeed; }
+	void ExternalUpdate();
 
+	// For its states and menus.
+	State CurrentState() const;
+	void GotoState(State state);
+	WorldMapManagerStateMachine& StateMachine() const { return *_stateMachine; }
+	void ShowAsMiniMap();
+	void UpdateMiniMap();
+	void ShowAsPage(bool centersPlayer);
+	void SetActiveMap(bool active);   // the page
+	void SetActiveTouch(bool active); // of the page and the menu; without it the gamepad rests too
+	void ShowCursorGuide() const;
+	void ChangeOperateGuide(Id<OPERATEGUIDEGROUP> guide, bool forceChange = false);
+	void PlayTodoIconIn();
+	void PlayTodoIconOut();
+	void SetLockInAnim(bool isLock);
+	void ActivateItemIcon(Id<ITEMPARAM> id);
+	void DisActivateItemIcon(Id<ITEMPARAM> id);
+	void DisActivateAllSearchIcon();
+
+	// Places.
+	Vector2 ConvertPositionWsToCs(Vector3 pos, bool scaleFix) const;
+	Vector2 ConvertPosition(Vector3 pos) const { return ConvertPositionWsToCs(pos, true); }
+	Vector3 ConvertPositionCsToWs(Vector2 pos) const { return Vector3{-pos.x, 0, -pos.y} / _convertRate; }
+	Vector2 ConvertScreenPostoMapPos(Vector2 pos) const; // from pixels to a scaled position
+	Vector2 PositionOf(Id<FASTTRAVEL> point) const;
+
+	// Zoom.
+	MapScaleLevel CurrentScaleLevel() const { return _currentScaleLevel; }
+	float CurrentScaleRate() const { return _currentScaleRate; }
+	float GetScaleRate(MapScaleLevel level) const;
+	MapScaleLevel PreScaleLevel = MapScaleLevel::Region; // to which the page comes back
+	void SaveCurrentScaleLevel() { PreScaleLevel = _currentScaleLevel; }
+	void SetScaleLevel(MapScaleLevel nextScaleLevel);
+	// The scaled position, if there is one, slides into focus meanwhile.
+	void SetScaleLevelAsync(MapScaleLevel nextScaleLevel, std::optional<Vector2> focus = {});
+
+	// Moves. Animated ones block each other, and the player's input.
+	void MoveMap(Vector2 moveVector);
+	void SetMapPosition(Vector2 position);
+	void SetMapPositionAsync(Vector2 position);
+
+	// The gamepad.
+	void OnPinch(Vector2 inputVector, bool isEndPinch);
+	bool IsPinching() const { return _pinch_Flag; }
+	void OnPressSubmit();
+	void OnPressCancel();
+	void OnPressResetPosition();
+	void OnPressAutoMove();
+	Ref<WorldMapIconBase> GetInRangeMostNearlyIcon(Vector2 pos, float sqrRange) const;
+	bool OnTargetIconChange(const WorldMapIconBase& icon); // false while the map can't snap to it yet
+
+	// Its icons.
+	using Icons = std::map<int32_t, Ref<WorldMapIconBase>>;
+	const Icons& IconDic() const { return _instancedIconDictionary; } // without the player's
+	WorldMapPlayerIcon& PlayerIcon() const { return *_playerIcon; }
+	WorldMapIconNameText& Icon_name_Text() const { return *_icon_name_Text; }
+	bool IsTouchATap() const { return !_ignoreDoubleTapFlag && !IsProccessAsyncMove(); }
+	void OnTapMapIcon(WorldMapIconBase& icon);
+
+	// For the developers' menu.
+	float& DebugScalingTime() { return _mapScalingTime; }
+	Easing& DebugScalingEasing() { return _mapScalingEasing; }
+	Easing& DebugResetEasing() { return _resetToPlayerPosEasing; }
+	std::array<float, 3>& DebugResetTime() { return _posResetTimeList; }
+	std::array<float, 3>& DebugScaleRates() { return _scaleList; }
+	void SetDebugActive(bool isActive);
+	bool IsActive() const { return _isActive; }
+
+	void ExternalUpdate(float) override {}
+	void ExternalLateUpdate(float dt) override;
+	void SetUpdatePriority() override;
 	void SetUpdateType() override;
+	static void Publish(Publisher& map);
+
+private:
+	// WorldMapManager.cpp
+	void InitStateMachine();
+	void InitControls();
+	void Subscribe();
+	void HangIn(SceneObject& window, float cornerRadius);
+	void RefreshFieldUI();
+	void FollowPlayer();
+	void RefreshCursor();
+	void UpdateBalloons();
+
+	// WorldMapNavigation.cpp
+	float GetIconScale(float scale) const;
+	MapScaleLevel GetNearScaleLevel() const;
+	float GetResetTime() const;
+	void SetIconsScale(float nextScale);
+	void SetIconsLevel(MapScaleLevel level);
+	Task<> PlayZoom(MapScaleLevel level, std::optional<Vector2> focus);
+	Task<> PlayMove(Vector2 targetPosition, float time, Easing easing, bool activeOnCursor);
+	void OnPressMap(InputTouch& touch, InputTouchTarget& target);
+	void OnDragMap(InputTouch& touch, InputTouchTarget& target);
+	void OnTapMap(InputTouch& touch, InputTouchTarget& target);
+	void OnTouchPinch(InputTouch& touch);
+	void Pinch(Vector2 pinchCenter, float pinchDelta);
+	void EndPinch();
+	void OnTapTodo(keys::QuestType::Defs type, std::size_t idx);
+	void SetTargetIcon(Ref<WorldMapIconBase> icon);
+	void SetAutoMoveMarking(Vector2 position);
+	bool CheckCanAutoMove(Vector2 position, bool spacing);
+	void SetAutoMovePosition(std::optional<Vector3> position);
+
+	// WorldMapIcons.cpp
+	void InitIcons();
+	void FixedIconInit();
+	void NpcIconInit();
+	void FastTravelIconInit();
+	void ItemIconInit();
+	template <class T>
+	Ref<T> FindIcon(int32_t id) const;
+	void SetTodoQuestId(keys::QuestParam::Defs questId, keys::QuestType::Defs type);
+	void SetUpTodoIconImpl(Id<QUESTTODOPARAM> todoParamID, std::size_t index, keys::QuestType::Defs type);
+	void SetTodoQuestRequestItemStatus(const std::array<bool, 24>& status, keys::QuestType::Defs type);
+	void OnFlagChange(int32_t) { _needFlagReflesh = true; }
+	void OnChildPhaseChanged();
+	void OnChangeLanguage();
+
+	// The two windows, and what is seen through them.
+	Ref<SceneObject> _page, _minimapUIElm;
+	Ref<RectTransform> _viewRange, _minimapWindow;
+	Ref<ClipArea> _maskElm; // hangs in one of the windows
+	Ref<CanvasGroup> _fadeCanvasGroup, _mapEntityCanvasGroup;
+	Ref<WorldMapMapImage> _imageEntity;
+	Ref<DowsingMapController> _dowsingMapController;
+
+	// Controls and marks.
+	Ref<InputTouchTarget> _dragTarget;
+	Ref<UIButtonBase> _resetPositionButton, _moveStartButton;
+	Ref<UIPinchingSlider> _zoomSlider;
+	Ref<WorldMapCursor> _cursor;
+	Ref<BTweenGroup> _cursorTween; // the frame round the chosen icon
+	Ref<WorldMapAutoMoveMarker> _autoMoveMarker;
+	Ref<WorldMapIconNameText> _icon_name_Text;
+	std::vector<Ref<WorldMapTodoBalloonRoot>> _todoIconBalloons; // by kind of request
+
+	// Icons: those that the template has placed, and the templates of the others.
+	Ref<WorldMapPlayerIcon> _playerIcon;
+	Ref<WorldMapIconBase> _freePointPinIcon;
+	Ref<SceneObject> _facillityRoot, _placeNameRoot, _changeObjectRoot;
+	Ref<SceneObject> _overCoverIconRoot_LowPriority, _overCoverIconRoot_HighPriority;
+	Ref<SceneObject> _ftIconTemplate, _fishSpotIcon, _npcIconTemplate, _childIconTemplate, _mobNpcIconBase;
+
+	// Tunables.
+	Vector2 _mapImageBaseSize{1280, 720};
+	float _mapSize = 720, _worldSize = 1200;  // so many units of the map are so many metres
+	std::array<float, 3> _scaleList{1, 1, 1}; // World, Region, Detail
+	std::array<float, 3> _posResetTimeList{}; // seconds of an animated move at these
+	float _minimapScale = 4, _minemapScale = 8;
+	float _onDetailIconScaleRate = 1.5f, _minimapIconScale = 1;
+	float _inOutSpeed = 2;
+	float _cursorSpeed = 10;      // units in a sixtieth of a second
+	float _mapScalingTime = 0.5f; // seconds
+	Easing _mapScalingEasing = Easing::EaseOutQuart;
+	Easing _resetToPlayerPosEasing = Easing::EaseInOutCubic;
+	float _pinchBase = 720, _pinchSensitivity = 1, _pinchSensitivity_Pad = 1;
+	float _doubleTapInterval = 1; // seconds
+	float _doubleTapLength = 70;  // pixels
+	int32_t _fastTravelUnlockFlag = 0;
+
+	std::unique_ptr<WorldMapManagerStateMachine> _stateMachine;
+	std::unique_ptr<WorldMapManagerInputActionExecuter> _inputExec;
+	Icons _instancedIconDictionary;
+	std::vector<Ref<WorldMapFishingSpotIcon>> _fishingSpotIcons;
+	float _convertRate = 1; // units of the map to a metre
+	MapScaleLevel _currentScaleLevel = MapScaleLevel::Region;
+	float _currentScaleRate = 1;
+	Task<> _asyncMove; // an animated move or zoom
+
+	Ref<WorldMapIconBase> _currentTargetIcon;
+	std::optional<Vector3> _autoMovePosition; // a place of the field that the player can reach
+	Vector2 _dragPosition, _preTouchPos;      // in pixels: the finger, and the first tap of two
+	float _onTapCounter = 0;                  // seconds in which a second tap is a double tap
+	float _pinchRate = 0;
+	bool _ignoreDoubleTapFlag = false; // The touch is a drag or a pinch.
+	bool _pinch_Flag = false;
+	bool _isLockUpdate = false;
+
+	int32_t _playerBelongingFacility = 0; // the icon of the building or mine that the player is in
+	bool _isPlayerInMine = false;
+	bool _isActive = false, _isFieldUIHidden = false;
+	bool _initialized = false, _isInitializing = false, _needFlagReflesh = false;
 };

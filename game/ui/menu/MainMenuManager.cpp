@@ -187,6 +187,7 @@ void MainMenuManager::FinishMainMenu() {
 	_menuTabList.SetCurrentIdx(int(ItemId::Map), false, false);
 	if (const auto player = PlayerManager::Instance()->Player()) player->CancelAction();
 	ChangeState(State::Finished);
+	WorldMapManager::Instance()->CloseWorldMap();
 }
 
 void MainMenuManager::PlayOpenCoverAnim() {
@@ -215,7 +216,7 @@ bool MainMenuManager::IsClosedCurrentMenu() const {
 
 // States
 
-void MainMenuManager::ExternalUpdate(float dt) {
+void MainMenuManager::ExternalUpdate(float) {
 	if (PartMapManager::Instance()->IsRunning()) return;
 	const auto map = WorldMapManager::Instance();
 	switch (_state) {
@@ -239,7 +240,7 @@ void MainMenuManager::ExternalUpdate(float dt) {
 	default:
 		if (_state != State::Map || !map->IsProccessAsyncMove()) UserInputs();
 	}
-	map->ExternalUpdate(dt);
+	map->ExternalUpdate();
 }
 
 void MainMenuManager::ShowFirstPage() {

@@ -56,7 +56,7 @@ void LuaFieldActionModule::RegisterStaticAndType() {
 				[] { return WorldMapManager::Instance()->GetNeedShowCoverOpenAnimation(); })
 		.Function("PlayOpenCoverAnim", &M::PlayOpenCoverAnim)
 		.Function("IsPlayingOpenCoverAnim", [](M& module) { return module._isPlayingOpenCoverAnim; })
-		.Static("RefleshFastTravelIcons", [] { WorldMapManager::Instance()->RefleshFastTravelIcons(); })
+		.Static("RefleshFastTravelIcons", [] { WorldMapManager::Instance()->RefleshIconFlag(); })
 		.Static("RefleshMapIcons", [] { WorldMapManager::Instance()->RefleshIconFlag(); })
 		.Static("RefreshPlacementCondition", [] { gimmick::GimmickManager::RefreshPlacementConditionImpl(); })
 		.Static("RecreateFurniture",

@@ -146,7 +146,7 @@ void RegisterRewards(auto& module) {
 				[](int32_t iconId, bool isIn) { WorldMapManager::Instance()->SetNpcInMyHome(iconId, isIn); })
 		.Static("SetNpcIconInFacility",
 				[](int32_t iconId, bool isIn, int32_t facilityIconId) {
-					WorldMapManager::Instance()->SetNpcInFacility(iconId, isIn, facilityIconId, false);
+					WorldMapManager::Instance()->SetNpcInFacility(iconId, isIn, facilityIconId);
 				})
 		.Static("MaxHpExpansionDirection", MaxHpExpansionDirection)
 		.Static("IsEndHpExpansionDirection", [] { return !UIIngame::Instance()->HpBar().IsExpansion(); })

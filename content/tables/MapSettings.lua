@@ -1,0 +1,1 @@
+Row 'Default' { map_cover_open_se = 'SE_068' }

@@ -1,0 +1,75 @@
+#pragma once
+
+#include "engine/base/Math.h"
+#include "engine/world/Component.h"
+#include "game/services/input/InputSystemManager.h"
+#include "game/ui/map/MineData.h"
+
+#include <map>
+
+class BTweenGroup;
+class Image;
+class OperateGuideIcon;
+class UIButtonBase;
+
+// Marks a cell of the mine's floor that hides something. It shows only during a dowse.
+class DowsingMapIcon : public Component {
+public:
+	void SetColor(Color color);
+	void PlayInTween(float delay); // seconds of the game's time
+	void PlayOutTween(bool needSkip);
+
+	static void Publish(Publisher& marker);
+
+private:
+	Task<> PlayInWaitTween(float delay);
+
+	Ref<BTweenGroup> _BTweenGroup;
+	Ref<Image> _imageOne, _imageTwo;
+	bool _isLit = false;
+};
+
+// Takes the small map's place in the mine. A tap on it, or the pad's South, dowses: for a few seconds it shows where
+// the floor around the player hides finds, stairs and holes.
+class DowsingMapController : public Component {
+public:
+	static constexpr float DOWSING_TIME = 3; // seconds
+
+	void Init(float unitsAMetre);
+
+	// The floor.
+	void SetMineData(MineData data);
+	void SetHitedCell(int32_t elmIndex, int32_t cellIndex); // It was dug: its marker goes for good.
+	void Clear();
+	void SetMapPositionNonLimit(Vector3 playerPosition);
+	void SetPlayerRotate(Quaternion rotation);
+
+	// Dowsing.
+	void ExternalUpdate(float dt);
+	void DoDowSing(float dowsingTime);
+	void OffDowSing(bool needSkip);
+	bool IsDowsing() const { return _dowsingActive; }
+
+	bool LockUIActive = true; // This floor has nothing to dowse for, or there is no floor.
+	void OnChangeTargetDevive(InputSystemManager::Device device, InputSystemManager::GamepadType type);
+
+	static void Publish(Publisher& panel);
+
+private:
+	Vector2 DrawnPosition(Vector3 world) const { return Vector2{-world.x, -world.z} * _minemapRate; }
+	Task<> PlayInAnim(Ref<BTweenGroup> tweens);
+
+	Ref<SceneObject> _iconBase;
+	Ref<SceneObject> _iconRoot; // moves, so that the player stays in the middle
+	Ref<SceneObject> _playerArrow;
+	Ref<UIButtonBase> _onTapMapButton;
+	Ref<OperateGuideIcon> _guideIcon;
+	Ref<BTweenGroup> _frameBTweenGroup, _baseBTweenGroup;
+	Color _itemColor, _stairColor;
+
+	MineData _mineData;
+	std::map<int, Ref<DowsingMapIcon>> _instancedIcons; // by the cell's place in the floor's list
+	float _minemapRate = 1;                             // units of the canvas to a metre
+	float _timer = 0;                                   // seconds that are left of the dowse
+	bool _dowsingActive = false;
+};

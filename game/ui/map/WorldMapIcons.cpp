@@ -1,0 +1,304 @@
+// What the map shows: it makes its icons once, and keeps them as the game tells it.
+
+#include "game/core/state/GameInfo.h"
+#include "game/fishing/FishingData.h"
+#include "game/gimmick/GimmickManager.h"
+#include "game/items/quest/QuestInfo.h"
+#include "game/masterdata/TableAccessor.h"
+#include "game/mine/MineManager.h"
+#include "game/player/PlayerInfo.h"
+#include "game/ui/map/DowsingMapController.h"
+#include "game/ui/map/MapMotion.h"
+#include "game/ui/map/WorldMapInfo.h"
+#include "game/ui/map/WorldMapManager.h"
+#include "game/ui/map/WorldMapTodoBalloon.h"
+#include "game/ui/map/icons/CharacterIcons.h"
+#include "game/ui/map/icons/PlaceIcons.h"
+#include "masterdata/IconFacillityType.h"
+#include "masterdata/ItemParam.h"
+#include "masterdata/MapIcon.h"
+#include "masterdata/MapIconFastTravel.h"
+#include "masterdata/MineParam.h"
+#include "masterdata/MsgId.h"
+#include "masterdata/QuestParam.h"
+#include "masterdata/QuestTodoParam.h"
+#include "masterdata/UIAssetPath.h"
+
+#include <algorithm>
+
+namespace {
+
+constexpr int32_t REQUEST_OF_FLAGS = 2; // QuestParam's RequestType
+
+std::shared_ptr<WorldMapIconData> Record(int32_t id, ICONTYPE::Defs type, Vector2 position = {}) {
+	auto data = std::make_shared<WorldMapIconData>();
+	data->ID = id;
+	data->IconType = type;
+	data->Position = position;
+	return data;
+}
+
+// The tables of icons name their common columns alike.
+template <class Row>
+std::shared_ptr<WorldMapIconData> RecordOf(const Row& row, const Component& icon) {
+	auto data = Record(row.uid, row.type, worldmap::PlaceOf(icon.Host()));
+	data->GFlag = row.groupFlag;
+	data->EFlag = row.eventFlag;
+	if constexpr (requires { row.textId; }) data->BriefMsgId = row.textId;
+	if constexpr (requires { row.facillityType; })
+		data->Sprite = TableAccessor::IconFacillityType()->iconPath(row.facillityType);
+	return data;
+}
+
+// The child has a row for each sex and age, and the childhood friend one for each sex; one icon shows each of them.
+int32_t CheckAndConvertIDChildOrChildHoodIcon(int32_t id) {
+	if (id >= MAPICONNPC::Kid_M_01_01 && id <= MAPICONNPC::Kid_01) return MAPICONNPC::Kid_01;
+	return PlayerInfo::GetChildhoodMapIconID(MAPICONNPC::Defs(id));
+}
+
+MAPICONMINE::Defs IconOfMine() { return TableAccessor::MineParam()->IconId(MineManager::Instance()->MineID()); }
+
+}
+
+template <class T>
+Ref<T> WorldMapManager::FindIcon(int32_t id) const {
+	const auto found = _instancedIconDictionary.find(CheckAndConvertIDChildOrChildHoodIcon(id));
+	return found == _instancedIconDictionary.end() ? nullptr : dynamic_cast<T*>(found->second.Get());
+}
+
+// Making the icons
+
+void WorldMapManager::InitIcons() {
+	_playerIcon->Init(Record(MAPICON::Player, ICONTYPE::Default), _currentScaleRate);
+	_freePointPinIcon->Init(Record(MAPICON::Pin, TableAccessor::MapIcon()->type(MAPICON::Pin)), _currentScaleRate);
+	_instancedIconDictionary[MAPICON::Pin] = _freePointPinIcon;
+	FixedIconInit();
+	NpcIconInit();
+	ItemIconInit();
+	FastTravelIconInit();
+}
+
+// These stand in the template, each at its place.
+void WorldMapManager::FixedIconInit() {
+	const auto add = [this](WorldMapIconBase& icon, const auto& row) {
+		icon.Init(RecordOf(row, icon), _currentScaleRate);
+		_instancedIconDictionary[row.uid] = &icon;
+	};
+	for (const auto& icon : _facillityRoot->GetAllBelow<WorldMapFacilityIcon>())
+		add(*icon, TableAccessor::MapIconFacillity()->Item(icon->FacillityIconID));
+	for (const auto& icon : _placeNameRoot->GetAllBelow<WorldMapPlaceNameIcon>())
+		add(*icon, TableAccessor::MapIconPlaceName()->Item(icon->PlaceNameId));
+	for (const auto& icon : _facillityRoot->GetAllBelow<WorldMapMineIcon>()) {
+		add(*icon, TableAccessor::MapIconMine()->Item(icon->MineIconId));
+		icon->Data().IsInFacility = true;
+		icon->Data().ExternalPinPosition = PositionOf(FASTTRAVEL::Ft_Front_Mine);
+	}
+}
+
+void WorldMapManager::NpcIconInit() {
+	for (const MAPICONNPC& row : *TableAccessor::MapIconNpc()) {
+		const bool isChildVariant = row.uid >= MAPICONNPC::Kid_M_01_01 && row.uid < MAPICONNPC::Kid_01;
+		if (row.uid == MAPICONNPC::None || row.uid == MAPICONNPC::mob_None || isChildVariant) continue;
+		const Ref<SceneObject> kind = row.uid > MAPICONNPC::mob_None  ? _mobNpcIconBase
+									  : row.uid == MAPICONNPC::Kid_01 ? _childIconTemplate
+																	  : _npcIconTemplate;
+		const auto icon = kind->Copy(_overCoverIconRoot_HighPriority)->Get<WorldMapIconBase>();
+		icon->Init(RecordOf(row, *icon), _currentScaleRate);
+		_instancedIconDictionary[row.uid] = icon;
+	}
+}
+
+void WorldMapManager::FastTravelIconInit() {
+	for (const MAPICONFASTTRAVEL& row : *TableAccessor::MapIconFastTravel()) {
+		if (row.uid == MAPICONFASTTRAVEL::FT_ICON_MY_HOME) continue;
+		const FASTTRAVEL& point = TableAccessor::FastTravel()->Item(row.fastTravelId);
+		const auto data = Record(row.uid, ICONTYPE::FastTravel, PositionOf(point.uid));
+		data->BriefMsgId = point.viewNameID;
+		data->Sprite = UIASSETPATH::Icon_Map_FastTravel_001;
+		data->GFlag = point.groupFlag;
+		data->EFlag = point.eventFlag;
+		const auto icon = _ftIconTemplate->Copy(_overCoverIconRoot_LowPriority)->Get<WorldMapFastTravelIcon>();
+		icon->Init(point, data, _currentScaleRate);
+		_instancedIconDictionary[row.uid] = icon;
+	}
+}
+
+void WorldMapManager::ItemIconInit() {
+	for (int32_t id = MAPICON::FishingSpotUID - 1; const FISHINGSPOT& row : *TableAccessor::FishingSpot()) {
+		id++;
+		if (row.uid >= FISHINGSPOT::Tour_Spot_start) break;
+		const auto spot = gimmick::GimmickManager::Instance()->FishingData().GetFishingSpotData(row.uid);
+		if (!spot || !spot->CanMap()) continue;
+		const auto data = std::make_shared<WorldMapFishSpotIconData>();
+		data->ID = id;
+		data->IconType = ICONTYPE::Animal;
+		data->BriefMsgId = int32_t(MsgId::MAP_FISHING_SPOT);
+		data->Sprite = UIASSETPATH::Icon_Map_Search_001;
+		data->Position = ConvertPositionWsToCs(spot->WorldMapPos(), false);
+		data->IsInFacility = true;
+		data->ExternalPinPosition = ConvertPositionWsToCs(spot->EventPos(), false);
+		data->SetFishingSpotData(spot);
+		const auto icon = _fishSpotIcon->Copy(_overCoverIconRoot_LowPriority)->Get<WorldMapFishingSpotIcon>();
+		icon->Init(data, _currentScaleRate);
+		_instancedIconDictionary[id] = icon;
+		_fishingSpotIcons.push_back(icon);
+	}
+}
+
+// The game's state
+
+void WorldMapManager::OnLoadFinished() {
+	if (!_initialized) return;
+	GameInfo& game = *GameInfo::Instance();
+	for (const auto& [id, icon] : _instancedIconDictionary) {
+		icon->SetFlagActive(icon->CheckActiveFlag());
+		icon->SetQuest(false);
+		icon->OnSubmit(false);
+		icon->OnLoadFinished();
+	}
+	const WorldMapInfo& saved = game.WorldMapInfo();
+	_freePointPinIcon->Data().SetPosition({saved.PinnedIconPosition.x, saved.PinnedIconPosition.y});
+	_freePointPinIcon->OnSubmit(saved.PinnedIconId == MAPICON::Pin);
+	DisActivateAllSearchIcon();
+	RefreshPlacementCondition();
+	game.QuestInfo().ReInvokeOnChangeTodoQuest();
+	CloseWorldMap();
+	PreScaleLevel = MapScaleLevel::Region;
+}
+
+// Flags unlock any icon, but lock only some again.
+void WorldMapManager::RefleshIconFlag() {
+	for (const auto& [id, icon] : _instancedIconDictionary) {
+		if (!icon->FlagActive() || icon->AutoRefreshDisActive()) icon->SetFlagActive(icon->CheckActiveFlag());
+	}
+}
+
+void WorldMapManager::RefreshPlacementCondition() {
+	if (!_initialized) return;
+	RefleshIconFlag();
+	for (const auto& piece : _changeObjectRoot->GetAllBelow<WorldMapChangeObjectIcon>())
+		piece->RefleshPlacementCondition();
+}
+
+bool WorldMapManager::IsFastTravelUnlocked() const { return GameInfo::Instance()->GetEventFlag(_fastTravelUnlockFlag); }
+
+void WorldMapManager::OnChangeLanguage() {
+	for (const auto& [id, icon] : _instancedIconDictionary) icon->OnChangeLanguage();
+}
+
+// Villagers
+
+// Rooms and race courses lie beyond the map's edge.
+void WorldMapManager::UpdateIconPosition(int32_t iconId, Vector3 worldSpacePosition) {
+	const Vector2 position = ConvertPositionWsToCs(worldSpacePosition, false);
+	if (std::abs(position.x) > _mapImageBaseSize.x / 2 || std::abs(position.y) > _mapImageBaseSize.y / 2) return;
+	if (const auto icon = FindIcon<WorldMapIconBase>(iconId)) icon->SetPosition(position);
+}
+
+void WorldMapManager::SetActiveIcon(int32_t iconId, bool active) {
+	if (const auto icon = FindIcon<WorldMapIconBase>(iconId)) icon->SetActive(active);
+}
+
+void WorldMapManager::SetQuestIcon(int32_t iconId, bool isSet) {
+	if (const auto icon = FindIcon<WorldMapIconBase>(iconId)) icon->SetQuest(isSet);
+}
+
+void WorldMapManager::SetNpcInFacility(int32_t npcIconID, bool isInFacility, int32_t facilityIconID) {
+	const auto villager = FindIcon<WorldMapNpcIcon>(npcIconID);
+	if (!villager) return;
+	if (!isInFacility) return villager->SetUnFollowIcon();
+	if (const auto facility = FindIcon<WorldMapFacilityIcon>(facilityIconID)) villager->SetFollowIcon(*facility);
+}
+
+void WorldMapManager::SetNpcInMyHome(int32_t npcIconID, bool isInFacility) {
+	SetNpcInFacility(npcIconID, isInFacility, MAPICONFACILLITY::PCRoom);
+}
+
+void WorldMapManager::OnChildPhaseChanged() { FindIcon<WorldMapNpcIcon>(MAPICONNPC::Kid_01)->RefreshFace(); }
+
+// The player
+
+void WorldMapManager::SetPlayerInFacility(bool isInFacility, int32_t facilityIconID) {
+	if (!_initialized || (isInFacility && facilityIconID == 0)) return;
+	_playerBelongingFacility = isInFacility ? facilityIconID : 0;
+}
+
+Ref<DowsingMapController> WorldMapManager::SetInMine(bool active) {
+	_isPlayerInMine = active;
+	if (!active) _dowsingMapController->OffDowSing(true);
+	if (active) _playerBelongingFacility = IconOfMine();
+	SetActiveDowsingMap(active);
+	return _dowsingMapController;
+}
+
+void WorldMapManager::SetActiveDowsingMap(bool active) {
+	_dowsingMapController->LockUIActive = !active;
+	active ? RefreshFieldUI() : _dowsingMapController->Host().SetActive(false);
+}
+
+void WorldMapManager::UpdateMineIconText(bool active, int32_t floor) {
+	if (const auto icon = FindIcon<WorldMapMineIcon>(_playerBelongingFacility))
+		active ? icon->UpdateMineText(floor) : icon->ResetText();
+}
+
+// Tasks
+
+void WorldMapManager::SetTodoQuestId(QUESTPARAM::Defs questId, QUESTTYPE::Defs type) {
+	_todoIconBalloons.at(type)->ActiveOffAll();
+	if (questId == QUESTPARAM::None) return;
+	const QUESTPARAM& quest = TableAccessor::QuestParam()->Item(questId);
+	if (!quest.todo_next_info && quest.RequestType != REQUEST_OF_FLAGS) return;
+
+	const auto lines = quest::QuestInfo::GetTodoRequestParams(questId);
+	const bool canFinish = GameInfo::Instance()->QuestInfo().GetQuestStep(questId) == quest::QuestData::Step::CanFinish;
+	if (canFinish || std::ranges::count(lines, QUESTTODOPARAM::None) == std::ssize(lines))
+		return SetUpTodoIconImpl(quest.todo_next_info, 0, type);
+	for (std::size_t i = 0; i < lines.size(); i++) SetUpTodoIconImpl(lines[i], i, type);
+}
+
+// Whoever has no icon is marked at the place that the row names.
+void WorldMapManager::SetUpTodoIconImpl(Id<QUESTTODOPARAM> todoParamID, std::size_t index, QUESTTYPE::Defs type) {
+	if (todoParamID == 0) return;
+	const QUESTTODOPARAM& todo = TableAccessor::QuestTodoParam()->Item(todoParamID);
+	WorldMapTodoBalloon& balloon = _todoIconBalloons.at(type)->GetBalloon(index);
+	const auto villager =
+		FindIcon<WorldMapIconBase>(TableAccessor::MapIconNpc()->uid_from_charcter_id(todo.character_ID));
+	if (todo.character_ID && villager) return balloon.RegisterTodoIcon(*villager);
+	balloon.SetPosition(ConvertPositionWsToCs({todo.x, 0, todo.z}, false));
+}
+
+// The mark of where to report isn't one of the task's lines.
+void WorldMapManager::SetTodoQuestRequestItemStatus(const std::array<bool, 24>& status, QUESTTYPE::Defs type) {
+	const quest::QuestInfo& quests = GameInfo::Instance()->QuestInfo();
+	const auto lines = quests.GetTodoRequestParams(quests.GetTodoQuestId(type));
+	if (quests.GetTodoQuestStep(type) == quest::QuestData::Step::CanFinish) return;
+	for (std::size_t i = 0; i < lines.size(); i++) {
+		if (lines[i]) _todoIconBalloons.at(type)->SetViewActive(i, status.at(i));
+	}
+}
+
+void WorldMapManager::PlayTodoIconIn() {
+	for (const auto& balloons : _todoIconBalloons) balloons->PlayInAnimAll();
+}
+
+void WorldMapManager::PlayTodoIconOut() {
+	for (const auto& balloons : _todoIconBalloons) balloons->PlayHideAnimAll();
+}
+
+void WorldMapManager::SetLockInAnim(bool isLock) {
+	for (const auto& balloons : _todoIconBalloons) balloons->SetLockInAnim(isLock);
+}
+
+// Searches. Only fishing spots answer them.
+
+void WorldMapManager::ActivateItemIcon(Id<ITEMPARAM> id) {
+	for (const auto& icon : _fishingSpotIcons) icon->SpotData().IsReactActiveByItemId(id.Key());
+}
+
+void WorldMapManager::DisActivateItemIcon(Id<ITEMPARAM> id) {
+	for (const auto& icon : _fishingSpotIcons) icon->SpotData().IsReactDisActiveByItemId(id.Key());
+}
+
+void WorldMapManager::DisActivateAllSearchIcon() {
+	for (const auto& icon : _fishingSpotIcons) icon->SpotData().EndSearches();
+}

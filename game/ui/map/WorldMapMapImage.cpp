@@ -1,0 +1,81 @@
+#include "game/ui/map/WorldMapMapImage.h"
+
+#include "engine/canvas/RectTransform.h"
+#include "engine/world/Publish.h"
+#include "game/ui/UIUtil.h"
+#include "game/ui/map/MapMotion.h"
+#include "game/ui/map/WorldMapCursor.h"
+
+using namespace worldmap;
+
+static Vector2 Within(Vector2 point, Vector2 halfSize) {
+	const float x = Max(halfSize.x, 0.0f), y = Max(halfSize.y, 0.0f);
+	return {Clamp(point.x, -x, x), Clamp(point.y, -y, y)};
+}
+
+// The picture
+
+COMPONENT(WorldMapMapImage)
+void WorldMapMapImage::Publish(Publisher& image) { image.Required("scaler", &WorldMapMapImage::_scaler); }
+
+void WorldMapMapImage::Init(RectTransform& window, Vector2 mapSize, WorldMapCursor& cursor) {
+	_window = &window;
+	_mapSize = mapSize;
+	_cursor = &cursor;
+}
+
+Vector2 WorldMapMapImage::Center() const { return -PlaceOf(Host()); }
+
+Vector2 WorldMapMapImage::Limited(Vector2 center) const {
+	return Within(center, (_mapSize * _scale - _window->Size()) / 2);
+}
+
+Vector2 WorldMapMapImage::Reachable(Vector2 position) const {
+	const Vector2 center = Limited(position);
+	return UIUtil::IsOnGamepad() ? center + Within(position - center, _window->Size() / 2) : center;
+}
+
+void WorldMapMapImage::SetScale(float scaleRate, float fromPreScaleRate) {
+	_scale = scaleRate;
+	Resize(*_scaler, scaleRate);
+	SetMapPosition(_focus * fromPreScaleRate);
+}
+
+void WorldMapMapImage::MoveMapImage(Vector2 inputVec) {
+	if (inputVec.SqrLength() > 0.01f) _cursor->Unfix();
+	SetMapPosition(_focus + inputVec);
+}
+
+void WorldMapMapImage::SetMapPosition(Vector2 position) {
+	_focus = Reachable(position);
+	Place(Host(), -Limited(_focus));
+	_cursor->SetPosition(_focus - Center());
+}
+
+void WorldMapMapImage::SetMapPositionNonLimit(Vector2 position) {
+	_focus = position;
+	Place(Host(), -position);
+}
+
+Task<> WorldMapMapImage::PlayMoveAnim(Vector2 toPos, float time, Easing easing) {
+	co_await Animate(time, easing, [this, from = _focus, to = Reachable(toPos)](float progress) {
+		SetMapPosition(Lerp(from, to, progress));
+	});
+}
+
+// The marker
+
+COMPONENT(WorldMapAutoMoveMarker)
+void WorldMapAutoMoveMarker::Publish(Publisher& marker) {
+	marker.Required("destination", &WorldMapAutoMoveMarker::_destination);
+	marker.Required("noEntry", &WorldMapAutoMoveMarker::_noEntry);
+}
+
+void WorldMapAutoMoveMarker::SetState(State state) {
+	_state = state;
+	_destination->SetActive(state == State::Destination);
+	_noEntry->SetActive(state == State::NoEntry);
+}
+
+void WorldMapAutoMoveMarker::SetPosition(Vector2 scaledPosition) { Place(Host(), scaledPosition); }
+void WorldMapAutoMoveMarker::SetNextScaleRatio(float scaleRatio) { SetPosition(PlaceOf(Host()) * scaleRatio); }

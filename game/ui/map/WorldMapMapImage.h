@@ -1,0 +1,59 @@
+#pragma once
+
+#include "engine/base/Math.h"
+#include "engine/world/Component.h"
+#include "game/core/util/ValueAnimation.h"
+
+class RectTransform;
+class WorldMapCursor;
+
+// The map's picture and all that lies on it, which scrolls behind a window.
+//
+// It keeps one point of the map in focus. That point is in the middle of the window, unless the picture has reached
+// its edge: then the gamepad's cursor leaves the middle and goes on. Positions are scaled ones.
+class WorldMapMapImage : public Component {
+public:
+	void Init(RectTransform& window, Vector2 mapSize, WorldMapCursor& cursor);
+
+	// The ratio is the new scale over the old one. The point in focus stays there.
+	void SetScale(float scaleRate, float fromPreScaleRate);
+	void MoveMapImage(Vector2 inputVec);
+	void SetMapPosition(Vector2 position);
+	void SetMapPositionNonLimit(Vector2 position); // for the small map, whose middle is the player wherever they are
+	Task<> PlayMoveAnim(Vector2 toPos, float time, util::anim::Easing easing);
+	void ResetCursorPos() { SetMapPosition(Center()); }
+
+	Vector2 Focus() const { return _focus; }
+	Vector2 Center() const; // the point in the middle of the window
+	// The nearest point to that one which can be in focus.
+	Vector2 Reachable(Vector2 position) const;
+
+	static void Publish(Publisher& image);
+
+private:
+	Vector2 Limited(Vector2 center) const;
+
+	Ref<SceneObject> _scaler; // carries the picture
+	Ref<RectTransform> _window;
+	Ref<WorldMapCursor> _cursor;
+	Vector2 _mapSize; // at scale 1
+	float _scale = 1;
+	Vector2 _focus;
+};
+
+// Marks the place that the player has chosen to walk to.
+class WorldMapAutoMoveMarker : public Component {
+public:
+	enum class State { Disable, Destination, NoEntry };
+
+	State GetState() const { return _state; }
+	void SetState(State state);
+	void SetPosition(Vector2 scaledPosition);
+	void SetNextScaleRatio(float scaleRatio);
+
+	static void Publish(Publisher& marker);
+
+private:
+	Ref<SceneObject> _destination, _noEntry;
+	State _state = State::Disable;
+};

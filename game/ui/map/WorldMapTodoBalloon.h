@@ -1,0 +1,87 @@
+#pragma once
+
+#include "engine/base/Delegate.h"
+#include "engine/base/Math.h"
+#include "engine/world/Component.h"
+#include "masterdata/QuestType.h"
+
+#include <array>
+
+class BTweenGroup;
+class Image;
+class UIButtonBase;
+class WorldMapIconBase;
+
+// What of the map is in view, in its scaled positions.
+struct WorldMapView {
+	Vector2 center;
+	Vector2 halfSize;
+	float scale = 1;
+	bool isRound = false; // the small map
+};
+
+// Marks a place or a villager that a task leads to. While that is out of view, the balloon waits at the edge and
+// points the way.
+class WorldMapTodoBalloon : public Component {
+public:
+	void Init(QUESTTYPE::Defs type, Delegate<void()> onTap);
+
+	// It marks an icon, or a position on the map at scale 1, until it is cleared.
+	void RegisterTodoIcon(WorldMapIconBase& icon);
+	void SetPosition(Vector2 position);
+	void Clear();
+	void SetViewActive(bool active); // off while that line of the task is done
+	bool IsDeactive() const { return !_hasTarget || !_viewActive; }
+	Vector2 GetTodoPos(float scale) const;
+
+	void PlayInAnim();
+	void PlayHideAnim();
+	void ExternalUpdate(const WorldMapView& view);
+
+	static void Publish(Publisher& balloon);
+
+private:
+	void Show(bool hasTarget, bool viewActive);
+
+	Ref<UIButtonBase> _button;
+	Ref<BTweenGroup> _bTween;
+	Ref<Image> _pin;             // stands on the target while that is in view
+	Ref<SceneObject> _base;      // takes its place at the edge
+	Ref<SceneObject> _frameRoot; // turns there; at rest it points up
+	float _radius = 40;          // how far from the edge it stays
+	float _aboveIcon = 40;
+
+	Ref<WorldMapIconBase> _todoIcon;
+	Vector2 _absPosition;
+	bool _hasTarget = false;
+	bool _viewActive = false;
+};
+
+// The balloons of one kind of request, one for each line of the task. Each is made when it is first needed.
+class WorldMapTodoBalloonRoot : public Component {
+public:
+	static constexpr std::size_t BALLOON_MAX = 24;
+	using ClickAction = Delegate<void(QUESTTYPE::Defs, std::size_t)>;
+
+	void Init(QUESTTYPE::Defs type, ClickAction action);
+	WorldMapTodoBalloon& GetBalloon(std::size_t index);
+	void SetViewActive(std::size_t index, bool active);
+	void ActiveOffAll();
+
+	void SetLockInAnim(bool isLock) { _lockAnimation = isLock; }
+	void PlayInAnimAll();
+	void PlayHideAnimAll();
+	void ExternalUpdate(const WorldMapView& view);
+
+	static void Publish(Publisher& root);
+
+private:
+	template <class Act>
+	void ForEachShown(Act act);
+
+	Ref<SceneObject> _balloonBase;
+	std::array<Ref<WorldMapTodoBalloon>, BALLOON_MAX> _balloons;
+	QUESTTYPE::Defs _type = QUESTTYPE::Main;
+	ClickAction _onTapAction;
+	bool _lockAnimation = false;
+};

@@ -1,0 +1,206 @@
+#include "game/ui/map/icons/PlaceIcons.h"
+
+#include "engine/canvas/Image.h"
+#include "engine/picture/Sprite.h"
+#include "engine/world/Publish.h"
+#include "game/core/state/GameInfo.h"
+#include "game/event/EventController.h"
+#include "game/field/PartMapManager.h"
+#include "game/fishing/FishingData.h"
+#include "game/gimmick/PlacementController.h"
+#include "game/masterdata/TableAccessor.h"
+#include "game/services/message/MeshTextEx.h"
+#include "game/services/message/MessageManager.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/map/WorldMapManager.h"
+#include "masterdata/HouseParam.h"
+#include "masterdata/IconFacillityType.h"
+#include "masterdata/ItemParam.h"
+#include "masterdata/MapIconChangeObjectKeys.h"
+#include "masterdata/MapIconFacillityKeys.h"
+#include "masterdata/MapIconMineKeys.h"
+#include "masterdata/MapIconPlaceNameKeys.h"
+#include "masterdata/MsgId.h"
+
+#include <algorithm>
+
+using gimmick::PlacementController::CheckPlacementCondition;
+
+namespace {
+
+// None for a place that has no door.
+FASTTRAVEL::Defs DoorOf(MAPICONFACILLITY::Defs facility) {
+	if (facility == MAPICONFACILLITY::HotSpring) return FASTTRAVEL::Ft_hotspring_01;
+	if (facility == MAPICONFACILLITY::HonestyBox) return FASTTRAVEL::Ft_honesty_01;
+	if (facility == MAPICONFACILLITY::DocRoom) return FASTTRAVEL::Ft_house_12;
+	for (const HOUSEPARAM& house : *TableAccessor::HouseParam()) {
+		if (house.iconId == facility) return house.fastTravel;
+	}
+	return FASTTRAVEL::None;
+}
+
+}
+
+// Buildings
+
+COMPONENT(WorldMapFacilityIcon)
+void WorldMapFacilityIcon::Publish(Publisher& icon) {
+	WorldMapInteractiveIcon::Publish(icon);
+	icon.Required("id", &WorldMapFacilityIcon::FacillityIconID);
+}
+
+const MAPICONFACILLITY& WorldMapFacilityIcon::Row() const {
+	return TableAccessor::MapIconFacillity()->Item(FacillityIconID);
+}
+
+void WorldMapFacilityIcon::Init(std::shared_ptr<WorldMapIconData> data, float currentScale) {
+	if (const FASTTRAVEL::Defs door = DoorOf(FacillityIconID)) {
+		data->IsInFacility = true;
+		data->ExternalPinPosition = WorldMapManager::Instance()->PositionOf(door);
+	}
+	WorldmapCanPinnedIcon::Init(std::move(data), currentScale);
+}
+
+// The text of a house is the name of its owner.
+std::string WorldMapFacilityIcon::GetBreif() const {
+	const auto type = Row().facillityType;
+	const bool isHouse = type == ICONFACILLITYTYPE::house_01 || type == ICONFACILLITYTYPE::house_02;
+	if (!isHouse || FacillityIconID == MAPICONFACILLITY::DocRoom) return WorldmapCanPinnedIcon::GetBreif();
+	Msg::MessageManager::Instance()->SetArgMessage(Row().textId, 0);
+	return UIUtil::Message(MsgId::MAP_HOUSE);
+}
+
+bool WorldMapFacilityIcon::CheckActiveFlag() const {
+	return AreFlagsSet(1) && CheckPlacementCondition(Row().placement_ID, &Host());
+}
+
+void WorldMapFacilityIcon::FollowIcon(WorldMapIconBase& follower) {
+	if (std::ranges::count(_followerIcons, Ref(&follower)) == 0) _followerIcons.push_back(&follower);
+	RefreshFollowers();
+}
+
+void WorldMapFacilityIcon::RemoveIcon(WorldMapIconBase& follower) {
+	std::erase(_followerIcons, Ref(&follower));
+	RefreshFollowers();
+}
+
+void WorldMapFacilityIcon::RefreshFollowers() const {
+	for (const auto& follower : _followerIcons) follower->RefreshLook();
+}
+
+Vector2 WorldMapFacilityIcon::GetFollowOffSet(const WorldMapIconBase& follower) const {
+	constexpr float APART = 0.4f;
+	int index = 0, count = 0;
+	for (const auto& icon : _followerIcons) {
+		if (icon.Get() == &follower) index = count;
+		if (icon->IsActive()) count++;
+	}
+	const bool isOddOneOut = index == count - 1 && count % 2 == 1;
+	return {isOddOneOut ? 0 : index % 2 == 0 ? APART : -APART, count < 3 ? 0 : index < 2 ? -APART : APART};
+}
+
+// The mine
+
+COMPONENT(WorldMapMineIcon)
+void WorldMapMineIcon::Publish(Publisher& icon) {
+	WorldMapInteractiveIcon::Publish(icon);
+	icon.Required("id", &WorldMapMineIcon::MineIconId);
+}
+
+std::string WorldMapMineIcon::GetBreif() const {
+	const std::string name = WorldmapCanPinnedIcon::GetBreif();
+	if (_floor == 0) return name;
+	Msg::MessageManager::Instance()->SetArgNum(_floor, 0);
+	return name + ", " + UIUtil::Message(MsgId::UI_FLOOR_01);
+}
+
+// Fast travel
+
+COMPONENT(WorldMapFastTravelIcon)
+
+void WorldMapFastTravelIcon::Init(const FASTTRAVEL& point, std::shared_ptr<WorldMapIconData> data, float currentScale) {
+	_ftDefs = point.uid;
+	WorldMapInteractiveIcon::Init(std::move(data), currentScale);
+}
+
+bool WorldMapFastTravelIcon::CheckActiveFlag() const {
+	return WorldMapManager::Instance()->IsFastTravelUnlocked() && AreFlagsSet();
+}
+
+bool WorldMapFastTravelIcon::OnSubmit(bool isSubmit) {
+	if (isSubmit && FlagActive()) PartMapManager::Instance()->RequestFastTravel(_ftDefs);
+	return false;
+}
+
+// Fishing spots
+
+COMPONENT(WorldMapFishingSpotIcon)
+void WorldMapFishingSpotIcon::Publish(Publisher& icon) {
+	WorldMapInteractiveIcon::Publish(icon);
+	icon.Optional("activateByItemId", &WorldMapFishingSpotIcon::_activateByItemId);
+	icon.Optional("fish", &WorldMapFishingSpotIcon::_fishIcons);
+}
+
+void WorldMapFishingSpotIcon::Init(std::shared_ptr<WorldMapIconData> data, float currentScale) {
+	_castData = std::dynamic_pointer_cast<WorldMapFishSpotIconData>(data);
+	_castData->OnItemActiveChanged.Subscribe({this, &WorldMapFishingSpotIcon::SetActiveFishIcons});
+	_castData->Spot->OnFishNumChanged.Subscribe({this, &WorldMapFishingSpotIcon::OnFishCountChange});
+	WorldmapCanPinnedIcon::Init(std::move(data), currentScale);
+}
+
+// A place has a spot for each season.
+bool WorldMapFishingSpotIcon::CheckActiveFlag() const {
+	return evet::EventController::CheckConditions(nullptr, _castData->Spot->Param().condition);
+}
+
+bool WorldMapFishingSpotIcon::CanShow() const { return _activateByItemId && !_castData->Spot->FishIds.empty(); }
+
+void WorldMapFishingSpotIcon::OnChangeScaleLevel(MapScaleLevel level) {
+	WorldmapCanPinnedIcon::OnChangeScaleLevel(level);
+	SetActiveFishIcons();
+}
+
+void WorldMapFishingSpotIcon::SetActiveFishIcons() {
+	auto image = _fishIcons.begin();
+	for (const auto& [item, isSearched] : _castData->ActiveItemParams) {
+		if (image == _fishIcons.end()) break;
+		const bool shows = isSearched && CurrentScaleLevel() == MapScaleLevel::Detail && !IsMinimapMode();
+		if (shows) (*image)->SetSprite(UIManager::Instance()->GetSprite(TableAccessor::ItemParam()->iconpath(item)));
+		(*image++)->Host().SetActive(shows);
+	}
+}
+
+// Names
+
+COMPONENT(WorldMapPlaceNameIcon)
+void WorldMapPlaceNameIcon::Publish(Publisher& icon) {
+	icon.Required("id", &WorldMapPlaceNameIcon::PlaceNameId);
+	icon.Required("text", &WorldMapPlaceNameIcon::_text);
+}
+
+bool WorldMapPlaceNameIcon::CheckActiveFlag() const {
+	const auto hideFlag = TableAccessor::MapIconPlaceName()->hideFlag(PlaceNameId);
+	return AreFlagsSet() && (!hideFlag || !GameInfo::Instance()->GetEventFlag(hideFlag));
+}
+
+void WorldMapPlaceNameIcon::OnChangeLanguage() { _text->SetText(GetBreif()); }
+
+// The pin
+
+COMPONENT(WorldMapFreePinIcon)
+
+bool WorldMapFreePinIcon::OnSubmit(bool isSubmit) {
+	if (!CanPinned()) return false;
+	_isPinned = isSubmit;
+	RefreshLook();
+	return true;
+}
+
+// Pieces of the picture
+
+COMPONENT(WorldMapChangeObjectIcon)
+void WorldMapChangeObjectIcon::Publish(Publisher& piece) { piece.Required("id", &WorldMapChangeObjectIcon::_iconId); }
+
+void WorldMapChangeObjectIcon::RefleshPlacementCondition() {
+	Host().SetActive(CheckPlacementCondition(TableAccessor::MapIconChangeObject()->placementParam(_iconId), &Host()));
+}

@@ -1,0 +1,135 @@
+#pragma once
+
+// The icons of what stays where it is.
+
+#include "game/ui/map/icons/WorldMapIconBase.h"
+#include "masterdata/FastTravel.h"
+#include "masterdata/MapIconChangeObject.h"
+#include "masterdata/MapIconFacillity.h"
+#include "masterdata/MapIconMine.h"
+#include "masterdata/MapIconPlaceName.h"
+
+#include <vector>
+
+class Image;
+
+// A building, or the place of a festival. The icons of those who are inside gather round it.
+class WorldMapFacilityIcon : public WorldmapCanPinnedIcon {
+public:
+	MAPICONFACILLITY::Defs FacillityIconID = MAPICONFACILLITY::None;
+
+	using WorldMapIconBase::Init;
+	void Init(std::shared_ptr<WorldMapIconData> data, float currentScale) override;
+	std::string GetBreif() const override;
+	bool CheckActiveFlag() const override;
+	bool AutoRefreshDisActive() const override { return true; }
+
+	void FollowIcon(WorldMapIconBase& follower);
+	void RemoveIcon(WorldMapIconBase& follower);
+	// In widths of the follower's icon: two stand side by side, more in two rows. Only those that show count.
+	Vector2 GetFollowOffSet(const WorldMapIconBase& follower) const;
+
+	static void Publish(Publisher& icon);
+
+private:
+	const MAPICONFACILLITY& Row() const;
+	void RefreshFollowers() const;
+
+	std::vector<Ref<WorldMapIconBase>> _followerIcons; // in the order of their arrival
+};
+
+class WorldMapMineIcon : public WorldmapCanPinnedIcon {
+public:
+	MAPICONMINE::Defs MineIconId = MAPICONMINE::None;
+
+	// While the player is below, the name tells the floor.
+	void UpdateMineText(int32_t floor) { _floor = floor; }
+	void ResetText() { _floor = 0; }
+	std::string GetBreif() const override;
+
+	static void Publish(Publisher& icon);
+
+private:
+	int32_t _floor = 0;
+};
+
+// A stone lantern. Submitting it travels there. None shows before the story has opened fast travel.
+class WorldMapFastTravelIcon : public WorldMapInteractiveIcon {
+public:
+	using WorldMapIconBase::Init;
+	void Init(const FASTTRAVEL& point, std::shared_ptr<WorldMapIconData> data, float currentScale);
+	FASTTRAVEL::Defs FtDefs() const { return _ftDefs; }
+	int32_t GetMsgId() const { return Data().BriefMsgId; }
+
+	SubmitOperationType GetSubmitActionType() const override { return SubmitOperationType::FastTravel; }
+	bool OnSubmit(bool isSubmit) override;
+	bool CheckActiveFlag() const override;
+	bool AutoRefreshDisActive() const override { return true; }
+
+private:
+	FASTTRAVEL::Defs _ftDefs = FASTTRAVEL::None;
+};
+
+// A fishing spot shows in its season, while there are fish. Up close it also shows those that are searched for.
+class WorldMapFishingSpotIcon : public WorldmapCanPinnedIcon {
+public:
+	using WorldMapIconBase::Init;
+	void Init(std::shared_ptr<WorldMapIconData> data, float currentScale) override;
+	WorldMapFishSpotIconData& SpotData() const { return *_castData; }
+	bool CheckActiveFlag() const override;
+	bool AutoRefreshDisActive() const override { return true; }
+	using WorldMapIconBase::OnChangeScaleLevel;
+	void OnChangeScaleLevel(MapScaleLevel level) override;
+
+	static void Publish(Publisher& icon);
+
+private:
+	bool CanShow() const override;
+	void OnFishCountChange(int) { RefreshLook(); }
+	void SetActiveFishIcons();
+
+	std::shared_ptr<WorldMapFishSpotIconData> _castData;
+	bool _activateByItemId = false;
+	std::vector<Ref<Image>> _fishIcons;
+};
+
+// A name that is written on the map.
+class WorldMapPlaceNameIcon : public WorldMapIconBase {
+public:
+	MAPICONPLACENAME::Defs PlaceNameId = MAPICONPLACENAME::Region_01;
+
+	bool CheckActiveFlag() const override;
+	bool AutoRefreshDisActive() const override { return true; }
+	void OnChangeLanguage() override;
+
+	static void Publish(Publisher& icon);
+
+private:
+	bool CanShow() const override { return !IsMinimapMode(); } // The small map would cut the words.
+
+	Ref<MeshTextEx> _text;
+};
+
+// A pin at a free place of the map.
+class WorldMapFreePinIcon : public WorldMapInteractiveIcon {
+public:
+	SubmitOperationType GetSubmitActionType() const override { return SubmitOperationType::Pin; }
+	bool IsPinned() const override { return _isPinned; }
+	bool OnSubmit(bool isSubmit) override;
+
+private:
+	bool CanShow() const override { return _isPinned; }
+
+	bool _isPinned = false;
+};
+
+// A piece of the map's picture that is there while the thing itself is: a field, the barn, a gate.
+class WorldMapChangeObjectIcon : public Component {
+public:
+	void RefleshPlacementCondition();
+
+	static void Publish(Publisher& piece);
+
+private:
+	MAPICONCHANGEOBJECT::Defs _iconId = MAPICONCHANGEOBJECT::None;
+};
