@@ -314,6 +314,8 @@ TEST(VillagerDaysTest, TheNotesListWhoHasBeenMetAndTellMoreOfFriends) {
 	for (const auto met : {NPCNOTEPARAM::Unq_01, NPCNOTEPARAM::God}) notes.SetNewState(met, State::New);
 	notes.SetFavorability(NPCNOTEPARAM::Unq_01, 1.5f);
 	game.Choose("MenuButton");
+	game.WaitFor("TipsDialog"); // The map is the first page.
+	for (const char* button : {"ArrowR", "Close"}) game.Choose(button);
 	game.Choose("NpcNoteTab");
 	game.WaitFor("Neighbours");
 	game.Choose("Close");
