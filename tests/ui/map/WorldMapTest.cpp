@@ -176,8 +176,8 @@ TEST(WorldMapTest, IconsLieOverWhatTheyStandFor) {
 	EXPECT_FALSE(game.Icon(MAPICONFACILLITY::SpringFestival).IsActive());
 
 	int indoors = 0, outdoors = 0;
-	for (int32_t id = 0; id < int32_t(TableAccessor::ScheduleInfo()->GetSize()); id++) {
-		const auto* day = gimmick::GimmickManager::Instance()->CharaSchedule().GetScheduleData(SCHEDULEINFO::Defs(id));
+	for (const SCHEDULEINFO& row : *TableAccessor::ScheduleInfo()) {
+		const auto* day = gimmick::GimmickManager::Instance()->CharaSchedule().GetScheduleData(row.uid);
 		if (!day || !Map().IconDic().contains(day->MapIconId()) || !game.Icon(day->MapIconId()).IsActive()) continue;
 		const WorldMapIconBase& villager = game.Icon(day->MapIconId());
 		if (day->CurHouseId() != HOUSEPARAM::None) {
