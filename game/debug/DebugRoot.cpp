@@ -1,5 +1,6 @@
 #include "game/debug/DebugRoot.h"
 
+#include "engine/base/Text.h"
 #include "engine/base/Time.h"
 #include "engine/input/Gamepad.h"
 #include "engine/input/Keyboard.h"
@@ -25,6 +26,7 @@
 #include "game/player/camera/CameraManager.h"
 #include "game/services/input/InputSystemManager.h"
 #include "game/ui/dialog/InputFieldDialog.h"
+#include "game/ui/map/WorldMapManager.h"
 #include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
 #include "game/ui/overlay/LoadingScreen.h"
 
@@ -50,6 +52,9 @@ void DisplayPlay() {
 	gimmick::GimmickManager::Instance()->CharaSchedule().OnDisplayInfo();
 	tournament::TournamentManager::Instance()->OnDisplayInfo();
 	GameInfo::Instance()->DeliveryBoxInfo().OnDisplayInfo();
+	if (const auto map = WorldMapManager::Instance())
+		DebugRoot::Instance()->DebugInfoDisplay().AddTextL(
+			Format("WorldMapState => {}\n", EnumName(map->CurrentState())));
 }
 
 }

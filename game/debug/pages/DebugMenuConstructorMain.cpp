@@ -54,6 +54,7 @@ void DebugMenuConstructorMain::CreateWindow() {
 	AddPage<DebugMenuConstructorPlayerFace>("PlayerFace");
 	AddPage<DebugMenuConstructorSceneChange>("SceneChange");
 	AddPage<DebugMenuConstructorCameraAnimation>("CameraAnimation");
+	AddPage<DebugMenuConstructorWorldMap>("WorldMapDebug");
 	AddPage<DebugMenuConstructorField>("Field");
 	AddPage<DebugMenuConstructorTesters>("Testers");
 	SetActionToBackButton([this] { CloseDebugMenu(); }, "閉じる");

@@ -19,9 +19,12 @@
 #include "game/ui/hud/LogContainer.h"
 #include "game/ui/hud/UIIngame.h"
 #include "game/ui/hud/UIVirtualPad.h"
+#include "game/ui/map/WorldMapManager.h"
 #include "masterdata/CameraPathSettingsKeys.h"
 #include "masterdata/ItemParam.h"
 #include "masterdata/SoundFileKeys.h"
+
+#include <algorithm>
 
 using cam::CameraMode;
 using cam::CameraModel;
@@ -97,6 +100,10 @@ std::vector<std::pair<std::string, cam::Easing>> Easings() {
 	return easings;
 }
 
+std::vector<std::string> EasingNames() {
+	return debug::NamesOf(Easings(), [](const auto& easing) { return easing.first; });
+}
+
 void AddHp(int32_t hp) {
 	PlayerInfo& player = GameInfo::Instance()->PlayerInfo();
 	player.SetHp(player.Hp() + hp);
@@ -153,8 +160,7 @@ void DebugMenuConstructorCameraAnimation::CreateWindow() {
 	AddInput("Duration", _duration, [this](float seconds) { _duration = seconds; });
 	AddChoice("ValueAnimMode", debug::EnumNames(cam::ValueAnimMode::ModeUpLinearDown1), 0,
 			  [this](int mode) { StartPath(cam::ValueAnimMode(mode)); });
-	AddChoice("EasingAnimMode", debug::NamesOf(Easings(), [](const auto& easing) { return easing.first; }), 0,
-			  [this](int index) { StartPath(Easings().at(index).second); });
+	AddChoice("EasingAnimMode", EasingNames(), 0, [this](int index) { StartPath(Easings().at(index).second); });
 	SetActionToBackButton([this] {
 		if (debug::IsInPlay()) Cameras().ChangeSwtichMode(CameraMode::Free);
 		CloseThisWindow();
@@ -165,6 +171,37 @@ void DebugMenuConstructorCameraAnimation::StartPath(cam::Timing timing) const {
 	if (!debug::IsInPlay()) return;
 	Cameras().ChangeSwtichMode(CameraMode::Fixed);
 	Cameras().EventCameraController().StartTrackPath(debug::KeyAt<CAMERAPATHSETTINGS>(_pathIdx), _duration, timing);
+}
+
+// The map
+
+void DebugMenuConstructorWorldMap::CreateWindow() {
+	const auto map = WorldMapManager::Instance();
+	if (!map) return;
+	AddPositive("ScalingTime", map->DebugScalingTime());
+	AddEasing("ScalingAnimEasing", map->DebugScalingEasing());
+	AddPositive("ResetPosTime_MinScale", map->DebugResetTime()[0]);
+	AddPositive("ResetPosTime_IntermediateScale", map->DebugResetTime()[1]);
+	AddPositive("ResetPosTime_MaxScale", map->DebugResetTime()[2]);
+	AddEasing("ResetPosAnimEasing", map->DebugResetEasing());
+	AddPositive("IntermediateScaleRate", map->DebugScaleRates()[1]);
+	AddPositive("MaxScaleRate", map->DebugScaleRates()[2]);
+	AddToggle("ActivateMap", map->IsActive(), [map](bool isOn) {
+		if (debug::IsInPlay()) map->SetDebugActive(isOn);
+	});
+}
+
+void DebugMenuConstructorWorldMap::AddPositive(std::string_view label, float& variable) {
+	AddInput(label, variable, [&variable](float value) {
+		if (value > 0) variable = value;
+	});
+}
+
+void DebugMenuConstructorWorldMap::AddEasing(std::string_view label, cam::Easing& variable) {
+	const auto easings = Easings();
+	const auto current = std::ranges::find(easings, variable, [](const auto& easing) { return easing.second; });
+	AddDropdown(label, EasingNames(), int(current - easings.begin()),
+				[&variable](int index) { variable = Easings().at(index).second; });
 }
 
 // Input

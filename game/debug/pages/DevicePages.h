@@ -38,6 +38,17 @@ private:
 	float _duration = 1;
 };
 
+// Tunes how the map zooms and moves.
+class DebugMenuConstructorWorldMap : public DebugMenuWindowConstructorBase {
+public:
+	DebugMenuConstructorWorldMap() : DebugMenuWindowConstructorBase("WorldMapDebug") {}
+	void CreateWindow() override;
+
+private:
+	void AddPositive(std::string_view label, float& variable);
+	void AddEasing(std::string_view label, cam::Easing& variable);
+};
+
 // Which devices count, and what counts as a flick.
 class DebugMenuConstructorInput : public DebugMenuWindowConstructorBase {
 public:
