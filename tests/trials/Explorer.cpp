@@ -57,7 +57,8 @@ std::string KindOf(const SceneObject& object) {
 }
 
 std::string NameOfEvent(int32_t event) {
-	return Format("{}:{}:{}", event, KeyName<EVENTLIST>(event), TableAccessor::EventList()->Item(event).macro_path);
+	const std::string_view key = KeyName<EVENTLIST>(event);
+	return Format("{}:{}", event, key.empty() ? TableAccessor::EventList()->Item(event).macro_path : key);
 }
 
 // These lead to more than a swing of a tool.
@@ -149,14 +150,16 @@ void Explorer::UseSomething() {
 		if (isChoosy && !IsPromising(thing)) continue;
 		if (Distance(thing.Position(), _game.Position()) < range) kinds[KindOf(thing)].push_back(&thing);
 	}
+	for (const auto& [kind, things] : kinds) {
+		if (kind.ends_with("_Desk") && !IsInContest() && Chance(0.5f)) return Use(*things.front());
+	}
 	if (kinds.empty()) return;
 	Use(*OneOf(std::next(kinds.begin(), _chance() % kinds.size())->second));
 }
 
 void Explorer::Try(std::string_view name) {
 	const Ref<SceneObject> thing = ScreenReader::FindNamed(name);
-	if (!thing) return;
-	Use(*thing);
+	for (int tries = 0; tries < 4 && thing && trial::IsPlayerFree(); tries++) Use(*thing);
 	for (int deeds = 0; deeds < 14 && !trial::IsPlayerFree(); deeds++) {
 		WorkTheScreen();
 		Look();

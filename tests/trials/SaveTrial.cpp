@@ -214,9 +214,9 @@ void LiveInIt(Playtester& game) {
 // Whatever keeps something in the saved game is opened and played with.
 void MakeTheRound(PlayedGame& game, unsigned seed) {
 	const std::pair<FASTTRAVEL::Defs, std::vector<const char*>> ROUND[] = {
-		{FASTTRAVEL::Ft_my_house_03, {"Mailbox", "Honestybox", "Deliverybox", "FertilizerMachine"}},
-		{FASTTRAVEL::Ft_my_room_03, {"Kitchen", "Refrigerator", "Storage", "Child", "Hedda"}},
-		{FASTTRAVEL::Ft_my_room_06, {"FeedingMachine", "AnimalNote", "Cow_01"}},
+		{FASTTRAVEL::Ft_my_house_03, {"Mailbox", "Honestybox", "Deliverybox", "FertilizerMachine", "Well"}},
+		{FASTTRAVEL::Ft_my_room_03, {"Kitchen", "Refrigerator", "Child", "Spouse"}},
+		{FASTTRAVEL::Ft_my_room_06, {"FeedMachine", "AnimalBook", "Cow_01"}},
 		{FASTTRAVEL::Ft_room_06, {"Dorrit"}},
 	};
 	Explorer explorer(game, seed);
