@@ -25,6 +25,9 @@
 #include "game/services/scene/SceneChanger.h"
 #include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
 #include "masterdata/AreaType.h"
+#include "masterdata/CharacterParam.h"
+#include "masterdata/EventList.h"
+#include "masterdata/EventPattern.h"
 #include "masterdata/FastTravelKeys.h"
 #include "masterdata/ItemParam.h"
 #include "tests/PlayedGame.h"
@@ -270,6 +273,15 @@ TEST(VillagerDaysTest, ATalkAndALikedGiftCountOnceADayAlsoAcrossASave) {
 	Travel(game, FASTTRAVEL::Ft_room_01);
 	talkAndGive();
 	EXPECT_FLOAT_EQ(favour(), 0.58f);
+}
+
+TEST(VillagerDaysTest, WhoeverIsOfferedGiftsHasLikes) {
+	PlayedGame game;
+	for (const CHARACTERPARAM& person : *TableAccessor::CharacterParam()) {
+		if (person.eventlist <= 0 || person.npc_param > 0) continue;
+		for (const auto& event : TableAccessor::EventPattern()->Item(person.eventlist).events)
+			EXPECT_NE(event.id, EVENTLIST::GiveNpcItem) << person.uid;
+	}
 }
 
 TEST(VillagerDaysTest, TheShyBirdFliesFromThePlayerAndStaysAway) {

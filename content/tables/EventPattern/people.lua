@@ -31,7 +31,8 @@ for key in pairs(EventPattern) do
 	local isTripper = key == 'Npc' or key:find '_mb_'
 	if isTripper or key:find '^Ev_Ptn_' and not isChild then
 		local events = { { id = EventList_Common_Talk.Talk, priority = TALK } }
-		if not isTripper then table.insert(events, { id = EventList.GiveNpcItem, priority = GIFT }) end
+		local takesGifts = not isTripper and key ~= 'Ev_Ptn_np_dcj_01' -- Otto has no page in the notes, and so no likes.
+		if takesGifts then table.insert(events, { id = EventList.GiveNpcItem, priority = GIFT }) end
 		for _, id in ipairs(require('shared/Sweethearts').Offers[key] or {}) do table.insert(events, { id = id, priority = HEART }) end
 		for _, id in ipairs(require('shared/Beats').Offers[key] or {}) do table.insert(events, { id = id, priority = STORY }) end
 		for _, rank in ipairs { SHOP, REQUEST, STORY } do
