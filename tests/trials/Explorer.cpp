@@ -296,8 +296,14 @@ void Explorer::Fidget() {
 		ScriptedInput::Release(_game.Pad(), held);
 	} else if (whim < 0.65f) {
 		_game.Tap(Spot());
-	} else if (whim < 0.8f) {
+	} else if (whim < 0.75f) {
 		_game.Drag(Spot(), Spot());
+	} else if (whim < 0.78f) { // The machine stutters.
+		_game.Frames(3, Between(0.1f, 0.5f));
+	} else if (whim < 0.8f) {
+		Engine::FocusNotice()(false);
+		_game.Seconds(Between(0, 1));
+		Engine::FocusNotice()(true);
 	} else if (whim < 0.85f) {
 		ScriptedInput::Pinch(Spot(), Between(-300, 300));
 	} else if (whim < 0.92f) {
