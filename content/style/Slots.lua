@@ -14,6 +14,8 @@ Shared 'petal' { c.Pink, c.BlossomLight }  -- wild flowers in three colours: gon
 Shared 'petal2' { c.Gold, '#FBE38A' }
 Shared 'petal3' { '#E9E6F2', c.White }
 Shared 'reed' { '#6C9450', '#C3CF7A' }
+Shared 'ripe' { c.Pumpkin, c.Amber }       -- what the neighbours grow: gone in winter
+Shared 'ripe2' { c.Wheat, c.Yellow }
 
 -- Each figure has its own.
 Own 'skin' { c.Skin }

@@ -2,17 +2,20 @@
 
 #include "engine/assets/Assets.h"
 #include "engine/assets/ContentValue.h"
+#include "engine/canvas/Canvas.h"
 #include "engine/picture/MeshRenderer.h"
 #include "engine/picture/Particles.h"
 #include "game/core/state/SystemDataInfo.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/services/message/MessageManager.h"
+#include "game/ui/widget/InOutController.h"
 #include "masterdata/EffectFile.h"
 #include "tests/PlayedGame.h"
 #include "tests/content/RowsInUse.h"
 #include "tests/services/StartedGame.h"
 
 #include <filesystem>
+#include <fstream>
 #include <map>
 #include <regex>
 
@@ -109,6 +112,16 @@ TEST_F(CompletenessTest, ARowThatIsNamedHasWhatIsShownOfIt) {
 	}
 }
 
+TEST_F(CompletenessTest, TheScreensThatScenesSlideInShowThemselves) {
+	for (const char* key : {"Assets/ui/screens/PrologueTitle.lua", "Assets/ui/screens/PrologueLetterPaper.lua"}) {
+		const Ref<SceneObject> screen = Assets::LoadNow<SceneObject>(key)->Copy();
+		screen->Get<InOutController>()->In();
+		Play(1);
+		EXPECT_TRUE(screen->IsActiveSelf()) << key;
+		EXPECT_EQ(screen->GetBelow<CanvasGroup>()->Alpha(), 1) << key;
+	}
+}
+
 TEST(TextsTest, NoneIsALabelAndNoneIsLeftInEnglish) {
 	PlayedGame game;
 	const Ref<Msg::MessageManager> messages = Msg::MessageManager::Instance();
@@ -126,6 +139,20 @@ TEST(TextsTest, NoneIsALabelAndNoneIsLeftInEnglish) {
 	ASSERT_GT(english.size(), 5000u);
 	for (const auto& [label, text] : english) {
 		EXPECT_EQ((text + german.at(label)).find('_'), std::string::npos) << label << ": " << text;
-		if (text == german.at(label)) EXPECT_TRUE(MayBeAlike(label, text)) << label << ": " << text;
+		const bool isSomebody = english.contains("NAME_" + text);
+		if (text == german.at(label) && !isSomebody) EXPECT_TRUE(MayBeAlike(label, text)) << label << ": " << text;
+	}
+}
+
+TEST_F(CompletenessTest, NoCodeIsMarkedAsUnfinished) {
+	const fs::path root = fs::canonical(Assets::PathOf("Assets/layers.lua")).parent_path().parent_path();
+	const std::regex mark("// (TODO|FIXME|Stand.in:)");
+	for (const char* folder : {"app", "engine", "game"}) {
+		for (const auto& file : fs::recursive_directory_iterator(root / folder)) {
+			std::ifstream code(file.path());
+			for (std::string line; file.is_regular_file() && std::getline(code, line);) {
+				if (line.find("//") != line.npos) EXPECT_FALSE(std::regex_search(line, mark)) << file.path() << line;
+			}
+		}
 	}
 }

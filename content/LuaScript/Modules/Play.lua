@@ -283,12 +283,15 @@ function play.Prop(name, x, z, yaw, height)
 	return prop
 end
 
--- By a name in MUSIC or a key of SoundFile; without either, silence.
+-- The sound of a name in SOUNDS or MUSIC, or of a key of SoundFile.
+function play.SoundOf(name) return SoundId[SOUNDS[name] or MUSIC[name] and ('BGM_%03d'):format(MUSIC[name]) or name] end
+
+-- Without a name, silence.
 function play.Music(name)
 	if wait.IsSkipping() then return end
 	scene.hasMusic = true
 	if not name then return Sound.StopBGM() end
-	Sound.PlayBGM(SoundId[MUSIC[name] and ('BGM_%03d'):format(MUSIC[name]) or name])
+	Sound.PlayBGM(play.SoundOf(name))
 end
 
 local function RestoreMusic()
@@ -369,7 +372,7 @@ function play.Pause(seconds)
 end
 
 function play.Sound(sound)
-	if not wait.IsSkipping() then Sound.PlaySe(SoundId[SOUNDS[sound] or sound]) end
+	if not wait.IsSkipping() then Sound.PlaySe(play.SoundOf(sound)) end
 end
 
 -- Portraits

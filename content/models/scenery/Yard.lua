@@ -150,10 +150,10 @@ end
 function Yard.Row(kind)
 	local grown = {
 		function(i) return { s.Ball(0.17, {0, 0.17, 0}, c.Cabbage), s.Times(5, function(k) return Leaf { length = 0.32, width = 0.26, segments = 2, fold = 0, turn = {35, k * 72 + i * 30, 0}, at = {0, 0.06, 0}, color = c.LeafDark, topColor = c.LeafLight } end) } end,
-		function(i) return s.Times(7, function(k) return Group { turn = {k * 2.5, k * 137 + i * 40, 0}, sway = 0.5, Blade { length = 0.6, width = 0.03, bend = 0, segments = 1, slot = 'reed' }, s.Ball({0.055, 0.22, 0.055}, {0, 0.62, 0}, c.Wheat, { detail = 1 }) } end) end,
+		function(i) return s.Times(7, function(k) return Group { turn = {k * 2.5, k * 137 + i * 40, 0}, sway = 0.5, Blade { length = 0.6, width = 0.03, bend = 0, segments = 1, slot = 'reed' }, s.Ball({0.055, 0.22, 0.055}, {0, 0.62, 0}, 'ripe2', { detail = 1 }) } end) end,
 		function(i) return Group { sway = 0.4, s.Rod({{0, 0, 0}, {0, 1, 0}}, 0.02, 'stem'), s.Times(3, function(k) return Leaf { length = 0.3, width = 0.2, segments = 2, at = {0, k * 0.22, 0}, turn = {50, k * 137, 0}, slot = 'stem' } end),
-			Group { at = {0, 1.02, 0.03}, turn = {50, 0, 0}, Plants.Bloom(c.Yellow, 0.2), s.Post(0.085, 0.04, {0, 0, 0}, c.HairBrown) } } end,
-		function(i) return { s.Ball({0.4, 0.3, 0.4}, {0, 0.16, 0}, c.Pumpkin, { topColor = c.Amber }), s.Post(0.025, 0.08, {0, 0.29, 0}, c.LeafDark), Leaf { length = 0.35, width = 0.3, segments = 2, at = {0.1, 0.08, 0.1}, turn = {60, i * 80, 0}, slot = 'stem' } } end,
+			Group { at = {0, 1.02, 0.03}, turn = {50, 0, 0}, Plants.Bloom('ripe2', 0.2), s.Post(0.085, 0.04, {0, 0, 0}, 'ripe', { shade = 0.35 }) } } end,
+		function(i) return { s.Ball({0.4, 0.3, 0.4}, {0, 0.16, 0}, 'ripe'), s.Post(0.025, 0.08, {0, 0.29, 0}, 'stem'), Leaf { length = 0.35, width = 0.3, segments = 2, at = {0.1, 0.08, 0.1}, turn = {60, i * 80, 0}, slot = 'stem' } } end,
 	}
 	return { passable = true, s.Soft({2.05, 0.2, 0.6}, {0, -0.1, 0}, c.SoilDark, { topColor = c.Soil, round = 0.1 }),
 		s.Times(3, function(i) return s.At({i * 0.667 - 1.33, 0.04, 0}, 0, grown[kind](i)) end) }

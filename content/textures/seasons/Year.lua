@@ -23,7 +23,8 @@ local year = {
 		snow = 1,
 		grass = {'#CBD8E6', '#EEF2F6'}, leaf = {'#8E9AA3', '#DCE4EC'}, cherry = {'#A897A5', '#E8E0E8'}, maple = {'#A9A8A0', '#E4E6E6'},
 		pine = {'#2C5548', '#557F68'}, hedge = {'#3D5C48', '#6C8A6A'}, stem = gone, reed = {'#9C8C6A', '#DCCDA5'},
-		petal = gone, petal2 = gone, petal3 = gone,
+		petal = gone, petal2 = gone, petal3 = gone, ripe = gone, ripe2 = gone,
 	},
 }
+for i = 1, 3 do year[i].ripe, year[i].ripe2 = {c.Pumpkin, c.Amber}, {c.Wheat, c.Yellow} end
 Swatch(year[tonumber(season)])

@@ -66,6 +66,8 @@ void StageObjectBase::Show(std::size_t channel) const {
 	for (const Ref<MeshRenderer>& renderer : _additionalCameraDitherTargetRenderers) show(renderer);
 }
 
-void StageObjectBase::OnDestroy() {}
+void StageObjectBase::OnDestroy() {
+	if (const auto dithering = ObjectDitherManager::Instance()) dithering->RemoveDitherTarget(&Host());
+}
 
 } // namespace stage
