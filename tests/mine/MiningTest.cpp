@@ -1,5 +1,7 @@
 #include "engine/input/ScriptedInput.h"
 #include "engine/picture/Camera.h"
+#include "engine/sound/AudioSource.h"
+#include "engine/world/World.h"
 #include "game/core/save/SaveDataManager.h"
 #include "game/core/state/GameInfo.h"
 #include "game/event/EventManager.h"
@@ -141,6 +143,13 @@ protected:
 TEST_P(MiningTest, ThePlayerDigsBreaksAVeinFindsTheStairAndClimbsOut) {
 	Enter();
 	Show("entered");
+	for (const char* clip : {"mine", "cave"}) {
+		game.WaitUntil(Format("'{}' is heard", clip), [&] {
+			return std::ranges::any_of(World::FindAll<AudioSource>(), [&](const Ref<AudioSource>& source) {
+				return source->IsPlaying() && source->Clip()->Name() == clip;
+			});
+		});
+	}
 
 	const MineFloorCell& find = Hiding(Event::Item);
 	const int32_t strength = Body().Hp(), before = Owned(find.ItemId);
