@@ -35,6 +35,7 @@ local function ComesUp()
 	local star
 	play.Stage(function()
 		Ulf.Stands(-50, INSIDE + 0.8, 'south')
+		ObjectUtil.SetObjectetEnable(ObjectUtil.GetObjectByName 'HeadLamps', false)
 		star = play.Prop('Star', -50, INSIDE + 1.4, 0, 0.85)
 		play.Music 'tender'
 		play.Camera.Shows { at = {-50, 8.1, -60.4}, distance = 6.6, pitch = 9 }

@@ -10,8 +10,11 @@ function main()
 	Ulf.Feels 'HAPPY'
 	stages.StarGoesIn(22.9, -54)
 	stages.Cork()
-	Cross.Serious { 'Objection. It is pitch dark, and the witness has not lit his hat.', 'Einspruch. Es ist stockfinster, und der Zeuge hat seinen Helm nicht an.' }
-	Ulf.Smile { 'No need. I know who it is.', 'Nicht nötig. Ich weiß ja, wer es ist.', does = 'Denial' }
+	play.Sound 'SE_070'
+	ObjectUtil.SetObjectetEnable(ObjectUtil.GetObjectByName 'HeadLamps', false)
+	play.Pause(0.8)
+	Cross.Serious { 'Objection. It is pitch dark, and the witness has put out his hat.', 'Einspruch. Es ist stockfinster, und der Zeuge hat seinen Helm ausgemacht.' }
+	Ulf.Smile { 'That’s all right. I know who it is.', 'Das macht nichts. Ich weiß ja, wer es ist.', does = 'Denial' }
 	play.Camera.Shows { at = {21, 8, -53.6}, distance = 11, pitch = 16, seconds = 3 }
 	Ulf.Walks(18.4, -52)
 	You.Faces 'east'

@@ -15,7 +15,7 @@ function main()
 	play.Sound 'SE_051'
 	play.Tell { 'Somewhere far below, one drop of water falls.', 'Irgendwo tief unten fällt ein einzelner Tropfen.' }
 	Ulf.Feels 'SURPRISE'
-	Ulf.Runs(-50, -58.2).Arrives()
+	Ulf.Runs(-50.2, -59.6).Arrives()
 	play.Music 'merry'
 	Ulf.Faces(You)
 	Ulf.Shy { 'That’s the furthest I’ve been. It’s mostly as I imagined.', 'So weit war ich noch nie. Es ist ungefähr so, wie ich dachte.', feels = 'SWEAT' }

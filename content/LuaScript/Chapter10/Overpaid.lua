@@ -6,11 +6,11 @@ function main()
 	play.Stage(function()
 		You.Stands(54, -3, 'south')
 		Eventide.Stands(52, -1.4, 'southwest')
-		Cross.Stands(51, -0.6, 'southwest')
+		Cross.Stands(51, -1.3, 'southwest')
 		Ulf.Stands(47, 0, 'west')
-		play.Prop('Spare', 53.2, -0.8)
+		play.Prop('Spare', 53.3, -1.5)
 		play.Music 'spirits'
-		play.Camera.Shows { at = {52.8, 3.1, -1.2}, distance = 8, pitch = 14 }
+		play.Camera.Shows { at = {52.6, 2.6, -1.2}, distance = 8, pitch = 14 }
 	end)
 	You.Walks(54.6, -1.2).Arrives()
 	You.Faces(Eventide)

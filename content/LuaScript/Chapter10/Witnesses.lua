@@ -6,11 +6,11 @@ function main()
 	play.Stage(function()
 		You.Stands(54, -3, 'south')
 		Eventide.Stands(52.4, -1.4, 'southwest')
-		Tick.Stands(51.4, -0.6, 'southwest')
-		Cross.Stands(50.6, -1.2, 'southwest')
-		Blot.Stands(55.6, -0.8, 'southeast')
+		Tick.Stands(51.5, -1.3, 'southwest')
+		Cross.Stands(50.7, -1.5, 'southwest')
+		Blot.Stands(55.4, -1.8, 'southeast')
 		play.Music 'spirits'
-		play.Camera.Shows { at = {53, 3.1, -1.2}, distance = 8.4, pitch = 14 }
+		play.Camera.Shows { at = {53, 2.6, -1.2}, distance = 8.4, pitch = 14 }
 	end)
 	You.Walks(54.2, -1.4).Arrives()
 	You.Faces(Eventide)

@@ -66,7 +66,8 @@ end
 -- Ulf Cobb, who keeps the mine, under three lamps.
 function people.Unq_07()
 	return { size = 1.36, head = 0.74, girth = 1.55, belly = 0.04, stoop = 5, skin = c.SkinLight, hair = '#A9A6A4', style = 'Tufts', beard = 'Beard', nose = 1.7, brows = 1.8,
-		eyes = '#6A8FB0', eyeSize = 0.8, top = '#647C9C', legs = '#47566E', boots = true, wears = { Clothes.Belt(c.HairDark, c.Steel), Clothes.Buttons(c.Steel), Hats.Helmet '#D9A23C' } }
+		eyes = '#6A8FB0', eyeSize = 0.8, top = '#647C9C', legs = '#47566E', boots = true, wears = { Clothes.Belt(c.HairDark, c.Steel), Clothes.Buttons(c.Steel), Hats.Helmet '#D9A23C' },
+		lamps = Hats.HelmetLights() }
 end
 
 -- Felix Scrivens, the editor.

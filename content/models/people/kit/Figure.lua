@@ -7,7 +7,7 @@
 --   skin, hair, eyes, top, legs, shoes: colours; the first three may be the slots of their names
 --   style, beard: names in Hair.lua                  nose, brows, eyeSize, smile, lashes: see Face.lua
 --   sleeves 'short' or 'none'     shorts, boots, barefoot: true        arms: the sleeves' own colour
---   wears   what else there is, from Clothes.lua and Hats.lua      still: true for one that never moves and isn't solid
+--   wears   what else there is, from Clothes.lua and Hats.lua       lamps   shapes on the head that a scene can put out      still: true for one that never moves and isn't solid
 local c = Include 'style/Palette'
 local Paint = Include 'models/people/kit/Paint'
 local Face = Include 'models/people/kit/Face'
@@ -114,6 +114,11 @@ local function Body(look, body, bones)
 	return Shapes { bones = bones, Group { material = 'Assets/materials/Figure.lua', shapes } }
 end
 
+local function OnHead(look, head)
+	head[#head + 1] = look.lamps and Object 'HeadLamps' { scale = look.head or 1, MeshRenderer { castsShadow = false, mesh = Shapes { floats = true, look.lamps } } }
+	return head
+end
+
 -- The skeleton's objects, and where each of them rests in the mesh.
 local function Skeleton(look, body)
 	local rests, stoop = {}, look.stoop or 0
@@ -146,7 +151,7 @@ local function Skeleton(look, body)
 	local neck, head = body.Y(0.36), look.head or 1
 	local hips = Join('Hips', {0, 0.62, 0}, nil, { Object 'BoneCloth_Skirt' { Cloth {} } },
 		Below('Spine', {0, WAIST, 0}, { rotation = {stoop, 0, 0} }, Below('Spine0', {0, body.Y(0.1), 0}, {}, Below('Spine1', {0, body.Y(0.2), 0}, {},
-			Below('Head', {0, neck, 0}, { rotation = {-stoop, 0, 0}, Face.Objects(look) }, Below('Hair', {0, neck + 0.32 * head, -0.2 * head}, {})),
+			Below('Head', {0, neck, 0}, OnHead(look, { rotation = {-stoop, 0, 0}, Face.Objects(look) }), Below('Hair', {0, neck + 0.32 * head, -0.2 * head}, {})),
 			ArmOf('L', 'LeftHand_Attach'), ArmOf('R', 'RightHand_Attach')))),
 		LegOf('L', 'LeftToe'), LegOf('R', 'RightToe'))
 	return hips, rests

@@ -50,9 +50,16 @@ function Hats.Helmet(color)
 	local lamps = {}
 	for i = -1, 1 do
 		lamps[i + 2] = Group { turn = {0, i * 42, 0}, In(c.Brass, Cylinder { radius = 0.055, top = 0.07, height = 0.1, at = {0, 0.1, 0.2}, turn = {85, 0, 0}, sides = 8 }),
-			Group { color = '#FFE9A8', glow = 0.8, Ball({0.11, 0.11, 0.05}, {0, 0.108, 0.3}) } }
+			Group { color = '#55504A', shine = 0.8, Ball({0.1, 0.1, 0.04}, {0, 0.108, 0.3}) } }
 	end
 	return Tipped(14, { In(color, Brimmed(0.3, 0.01, 0.22)), lamps })
+end
+
+-- The light in a helmet's three lamps.
+function Hats.HelmetLights()
+	local lights = { at = {0, 0.37, -0.06}, turn = {-14, 0, 0}, color = '#FFE9A8', glow = 0.8 }
+	for i = -1, 1 do lights[i + 2] = Group { turn = {0, i * 42, 0}, Ball({0.11, 0.11, 0.055}, {0, 0.108, 0.303}) } end
+	return Group(lights)
 end
 
 function Hats.Eyeshade(color)
