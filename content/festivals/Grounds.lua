@@ -38,10 +38,11 @@ local function Bounds(festival)
 	return volumes
 end
 
+-- The pieces begin switched off, so that the paths of other days don't go round them.
 local grounds = {}
 for i, festival in ipairs(festivals) do
 	grounds[i] = Object(festival.id) { Events(festival, nil, 'Announce', 'Close', 'Travel'), Bounds(festival),
-		Object 'Decorations' { Placed(festival, 'Today'), Pieces(festival.decor) },
-		Object 'Lit' { Placed(festival, 'UnderWay'), Pieces(festival.lit), festival.hats and Include('festivals/Hat')(1) or {} } }
+		Object 'Decorations' { active = false, Placed(festival, 'Today'), Pieces(festival.decor) },
+		Object 'Lit' { active = false, Placed(festival, 'UnderWay'), Pieces(festival.lit), festival.hats and Include('festivals/Hat')(1) or {} } }
 end
 return grounds

@@ -3,7 +3,7 @@ return {
 	hours = {18, 24}, ground = {-44, -3, 17, 9}, music = 'BGM_017', sounds = 'ENV_015',
 	counter = 'after_Flag_1076', over = 11, -- days since the feast was agreed; the story has been told
 	host = 'Eventide', ceremony = 10003, -- who begins the beat, and its event
-	decor = { { 'Lanterns', -50, -8.4, 6 }, { 'Lanterns', -37, -8.6, -6 }, { 'Feast', -49.4, 1 }, { 'Feast', -37.6, 1 } },
+	decor = { { 'Lanterns', -50, -8.4, 6 }, { 'Lanterns', -37.8, -8.6, -6 }, { 'Feast', -49.4, 1 }, { 'Feast', -37.6, 1 } },
 	lit = { { 'Ladder', -44, -5 }, { 'Brazier', -46.4, -7.2 }, { 'Brazier', -41.6, -7.2 } },
 	guests = {
 		Eventide = {-45, -4.6, 20}, Tick = {-46.2, -5.6, 20}, Cross = {-45.4, -6.2, 10}, Blot = {-48.2, 0, 0}, Pell = {-42.6, -5.6, -10},

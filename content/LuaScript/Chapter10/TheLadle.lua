@@ -11,7 +11,7 @@ local keepers = {
 	{ Rosalba, -47.2, -2.8, { 'You’re thin. Fifty years under my pot, and you’re thin.', 'Dünn bist du. Fünfzig Jahre unter meinem Topf, und so dünn.', face = 'Sad' } },
 	{ Winnie, -47.4, -1.6, { 'Keep your feet warm, dear. And whatever you see from up there, I’d like to hear it.', 'Halt die Füße warm, Liebes. Und was du von da oben siehst, erzählst du mir.', face = 'Smile' } },
 	{ Eskil, -41.4, -4.6, { 'Somebody else’s girl might be looking for the way home.', 'Vielleicht sucht noch jemandes Tochter den Heimweg.' } },
-	{ Maud, -40.6, -3.6, { '{size 28}Thank you for the bananas.{size_end}', '{size 28}Danke für die Bananen.{size_end}', face = 'Shy' } },
+	{ Maud, -40.6, -3.6, { '{size 30}Thank you for the bananas.{size_end}', '{size 30}Danke für die Bananen.{size_end}', face = 'Shy' } },
 	{ Ulf, -39.8, -5.4, { 'It’s for you again. I only borrowed it back.', 'Der ist wieder für dich. Ich hatte ihn nur zurückgeliehen.', face = 'Smile' } },
 	{ Toni, -40.4, -2.2, { 'Return to sender. With thanks. …It was a really good marble.', 'Zurück an Absender. Mit Dank. … Es war eine richtig gute Murmel.', face = 'Shy' } },
 }
@@ -21,7 +21,7 @@ local function Sky(name, isShown)
 	ObjectUtil.SetObjectetEnable(name and ObjectUtil.FindObjectChild(sky, name) or sky, isShown)
 end
 
-local function ShowSquare(seconds) play.Camera.Shows { at = {X + 0.2, 3.2, Z + 0.8}, distance = 9.4, pitch = 12, seconds = seconds } end
+local function ShowSquare(seconds) play.Camera.Shows { at = {X + 0.2, 2.9, Z + 0.8}, distance = 9.4, pitch = 12, seconds = seconds } end
 local function ShowSky(seconds) play.Camera.Shows { at = {-41, 33.6, -23.2}, distance = 40, pitch = -50, seconds = seconds } end
 
 local function Stage()
@@ -114,6 +114,7 @@ function main()
 	if Eventide.Asks(notYet, { 'Let’s.', 'Ja, los.' }, { 'In a moment.', 'Gleich.' }) == 2 then return play.Curtain() end
 	play.Stage(Stage)
 	Climbs()
+	play.Camera.Shows { at = {X - 0.2, 2.9, Z + 1.2}, distance = 5.8, pitch = 12, seconds = 2 }
 	for _, keeper in ipairs(keepers) do HandsUp(table.unpack(keeper)) end
 	Hangs()
 	Crooked()

@@ -1,5 +1,5 @@
 -- The widow never wrote to the Night Office. A girl of fourteen did it for her.
-local play, beat = require 'Play', require 'Beat'
+local play, beat, people = require 'Play', require 'Beat', require 'Cast'
 local You, Pell = play.Cast('You', 'Pell')
 
 local function Confession()
@@ -15,7 +15,7 @@ local function Confession()
 end
 
 local function Absolution()
-	play.Camera.Shows { You, Pell, distance = 5.4, pitch = 12, height = 0.9, seconds = 2 }
+	play.Camera.Shows { You, Pell, distance = 5.8, pitch = 17, height = 0.8, seconds = 2 }
 	Pell.Asks({ 'I move that it was all my fault.', 'Ich beantrage festzustellen, dass alles meine Schuld war.', face = 'Serious' },
 		{ 'It saved the lambs.', 'Es hat die Lämmer gerettet.' }, { 'How many lambs lived?', 'Wie viele Lämmer haben überlebt?' })
 	Pell.Surprise { 'The lambs. …Forty-one. All of them. Every sheep in Dellby comes from that winter.', 'Die Lämmer. … Einundvierzig. Alle. Jedes Schaf in Dellby stammt aus diesem Winter.' }
@@ -30,6 +30,7 @@ end
 function main()
 	play.Stage(function()
 		play.GoesTo 'Ft_room_01'
+		people.SendAway()
 		You.Stands(0.8, 297.4, 'southeast')
 		Pell.Stands(-0.6, 297.2, 'southwest')
 		play.Music 'tender'

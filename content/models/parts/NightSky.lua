@@ -52,8 +52,8 @@ function sky.Star(number, isActive)
 	local slipped = number == CROOKED
 	return Object('Star' .. number) { active = isActive, position = {ladle[number][1], ladle[number][2], 0},
 		MeshRenderer { castsShadow = false, mesh = Shapes { floats = true, Group { color = '#FFE49A', glow = 1,
-			Extrude { points = points, depth = 0.02, round = 0, at = slipped and {-0.3, -0.55, 0} or nil, turn = {0, 0, slipped and -32 or 0} },
-			slipped and Tube { points = {{0, 0.3, 0}, {-0.03, -0.12, 0}}, radius = 0.02, sides = 4 } or {} } } } }
+			Extrude { points = points, depth = 0.02, round = 0, at = slipped and {-0.2, -0.95, 0} or nil, turn = {0, 0, slipped and -20 or 0} },
+			slipped and Tube { points = {{0, 0.2, 0}, {-0.02, -0.48, 0}}, radius = 0.035, sides = 4 } or {} } } } }
 end
 
 function sky.Seven(areActive)
