@@ -24,9 +24,7 @@ Ref<EndrollController> StartRoll(StoryPlayer& game) {
 }
 
 void ExpectMorningIn(StoryPlayer& game, PARTMAP::Defs room) {
-	game.WaitUntil("it is tomorrow", [&] { return game.Game().Date()._day == 1; });
-	game.WaitUntil("the morning begins", StoryPlayer::IsInEvent);
-	game.Listen();
+	game.SitThroughTheNight();
 	EXPECT_EQ(PartMapManager::Instance()->CurrentPlayerPartMapId(), room);
 	EXPECT_FALSE(game.Shows("Endroll"));
 	EXPECT_TRUE(game.Shows("MenuButton"));

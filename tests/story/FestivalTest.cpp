@@ -2,6 +2,7 @@
 #include "engine/world/World.h"
 #include "game/environment/EnvironmentManager.h"
 #include "game/field/PartMapManager.h"
+#include "masterdata/AreaType.h"
 #include "masterdata/FastTravelKeys.h"
 #include "tests/story/StoryPlayer.h"
 
@@ -85,10 +86,9 @@ TEST_P(Festivals, EndsWithAJourneyAndWithTheDay) {
 
 	game.Walk(festival.middle, 2);
 	ASSERT_TRUE(IsUnderWay() || game.Game().Time()._hour >= festival.till);
+	game.Game().RegisterFixedWeather(1, AREATYPE::Default, WEATHERID::Sunny);
 	EnvironmentManager::Instance()->FinishToday();
-	game.WaitUntil("it is tomorrow", [&] { return game.Game().Date()._day == 24; });
-	game.WaitUntil("the morning begins", StoryPlayer::IsInEvent);
-	game.Listen();
+	game.SitThroughTheNight();
 	EXPECT_FALSE(IsUnderWay());
 	EXPECT_FALSE(game.Shows("Decorations"));
 	SetClock(10, 0);

@@ -24,7 +24,7 @@ using Item = ITEMPARAM;
 using Device = Playtester::Device;
 
 constexpr auto PELL = Person::Unq_01_01, ULF = Person::Unq_07_01, EVENTIDE = Person::God_01_01;
-constexpr int LADLE_NIGHT = 375, PLAIN_ENDING = 370, NEW_MORNING = 409, SAW_THE_REFUND = 468;
+constexpr int LADLE_NIGHT = 375, PLAIN_ENDING = 370, SAW_THE_REFUND = 468;
 
 int32_t DeepestFloor() { return MineInfo::GetMaxFloor(TableAccessor::MineParam()->Item(MINEPARAM::Mine_01)); }
 void SetClock(int hour, int minute = 0) { EnvironmentManager::Instance()->TimeSchedule().SetCurrentTime(hour, minute); }
@@ -173,8 +173,7 @@ TEST_P(LastChapters, PaidInFull) {
 	EXPECT_EQ(game.Find("Endroll").Get<EndrollController>()->Variant(), ENDROLLPARAM::Endroll);
 	game.Seconds(1);
 	GetParam() ? game.Press(PadButton::A) : game.Choose("Skip");
-	for (int tries = 0; tries < 30 && !game.Game().GetEventFlag(NEW_MORNING); tries++, game.Seconds(1)) game.Confirm();
-	game.Listen();
+	game.SitThroughTheNight();
 	EXPECT_FALSE(game.Game().GetEventFlag(PLAIN_ENDING));
 	game.LeaveRoom();
 	EXPECT_EQ(chapters::FlagsNow(), chapters::FlagsAfter(10));

@@ -111,6 +111,15 @@ void StoryPlayer::Listen() {
 	Expect("the controls are back", !IsInEvent());
 }
 
+void StoryPlayer::SitThroughTheNight() {
+	const int today = Game().Date()._day;
+	WaitUntil("it is tomorrow", [=] { return Game().Date()._day != today; });
+	for (int steps = 0;
+		 steps < 100 && !Within(0.3f, [] { return evet::EventManager::Instance()->EventIsRunning(); }); steps++)
+		GoOn();
+	Listen();
+}
+
 void StoryPlayer::ListenUntil(std::string_view shown) {
 	for (int steps = 0; steps < 100 && !Within(0.5f, [&] { return Sees(shown); }); steps++) GoOn();
 	WaitFor(shown, 1);

@@ -26,7 +26,8 @@ public:
 
 	void Go(std::string_view button); // chooses it, and waits for what follows
 	void Back(std::string_view button = "Close");
-	void Listen(); // until the controls are back
+	void Listen();             // until the controls are back
+	void SitThroughTheNight(); // that has begun without the bed, and through the morning
 	void ListenUntil(std::string_view shown);
 	void Walk(Vector3 place, float reach = 0.6f);
 	void Enter(Vector3 door);

@@ -8,10 +8,10 @@ local function Confession()
 		'„Liebe Nacht. Es ist zu dunkel, und die Schafe lammen bald. Bitte leih Frau Amsel Sterne. Ich unterstütze das.“', does = 'Letter' }
 	Pell.Walks(-1.4, 296.6).Arrives()
 	Pell.Sad { 'I was fourteen. Her hands were too cold to write. She said one mustn’t bother them, and I posted it anyway.',
-		'Ich war vierzehn. Ihre Hände waren zu kalt zum Schreiben. Sie sagte, man dürfe dort nicht stören. Ich habe ihn trotzdem eingeworfen.' }
+		'Ich war vierzehn. Ihre Hände waren zu kalt. Sie wollte dort nicht stören, und ich warf ihn trotzdem ein.' }
 	Pell.Faces(You)
 	Pell.Sad { 'Fifty years of reminders. Her farm in debt, and then you. I stamped your deed so fast because I couldn’t look at it.',
-		'Fünfzig Jahre Mahnungen. Ihr Hof verschuldet, und dann du. Ich habe deine Urkunde so schnell gestempelt, weil ich nicht hinsehen konnte.', does = 'Sad' }
+		'Fünfzig Jahre Mahnungen. Ihr Hof verschuldet, und dann du. Ich stempelte so schnell, weil ich nicht hinsehen konnte.', does = 'Sad' }
 end
 
 local function Absolution()

@@ -97,7 +97,7 @@ end
 
 local function HandIn(beat)
 	local task = beat.task
-	return Scene(beat, task.handIn, task.atOnce and e.Afterwards or e.Touch, { e.CanFinish(beat.taskKey), task.atOnce and e.In(PartMap.Area_001) or nil })
+	return Scene(beat, task.handIn, task.atOnce and e.Afterwards or e.Touch, { e.On(beat.before), e.CanFinish(beat.taskKey), task.atOnce and e.In(PartMap.Area_001) or nil })
 end
 
 local function Asking(asked)
