@@ -3,15 +3,7 @@
 local Chance = Include 'models/parts/Chance'
 local parts = {}
 
--- A colour between two others, `share` of the way from the first.
-function parts.Mix(from, to, share)
-	local mixed = '#'
-	for i = 2, 6, 2 do
-		local a, b = tonumber(from:sub(i, i + 1), 16), tonumber(to:sub(i, i + 1), 16)
-		mixed = mixed .. ('%02X'):format(math.floor(a + (b - a) * share + 0.5))
-	end
-	return mixed
-end
+parts.Mix = Include('style/Color').Mix
 
 -- One leaf that starts at the origin and points along +z, lifted by `rise` degrees.
 function parts.Leaf(length, width, rise, colors, sway)

@@ -71,10 +71,6 @@ function s.Pair(make) return { make(-1), make(1) } end
 -- The i-th of a list that goes round and round.
 function s.Nth(list, i) return list[(i - 1) % #list + 1] end
 
--- A colour made lighter or darker: 1 leaves it as it is.
-function s.Shade(color, factor)
-	local function Part(at) return math.min(255, math.floor(tonumber(color:sub(at, at + 1), 16) * factor)) end
-	return ('#%02X%02X%02X'):format(Part(2), Part(4), Part(6))
-end
+s.Shade = Include('style/Color').Shade
 
 return s

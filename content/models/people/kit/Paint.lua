@@ -1,15 +1,7 @@
 -- How the shapes of figures are coloured, mirrored and put in their places.
 local Paint = {}
 
--- The colour that lies a part of the way from one to another.
-function Paint.Mix(from, to, part)
-	local mixed = '#'
-	for i = 2, 6, 2 do
-		local a, b = tonumber(from:sub(i, i + 1), 16), tonumber(to:sub(i, i + 1), 16)
-		mixed = mixed .. ('%02X'):format(math.floor(a + (b - a) * part + 0.5))
-	end
-	return mixed
-end
+Paint.Mix = Include('style/Color').Mix
 
 function Paint.Darker(color, part) return Paint.Mix(color, '#3A2433', part or 0.25) end
 function Paint.Lighter(color, part) return Paint.Mix(color, '#FFF6E4', part or 0.25) end
