@@ -84,14 +84,14 @@ private:
 // A page of the main menu: it slides in, shows its tip at the first visit, lets the player select, and slides out.
 // Everything that it shows lies on one sheet, which is switched off while the page is closed. The template is a
 // call of content/ui/menu/Page.lua. ui::TipsMenuManager is an example.
-template <class T>
-class MainMenuPage : public SingletonBehaviour<T>, public AnyMainMenuPage {
+template <class T, class Page = AnyMainMenuPage>
+class MainMenuPage : public SingletonBehaviour<T>, public Page {
 public:
 	void OnCreate() override {
 		SingletonBehaviour<T>::OnCreate();
-		SetUpPage(*this->Host().Find("Sheet"));
+		this->SetUpPage(*this->Host().Find("Sheet"));
 	}
-	void ExternalUpdate(float) override { UpdatePage(); }
+	void ExternalUpdate(float) override { this->UpdatePage(); }
 	void SetUpdatePriority() override {
 		using Priority = Kestle::UpdatePriority;
 		this->SetPriorities(Priority::Normal, Priority::InValid, Priority::InValid);

@@ -110,15 +110,15 @@ bool TipsMenuManager::IsExistNewTips() {
 // The life of the page
 
 void TipsMenuManager::Build() {
-	_categoryList.Initialize(CategoryButtonList::Mode::Vertical, CategoryButtonList::ChangeType::DPad,
-							 CategoryButtonList::DecideType::DecideButton, nullptr, nullptr, _categoryPadCurosor);
+	_categoryButtonList.Initialize(CategoryButtonList::Mode::Vertical, CategoryButtonList::ChangeType::DPad,
+								   CategoryButtonList::DecideType::DecideButton, nullptr, nullptr, _categoryPadCurosor);
 	for (const auto& button : _categoryButton) {
 		button->Init();
 		button->Unselect();
-		_categoryList.Add(button);
+		_categoryButtonList.Add(button);
 	}
-	_categoryList.SetListener(this);
-	_categoryList.SetCurrentIdx(TIPSCATEGORY::All, false, true);
+	_categoryButtonList.SetListener(this);
+	_categoryButtonList.SetCurrentIdx(TIPSCATEGORY::All, false, true);
 
 	_scrollButtonList.Initialize(_scrollButtonParent, _cursorTransform, SCROLLBUTTONLISTPARAM::Tips);
 	_scrollButtonList.SetListener(this);
@@ -139,7 +139,7 @@ void TipsMenuManager::OnSelecting() {
 
 void TipsMenuManager::UpdateLists() {
 	_scrollButtonList.OnUpdate();
-	_categoryList.OnUpdate();
+	_categoryButtonList.OnUpdate();
 }
 
 void TipsMenuManager::Release() {
@@ -151,7 +151,7 @@ void TipsMenuManager::Release() {
 
 void TipsMenuManager::SetActiveTouch(bool active) {
 	_scrollButtonList.SetActiveTouch(active);
-	_categoryList.SetActiveTouch(active);
+	_categoryButtonList.SetActiveTouch(active);
 	_detailFlickTarget->SetActiveTouch(active);
 }
 
@@ -161,7 +161,8 @@ void TipsMenuManager::AddTipsButton() {
 	StopRoutines();
 	_scrollButtonList.RemoveButtonAll(true);
 	for (const TIPSDIALOGPARAM& tip : *TableAccessor::TipsDialogParam()) {
-		if (!IsIn(tip, _categoryList.GetCurrentIdx()) || Tips().GetNewState(tip.uid) == TipState::NotFound) continue;
+		if (!IsIn(tip, _categoryButtonList.GetCurrentIdx()) || Tips().GetNewState(tip.uid) == TipState::NotFound)
+			continue;
 		const auto row = _itemHolder->Host().Copy(&_scrollButtonParent->Host())->Get<TipsMenuItemHolder>();
 		row->SetId(tip.uid);
 		_scrollButtonList.AddButton(row, true);
@@ -183,8 +184,7 @@ void TipsMenuManager::MakeLook(int row) {
 // A tap changes the category and then decides it, so the list is built already.
 void TipsMenuManager::Decided(CategoryButtonList&) {
 	if (!UIUtil::IsOnGamepad()) return;
-	_scrollButtonList.GetButtonListCount() > 0 ? ChangeGamepadState(GamepadState::List)
-											   : void(UIUtil::PlaySeUICursorMove());
+	_scrollButtonList.GetButtonListCount() > 0 ? MoveCursorTo(GamepadState::List) : void(UIUtil::PlaySeUICursorMove());
 }
 
 void TipsMenuManager::Changed(CategoryButtonList&) {
@@ -258,36 +258,17 @@ void TipsMenuManager::ChangeTipsPageImpl(int sign) {
 
 // The gamepad
 
-void TipsMenuManager::UserInputs() {
+void TipsMenuManager::ListInputs() {
 	bool left, right;
-	UIUtil::GetNavigationDirectionHorizontal(left, right);
-	const bool cancels = UIUtil::IsPressedCancelAction();
-	switch (_padState) {
-	case GamepadState::Category:
-		if (cancels) return MainMenuManager::Instance()->OnPadSelectBackButton();
-		return right ? ChangeGamepadState(GamepadState::Back) : _categoryList.UserInputs();
-	case GamepadState::List:
-		if (UIUtil::GetRightStickDirectionHorizonta(left, right)) return ChangeTipsPageImpl(right - left);
-		return cancels ? ChangeGamepadState(GamepadState::Category) : _scrollButtonList.UserInputs();
-	case GamepadState::Back:
-		if (cancels || UIUtil::IsPressedSubmitAction()) return MainMenuManager::Instance()->OnPadSelectBackButton();
-		if (left) ChangeGamepadState(GamepadState::Category);
-	}
-}
-
-void TipsMenuManager::ChangeGamepadState(GamepadState state) {
-	UIUtil::PlaySeUICursorMove();
-	_padState = state;
-	ChangeDeviceUI(Device::Gamepad);
+	if (UIUtil::GetRightStickDirectionHorizonta(left, right)) return ChangeTipsPageImpl(right - left);
+	_scrollButtonList.UserInputs();
 }
 
 void TipsMenuManager::ChangeDeviceUI(Device device) {
-	const bool isPad = device == Device::Gamepad;
-	MainMenuManager::Instance()->SetSelectCloseButton(isPad && _padState == GamepadState::Back);
-	_categoryList.SetActivePadCursor(_padState == GamepadState::Category);
-	_scrollButtonList.SetActiveCursor(isPad && _padState == GamepadState::List);
+	AnyCategoryPage::ChangeDeviceUI(device);
+	_scrollButtonList.SetActiveCursor(IsPadInList(device));
 	for (const auto& guide : {_guideL, _guideR}) guide->Initialize(OPERATEGUIDEBUTTONPARAM::Rstick, GamepadType::None);
-	const bool turnsPages = isPad && _padState == GamepadState::List;
+	const bool turnsPages = IsPadInList(device);
 	_guideL->SetActive(turnsPages && _currentPageIdx > 0);
 	_guideR->SetActive(turnsPages && _currentPageIdx < _maxPageIdx);
 }

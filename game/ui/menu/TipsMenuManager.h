@@ -1,10 +1,9 @@
 #pragma once
 
 #include "game/ui/dialog/TipsImageLoadHolder.h"
-#include "game/ui/list/CategoryButtonList.h"
 #include "game/ui/list/ItemHolderBase.h"
 #include "game/ui/list/ScrollButtonList.h"
-#include "game/ui/menu/MainMenuPage.h"
+#include "game/ui/menu/CategoryPage.h"
 #include "game/ui/widget/UIButtonBase.h"
 #include "masterdata/TipsDialogParam.h"
 
@@ -47,11 +46,10 @@ public:
 
 // The main menu's page on which the player reads again the tips that they have come across: categories at the left,
 // titles in the middle, and the chosen tip page by page at the right.
-class TipsMenuManager : public MainMenuPage<TipsMenuManager>,
+class TipsMenuManager : public CategoryPage<TipsMenuManager>,
 						public ICategoryButtonListListener,
 						public IScrollButtonListListener<TipsMenuItemHolder> {
 public:
-	enum class GamepadState { Category, List, Back };
 	static constexpr TIPSDIALOGPARAM::Defs TIPS_PARAM = TIPSDIALOGPARAM::Tips_Com_011;
 
 	// Also marks the categories that have an unread tip.
@@ -69,7 +67,7 @@ private:
 	TIPSDIALOGPARAM::Defs Tip() const override { return TIPS_PARAM; }
 	void OnOpen() override;
 	void OnSelecting() override;
-	void UserInputs() override;
+	void ListInputs() override;
 	void UpdateLists() override;
 	void Release() override;
 	void SetActiveTouch(bool active) override;
@@ -82,7 +80,6 @@ private:
 	void SetTexture(Ref<Texture> texture, bool alreadyCompleted);
 	void ReleaseImageHolder();
 	void ChangeTipsPageImpl(int sign);
-	void ChangeGamepadState(GamepadState state);
 
 	Ref<TipsMenuItemHolder> _itemHolder;               // The template of the rows.
 	int _scrollAddNum = 1;                             // How many rows out of view get their looks in a frame.
@@ -105,13 +102,11 @@ private:
 	Ref<OperateGuideIcon> _guideL;
 	Ref<OperateGuideIcon> _guideR;
 
-	CategoryButtonList _categoryList;
 	ScrollButtonList<TipsMenuItemHolder> _scrollButtonList;
 	std::map<int, std::shared_ptr<TipsImageLoadHolder>> _imageHolderDic; // By page of the current tip.
 	TIPSDIALOGPARAM::Defs _currentTips = TIPSDIALOGPARAM::None;
 	int _currentPageIdx = 0;
 	int _maxPageIdx = 0;
-	GamepadState _padState = GamepadState::Category;
 };
 
 } // namespace ui

@@ -142,41 +142,17 @@ void EncyclopediaManager::Decided(CategoryButtonList&) { ChangeGamepadState(Game
 
 // The gamepad
 
-void EncyclopediaManager::UserInputs() {
-	if (_padState == GamepadState::List) return ListInputs();
-	const bool isOnBack = _padState == GamepadState::Back;
-	if (UIUtil::IsPressedCancelAction() || (isOnBack && UIUtil::IsPressedSubmitAction()))
-		return MainMenuManager::Instance()->OnPadSelectBackButton();
-
-	bool left, right;
-	UIUtil::GetNavigationDirectionHorizontal(left, right);
-	if (isOnBack ? left : right) {
-		UIUtil::PlaySeUICursorMove();
-		ChangeGamepadState(isOnBack ? GamepadState::Category : GamepadState::Back);
-	} else if (!isOnBack) {
-		_categoryButtonList.UserInputs();
-	}
-}
-
 void EncyclopediaManager::ListInputs() {
-	if (UIUtil::IsPressedCancelAction()) return ChangeGamepadState(GamepadState::Category);
 	if (UIUtil::IsPressedXAction()) return Detail().OnTouchDetailButtonFromGamepad();
 	_scrollButtonList.UserInputs();
 	ModelViewerManager::Instance()->UserInputs();
 }
 
-void EncyclopediaManager::ChangeGamepadState(GamepadState state) {
-	_padState = state;
-	ChangeDeviceUI(InputSystemManager::Instance()->CurrentDevice());
-}
-
 // Under a finger, the entry that is shown is always marked in the grid; with a pad, only while the grid has the focus.
 void EncyclopediaManager::ChangeDeviceUI(Device device) {
-	const bool isPad = device == Device::Gamepad;
-	MainMenuManager::Instance()->SetSelectCloseButton(isPad && _padState == GamepadState::Back);
-	_categoryButtonList.SetActivePadCursor(_padState == GamepadState::Category);
-	_scrollButtonList.SetActiveCursor(isPad && _padState == GamepadState::List);
-	_scrollButtonList.GetCurrent()->SetSelected(!isPad || _padState == GamepadState::List);
+	AnyCategoryPage::ChangeDeviceUI(device);
+	_scrollButtonList.SetActiveCursor(IsPadInList(device));
+	_scrollButtonList.GetCurrent()->SetSelected(device != Device::Gamepad || IsPadInList(device));
 	Detail().ShowPadButton();
 }
 

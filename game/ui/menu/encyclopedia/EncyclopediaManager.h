@@ -1,8 +1,7 @@
 #pragma once
 
-#include "game/ui/list/CategoryButtonList.h"
 #include "game/ui/list/ScrollButtonList.h"
-#include "game/ui/menu/MainMenuPage.h"
+#include "game/ui/menu/CategoryPage.h"
 #include "game/ui/menu/encyclopedia/EncyclopediaItem.h"
 
 #include <vector>
@@ -17,7 +16,7 @@ class EncyclopediaDetailBase;
 
 // The main menu's page of everything that can be found: categories at the left, a grid of their entries in the middle,
 // and the chosen entry at the right.
-class EncyclopediaManager : public MainMenuPage<EncyclopediaManager>,
+class EncyclopediaManager : public CategoryPage<EncyclopediaManager>,
 							public ICategoryButtonListListener,
 							public IScrollButtonListListener<EncyclopediaItemHolder> {
 public:
@@ -35,12 +34,11 @@ public:
 
 private:
 	using Category = EncyclopediaUtil::Category;
-	enum class GamepadState { Category, List, Back };
 
 	void Build() override;
 	TIPSDIALOGPARAM::Defs Tip() const override { return TIPS_PARAM; }
 	void OnOpen() override;
-	void UserInputs() override;
+	void ListInputs() override;
 	void UpdateLists() override;
 	void OnClose() override;
 	void Release() override;
@@ -50,8 +48,6 @@ private:
 	void AddEncyclopediaButtons();
 	void MakeEntry(int index);
 	void ShowCurrentEntry();
-	void ListInputs();
-	void ChangeGamepadState(GamepadState state);
 	EncyclopediaDetailBase& Detail() const { return *_detailWindow.at(std::size_t(_category)); }
 
 	Ref<EncyclopediaItemHolder> _holderTemplate;
@@ -64,10 +60,8 @@ private:
 	Ref<SceneObject> _categoryCursorPad;
 	std::vector<Ref<EncyclopediaDetailBase>> _detailWindow; // By category.
 
-	CategoryButtonList _categoryButtonList;
 	ScrollButtonList<EncyclopediaItemHolder> _scrollButtonList;
 	Category _category = Category::Crop;
-	GamepadState _padState = GamepadState::Category;
 };
 
 }

@@ -71,43 +71,25 @@ void AssetsMenuManager::Changed(CategoryButtonList& list) {
 	Shown().Close();
 	_category = chosen;
 	Shown().Open();
-	ChangeGamepadState(GamepadState::Category);
+	MoveCursorTo(GamepadState::Category);
 }
 
 void AssetsMenuManager::Decided(CategoryButtonList&) {
-	if (UIUtil::IsOnGamepad() && Shown().IsEnableUserInputs()) ChangeGamepadState(GamepadState::List);
+	if (UIUtil::IsOnGamepad() && Shown().IsEnableUserInputs()) MoveCursorTo(GamepadState::List);
 }
 
 // The gamepad
 
 void AssetsMenuManager::UserInputs() {
 	if (_category == ItemId::Profile) ModelViewerManager::Instance()->UserInputs();
-	bool left, right;
-	UIUtil::GetNavigationDirectionHorizontal(left, right);
-	const bool cancels = UIUtil::IsPressedCancelAction();
-	switch (_padState) {
-	case GamepadState::Category:
-		if (cancels) return MainMenuManager::Instance()->OnPadSelectBackButton();
-		return right ? ChangeGamepadState(GamepadState::Back) : _categoryButtonList.UserInputs();
-	case GamepadState::List:
-		return cancels ? ChangeGamepadState(GamepadState::Category) : Shown().UserInputs();
-	case GamepadState::Back:
-		if (cancels || UIUtil::IsPressedSubmitAction()) return MainMenuManager::Instance()->OnPadSelectBackButton();
-		if (left) ChangeGamepadState(GamepadState::Category);
-	}
+	AnyCategoryPage::UserInputs();
 }
 
-void AssetsMenuManager::ChangeGamepadState(GamepadState state) {
-	UIUtil::PlaySeUICursorMove();
-	_padState = state;
-	ChangeDeviceUI(InputSystemManager::Instance()->CurrentDevice());
-}
+void AssetsMenuManager::ListInputs() { Shown().UserInputs(); }
 
 void AssetsMenuManager::ChangeDeviceUI(Device device) {
-	const bool isPad = device == Device::Gamepad;
-	MainMenuManager::Instance()->SetSelectCloseButton(isPad && _padState == GamepadState::Back);
-	_categoryButtonList.SetActivePadCursor(_padState == GamepadState::Category);
-	Shown().SetFocused(isPad && _padState == GamepadState::List);
+	AnyCategoryPage::ChangeDeviceUI(device);
+	Shown().SetFocused(IsPadInList(device));
 }
 
 }

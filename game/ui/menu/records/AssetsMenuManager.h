@@ -1,7 +1,6 @@
 #pragma once
 
-#include "game/ui/list/CategoryButtonList.h"
-#include "game/ui/menu/MainMenuPage.h"
+#include "game/ui/menu/CategoryPage.h"
 #include "game/ui/widget/UIButtons.h"
 
 #include <vector>
@@ -25,7 +24,7 @@ private:
 };
 
 // The main menu's page of records: the player's life on the farm in numbers, a tab for each subject.
-class AssetsMenuManager : public MainMenuPage<AssetsMenuManager>, public ICategoryButtonListListener {
+class AssetsMenuManager : public CategoryPage<AssetsMenuManager>, public ICategoryButtonListListener {
 public:
 	static constexpr TIPSDIALOGPARAM::Defs TIPS_PARAM = TIPSDIALOGPARAM::Tips_Com_010;
 
@@ -41,19 +40,18 @@ public:
 
 private:
 	using ItemId = AssetsMenuCategoryItem::ItemId;
-	enum class GamepadState { Category, Back, List };
 
 	void Build() override;
 	TIPSDIALOGPARAM::Defs Tip() const override { return TIPS_PARAM; }
 	void OnOpen() override;
 	void UserInputs() override;
+	void ListInputs() override;
 	void UpdateLists() override;
 	void OnClose() override;
 	void Release() override;
 	void SetActiveTouch(bool active) override;
 	void ChangeDeviceUI(Device device) override;
 
-	void ChangeGamepadState(GamepadState state);
 	AssetsCategoryControllerBase& Shown() const { return *_categoryController.at(std::size_t(_category)); }
 
 	std::vector<Ref<AssetsMenuCategoryItem>> _categoryButtons;          // By ItemId.
@@ -61,9 +59,7 @@ private:
 	Ref<AssetsProfileController> _profile;
 	Ref<SceneObject> _padCursor;
 
-	CategoryButtonList _categoryButtonList;
 	ItemId _category = ItemId::Profile;
-	GamepadState _padState = GamepadState::Category;
 };
 
 }

@@ -1,0 +1,33 @@
+#include "game/ui/menu/CategoryPage.h"
+
+#include "game/ui/UIUtil.h"
+#include "game/ui/menu/MainMenuManager.h"
+
+void AnyCategoryPage::UserInputs() {
+	const bool cancels = UIUtil::IsPressedCancelAction();
+	if (_padState == GamepadState::List) return cancels ? MoveCursorTo(GamepadState::Category) : ListInputs();
+
+	const bool isOnBack = _padState == GamepadState::Back;
+	if (cancels || (isOnBack && UIUtil::IsPressedSubmitAction())) {
+		return MainMenuManager::Instance()->OnPadSelectBackButton();
+	}
+	bool left, right;
+	UIUtil::GetNavigationDirectionHorizontal(left, right);
+	if (isOnBack ? left : right) return MoveCursorTo(isOnBack ? GamepadState::Category : GamepadState::Back);
+	if (!isOnBack) _categoryButtonList.UserInputs();
+}
+
+void AnyCategoryPage::MoveCursorTo(GamepadState state) {
+	UIUtil::PlaySeUICursorMove();
+	ChangeGamepadState(state);
+}
+
+void AnyCategoryPage::ChangeGamepadState(GamepadState state) {
+	_padState = state;
+	ChangeDeviceUI(InputSystemManager::Instance()->CurrentDevice());
+}
+
+void AnyCategoryPage::ChangeDeviceUI(Device device) {
+	MainMenuManager::Instance()->SetSelectCloseButton(device == Device::Gamepad && _padState == GamepadState::Back);
+	_categoryButtonList.SetActivePadCursor(_padState == GamepadState::Category);
+}
