@@ -28,6 +28,7 @@ For runs that nobody watches:
   --frames N             so many frames, then end (else 1800; with a script, after it and none)
   --step SECONDS         of the game's time in a frame (else 1/60)
   --script FILE          plays it: see game/debug/play/PlayScript.h
+  --blind                draws nothing for the script, which is faster; it can take no pictures
   --picture FILE         writes the last frame as a PNG
   --size WIDTHxHEIGHT    of the picture or the window (else 1920x1080)
   --seed N               of all chance
@@ -54,6 +55,7 @@ struct Options {
 	std::string picture;
 	std::string scene = "Assets/Scenes/Boot.lua";
 	std::optional<FieldStart> field;
+	bool blind = false;
 	bool strict = false;
 	bool debug = false;
 	bool info = false;
@@ -109,6 +111,8 @@ Options Read(int argc, char** argv) {
 			options.engine.dataFolder = std::filesystem::weakly_canonical(std::filesystem::absolute(value()));
 		} else if (name == "--cloud") {
 			GameService::Use(std::make_unique<LocalProfile>(std::filesystem::absolute(value())));
+		} else if (name == "--blind") {
+			options.blind = true;
 		} else if (name == "--strict") {
 			options.strict = true;
 		} else if (name == "--verbose") {
@@ -166,7 +170,8 @@ int Play(Options options) {
 					options.picture.c_str());
 		std::fflush(stdout);
 	}
-	options.engine.picture = !options.engine.window && (!options.picture.empty() || !options.script.empty());
+	options.engine.picture =
+		!options.engine.window && (!options.picture.empty() || (!options.script.empty() && !options.blind));
 
 	Engine engine(options.engine);
 	ShowToDevelopers(options).Forget();

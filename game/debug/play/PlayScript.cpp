@@ -1,11 +1,13 @@
 #include "game/debug/play/PlayScript.h"
 
+#include "engine/base/Failure.h"
 #include "engine/base/Log.h"
 #include "engine/script/ScriptClass.h"
-#include "game/core/state/GameInfo.h"
+#include "game/debug/play/PlayQuestions.h"
 #include "game/debug/play/Playtester.h"
 #include "game/debug/play/ScreenReader.h"
 
+#include <filesystem>
 #include <fstream>
 #include <iterator>
 
@@ -22,13 +24,15 @@ end
 local function Defaulting(deed, default) return function(what, how) return deed(what, how or default) end end
 local waitUntil = WaitUntil
 WaitUntil = function(what, holds, limit) waitUntil(what, function() return not not holds() end, limit or 20) end
+local within = Within
+Within = function(limit, holds) return within(limit, function() return not not holds() end) end
 WaitFor = Defaulting(WaitFor, 20)
 WalkTo = Defaulting(WalkTo, 0.6)
 Use = Defaulting(Either(UseObject, UsePlace), 1.2)
 Tap = Either(TapShown, TapPlace)
 Press = Defaulting(Hold, 0)
 Pad = Defaulting(Pad, 0)
-function Position() return { x = Coordinate(0), y = Coordinate(1), z = Coordinate(2) } end
+function Position() local place = Place() return { x = place[1], y = place[2], z = place[3] } end
 )";
 
 template <class E>
@@ -54,6 +58,10 @@ void BindDeeds(Script& script, Playtester& tester) {
 	bind("Wait", [&](float seconds) { tester.Seconds(seconds); });
 	bind("WaitFor", [&](Name shown, float limit) { tester.WaitFor(shown, limit); });
 	bind("WaitUntil", [&](Name what, Delegate<bool()> holds, float limit) { tester.WaitUntil(what, holds, limit); });
+	bind("Within", [&](float limit, Delegate<bool()> holds) { return tester.Within(limit, holds); });
+	bind("StopWalksWhen", [&](Delegate<bool()> holds) { tester.IsInterrupted = holds; });
+	bind("Look", [] { Log::Print(ScreenReader::Describe()); });
+	bind("Say", [](Name line) { Log::Print(line); });
 	bind("Expect", [&](Name what, ScriptValue holds) { tester.Expect(what, holds.As<bool>()); });
 	bind("Choose", [&](Name button) { tester.Choose(button); });
 	bind("Confirm", [&] { tester.Confirm(); });
@@ -73,26 +81,23 @@ void BindDeeds(Script& script, Playtester& tester) {
 	});
 }
 
-void BindQuestions(Script& script) {
-	const auto bind = [&](std::string_view name, auto question) { SetScriptFunction(script, name, question); };
-	bind("Shows", [](std::string shown) { return bool(ScreenReader::FindVisible(shown)); });
-	bind("Look", [] { Log::Print(ScreenReader::Describe()); });
-	bind("Say", [](std::string line) { Log::Print(line); });
-	bind("Flag", [](int flag) { return GameInfo::Instance()->GetEventFlagInt(flag); });
-	bind("Coordinate", [](int axis) {
-		const Vector3 position = Playtester::Position();
-		return axis == 0 ? position.x : axis == 1 ? position.y : position.z;
-	});
+ScriptValue LoadFile(Script& script, const std::filesystem::path& path) {
+	std::ifstream file(path);
+	if (!file) Fail("there is no script {}", path.string());
+	return script.Load(std::string(std::istreambuf_iterator<char>(file), {}), path);
 }
 
 }
 
 void FollowPlayScript(const std::string& path, Playtester& tester) {
-	std::ifstream file(path);
-	if (!file) Fail("there is no script {}", path);
 	Script script;
+	script.ShowTracebacks();
+	script.SetModuleLoader([&](std::string_view module) {
+		return LoadFile(script, std::filesystem::path(path).replace_filename(Format("{}.lua", module)));
+	});
 	BindDeeds(script, tester);
-	BindQuestions(script);
+	BindPlayQuestions(script);
 	script.Run(PRELUDE, "the deeds");
-	script.Run(std::string(std::istreambuf_iterator<char>(file), {}), path);
+	const Finally forget([&] { tester.IsInterrupted = nullptr; }); // it may be a function of this script
+	LoadFile(script, path).Call();
 }

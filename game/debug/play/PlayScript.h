@@ -15,6 +15,8 @@ class Playtester;
 //	Wait(2.5)                         -- seconds
 //	WaitFor 'Spring 2'                -- until it is on the screen
 //	WaitUntil('it is paid', function() return Money() > 1000 end, 30)
+//	if Within(3, IsBusy) then … end   -- false instead of a failure
+//	StopWalksWhen(IsBusy)             -- for a scene that begins on the way
 //	Expect('the gate is open', Flag(211) == 1)
 //	Tap 'Close'    Tap { 960, 540 }   -- pixels from the lower left corner
 //	TapWorld { 52, 2, 8 }
@@ -25,7 +27,8 @@ class Playtester;
 //	Type 'Anna'
 //	Picture 'title.png'
 //	Look()                            -- prints what the screen shows
-//	local x, z = Position().x, Position().z
+//	Say 'Done'
 //
-// A deed that fails ends the run, with the script's line.
+// PlayQuestions.h lists what it can ask, and `require` finds the files beside it. A deed that fails ends the run,
+// with the script's line.
 void FollowPlayScript(const std::string& path, Playtester& tester);

@@ -1,0 +1,234 @@
+#include "game/debug/play/PlayQuestions.h"
+
+#include "engine/base/Log.h"
+#include "engine/script/ScriptClass.h"
+#include "engine/world/SceneObject.h"
+#include "engine/world/World.h"
+#include "game/barn/AnimalData.h"
+#include "game/barn/AnimalHouseInfo.h"
+#include "game/barn/FoodPlace.h"
+#include "game/chara/npc/NpcCharacter.h"
+#include "game/core/state/GameInfo.h"
+#include "game/debug/MemoryMonitor.h"
+#include "game/debug/play/Playtester.h"
+#include "game/debug/play/ScreenReader.h"
+#include "game/event/EventManager.h"
+#include "game/farm/CropFieldController.h"
+#include "game/field/PartMapManager.h"
+#include "game/field/grass/GrassInfo.h"
+#include "game/gimmick/stone/Stone.h"
+#include "game/gimmick/tree/Tree.h"
+#include "game/items/quest/QuestInfo.h"
+#include "game/items/ui/ItemScreenUtil.h"
+#include "game/masterdata/TableAccessor.h"
+#include "game/player/PlayerInfo.h"
+#include "game/ui/hud/SelectBar.h"
+#include "game/ui/hud/UIIngame.h"
+#include "masterdata/AreaType.h"
+#include "masterdata/CharacterParamKeys.h"
+#include "masterdata/CropFieldParamKeys.h"
+#include "masterdata/ItemCategoryGroupKeys.h"
+#include "masterdata/ItemParamKeys.h"
+#include "masterdata/QuestParamKeys.h"
+#include "masterdata/QuestType.h"
+
+using farm::CropFieldController;
+using item::Items;
+
+namespace {
+
+// An answer with named fields, or nil without a function to fill them in.
+struct Record {
+	Delegate<void(ScriptRecord)> fill;
+};
+using Place = std::vector<float>;
+
+}
+
+template <>
+struct ScriptType<Record> {
+	static void Push(ScriptStack& stack, const Record& record) {
+		record.fill ? record.fill(ScriptRecord(stack)) : stack.Push(nullptr);
+	}
+};
+
+template <>
+struct ScriptType<std::optional<Place>> {
+	static void Push(ScriptStack& stack, const std::optional<Place>& place) {
+		place ? ScriptType<Place>::Push(stack, *place) : stack.Push(nullptr);
+	}
+};
+
+namespace {
+
+GameInfo& Game() { return *GameInfo::Instance(); }
+Place PlaceOf(Vector3 position) { return {position.x, position.y, position.z}; }
+
+std::optional<Place> Where(Ref<SceneObject> object) {
+	return object && object->IsActive() ? std::optional(PlaceOf(object->Position())) : std::nullopt;
+}
+
+template <class T>
+std::vector<Place> PlacesOf(Delegate<bool(T&)> isWanted) {
+	std::vector<Place> places;
+	for (const Ref<T>& thing : World::FindAll<T>()) {
+		if (isWanted(*thing)) places.push_back(PlaceOf(thing->Host().Position()));
+	}
+	return places;
+}
+
+bool IsBusy() {
+	const evet::EventManager& events = *evet::EventManager::Instance();
+	return events.EventIsRunning() || events.HasNextEvent() || PartMapManager::Instance()->IsRunning();
+}
+
+Record Clock() {
+	return {[](ScriptRecord clock) {
+		const GameTime now = Game().GameTime();
+		clock.Field("year", now._year + 1).Field("season", now._date._month + 1).Field("day", now._date._day + 1);
+		clock.Field("hour", now._time._hour).Field("minute", now._time._minute);
+		clock.Field("weather", EnumName(Game().GetWeather(AREATYPE::Default, 0)));
+	}};
+}
+
+int Has(std::string key) {
+	const int64_t item = FindKey<ITEMPARAM>(key, 0);
+	if (!item) Fail("there is no item '{}'", key);
+	return Items().GetHaveItem(int32_t(item), item::ItemInfo::Itembag, true);
+}
+
+std::vector<Record> Bag() {
+	std::vector<Record> stacks;
+	for (const auto tab : {ITEMCATEGORYGROUP::Items, ITEMCATEGORYGROUP::Foods, ITEMCATEGORYGROUP::Materials}) {
+		int slot = 0;
+		for (const auto& stack : Items().GetCategoryGroupInventoryData(tab, item::ItemInfo::Itembag).HaveItemList()) {
+			slot++;
+			if (stack.IsEmpty()) continue;
+			stacks.push_back({[=](ScriptRecord record) {
+				record.Field("key", KeyName<ITEMPARAM>(stack._id)).Field("name", item::NameOf(stack._id));
+				record.Field("count", stack._num).Field("price", TableAccessor::ItemParam()->deliver_money(stack._id));
+				record.Field("tab", KeyName<ITEMCATEGORYGROUP>(tab)).Field("slot", slot);
+			}});
+		}
+	}
+	return stacks;
+}
+
+std::string_view WhatIsOn(const farm::Furrow& furrow) {
+	const FurrowInfo& tile = furrow.FurrowInfo();
+	if (tile.IsCrop()) return furrow.IsEnableHarvest() ? "harvest" : "crop";
+	return tile.IsBare() ? "nothing" : tile.IsWeed() ? "weed" : tile.IsStone() ? "stone" : "item";
+}
+
+Record Describe(const CropFieldController& field, const farm::Furrow& furrow) {
+	return {[&](ScriptRecord tile) {
+		const FurrowState state = furrow.FurrowInfo().FurrowState;
+		tile.Field("place", PlaceOf(furrow.CenterPos())).Field("field", KeyName<CROPFIELDPARAM>(field.CropFieldId()));
+		tile.Field("holds", WhatIsOn(furrow)).Field("isWet", furrow.FurrowInfo().IsWet());
+		tile.Field("isTilled", state != FurrowState::None && state != FurrowState::Composted);
+	}};
+}
+
+std::vector<Record> Tiles() {
+	std::vector<Record> tiles;
+	for (const Ref<CropFieldController>& field : World::FindAll<CropFieldController>()) {
+		if (!field->IsLoaded() || !field->Info().IsOpen()) continue;
+		for (int32_t index = 0; index < field->Info().TileCount(); index++) {
+			const farm::Furrow& furrow = *field->GetFurrowInfo(index);
+			if (!furrow.IsOutline()) tiles.push_back(Describe(*field, furrow));
+		}
+	}
+	return tiles;
+}
+
+Record Tile(Place place) {
+	const Vector3 position{place.at(0), place.at(1), place.at(2)};
+	for (const Ref<CropFieldController>& field : World::FindAll<CropFieldController>()) {
+		if (field->IsLoaded() && field->CheckPosIsInArea(position, true))
+			return Describe(*field, *field->GetFurrowInfo(position));
+	}
+	return {};
+}
+
+std::vector<Record> Animals() {
+	std::vector<Record> animals;
+	for (const farm::Animal& animal : Game().AnimalHosueInfo().AllAnimals()) {
+		animals.push_back({[=](ScriptRecord record) {
+			record.Field("place", Where(animal->NpcAnimal() ? &animal->NpcAnimal()->Host() : nullptr));
+			record.Field("name", animal->Name()).Field("kind", KeyName<CHARACTERPARAM>(animal->CharaId()));
+			record.Field("hasProduce", animal->CanHarvest()).Field("isSick", animal->IsSick());
+		}});
+	}
+	return animals;
+}
+
+std::vector<Place> Eggs() {
+	std::vector<Place> eggs;
+	const std::vector<int32_t>& nests = Game().AnimalHosueInfo().House(farm::HouseType::AnimalHouse).SmallBedArgs;
+	for (std::size_t nest = 0; nest < nests.size(); nest++) {
+		if (!farm::AnimalHouseData::IsEgg(nests[nest])) continue;
+		if (const auto place = Where(World::FindObject(Format("Nest{}", nest + 1)))) eggs.push_back(*place);
+	}
+	return eggs;
+}
+
+// The standing grass of the patches that the story's tasks ask for.
+std::vector<Place> TuftsToMow() {
+	std::vector<Place> tufts;
+	const grass::GrassInfo& grass = Game().GrassInfo();
+	for (int32_t tuft = 0; tuft < std::ssize(grass.AllInstancedGrassPosition()); tuft++) {
+		GRASSDATASET::Defs patch;
+		if (grass.AllInstancedGrassCutFrags()[tuft] == 0 && grass.GetIsQuestTargetGrassDataSet(tuft, patch))
+			tufts.push_back(PlaceOf(grass.AllInstancedGrassPosition()[tuft]));
+	}
+	return tufts;
+}
+
+Record Census() {
+	return {[](ScriptRecord census) {
+		census.Field("megabytes", MemoryMonitor::GetUsedMemory() >> 20).Field("errors", Log::ErrorCount());
+		census.Field("components", World::FindAll<Component>(World::Search::Hidden).size());
+	}};
+}
+
+}
+
+void BindPlayQuestions(Script& script) {
+	const auto bind = [&](std::string_view name, auto question) { SetScriptFunction(script, name, question); };
+	bind("Shows", [](std::string shown) { return bool(ScreenReader::FindVisible(shown)); });
+	bind("CanChoose", [](std::string shown) {
+		const Ref<SceneObject> button = ScreenReader::FindButton(shown);
+		return button && ScreenReader::TakesTouches(*button);
+	});
+	bind("TextOf", [](std::string shown) {
+		const Ref<SceneObject> object = ScreenReader::FindVisible(shown);
+		return object ? ScreenReader::TextOf(*object) : "";
+	});
+	bind("Flag", [](int flag) { return Game().GetEventFlagInt(flag); });
+	bind("Place", [] { return PlaceOf(Playtester::Position()); });
+	bind("IsBusy", [] { return IsBusy(); });
+	bind("IsOutdoors", [] { return PartMapManager::Instance()->IsFieldMap(); });
+	bind("IsChoosingItem",
+		 [] { return UIIngame::Instance()->SelectBar().CurrentState() == SelectBar::State::Selecting; });
+	bind("Task", [] { return KeyName<QUESTPARAM>(Game().QuestInfo().GetTodoQuestId(QUESTTYPE::Main)); });
+	bind("Clock", [] { return Clock(); });
+
+	bind("Money", [] { return Items().Money(); });
+	bind("Takings", [] { return Items().GetTotalDeliveryMoney(); });
+	bind("Stamina", [] { return Game().PlayerInfo().Hp(); });
+	bind("Water", [] { return Game().PlayerInfo().WateringNum; });
+	bind("Has", [](std::string key) { return Has(key); });
+	bind("Bag", [] { return Bag(); });
+
+	bind("Where", [](std::string object) { return Where(ScreenReader::FindNamed(object)); });
+	bind("Tiles", [] { return Tiles(); });
+	bind("Tile", [](Place place) { return Tile(place); });
+	bind("Animals", [] { return Animals(); });
+	bind("Trees", [] { return PlacesOf<Tree>([](Tree& tree) { return !tree.IsStump() && tree.CanCutTree(); }); });
+	bind("Rocks", [] { return PlacesOf<Stone>([](Stone& rock) { return rock.CanCrushStone(); }); });
+	bind("EmptyTroughs",
+		 [] { return PlacesOf<farm::FoodSlot>([](farm::FoodSlot& slot) { return slot.GetFoodNum() == 0; }); });
+	bind("Eggs", [] { return Eggs(); });
+	bind("TuftsToMow", [] { return TuftsToMow(); });
+	bind("Census", [] { return Census(); });
+}

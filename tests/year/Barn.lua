@@ -1,0 +1,52 @@
+-- The animals' morning, and what is bought for them.
+local player, trade = require 'Player', require 'Trade'
+local barn = {}
+
+local DOOR = { 71, -5 }
+local STALLS = 2       -- of each size, in the first barn
+local SEED_MONEY = 2000 -- G that no animal may eat into
+
+local function Count(family)
+	local count = 0
+	for _, animal in ipairs(Animals()) do count = count + (animal.kind:find(family) and 1 or 0) end
+	return count
+end
+
+local function Tend(index)
+	local function Find() return Animals()[index].place end
+	local isCow = Animals()[index].kind:find '^Cow'
+	if isCow and Has 'Milker_01' > 0 then
+		player.WorkAt(function() return Animals()[index].hasProduce and Find() end, 4, 0.3)
+	end
+	player.WorkAt(Find, 1, 0.3) -- a stroke, or the brush
+	Pad 'B'                     -- a hen may have let herself be picked up
+	player.Listen()
+end
+
+function barn.Tend()
+	if #Animals() == 0 then return end
+	Expect('the barn opens', player.Enter(DOOR))
+	player.WorkAt(function() return Eggs()[1] end, 6, 0.2)
+	player.WorkAt(function() return Where 'Ob_ntt_dt_01_01' end, 6, 0.2)
+	for index = 1, #Animals() do Tend(index) end
+	player.WorkAt(function() return Has 'Food_01' > 0 and player.Nearest(EmptyTroughs()) end, 8, 0.2)
+	player.LeaveRoom()
+end
+
+function barn.Shop()
+	if #Animals() == 0 or not trade.IsOpenToday(trade.ANIMALS) then return end
+	local orders, money = {}, Money()
+	local function Order(price, order)
+		if money < price then return end
+		money, orders[#orders + 1] = money - price, order
+	end
+	if Has 'Food_01' < 3 * #Animals() then Order(40 * 20, { name = 'Feed', count = 40 }) end
+	money = money - SEED_MONEY
+	if Count '^Ckn' < STALLS then Order(1000, { name = 'White hen', called = 'Pip' }) end
+	if Count '^Cow' < STALLS then Order(3000, { name = 'Pied cow', called = 'Clover' }) end
+	if Count '^Cow' > 0 and Has 'Milker_01' == 0 then Order(600, { name = 'Milker' }) end
+	if Count '^Cow' > 0 and Has 'Brush_01' == 0 then Order(300, { name = 'Brush' }) end
+	if #orders > 0 then trade.Visit(trade.ANIMALS, orders) end
+end
+
+return barn

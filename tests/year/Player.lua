@@ -1,0 +1,147 @@
+-- What a player does without thinking: reading on, getting about, and using things. It walks with the pad and does
+-- all else with a finger.
+local player = {}
+
+Device 'Touch'
+StopWalksWhen(IsBusy)
+
+local function IsFree() return not IsBusy() end
+
+function player.Distance(a, b) return math.sqrt((a[1] - b[1]) ^ 2 + (a[#a] - b[#b]) ^ 2) end
+
+-- Of the places, the one that is nearest to the player and at most so far from a centre.
+function player.Nearest(places, centre, radius)
+	local here, nearest = Place(), nil
+	for _, place in ipairs(places) do
+		local isNearer = not nearest or player.Distance(place, here) < player.Distance(nearest, here)
+		if isNearer and (not centre or player.Distance(place, centre) <= radius) then nearest = place end
+	end
+	return nearest
+end
+
+-- Screens and scenes.
+
+local function TapFirst(...)
+	for _, shown in ipairs { ... } do
+		if CanChoose(shown) then return Choose(shown) end
+	end
+end
+
+function player.ReadTips()
+	for _ = 1, 30 do
+		if not Where 'TipsDialog' then return end
+		Wait(0.5)
+		TapFirst('ArrowR', 'Close')
+	end
+end
+
+function player.Go(...)
+	for _, button in ipairs { ... } do
+		Choose(button)
+		Wait(1)
+		player.ReadTips()
+	end
+end
+
+-- Does what the screen waits for. Only the story's requests are taken and handed in.
+local function GoOn()
+	if IsChoosingItem() then
+		Tap 'Carousel/Shown/List/Frame'
+	elseif Where 'InputFieldDialog' then
+		player.Go 'OK'
+	elseif Where 'TipsDialog' then
+		player.ReadTips()
+	elseif Where 'CommonDialog' then
+		TapFirst('Yes', 'OK')
+		Confirm()
+	elseif Shows 'Nothing today' then
+		Tap 'Nothing today'
+	elseif Shows 'Answer1' then
+		Tap 'Answer1'
+	elseif Shows 'HandOver' then
+		player.Go 'HandOver'
+	elseif Shows 'TalkWindow/Next' or Where 'DayResultDeliveryBox' or not Shows 'MenuButton' then
+		Confirm()
+	end
+end
+
+function player.ListenUntil(what, holds)
+	for _ = 1, 600 do
+		if Within(0.5, holds) then return end
+		GoOn()
+	end
+	Expect(what, false)
+end
+
+function player.ListenFor(shown) player.ListenUntil(shown .. ' shows', function() return Shows(shown) end) end
+
+-- Until the controls are back. One event may follow another after a frame or two.
+function player.Listen()
+	repeat player.ListenUntil('the controls are back', IsFree) until not Within(0.1, IsBusy)
+end
+
+-- Getting about.
+
+-- A walk ends early where a scene has led into another map.
+function player.Walk(place, reach)
+	local wasOutdoors = IsOutdoors()
+	while IsOutdoors() == wasOutdoors and player.Distance(Place(), place) > (reach or 0.8) do
+		Device 'Pad'
+		WalkTo(place, reach or 0.8)
+		Device 'Touch'
+		if IsBusy() then player.Listen() end
+	end
+end
+
+local function PushThroughDoor()
+	Device 'Pad'
+	Push({ 0, 1 }, 1)
+	Device 'Touch'
+	player.Listen()
+end
+
+-- False when the door stays shut.
+function player.Enter(door)
+	player.Walk({ door[1], door[2] + 3 })
+	player.Walk({ door[1], door[2] + 1.5 }, 0.4)
+	PushThroughDoor()
+	return not IsOutdoors()
+end
+
+function player.LeaveRoom()
+	if IsOutdoors() then return end
+	player.Walk({ 0, 298.5 })
+	player.Walk({ 0, 300.2 }, 0.1)
+	Expect('the player is out of doors', IsOutdoors())
+end
+
+-- Goes near a place and taps it, so high above the ground. True when something has begun.
+function player.Touch(place, height)
+	player.Walk(place, 2.5)
+	Use { place[1], place[2] + (height or 0.4), place[3] }
+	return Within(3, IsBusy)
+end
+
+-- Touches what `find` gives, until it gives nothing or the tries are used up.
+function player.WorkAt(find, tries, height)
+	for _ = 1, tries do
+		local place = find()
+		if not place then return true end
+		player.Touch(place, height)
+		player.Listen()
+	end
+	return not find()
+end
+
+-- Touches an object until its screen or its talk shows.
+function player.Open(object, shown)
+	for _ = 1, 5 do
+		if not Where(object) then return false end
+		player.Touch(Where(object))
+		player.ListenUntil(shown .. ' shows', function() return IsFree() or Shows(shown) end)
+		if IsBusy() then return true end
+	end
+	return false
+end
+
+return player
