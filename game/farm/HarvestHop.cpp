@@ -28,8 +28,10 @@ Task<> HarvestHop(Id<ITEMPARAM> item, Vector3 from) {
 	fieldwork::PlaySe(SOUNDFILE::SE_023, from);
 	fieldwork::PlayEffect(EFFECTFILE::EF_PLOUGH_01, from);
 	fieldwork::PlayEffect(EFFECTFILE::EF_GRASSMOWING_01, from);
-	if (const auto sparkles = fieldwork::PlayEffect(EFFECTFILE::EF_ITEM_S_01, top))
+	if (const auto sparkles = fieldwork::PlayEffect(EFFECTFILE::EF_ITEM_S_01, top)) {
 		sparkles->Emit(param.quality * SPARKLES_PER_STAR);
+		sparkles->Stop(); // The effect is one that would go on for ever.
+	}
 
 	const Ref<SceneObject> model = co_await gimmick::GimmickManager::Instance()->CreateStageObj(param.model, {});
 	for (float time = 0; model && fieldwork::ThePlayer() && time < RISE + HOVER + FLIGHT; time += Time::Delta()) {
