@@ -3,6 +3,7 @@ local player, trade = require 'Player', require 'Trade'
 local barn = {}
 
 local DOOR = { 71, -5 }
+local ANIMALS_ON_SALE = 232 -- a flag
 local STALLS = 2       -- of each size, in the first barn
 local SEED_MONEY = 2000 -- G that no animal may eat into
 
@@ -18,8 +19,12 @@ local function Tend(index)
 	if isCow and Has 'Milker_01' > 0 then
 		player.WorkAt(function() return Animals()[index].hasProduce and Find() end, 4, 0.3)
 	end
-	player.WorkAt(Find, 1, 0.3) -- a stroke, or the brush
-	Pad 'B'                     -- a hen may have let herself be picked up
+	for _ = 1, 4 do
+		if player.Touch(Find, 0.3) then break end -- a stroke, or the brush
+	end
+	player.Listen()
+	if not Shows 'CommonButton' then return end
+	player.Go 'CommonButton' -- The tap has met a hen who was stroked already, and picked her up.
 	player.Listen()
 end
 
@@ -41,11 +46,11 @@ function barn.Shop()
 		money, orders[#orders + 1] = money - price, order
 	end
 	if Has 'Food_01' < 3 * #Animals() then Order(40 * 20, { name = 'Feed', count = 40 }) end
-	money = money - SEED_MONEY
+	money = Flag(ANIMALS_ON_SALE) == 1 and money - SEED_MONEY or 0
 	if Count '^Ckn' < STALLS then Order(1000, { name = 'White hen', called = 'Pip' }) end
 	if Count '^Cow' < STALLS then Order(3000, { name = 'Pied cow', called = 'Clover' }) end
-	if Count '^Cow' > 0 and Has 'Milker_01' == 0 then Order(600, { name = 'Milker' }) end
-	if Count '^Cow' > 0 and Has 'Brush_01' == 0 then Order(300, { name = 'Brush' }) end
+	if Count '^Cow' > 0 and Has 'Milker_01' == 0 then Order(600, { name = 'Milker', count = 1 }) end
+	if Count '^Cow' > 0 and Has 'Brush_01' == 0 then Order(300, { name = 'Brush', count = 1 }) end
 	if #orders > 0 then trade.Visit(trade.ANIMALS, orders) end
 end
 

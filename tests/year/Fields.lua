@@ -23,7 +23,7 @@ function fields.Tiles(test)
 end
 
 function fields.FillCan()
-	player.WorkAt(function() return Water() == 0 and WELL end, 5)
+	player.WorkAt(function() return Water() == 0 and WELL end, 5, 0.4)
 	Expect('the can is full', Water() > 0)
 end
 

@@ -43,32 +43,31 @@ function player.Go(...)
 	end
 end
 
--- Does what the screen waits for. Only the story's requests are taken and handed in.
-local function GoOn()
+-- Does what the screen waits for. A notice that it doesn't know gets a tap when it has stood for long.
+local function GoOn(isOverdue)
 	if IsChoosingItem() then
 		Tap 'Carousel/Shown/List/Frame'
-	elseif Where 'InputFieldDialog' then
-		player.Go 'OK'
 	elseif Where 'TipsDialog' then
 		player.ReadTips()
-	elseif Where 'CommonDialog' then
+	elseif Shows 'Yes' or Shows 'OK' then
 		TapFirst('Yes', 'OK')
-		Confirm()
 	elseif Shows 'Nothing today' then
 		Tap 'Nothing today'
+	elseif Shows 'Decline' then -- a request that isn't the story's
+		player.Go 'Decline'
 	elseif Shows 'Answer1' then
 		Tap 'Answer1'
 	elseif Shows 'HandOver' then
 		player.Go 'HandOver'
-	elseif Shows 'TalkWindow/Next' or Where 'DayResultDeliveryBox' or not Shows 'MenuButton' then
+	elseif Shows 'TalkWindow/Next' or Where 'CommonDialog' or Where 'DayResultDeliveryBox' or isOverdue then
 		Confirm()
 	end
 end
 
 function player.ListenUntil(what, holds)
-	for _ = 1, 600 do
+	for turn = 1, 600 do
 		if Within(0.5, holds) then return end
-		GoOn()
+		GoOn(turn % 20 == 0)
 	end
 	Expect(what, false)
 end
@@ -82,8 +81,14 @@ end
 
 -- Getting about.
 
+local NEAR = 2.5 -- metres from which a thing is tapped
+local CLIFF, SHORE = -40, 38 -- The Tops lie north of the one z, the Strand south of the other.
+
+local function OnGround(x, z) return { x, not IsOutdoors() and 0 or z < CLIFF and 7 or z > SHORE and 0.6 or 2, z } end
+
 -- A walk ends early where a scene has led into another map.
 function player.Walk(place, reach)
+	if #place == 2 then place = OnGround(place[1], place[2]) end
 	local wasOutdoors = IsOutdoors()
 	while IsOutdoors() == wasOutdoors and player.Distance(Place(), place) > (reach or 0.8) do
 		Device 'Pad'
@@ -93,18 +98,10 @@ function player.Walk(place, reach)
 	end
 end
 
-local function PushThroughDoor()
-	Device 'Pad'
-	Push({ 0, 1 }, 1)
-	Device 'Touch'
-	player.Listen()
-end
-
 -- False when the door stays shut.
 function player.Enter(door)
-	player.Walk({ door[1], door[2] + 3 })
-	player.Walk({ door[1], door[2] + 1.5 }, 0.4)
-	PushThroughDoor()
+	player.Walk { door[1], door[2] + 3 }
+	player.WorkAt(function() return IsOutdoors() and OnGround(door[1], door[2]) end, 3, 1)
 	return not IsOutdoors()
 end
 
@@ -115,29 +112,32 @@ function player.LeaveRoom()
 	Expect('the player is out of doors', IsOutdoors())
 end
 
--- Goes near a place and taps it, so high above the ground. True when something has begun.
-function player.Touch(place, height)
-	player.Walk(place, 2.5)
-	Use { place[1], place[2] + (height or 0.4), place[3] }
+-- Goes near the place that `find` gives, and taps it so high above the ground. It looks again after the walk, since
+-- people and animals move. True when something has begun.
+function player.Touch(find, height)
+	local place = find()
+	if place and player.Distance(Place(), place) > NEAR then
+		player.Walk(place, NEAR)
+		Wait(0.3)
+		place = find()
+	end
+	if not place or player.Distance(Place(), place) > 2 * NEAR then return false end
+	TapWorld { place[1], place[2] + height, place[3] }
 	return Within(3, IsBusy)
 end
 
 -- Touches what `find` gives, until it gives nothing or the tries are used up.
 function player.WorkAt(find, tries, height)
 	for _ = 1, tries do
-		local place = find()
-		if not place then return true end
-		player.Touch(place, height)
+		if not player.Touch(find, height) and not find() then return end
 		player.Listen()
 	end
-	return not find()
 end
 
 -- Touches an object until its screen or its talk shows.
 function player.Open(object, shown)
 	for _ = 1, 5 do
-		if not Where(object) then return false end
-		player.Touch(Where(object))
+		player.Touch(function() return Where(object) end, 0.4)
 		player.ListenUntil(shown .. ' shows', function() return IsFree() or Shows(shown) end)
 		if IsBusy() then return true end
 	end

@@ -19,7 +19,7 @@ local function IsLate() return Clock().hour >= 20 or Stamina() < 12 end
 -- Finds somebody out of doors or behind one of the doors, and talks until something holds.
 local function TalkTo(name, holds, ...)
 	local function Find() return not holds() and not IsLate() and Where(name) end
-	player.WorkAt(Find, 6, 0.6)
+	player.WorkAt(function() return Find() or not holds() and not IsLate() and OnTheMap(name) end, 6, 0.6)
 	for _, door in ipairs { ... } do
 		if holds() or IsLate() then break end
 		if player.Enter(door) then player.WorkAt(Find, 3, 0.6) end
@@ -67,6 +67,9 @@ local steps = {
 	Que_Ch02_02 = function()
 		for _, person in ipairs(ASKED) do
 			TalkTo(person[1], function() return Flag(person[2]) == 1 end, table.unpack(person, 3))
+		end
+		for _, person in ipairs(ASKED) do
+			if Flag(person[2]) == 0 then return end
 		end
 		Visit('Toni', HALL)
 	end,

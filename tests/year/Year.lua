@@ -5,7 +5,7 @@ local barn, story = require 'Barn', require 'Story'
 
 local HOUSE_DOOR = { 54, -5 }
 local SEASONS, DAYS = { 'Spring', 'Summer', 'Autumn', 'Winter' }, 28
-local MOST_TILES = 90 -- which the first can and the first hearts keep watered
+local STAMINA_A_TILE = 3 -- a day: its water, and its share of sowing and harvest
 
 -- By season, the crop that is sown while there are days left for it, and a quick one for the last days.
 local CROPS = {
@@ -30,9 +30,9 @@ local function Begin()
 end
 
 -- With little money, the quick crop turns it over sooner.
-local function BuySeed()
+local function BuySeed(mostTiles)
 	local today = Clock()
-	local free = MOST_TILES - #fields.Tiles(fields.IsGrowing) - fields.Seeds()
+	local free = mostTiles - #fields.Tiles(fields.IsGrowing) - fields.Seeds()
 	local sowable = math.min(free, (Stamina() - 40) // 5 - fields.Seeds())
 	if sowable < 6 or not trade.IsOpenToday(trade.STORE) then return end
 	for _, crop in ipairs(CROPS[today.season]) do
@@ -52,13 +52,14 @@ local function ShipProduce()
 end
 
 local function Work()
+	local mostTiles = Stamina() // STAMINA_A_TILE
 	player.LeaveRoom()
 	barn.Tend()
 	fields.Harvest()
 	fields.Water()
 	ShipProduce()
 	barn.Shop()
-	BuySeed()
+	BuySeed(mostTiles)
 	story.GoOn()
 	fields.Sow()
 end
@@ -70,7 +71,7 @@ local function SleepSaveAndLoad()
 	player.Go 'Save and sleep'
 	player.ListenFor 'Slot1'
 	player.Go 'Slot1'
-	if Where 'CommonDialog' then player.Go 'Yes' end
+	if Shows 'Yes' then player.Go 'Yes' end
 	Wait(3)
 	while Shows 'CloseOptions' do player.Go 'CloseOptions' end
 	player.Listen()

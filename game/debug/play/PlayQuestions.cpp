@@ -16,6 +16,10 @@
 #include "game/farm/CropFieldController.h"
 #include "game/field/PartMapManager.h"
 #include "game/field/grass/GrassInfo.h"
+#include "game/gimmick/GimmickManager.h"
+#include "game/gimmick/npc/CharaScheduleController.h"
+#include "game/gimmick/npc/CharaScheduleControllerManager.h"
+#include "game/gimmick/npc/CharacterGate.h"
 #include "game/gimmick/stone/Stone.h"
 #include "game/gimmick/tree/Tree.h"
 #include "game/items/quest/QuestInfo.h"
@@ -162,6 +166,15 @@ std::vector<Record> Animals() {
 	return animals;
 }
 
+// Villagers who are far from the player have no figure, but their gate walks on.
+std::optional<Place> OnTheMap(std::string name) {
+	for (const auto& day : gimmick::GimmickManager::Instance()->CharaSchedule().Controllers()) {
+		if (day && day->Gate()->ObjectName() == name && day->Host().IsActive() && !day->IsInHouse())
+			return PlaceOf(day->Gate()->Host().Position());
+	}
+	return std::nullopt;
+}
+
 std::vector<Place> Eggs() {
 	std::vector<Place> eggs;
 	const std::vector<int32_t>& nests = Game().AnimalHosueInfo().House(farm::HouseType::AnimalHouse).SmallBedArgs;
@@ -221,6 +234,7 @@ void BindPlayQuestions(Script& script) {
 	bind("Bag", [] { return Bag(); });
 
 	bind("Where", [](std::string object) { return Where(ScreenReader::FindNamed(object)); });
+	bind("OnTheMap", [](std::string name) { return OnTheMap(name); });
 	bind("Tiles", [] { return Tiles(); });
 	bind("Tile", [](Place place) { return Tile(place); });
 	bind("Animals", [] { return Animals(); });

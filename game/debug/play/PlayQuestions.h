@@ -12,6 +12,7 @@ class Script;
 //	Has 'Seed_Tnp_01'     -- how many are in the bag, of any grade
 //	Bag()                 -- its stacks: { key, name, count, price, tab, slot }
 //	Where 'Dorrit'        -- the place of an object, or nil
+//	OnTheMap 'Dorrit'     -- the place of a villager who is out of doors, however far away
 //	Tiles()               -- of the open fields: { place, field, holds, isTilled, isWet }, where holds is
 //	                      -- 'nothing', 'crop', 'harvest', 'weed', 'stone' or 'item'. Tile(place) gives one.
 //	Animals()             -- { place, name, kind, hasProduce, isSick }; only those in sight have a place

@@ -18,6 +18,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <ctime>
 #include <filesystem>
 #include <utility>
 
@@ -110,7 +111,9 @@ Key KeyFor(PadButton button) {
 void Playtester::Frames(int count, float secondsEach) {
 	for (int i = 0; i < count; i++) {
 		if (Engine::IsQuitting()) return;
+		const std::clock_t begin = OnFrame ? std::clock() : 0;
 		secondsEach > 0 ? _engine.Frame(secondsEach) : _engine.PacedFrame();
+		if (OnFrame) OnFrame(double(std::clock() - begin) / CLOCKS_PER_SEC);
 		_now += Time::UnscaledDelta();
 	}
 }

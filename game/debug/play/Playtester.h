@@ -53,6 +53,9 @@ public:
 	// A walk ends early while this holds, for a scene that begins on the way.
 	Delegate<bool()> IsInterrupted;
 
+	// Hears after each frame how many seconds of the processor it took.
+	Delegate<void(double)> OnFrame;
+
 	// The finger, at once. Places are pixels from the lower left corner.
 	void Tap(std::string_view shown);
 	void Tap(Vector2 place);

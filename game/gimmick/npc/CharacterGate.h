@@ -47,6 +47,7 @@ public:
 	// Makes it the gate of the spouse or the child, before its object becomes active.
 	void SetupExternal(GateType type);
 	void SetupChildCharacterParam();
+	const std::string& ObjectName() const { return _objectName; }
 	void SetPos(Vector3 pos);
 	void SetRotate(Quaternion rot);
 
