@@ -14,8 +14,10 @@
 #include "game/items/ui/ItemBagMenuManager.h"
 #include "game/items/ui/StorageController.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/map/WorldMapManager.h"
 #include "masterdata/ItemCategoryGroup.h"
 #include "masterdata/ItemParam.h"
+#include "masterdata/MapIconNpc.h"
 #include "masterdata/ShopParam.h"
 #include "masterdata/UIAssetPath.h"
 #include "tests/PlayedGame.h"
@@ -151,5 +153,20 @@ TEST(FrameMemoryTest, AWalkAmongTheVillagersAllocatesNothingInOrdinaryFrames) {
 		allocating += AllocationsOf([&] { game.Frames(1); }) > 0 && frame >= 0;
 	}
 	EXPECT_LT(allocating, 8);
+}
+
+TEST(FrameMemoryTest, TheSmallMapAllocatesNothingWhileIconsComeAndGo) {
+	PlayedGame game(FieldStart::Parse("at=-40/-3,flag=351"));
+	SceneObject& player = *World::FindWithTag("Player");
+	const auto crossTheVillage = [&](bool withFrames) {
+		for (float x = -80; x < 80; x++) {
+			player.SetPosition({x, 2, -3});
+			WorldMapManager::Instance()->UpdateIconPosition(MAPICONNPC::Unq_01_01, {-x, 2, 0});
+			WorldMapManager::Instance()->ExternalLateUpdate(0.02f);
+			if (withFrames) game.Frames(1);
+		}
+	};
+	crossTheVillage(true); // An icon's components start in the first frame in which it shows.
+	EXPECT_EQ(AllocationsOf([&] { crossTheVillage(false); }), 0);
 }
 #endif

@@ -2,7 +2,7 @@
 local folders = {
 	{ 'ITEM_ICON_', 'items' }, { 'ICON_ANIMAL_', 'animals' }, { 'ICON_FURNITURE_', 'furniture' }, { 'ICON_NPC_', 'people' }, { 'ICON_PC_', 'people' },
 	{ 'Icon_PC_', 'people' }, { 'ICON_CH_', 'people' }, { 'icon_guide_', 'guides' },
-	{ 'Icon_Map_', 'map' }, { 'MAP_ICON_', 'map' }, { 'tips_', 'tips' }, { 'GoIngame_', 'tips' }, { 'endroll_photo_', 'endroll' },
+	{ 'Icon_Map_', 'map' }, { 'icon_fasttravel_', 'map' }, { 'MAP_ICON_', 'map' }, { 'tips_', 'tips' }, { 'GoIngame_', 'tips' }, { 'endroll_photo_', 'endroll' },
 }
 local SCREENS, ATLASES, DATA, ROOM = UIAssetPath.PopUpWindow, UIAssetPath.ui_common_atlas,
 	UIAssetPath.MapIconStartPositions, UIAssetPath.StarBottleRoom

@@ -13,8 +13,8 @@ Text 'MAP_SeedShop' { 'Tuck’s', 'Tucks Laden' }
 Text 'MAP_CraftShop' { 'Plumb & Daughter', 'Plumb & Tochter' }
 Text 'MAP_AnimalShop' { 'Fenn’s', 'Fenns Tierhandel' }
 Text 'MAP_AnimalHut' { 'Fenn’s stable', 'Fenns Stall' }
-Text 'MAP_FarmerRoom' { 'Osbert', 'Osbert' }
-Text 'MAP_MineManagerRoom' { 'Ulf', 'Ulf' }
+Text 'MAP_FarmerRoom' { 'Osbert and Maud', 'Osbert und Maud' }
+Text 'MAP_MineManagerRoom' { 'Ulf and Winnie', 'Ulf und Winnie' }
 Text 'MAP_HotSpring' { 'Hot spring', 'Heiße Quelle' }
 Text 'MAP_HonestyBox' { 'Honesty box', 'Hofstand' }
 Text 'MAP_EvaluationTournament' { 'Today: the judging', 'Heute: Preisschau' }

@@ -8,7 +8,7 @@ local names = {
 
 local function Point(key, map, position, yaw, object)
 	local hasLantern = key:match '^Ft_Area_001' or key:match '^Ft_my_house_0[1-3]'
-	Row(key) { partmapID = map, position = position, rotate = yaw, travelPointObject = object, debug_name = key, sub_area = 'Default', viewNameID = names[key],
+	Row(key) { partmapID = map, position = position, rotate = yaw, travelPointObject = object, debug_name = key, sub_area = 'Default', viewNameID = names[key], menu_icon_type = key == 'Ft_my_house_01' and 1 or 0,
 		eventFlag = hasLantern and FAST_TRAVEL or 0, sound_area = map == 'Area_001' and 'SoundDefault' or 'House', wait = map == 'Area_001' and 1 or 0, wait_position = {position[1] + 1.8, position[2], position[3] + 0.6} }
 end
 local function Outside(key, x, z, yaw) Point(key, 'Area_001', {x, v.LevelAt(x, z), z}, yaw, key) end

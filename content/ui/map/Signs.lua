@@ -43,6 +43,7 @@ local signs = {
 	Search_001 = Shield('#4F9DB8', fish, nil, eye), Fish_001 = Shield('#4F9DB8', fish, nil, eye),
 	Item_001 = Shield(c.Amber, 'M17 33Q19 18 32 18T47 33zM28 36H36V46H28z'),
 	FastTravel_001 = Lantern(c.Gold), FastTravel_002 = Lantern(c.StoneDark),
+	fasttravel_menu_001_00 = Lantern(c.Gold), fasttravel_menu_001_01 = Shield(c.RoofRed, house, nil, door), fasttravel_menu_001_02 = Shield(PLACE, house, nil, door),
 	Player_001 = Path('M32 5L54 55L32 44L10 55z', c.White, c.Ink, 9) .. Path('M32 5L54 55L32 44L10 55z', c.Warning, c.White, 5) .. Path('M32 11L49 50L32 41z', '#B8402F'),
 	Pin_001 = Path('M32 60V30', 'none', c.Ink, 4) .. Path('M18 18a14 14 0 1 0 28 0a14 14 0 1 0-28 0z', c.Warning, c.White, 4),
 	Goal = Path('M12 58a8 3.5 0 1 0 16 0a8 3.5 0 1 0-16 0z', c.Ink) .. Path('M20 57V6', 'none', c.Ink, 4.5) .. Path('M22 7Q34 2 41 9T58 12V32Q48 36 41 29T22 28z', c.Leafy, c.Ink, 3),

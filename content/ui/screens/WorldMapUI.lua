@@ -82,7 +82,7 @@ Object 'WorldMapUI' { kit.Screen(99),
 		lowIcons = 'Signs', highIcons = 'Villagers', travelIcon = 'TravelIcon', fishingIcon = 'FishingIcon', villagerIcon = 'VillagerIcon',
 		childIcon = 'ChildIcon', mobIcon = 'MobIcon',
 		imageSize = {sheet.width, sheet.height}, mapSize = sheet.mapSize, worldSize = sheet.worldSize,
-		scales = {0.9, 1.55, 2.4}, moveTimes = {0.3, 0.4, 0.5}, minimapScale = 1.2, minemapScale = 2.4, detailIconScale = 1.35, minimapIconScale = 0.8,
+		scales = {0.9, 1.55, 2.4}, moveTimes = {0.3, 0.4, 0.5}, minimapScale = 1.2, minemapScale = 1.35, detailIconScale = 1.35, minimapIconScale = 0.8,
 		cursorSpeed = 11, pinchSensitivity = 12, padSensitivity = 10, doubleTapInterval = 0.4, fastTravelFlag = 351 },
 	kit.Safe { minimap, dowsing }, page,
 	Object 'Templates' { active = false, RectTransform {}, icons.Templates(), icons.Balloon() } }

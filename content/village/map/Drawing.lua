@@ -139,7 +139,7 @@ local function Compass()
 	end
 	return table.concat(parts) .. Shape(Oval(0, 0, 0.5), c.RoofRed) .. Stroke('M-.9-8.2v-2.4l1.8 2.4v-2.4', pen.INK, 0.3)
 end
-Stand(-120, 48, Compass())
+Stand(-121, -45, Compass())
 Stand(sheet.title[1], sheet.title[2] + 6, Shape('M-17-9H-24L-21.6-4.4L-24 .6H-17zM17-9H24L21.6-4.4L24 .6H17z', '#E6CF9F', 0.18)
 	.. Shape('M-19-11.6Q0-13.4 19-11.6V-.8Q0-2.4-19-.8z', '#FBF3DE', 0.2) .. Stroke('M-18-10.8Q0-12.5 18-10.8V-1.8Q0-3.3-18-1.8z', c.RoofRed, 0.1))
 

@@ -72,6 +72,7 @@ void WorldMapManager::InitIcons() {
 	_playerIcon->Init(Record(MAPICON::Player, ICONTYPE::Default), _currentScaleRate);
 	_freePointPinIcon->Init(Record(MAPICON::Pin, TableAccessor::MapIcon()->type(MAPICON::Pin)), _currentScaleRate);
 	_instancedIconDictionary[MAPICON::Pin] = _freePointPinIcon;
+	_changeObjectIcons = _changeObjectRoot->GetAllBelow<WorldMapChangeObjectIcon>();
 	FixedIconInit();
 	NpcIconInit();
 	ItemIconInit();
@@ -176,8 +177,7 @@ void WorldMapManager::RefleshIconFlag() {
 void WorldMapManager::RefreshPlacementCondition() {
 	if (!_initialized) return;
 	RefleshIconFlag();
-	for (const auto& piece : _changeObjectRoot->GetAllBelow<WorldMapChangeObjectIcon>())
-		piece->RefleshPlacementCondition();
+	for (const auto& piece : _changeObjectIcons) piece->RefleshPlacementCondition();
 }
 
 bool WorldMapManager::IsFastTravelUnlocked() const { return GameInfo::Instance()->GetEventFlag(_fastTravelUnlockFlag); }

@@ -168,7 +168,7 @@ void WorldMapManager::ExternalUpdate() {
 
 void WorldMapManager::ExternalLateUpdate(float) {
 	if (!_initialized) return;
-	if (std::exchange(_needFlagReflesh, false)) RefleshIconFlag();
+	if (std::exchange(_needFlagReflesh, false)) RefreshPlacementCondition();
 	if (!IsProccessAsyncMove()) _stateMachine->LateUpdate();
 	if (!_maskElm->Host().IsActive()) return;
 	UpdateBalloons();

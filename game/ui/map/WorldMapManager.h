@@ -20,6 +20,7 @@ class RectTransform;
 class UIButtonBase;
 class UIPinchingSlider;
 class WorldMapAutoMoveMarker;
+class WorldMapChangeObjectIcon;
 class WorldMapCursor;
 class WorldMapFishingSpotIcon;
 class WorldMapIconBase;
@@ -286,6 +287,7 @@ private:
 	std::unique_ptr<WorldMapManagerStateMachine> _stateMachine;
 	std::unique_ptr<WorldMapManagerInputActionExecuter> _inputExec;
 	Icons _instancedIconDictionary;
+	std::vector<Ref<WorldMapChangeObjectIcon>> _changeObjectIcons;
 	std::vector<Ref<WorldMapFishingSpotIcon>> _fishingSpotIcons;
 	float _convertRate = 1; // units of the map to a metre
 	MapScaleLevel _currentScaleLevel = MapScaleLevel::Region;
