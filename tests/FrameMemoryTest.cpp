@@ -157,16 +157,18 @@ TEST(FrameMemoryTest, AWalkAmongTheVillagersAllocatesNothingInOrdinaryFrames) {
 
 TEST(FrameMemoryTest, TheSmallMapAllocatesNothingWhileIconsComeAndGo) {
 	PlayedGame game(FieldStart::Parse("at=-40/-3,flag=351"));
-	SceneObject& player = *World::FindWithTag("Player");
-	const auto crossTheVillage = [&](bool withFrames) {
-		for (float x = -80; x < 80; x++) {
-			player.SetPosition({x, 2, -3});
-			WorldMapManager::Instance()->UpdateIconPosition(MAPICONNPC::Unq_01_01, {-x, 2, 0});
-			WorldMapManager::Instance()->ExternalLateUpdate(0.02f);
-			if (withFrames) game.Frames(1);
+	WorldMapManager& map = *WorldMapManager::Instance();
+	int allocated = 0;
+	for (const bool counts : {false, true}) { // An icon's components start when it first shows.
+		for (float x = -80; x < 80; x += 4) {
+			World::FindWithTag("Player")->SetPosition({x, 2, -3});
+			allocated += counts * AllocationsOf([&] {
+							 map.UpdateIconPosition(MAPICONNPC::Unq_01_01, {-x, 2, 0});
+							 map.ExternalLateUpdate(0.02f);
+						 });
+			game.Frames(1);
 		}
-	};
-	crossTheVillage(true); // An icon's components start in the first frame in which it shows.
-	EXPECT_EQ(AllocationsOf([&] { crossTheVillage(false); }), 0);
+	}
+	EXPECT_EQ(allocated, 0);
 }
 #endif

@@ -9,7 +9,6 @@
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/PlayerInfo.h"
 #include "game/ui/map/WorldMapManager.h"
-#include "masterdata/MapIconFacillity.h"
 #include "masterdata/MapIconNpc.h"
 #include "masterdata/ScheduleCondition.h"
 
@@ -29,7 +28,7 @@ void CharaScheduleData::Reset() {
 	_currentScheduleId = NPCSCHEDULEPARAM::None;
 	_curTableIdx = -1;
 	_aiEnter = false;
-	WorldMapManager::Instance()->SetNpcInFacility(MapIconId(), false, MAPICONFACILLITY::None);
+	WorldMapManager::Instance()->ResetNpcIcon(MapIconId());
 }
 
 // The day and its steps.

@@ -163,6 +163,7 @@ void WorldMapManager::OnLoadFinished() {
 	DisActivateAllSearchIcon();
 	RefreshPlacementCondition();
 	game.QuestInfo().ReInvokeOnChangeTodoQuest();
+	game.QuestInfo().UpdateQuestStep(true); // takes the marks off the lines that are done
 	CloseWorldMap();
 	PreScaleLevel = MapScaleLevel::Region;
 }
@@ -208,6 +209,10 @@ void WorldMapManager::SetNpcInFacility(int32_t npcIconID, bool isInFacility, int
 	if (!villager) return;
 	if (!isInFacility) return villager->SetUnFollowIcon();
 	if (const auto facility = FindIcon<WorldMapFacilityIcon>(facilityIconID)) villager->SetFollowIcon(*facility);
+}
+
+void WorldMapManager::ResetNpcIcon(int32_t npcIconID) {
+	if (const auto villager = FindIcon<WorldMapNpcIcon>(npcIconID)) villager->ForgetPlace();
 }
 
 void WorldMapManager::SetNpcInMyHome(int32_t npcIconID, bool isInFacility) {

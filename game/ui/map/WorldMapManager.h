@@ -90,6 +90,7 @@ public:
 	void SetActiveIcon(int32_t iconId, bool active);
 	void SetNpcInFacility(int32_t npcIconID, bool isInFacility, int32_t facilityIconID);
 	void SetNpcInMyHome(int32_t npcIconID, bool isInFacility);
+	void ResetNpcIcon(int32_t npcIconID); // The villager is nowhere until the map hears of them again.
 	void SetQuestIcon(int32_t iconId, bool isSet);
 
 	// Of the player. Entering the mine gives the map of its floors.

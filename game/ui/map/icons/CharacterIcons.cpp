@@ -91,7 +91,10 @@ void WorldMapNpcIcon::SetUnFollowIcon() {
 	RefreshLook();
 }
 
-bool WorldMapNpcIcon::CheckFacilityIDMathch(int32_t id) const { return _followIcon && _followIcon->ID() == id; }
+void WorldMapNpcIcon::ForgetPlace() {
+	_isLocated = false;
+	SetUnFollowIcon();
+}
 
 void WorldMapNpcIcon::OnTarget(bool targeted) { WorldmapCanPinnedIcon::OnTarget(targeted && IsMet()); }
 

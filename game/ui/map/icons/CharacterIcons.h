@@ -35,7 +35,7 @@ public:
 	void SetPosition(Vector2 position) override;
 	void SetFollowIcon(WorldMapFacilityIcon& facility);
 	void SetUnFollowIcon();
-	bool CheckFacilityIDMathch(int32_t id) const;
+	void ForgetPlace();
 
 	void OnTarget(bool targeted) override;
 	void SetTodo(bool active) override;
