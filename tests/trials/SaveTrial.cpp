@@ -5,6 +5,7 @@
 #include "game/environment/EnvironmentManager.h"
 #include "game/field/PartMapManager.h"
 #include "game/items/ItemInfo.h"
+#include "game/items/box/HonestyBoxInfo.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/PlayerInfo.h"
 #include "game/services/scene/SceneChanger.h"
@@ -197,7 +198,8 @@ void Sleep(Playtester& game) {
 	game.Expect("it is tomorrow", Game().Date() != today);
 }
 
-// Gives the late game what only living in it brings: muck, eggs, letters, requests, and goods on the ground.
+// Gives the late game what only living in it brings: muck, eggs, letters, requests, goods on the ground and on the
+// stall.
 void LiveInIt(Playtester& game) {
 	for (const TIPSDIALOGPARAM& tip : *TableAccessor::TipsDialogParam()) { // They would cover the menus.
 		if (tip.showFlag) Game().SetEventFlag(tip.showFlag, true);
@@ -208,14 +210,17 @@ void LiveInIt(Playtester& game) {
 	}
 	Visit(game, FASTTRAVEL::Ft_my_house_03);
 	item::ItemInfo::AddItemToBagImpl(ITEMPARAM::Mtl_02_00, 2000);
+	Game().HonestyBoxInfo().AddHonestyBoxData(ITEMPARAM::CropLv1_Tnp_01, 70);
+	Game().HonestyBoxInfo().DecideProductsItems();
 	Pass(game, 2);
 }
 
-// Whatever keeps something in the saved game is opened and played with.
+// Whatever keeps something in the saved game is opened and played with. A machine first hands out what is ready.
 void MakeTheRound(PlayedGame& game, unsigned seed) {
 	const std::pair<FASTTRAVEL::Defs, std::vector<const char*>> ROUND[] = {
-		{FASTTRAVEL::Ft_my_house_03, {"Mailbox", "Honestybox", "Deliverybox", "FertilizerMachine", "Well"}},
-		{FASTTRAVEL::Ft_my_room_03, {"Kitchen", "Refrigerator", "Child", "Spouse"}},
+		{FASTTRAVEL::Ft_my_house_03, {"Mailbox", "Honestybox", "Deliverybox", "Well"}},
+		{FASTTRAVEL::Ft_my_room_03,
+		 {"Kitchen", "Kitchen", "FertilizerMachine", "FertilizerMachine", "Refrigerator", "Child", "Spouse"}},
 		{FASTTRAVEL::Ft_my_room_06, {"FeedMachine", "AnimalBook", "Cow_01"}},
 		{FASTTRAVEL::Ft_room_06, {"Dorrit"}},
 	};
