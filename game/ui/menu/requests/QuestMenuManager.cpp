@@ -97,7 +97,7 @@ void QuestMenuManager::Build() {
 }
 
 TIPSDIALOGPARAM::Defs QuestMenuManager::Tip() const {
-	return Menu().IsCanOpenMenu() ? TIPSDIALOGPARAM::Tips_Com_012 : TIPSDIALOGPARAM::None;
+	return Menu().IsCanOpenMenu() ? TIPSDIALOGPARAM::Tips_Com_006 : TIPSDIALOGPARAM::None;
 }
 
 void QuestMenuManager::UpdateLists() {
