@@ -28,13 +28,13 @@ for number, horse in ipairs {
 	{ 'Grey horse', 'Schimmel', 'It finds the only puddle in any meadow.', 'Findet auf jeder Wiese die einzige Pfütze.' },
 	{ 'Dun horse', 'Falbe', 'It can open gates, but is too polite to.', 'Kann Gatter öffnen, ist aber zu höflich dazu.' },
 	{ 'Roan horse', 'Rotschimmel', 'It couldn’t decide on a colour.', 'Konnte sich für keine Farbe entscheiden.' },
-	{ 'Piebald horse', 'Schecke', 'The cows think that it is one of them.', 'Die Kühe halten ihn für eine von ihnen.' },
+	{ 'Piebald horse', 'Schecke', 'The cows think it is one of them.', 'Die Kühe halten ihn für eine von ihnen.' },
 	{ 'Dappled horse', 'Apfelschimmel', 'It has stood under a tree, and kept the light.', 'Hat unter einem Baum gestanden und das Licht behalten.' },
 	{ 'Palomino horse', 'Isabelle', 'It slows down at every window.', 'Wird vor jedem Fenster langsamer.' },
 } do
 	Breed('Hrs_0' .. number, table.unpack(horse))
 end
-Breed('Unc_01', 'White unicorn', 'Weißes Einhorn', 'Nobody believes in it, which it finds restful.', 'Niemand glaubt an es. Das findet es erholsam.')
+Breed('Unc_01', 'White unicorn', 'Weißes Einhorn', 'Nobody believes in it, which it finds restful.', 'Dass niemand daran glaubt, findet es erholsam.')
 Breed('Unc_02', 'Dusk unicorn', 'Dämmereinhorn', 'Only ever seen out of the corner of an eye.', 'Man sieht es immer nur aus dem Augenwinkel.')
 Breed('Brd_01', 'Songbird', 'Singvogel', 'It knows one tune, and knows it well.', 'Kennt ein einziges Lied, das aber gut.')
 
@@ -52,7 +52,7 @@ end
 Pets('Dog', ' farm dog', 'er Hofhund', {
 	{ 'He has buried something of yours, as a compliment.', 'Hat etwas von dir vergraben. Das ist als Kompliment gemeint.' },
 	{ 'At night he is a wagging sound.', 'Nachts ist er nur ein Wedeln im Dunkeln.' },
-	{ 'White on the day that you got him.', 'War weiß, als du ihn bekommen hast.' },
+	{ 'White on the day you got him.', 'War weiß, als du ihn bekommen hast.' },
 	{ 'He looks wise, and is thinking of cheese.', 'Sieht weise aus und denkt an Käse.' },
 	{ 'You have come home again! He can hardly believe his luck.', 'Du bist schon wieder heimgekommen! Er kann sein Glück kaum fassen.' },
 	{ 'He would show a burglar where the spoons are.', 'Würde jedem Einbrecher zeigen, wo die Löffel liegen.' },
@@ -85,8 +85,8 @@ Pets('Cat', ' cat', 'e Katze', {
 })
 Pets('Bct', ' longhair cat', 'e Langhaarkatze', {
 	{ 'Like a fire in the grate, but she needs more tending.', 'Wie ein Kaminfeuer, nur pflegebedürftiger.' },
-	{ 'Make sure that it is the cushion before you sit.', 'Vor dem Hinsetzen prüfen, ob es wirklich das Kissen ist.' },
-	{ 'There is some of her on everything that you own.', 'Auf allem, was du besitzt, liegt ein wenig von ihr.' },
+	{ 'Make sure it is the cushion before you sit.', 'Vor dem Hinsetzen prüfen, ob es wirklich das Kissen ist.' },
+	{ 'There is some of her on everything you own.', 'Auf allem, was du besitzt, liegt ein wenig von ihr.' },
 	{ 'A small rain cloud that purrs.', 'Eine kleine Regenwolke, die schnurrt.' },
 	{ 'Wet, she turns out to be mostly a rumour.', 'Nass stellt sie sich größtenteils als Gerücht heraus.' },
 })

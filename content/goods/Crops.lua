@@ -109,7 +109,7 @@ Plant('Crn_02', 'SuAu 8 20 95', '#E3A23F', 'Field corn', 'm Futtermais', 'Hard o
 family = 'Bush'
 Plant('Sbr_01', 'Sp 8+3x5 140 75', '#E2484D', 'Strawberry|Strawberries', 'f Erdbeere|n', 'Two for the basket, one for the picker.', 'Zwei ins Körbchen, eine für die Mühe.')
 Plant('Tmt_01', 'Su 8+3x6 130 65', '#DC4F3C', 'Tomato|es', 'f Tomate|n', 'Best while it is still warm from the sun.', 'Am besten, solange sie noch sonnenwarm ist.')
-Plant('Ept_01', 'SuAu 8+4x5 110 75', '#5D3F7A', 'Eggplant|s', 'f Aubergine|n', 'So glossy that you can do your hair in it.', 'Glänzt so, dass man sich darin kämmen kann.')
+Plant('Ept_01', 'SuAu 8+4x5 110 75', '#5D3F7A', 'Aubergine|s', 'f Aubergine|n', 'So glossy that you can do your hair in it.', 'Glänzt so, dass man sich darin kämmen kann.')
 Plant('Gpr_01', 'Su 4+4x5 55 50', '#5FA447', 'Pepper|s', 'f Paprika|s', 'Mostly air, but very well presented.', 'Größtenteils Luft, aber sehr hübsch verpackt.')
 Plant('Soy_01', 'Au 8+4x3 60 80', '#A7C56B', 'Soybean|s', 'f Sojabohne|n', 'Three to a pod, and they never quarrel.', 'Zu dritt in einer Hülse, und nie gibt es Streit.')
 Plant('Pnp_01', 'Su 12+6x3 200 150', '#EDB73F', 'Pineapple|s', 'f Ananas', 'It wears armour and a crown, and is all sweetness inside.', 'Trägt Rüstung und Krone und ist innen ganz süß.')

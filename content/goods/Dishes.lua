@@ -51,9 +51,9 @@ Group(5, 'Pickled %s', 'Pickle', '',
 Group(6, '%s omelette|s', 'Omelette', 'Eg',
 	'1 Spn Spinach=Spinatomelett|s; 2 Tmt Tomato=Tomatenomelett|s; 3 Ags Asparagus=Spargelomelett|s; 4 Gpr Pepper=Paprikaomelett|s; 5 Mr_01_01 Mushroom=Pilzomelett|s; 7 Tf_01_01 Truffle=Trüffelomelett|s')
 Group(7, '%s pasta', 'Pasta', 'Wet Eg',
-	'1 Tmt Tomato=Tomatennudeln; 2 Ept Eggplant=Auberginennudeln; 3 Spn Spinach=Spinatnudeln; 4 Brc Broccoli=Brokkolinudeln; 5 Sf_01_01 Clam=Muschelnudeln; 7 Mr_04_01 Porcini=Steinpilznudeln')
+	'1 Tmt Tomato=Tomatennudeln; 2 Ept Aubergine=Auberginennudeln; 3 Spn Spinach=Spinatnudeln; 4 Brc Broccoli=Brokkolinudeln; 5 Sf_01_01 Clam=Muschelnudeln; 7 Mr_04_01 Porcini=Steinpilznudeln')
 Group(8, '%s gratin|s', 'Gratin', 'Mk',
-	'1 Brc_02 Cauliflower=Blumenkohlgratin|s; 3 Ept Eggplant=Auberginengratin|s; 6 Cly Celery=Selleriegratin|s; 7 Sf_05_01 Scallop=Muschelgratin|s')
+	'1 Brc_02 Cauliflower=Blumenkohlgratin|s; 3 Ept Aubergine=Auberginengratin|s; 6 Cly Celery=Selleriegratin|s; 7 Sf_05_01 Scallop=Muschelgratin|s')
 Group(9, '%s fritters', 'Fritters', 'Wet',
 	'2 Crn Corn=Maispuffer; 3 Crt_02 Parsnip=Pastinakenpuffer; 5 Pto_02 Sweet potato=Süßkartoffelpuffer; 6 Apl Apple=Apfelküchlein')
 Group(10, 'Grilled %s', 'Grill', '',

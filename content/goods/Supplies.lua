@@ -8,7 +8,7 @@ local function Supply(key, category, kind, more, en, de, enLine, deLine)
 end
 
 Supply('Weed', 'Goods', 'Weed', {}, 'Weed|s', 'Unkraut', 'Good for fertiliser, compost and feed. There will be more.', 'Gut für Dünger, Kompost und Futter. Es kommt noch mehr.')
-Supply('Herbicide', 'Goods', 'Herbicide', { price = 10 }, 'Herbicide', 'Pflanzenvertilger', 'Clears a tile of whatever you regret having sown.', 'Räumt weg, was du lieber nicht gesät hättest.')
+Supply('Herbicide', 'Goods', 'Herbicide', { price = 10 }, 'Herbicide', 'Pflanzenvertilger', 'Clears a patch of whatever you regret having sown.', 'Räumt weg, was du lieber nicht gesät hättest.')
 Supply('RoomDirt_01', 'Fertilizer', 'RoomDirt', { model = 'Ob_ntt_dt_01_01' }, 'Manure', 'Mist', 'With the compliments of the barn. It helps a crop for 3 days.', 'Mit Grüßen aus dem Stall. Hilft einer Pflanze 3 Tage lang.')
 Supply('Fertilizer_01', 'Fertilizer', 'Fertilizer', { price = 30 }, 'Fertiliser', 'Dünger', 'Six days of good meals for one plant. This is how stars are grown.', 'Sechs Tage gutes Essen für eine Pflanze. So wachsen Sterne.')
 
@@ -19,8 +19,8 @@ for number, mix in ipairs {
 	{ 'Ivory', 'Elfenbein', 'ivory', 'elfenbeinweiße' },
 } do
 	Supply(('Fertilizer_%02d'):format(4 + number), 'Fertilizer', 'Fertilizer', number <= 4 and { recipePrice = 1000 } or { price = 150 },
-		mix[1] .. ' mix', mix[2] .. 'mischung', ('Coaxes a plant into its %s form, if it has one.'):format(mix[3]),
-		('Lockt aus einer Pflanze ihre %s Form, wenn sie eine hat.'):format(mix[4]))
+		mix[1] .. ' mix', mix[2] .. 'mischung', ('Coaxes a plant into its %s variety, if it has one.'):format(mix[3]),
+		('Entlockt einer Pflanze ihre %s Spielart, falls es die gibt.'):format(mix[4]))
 end
 
 for level, compost in ipairs {

@@ -39,10 +39,10 @@ end
 
 Enlargements(works.bag, 'Bag', 'Flag', { 1000, 4000, 12000 },
 	{ { 'Roomy bag', 'Geräumige Tasche' }, { 'Big bag', 'Große Tasche' }, { 'Bottomless bag', 'Tasche ohne Boden' } },
-	'%d places each for food, things and materials.', 'Je %d Plätze für Essen, Dinge und Material.')
+	'%d places each for food, supplies and materials.', 'Je %d Plätze für Essen, Bedarf und Material.')
 Enlargements(works.shelves, 'Shelves', 'StorageLV', { 2000, 6000, 15000 },
 	{ { 'More shelves', 'Mehr Regalbretter' }, { 'Tall shelves', 'Hohes Regal' }, { 'Wall of shelves', 'Regalwand' } },
-	'%d places each for things and materials at home.', 'Je %d Plätze für Dinge und Material zu Hause.')
+	'%d places each for supplies and materials at home.', 'Je %d Plätze für Bedarf und Material zu Hause.')
 Enlargements(works.refrigerator, 'Refrigerator', 'StorageLV', { 5000 }, { { 'Big fridge', 'Großer Kühlschrank' } },
 	'%d places for food. It hums in a lower key.', '%d Plätze für Essen. Brummt eine Tonlage tiefer.')
 

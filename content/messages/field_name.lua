@@ -3,5 +3,5 @@
 Text 'PC_Ranch_Name' { '{p_ranch} Farm', 'Hof {p_ranch}' }
 Text 'FIELD_TRAVEL_FAILED' {
 	'That place could not be loaded, so the game has returned to the title. Your saved games are safe.',
-	'Dieser Ort ließ sich nicht laden, darum bist du zurück am Titel. Deine Spielstände sind unversehrt.',
+	'Dieser Ort ließ sich nicht laden, darum bist du wieder im Titelbild. Deine Spielstände sind unversehrt.',
 }

@@ -1,7 +1,7 @@
 -- Buttons, units and the words of the screens.
 
 Text 'UI_YES' { 'Yes', 'Ja' }
-Text 'UI_NOW_LOADING' { 'Loading …', 'Lädt …' }
+Text 'UI_NOW_LOADING' { 'Loading…', 'Lädt …' }
 Text 'UI_NO' { 'No', 'Nein' }
 Text 'UI_OK' 'OK'
 Text 'UI_DONT_ASK_AGAIN' { 'Don’t ask me again', 'Nicht mehr fragen' }
@@ -9,7 +9,7 @@ Text 'UI_DECIDE' { 'Choose', 'Auswählen' }
 Text 'UI_CANCEL' { 'Cancel', 'Abbrechen' }
 Text 'UI_NEXT' { 'Next', 'Weiter' }
 Text 'UI_NEXT_TIPS' { 'Next tip', 'Nächster Tipp' }
-Text 'UI_INPUT_NAME' { 'What name shall it be?', 'Welcher Name soll es sein?' }
+Text 'UI_INPUT_NAME' { 'What name shall it be?', 'Wie soll der Name lauten?' }
 Text 'UI_UNKNOWN' '???'
 
 -- Numbers with what they count
@@ -49,20 +49,20 @@ Text 'STORAGE_ITEMBAG_MAX' { 'Your bag can’t take any more.', 'In deine Tasche
 Text 'STORAGE_STORAGE_MAX' { 'The storage can’t take any more.', 'Ins Lager passt nichts mehr.' }
 Text 'REFRIGERATOR_TITLE' { 'Fridge', 'Kühlschrank' }
 Text 'BAG_IS_MAX' { 'Your bag is full.', 'Deine Tasche ist voll.' }
-Text 'ITEM_FIRSTGET' { 'Your first one!', 'Dein erstes Mal!' }
+Text 'ITEM_FIRSTGET' { 'Your first one!', 'Neu entdeckt!' }
 Text 'ITEM_LOG' '{arg_mes 0} ×{arg_num 0}'
 Text 'RECIPE_NAME' { 'Recipe: {arg_mes 0}', 'Rezept: {arg_mes 0}' }
 Text 'RECIPE_DETAIL' { 'Shows how to make this: {arg_mes 0}', 'Zeigt, wie das gemacht wird: {arg_mes 0}' }
 
 -- Menu and options
-Text 'MENU_OPTION' { 'Options', 'Optionen' }
+Text 'MENU_OPTION' { 'Settings', 'Einstellungen' }
 Text 'MENU_CONTROLS' { 'Controls', 'Steuerung' }
 Text 'MENU_SAVE' { 'Save', 'Speichern' }
 Text 'MENU_LOAD' { 'Load', 'Laden' }
 Text 'OPTION_OFF' { 'Off', 'Aus' }
 Text 'OPTION_ON' { 'On', 'An' }
-Text 'OPTION_SAVED' { 'Your options are saved.', 'Deine Optionen sind gespeichert.' }
-Text 'OPTION_INPUT_TOUCH' { 'Touch', 'Berühren' }
+Text 'OPTION_SAVED' { 'Your settings are saved.', 'Einstellungen gespeichert.' }
+Text 'OPTION_INPUT_TOUCH' { 'Touch', 'Touchscreen' }
 Text 'OPTION_INPUT_PAD' { 'Gamepad', 'Gamepad' }
 Text 'OPTION_INPUT_PAD_REVERSED' { 'Gamepad, A and B swapped', 'Gamepad, A und B getauscht' }
 Text 'TITLE_LANGUAGE' { 'Language', 'Sprache' }
@@ -79,8 +79,8 @@ Text 'SAVE_PLAYTIME' { 'Played {arg_time 0}', '{arg_time 0} gespielt' }
 Text 'SAVE_DATE' { '{arg_mes 0}, {arg_mes 1} {arg_mes 2} ({arg_mes 3}), {arg_mes 4}',
 	'{arg_mes 0}, {arg_mes 2} {arg_mes 1} ({arg_mes 3}), {arg_mes 4}' }
 Text 'SAVE_YEAR' { 'Year {arg_num 0}', 'Jahr {arg_num 0}' }
-Text 'SAVE_TIME_AM' { '{arg_mes 0} a.m.', '{arg_mes 0} vormittags' }
-Text 'SAVE_TIME_PM' { '{arg_mes 0} p.m.', '{arg_mes 0} nachmittags' }
+Text 'SAVE_TIME_AM' { '{arg_mes 0} a.m.', '{arg_time 0} Uhr' }
+Text 'SAVE_TIME_PM' { '{arg_mes 0} p.m.', '{arg_time 0} Uhr' }
 
 -- The calendar
 Text 'CALENDER_SPRING' { 'Spring', 'Frühling' }
@@ -97,9 +97,9 @@ Text 'CALENDER_SATURDAY' { 'Sat', 'Sa' }
 Text 'CALENDER_SCHEDULE_DAY' { 'On the {arg_num_day 0}', 'Am {arg_num_day 0}' }
 Text 'CALENDER_DETAIL_DAY' { '{arg_mes 0} {arg_num_day 0}', '{arg_num_day 0} {arg_mes 0}' }
 Text 'CALENDER_DETAIL_WEDDING' { 'Your wedding', 'Deine Hochzeit' }
-Text 'CALENDER_DETAIL_WEDDING_ANV' { 'Your wedding day', 'Dein Hochzeitstag' }
+Text 'CALENDER_DETAIL_WEDDING_ANV' { 'Your anniversary', 'Dein Hochzeitstag' }
 Text 'CALENDER_DESCRIPT_WEDDING' { 'The bells will ring for the two of you.', 'Für euch beide läuten die Glocken.' }
-Text 'CALENDER_DESCRIPT_WEDDING_ANV' { 'On this day {m_name} and you were married.', 'An diesem Tag haben {m_name} und du geheiratet.' }
+Text 'CALENDER_DESCRIPT_WEDDING_ANV' { 'On this day you and {m_name} were married.', 'An diesem Tag hast du {m_name} geheiratet.' }
 Text 'CALENDER_DESCRIPT_CONTEST2' { 'The second round. It won’t be as easy as the first.',
 	'Die zweite Runde. So leicht wie die erste wird sie nicht.' }
 Text 'CALENDER_DESCRIPT_CONTEST3' { 'The last round, for the very best.', 'Die letzte Runde, für die Allerbesten.' }
@@ -131,7 +131,7 @@ Text 'VOLUNTEER_RESULT' { 'While you were busy, others have done this for you:{a
 Text 'MAP_NO_TRAVEL' { 'You can’t travel just now.', 'Du kannst gerade nicht reisen.' }
 Text 'MAP_FISHING_SPOT' { 'Fishing spot', 'Angelplatz' }
 Text 'MAP_SEARCH_CROP' { 'Crops', 'Pflanzen' }
-Text 'MAP_SEARCH_COLLECTION' { 'Finds', 'Fundsachen' }
+Text 'MAP_SEARCH_COLLECTION' { 'Finds', 'Funde' }
 Text 'MAP_SEARCH_ANIMAL' { 'Animals', 'Tiere' }
 Text 'MAP_SEARCH_FISH' { 'Fish', 'Fische' }
 Text 'MAP_HOUSE' { '{arg_mes 0}’s house', 'Haus von {arg_mes 0}' }
@@ -139,7 +139,7 @@ Text 'MAP_HOUSE' { '{arg_mes 0}’s house', 'Haus von {arg_mes 0}' }
 -- Shops
 Text 'SHOP_BUY' { 'Buy', 'Kaufen' }
 Text 'SHOP_SELL' { 'Sell', 'Verkaufen' }
-Text 'SHOP_SALE' { 'Today everything is {arg_num 0} % off!', 'Heute alles {arg_num 0} % billiger!' }
+Text 'SHOP_SALE' { 'Today everything is {arg_num 0}% off!', 'Heute alles {arg_num 0} % billiger!' }
 Text 'DELIVERY_BOX_DIALOG_MONEY' { 'Today’s earnings: {arg_money 0} G', 'Heute verdient: {arg_money 0} G' }
 
 -- Workshop, kitchen, feed and compost
@@ -159,15 +159,15 @@ Text 'FERTILIZER_ITEM_LIST' { 'What it can make', 'Was sie herstellen kann' }
 Text 'COMPOST_USE' { 'Spread compost on this field?', 'Auf diesem Feld Kompost ausbringen?' }
 Text 'COMPOST_LOWER_RANK' { 'This field has better compost already. Spread this one instead?',
 	'Auf diesem Feld liegt schon besserer Kompost. Trotzdem diesen ausbringen?' }
-Text 'COMPOST_OVERWRITE' { 'This field has compost already. Spread new one over it?',
+Text 'COMPOST_OVERWRITE' { 'This field has compost already. Spread more over it?',
 	'Auf diesem Feld liegt schon Kompost. Neuen darüber ausbringen?' }
-Text 'COMPOST_POP_CROP' { 'Something grows here.', 'Hier wächst etwas.' }
+Text 'COMPOST_POP_CROP' { 'Something is growing here.', 'Hier wächst etwas.' }
 Text 'COMPOST_POP_OBSTACLE' { 'Something is in the way.', 'Hier ist etwas im Weg.' }
-Text 'COMPOST_REMOVE' { 'If you work this field, its compost is gone. Go ahead?',
+Text 'COMPOST_REMOVE' { 'If you work this field, its compost is lost. Go ahead?',
 	'Wenn du dieses Feld bearbeitest, ist sein Kompost weg. Weitermachen?' }
 
 -- Out and about
-Text 'TREE_01' { 'It will take a while until this tree bears fruit.', 'Bis dieser Baum Früchte trägt, dauert es noch.' }
+Text 'TREE_01' { 'It will be a while before this tree bears fruit.', 'Bis dieser Baum Früchte trägt, dauert es noch.' }
 Text 'TREE_02' { 'The fruit is nearly ripe.', 'Die Früchte sind fast reif.' }
 Text 'NO_TOOL' { 'You don’t have the right tool.', 'Dir fehlt das richtige Werkzeug.' }
 Text 'NOLEVEL_AXE' { 'Your axe isn’t good enough for this.', 'Dafür ist deine Axt nicht gut genug.' }
@@ -178,7 +178,7 @@ Text 'ANIMAL_CANNOT_PREGNANT' { 'There is no room for a young one in the barn.',
 Text 'ANIMAL_CANNOT_PREGNANT2' { 'This isn’t the right time for a young one.', 'Für ein Junges ist jetzt nicht die Zeit.' }
 
 -- The mine
-Text 'MINE_LEAVE' { 'Leave the mine?', 'Die Mine verlassen?' }
+Text 'MINE_LEAVE' { 'Leave the mine?', 'Das Bergwerk verlassen?' }
 Text 'MINE_GO_DOWN' { 'Go further down?', 'Weiter hinuntergehen?' }
 Text 'MINE_FLOOR' { '{arg_mes 0}, {arg_mes 1}', '{arg_mes 0}, {arg_mes 1}' }
 
@@ -239,7 +239,7 @@ Text 'GUIDE_CHOOSE' { 'Choose', 'Wählen' }
 Text 'GUIDE_BACK' { 'Back', 'Zurück' }
 Text 'GUIDE_CLOSE' { 'Close', 'Schließen' }
 Text 'GUIDE_NEXT' { 'Next', 'Weiter' }
-Text 'GUIDE_PREVIOUS' { 'Previous', 'Davor' }
+Text 'GUIDE_PREVIOUS' { 'Previous', 'Vorige' }
 Text 'GUIDE_SKIP' { 'Skip', 'Überspringen' }
 Text 'GUIDE_TURN' { 'Turn', 'Drehen' }
 Text 'GUIDE_TENS' { 'Tens', 'Zehner' }

@@ -4,7 +4,7 @@ return {
 		'Ivo Fenn ist der Tierarzt. Jeder Kuh redet er gut zu, aber bei Menschen kommen ihm die Satzenden abhanden.' },
 	thanks = { 'That’s very… yes. The chick says thank you.', 'Das ist sehr … ja. Das Küken sagt danke.' },
 	delight = { { 'Oh! That is just… I have always…', 'Oh! Das ist genau … ich wollte schon immer …' },
-		{ 'If I had a tail, you’d know.', 'Hätte ich einen Schwanz, wüsstest du Bescheid.' } },
+		{ 'If I had a tail, you’d know.', 'Könnte ich wedeln, wüsstest du Bescheid.' } },
 	twice = { 'Overfeeding is, um. Not recommended.', 'Überfüttern ist, ähm. Nicht ratsam.' },
 	balloons = { { 'Who’s a fine hoof, then?', 'Na, wer hat feine Hufe?' }, { 'Hold still up there.', 'Halt still da oben.' }, { 'Breathe in. Moo out.', 'Einatmen. Ausmuhen.' } },
 

@@ -1,8 +1,8 @@
 return {
 	key = 'Unq_04', name = 'Maud', born = { 0, 26 }, likes = { 'Apple', 'Peach', 'Tulip' },
 	about = { 'Maud Furlong keeps the orchard and a great many secrets. She whispers them, and they can be heard on the square.',
-		'Maud Furlong hütet den Obstgarten und viele Geheimnisse. Sie flüstert sie so, dass man es bis zum Markt hört.' },
-	thanks = { 'Psst. THANK YOU, DEAR.', 'Pssst. DANKE, LIEBES.' },
+		'Maud Furlong hütet den Obstgarten und viele Geheimnisse. Sie flüstert sie so, dass man es am Dorfplatz hört.' },
+	thanks = { 'Psst. THANK YOU, DEAR.', 'Pssst. DANKE, KINDCHEN.' },
 	delight = { { 'Don’t tell a soul, but THIS IS MY FAVOURITE.', 'Sag’s keinem, aber DAS MAG ICH AM LIEBSTEN.' },
 		{ 'And so are YOU. Shh.', 'Und DICH AUCH. Pscht.' } },
 	twice = { 'Put it away, PEOPLE WILL TALK.', 'Steck’s weg, DIE LEUTE REDEN SONST.' },

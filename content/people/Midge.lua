@@ -1,7 +1,7 @@
 return {
 	key = 'Unq_02', name = 'Midge', born = { 1, 10 }, likes = { 'Strawberry', 'Watermelon', 'Conch' },
 	about = { 'Midge Tuck is nine, and Inspector of Everything by her own appointment. Nothing has ever been given a ten.',
-		'Midge Tuck ist neun und hat sich selbst zur Prüferin für alles ernannt. Eine Zehn hat noch nie etwas bekommen.' },
+		'Midge Tuck ist neun und hat sich selbst zur Prüferin für alles ernannt. Eine Zehn hat sie noch nie vergeben.' },
 	thanks = { 'Five. Six, because you didn’t have to.', 'Fünf Punkte. Sechs, weil du nicht musstest.' },
 	delight = { { 'NINE. I mean, let me check. Yes. Nine.', 'NEUN. Also, Moment, ich prüfe. Ja. Neun.' },
 		{ 'This isn’t a bribe, is it? I hope it is.', 'Ist das Bestechung? Hoffentlich.' } },

@@ -4,7 +4,7 @@ return {
 		'Trudy Furlong zieht die geradesten Reihen im Tal und wettet auch darauf. Sie steckt irgendwo unter diesem Hut.' },
 	thanks = { 'Bet you think that makes us even. Thanks, though.', 'Wetten, du glaubst, jetzt sind wir quitt? Trotzdem danke.' },
 	delight = { { 'That’s better than mine. That’s BETTER than MINE.', 'Das ist besser als meins. BESSER als MEINS.' },
-		{ 'I love it. I demand a rematch.', 'Ich liebe es. Ich will Revanche.' } },
+		{ 'I love it. I demand a rematch.', 'Großartig. Ich will Revanche.' } },
 	twice = { 'No raising the stakes. Tomorrow.', 'Erhöhen gilt nicht. Morgen wieder.' },
 	balloons = { { 'Grow. Faster.', 'Wachst. Schneller.' }, { 'Ten to one it rains.', 'Zehn zu eins, es regnet.' }, { 'New record!', 'Neuer Rekord!' } },
 

@@ -10,7 +10,7 @@ return {
 		{ 'Sf_01_01 Sf_04_02 Sf_02_01',
 			'A parcel, as it was', 'Ein Paket wie vorher',
 			'Nothing fell in the sea and nothing needs replacing but if it did it would be these.', 'Nichts ist ins Meer gefallen und nichts muss ersetzt werden aber wenn doch dann das hier.',
-			'Good as new! Not that there was an old.', 'So gut wie neu! Nicht dass es ein Alt gab.' },
+			'Good as new! Not that there was an old.', 'So gut wie neu! Nicht, dass es je ein altes gab.' },
 		{ 'Mtl_02_00 Mtl_02_01 Mtl_01_01',
 			'More pigeonholes', 'Mehr Fächer',
 			'Real pigeons have moved into my pigeonholes. I haven’t the heart, so I need new ones.', 'In meinen Postfächern wohnen jetzt Tauben. Ich bring’s nicht übers Herz, also brauch ich neue.',
@@ -38,7 +38,7 @@ return {
 		{ 'Mtl_02_01 Mtl_02_00 Mtl_02_02',
 			'The leaning shelf', 'Das schiefe Regal',
 			'My shelf leans by two degrees, so everything round ends up in the same corner.', 'Mein Regal hängt zwei Grad schief, und alles Runde landet in derselben Ecke.',
-			'Level! That’s four minutes a day, times a year … I could take up a hobby.', 'Gerade! Das sind vier Minuten am Tag, mal ein Jahr … Ich könnte mir ein Hobby zulegen.' },
+			'Level! That’s four minutes a day, times a year… I could take up a hobby.', 'Gerade! Das sind vier Minuten am Tag, mal ein Jahr … Ich könnte mir ein Hobby zulegen.' },
 		{ 'Mk_01_01 Fish_Sd_01 Sf_05_01',
 			'The books don’t balance', 'Die Bücher stimmen nicht',
 			'My books say I have these. My books are never wrong, so I had better get some.', 'Laut meinen Büchern habe ich das hier. Meine Bücher irren nie, also muss es her.',
@@ -55,7 +55,7 @@ return {
 			'EDITOR SURVIVES SUPPER. Full story on page two.', 'REDAKTEUR ÜBERLEBT ABENDESSEN. Mehr auf Seite zwei.' },
 		{ 'Mtl_02_00 Mtl_02_01 Mtl_01_01',
 			'Stop the press', 'Haltet die Presse an',
-			'PRESS WALKS ACROSS ROOM. “It needs wedging,” say those it has passed.', 'PRESSE WANDERT DURCHS ZIMMER. „Braucht Keile“, sagen Überholte.',
+			'PRESS WALKS ACROSS ROOM. “It needs wedging,” say those it has passed.', 'PRESSE WANDERT DURCHS ZIMMER. „Braucht Keile“, so Augenzeugen.',
 			'PRESS STOPPED AT LAST. I have always wanted to say that.', 'PRESSE ENDLICH ANGEHALTEN. Das wollte ich schon immer sagen.' },
 	},
 	Fre = {
@@ -66,7 +66,7 @@ return {
 		{ 'Sf_01_01 Sf_02_01 Sf_03_01',
 			'A sea cure', 'Eine Meereskur',
 			'The sea is so good for the knees. A certain builder’s, say. He won’t go, so it must come here.', 'Das Meer ist so gut für die Knie. Die eines gewissen Baumeisters etwa. Er geht nicht hin, also muss es her.',
-			'Bless you. And do sit down more. People are saying you never do.', 'Vergelt’s dir. Und setz dich öfter hin. Man sagt, du tust das nie.' },
+			'Bless you. And do sit down more. People are saying you never do.', 'Du bist ein Schatz. Und setz dich öfter hin. Man sagt, du tust das nie.' },
 		{ 'Mk_01_01 Mtl_02_00 Eg_01_01',
 			'An old remedy', 'Ein altes Hausmittel',
 			'My brother has a cough and says he hasn’t. Don’t ask how it’s used. It works.', 'Mein Bruder hat Husten und sagt, er hat keinen. Frag nicht, wie man das anwendet. Es hilft.',
@@ -83,7 +83,7 @@ return {
 			'His face! Here, that’s your half.', 'Sein Gesicht! Hier, deine Hälfte.' },
 		{ 'Mtl_02_01 Mtl_02_00 Mtl_01_01',
 			'Race the rabbits', 'Schneller als die Hasen',
-			'The rabbits reckon they’ll be in my beds before I’ve walled them off. I gave them three to one.', 'Die Hasen meinen, sie sind in meinen Beeten, bevor der Zaun steht. Ich hab drei zu eins gehalten.',
+			'The rabbits reckon they’ll be in my beds before I’ve walled them off. I gave them three to one.', 'Die Hasen meinen, sie sind in meinen Beeten, bevor der Zaun steht. Ich halte drei zu eins dagegen.',
 			'That’s the rabbits owing me money. Cheers!', 'Jetzt schulden mir die Hasen Geld. Danke dir!' },
 	},
 	Sro = {
@@ -108,12 +108,12 @@ return {
 	},
 	Ptr = {
 		{ 'Mtl_02_02 Mtl_02_00 Mtl_02_01',
-			'Himself is leaning', 'Der Alte lehnt sich an',
-			'Himself has been leaning on the roof again. He means no harm. A few props would be polite.', 'Der Alte da unten lehnt sich wieder an die Decke. Er meint’s nicht böse. Ein paar Stützen wären höflich.',
+			'Himself is leaning', 'Der Herr lehnt sich an',
+			'Himself has been leaning on the roof again. He means no harm. A few props would be polite.', 'Der Herr da unten lehnt sich wieder an die Decke. Er meint’s nicht böse. Ein paar Stützen wären höflich.',
 			'There. Now he can lean all he likes.', 'So. Jetzt darf er sich anlehnen, so viel er mag.' },
 		{ 'Mk_01_01 Eg_01_01 Fish_Sd_03',
 			'Supper for two', 'Abendbrot für zwei',
-			'I leave a bite out for Himself of an evening. He never touches it, so then I have to.', 'Abends stell ich dem Alten was hin. Er rührt es nie an, also muss ich dann.',
+			'I leave a bite out for Himself of an evening. He never touches it, so then I have to.', 'Abends stell ich dem Herrn was hin. Er rührt es nie an, also muss ich dann.',
 			'He’ll be pleased. I can tell, it goes very quiet.', 'Das freut ihn. Ich merk das, es wird dann ganz still.' },
 	},
 	Phi = {
@@ -129,7 +129,7 @@ return {
 	Hrt = {
 		{ 'Fish_Sd_03 Fish_Gb_02 Fish_Sd_01',
 			'Proof of a voyage', 'Beweis einer Seefahrt',
-			'I told the inn what I caught in last night’s gale. I was lying down at the time. Could you …?', 'Ich hab im Gasthaus erzählt, was ich gestern im Sturm gefangen habe. Ich lag da gerade flach. Könntest du …?',
+			'I told the inn what I caught in last night’s gale. I was lying down at the time. Could you…?', 'Ich hab im Gasthaus erzählt, was ich gestern im Sturm gefangen habe. Ich lag da gerade flach. Könntest du …?',
 			'Just as I remember them. Waves like houses, there were.', 'Genau so hab ich sie in Erinnerung. Wellen wie Häuser, sag ich dir.' },
 		{ 'Apl_01 Eg_01_01 Mr_01_01',
 			'Something dry', 'Etwas vom Festland',
@@ -173,7 +173,7 @@ return {
 			'“Who brings, has brought.” Think on that.', '„Wer bringt, der hat gebracht.“ Denk mal drüber nach.' },
 	},
 	Abr = {
-		{ 'Eg_01_01 Mtl_02_01 Mk_01_01', 'Mm?', 'Mm?', 'Mm. Mm-mm. … Please.', 'Mm. Mm-mm. … Bitte.', 'Mm!', 'Mm!' },
+		{ 'Eg_01_01 Mtl_02_01 Mk_01_01', 'Mm?', 'Mm?', 'Mm. Mm-mm. …Please.', 'Mm. Mm-mm. … Bitte.', 'Mm!', 'Mm!' },
 	},
 	God = {
 		{ 'Mk_01_01 Pch_01 Fish_Dr_02',

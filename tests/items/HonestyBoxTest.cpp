@@ -113,7 +113,7 @@ using StallRules = Stall;
 TEST_P(StallRules, ItIsClosedInTheAfternoonAndBeforeTheStoryGivesIt) {
 	PassHours(5);
 	Use("Honestybox");
-	Appears("You can fill the stand from 6 a.m. until 3 p.m.");
+	Appears("The honesty box can be filled from 6 a.m. to 3 p.m.");
 	game.Confirm();
 	ExpectTheFieldBack();
 	game.Game().SetEventFlag(353, false);

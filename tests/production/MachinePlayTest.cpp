@@ -104,8 +104,8 @@ TEST_P(MachinePlay, ADishCooksOvernight) {
 	Appears("Turnip salad");
 	EXPECT_FALSE(kitchen.GetNewFlag(COOKINGPARAM::cooking_1));
 	Operate({Y, Right, A}, {"Slot2"});
-	Appears("From your shelves");
-	Operate({Down, A}, {"From your shelves"});
+	Appears("From storage");
+	Operate({Down, A}, {"From storage"});
 	Operate({Down, Right, Right}, {"Plus", "Plus"});
 	EXPECT_EQ(game.TextOf("Slot2/Count"), "4/3");
 	Operate({Down, A}, {"Decide"});

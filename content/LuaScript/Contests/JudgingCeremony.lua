@@ -7,7 +7,7 @@ function main()
 	Tournament.SetArgEvaluationResult()
 	Pell { 'Order! Third: {arg_mes 2}. Second: {arg_mes 1}.', 'Zur Ordnung! Platz drei: {arg_mes 2}. Platz zwei: {arg_mes 1}.' }
 	Tournament.SetArgEvaluationResult()
-	Pell.Smile { 'And the rosette, with {plural 0 point|points}, goes to {color Accent}{arg_mes 0}{color_end}!', 'Und die Rosette geht mit {plural 0 Punkt|Punkten} an {color Accent}{arg_mes 0}{color_end}!' }
+	Pell.Smile { 'And the rosette, with {plural 0 point|points}, goes to {color Accent}{arg_mes 0}{color_end}!', 'Und die Schleife geht mit {plural 0 Punkt|Punkten} an {color Accent}{arg_mes 0}{color_end}!' }
 
 	local winner = contest.Cheers(Tournament.GetEvaluationTopNpcId(), You, { Osbert, Rosalba, Bruna })
 	if winner == You then

@@ -11,7 +11,7 @@ function main()
 	Message.SetArgMesIdIdx(Tournament.GetRidingTournamentResultName(1), 0)
 	Message.SetArgMesStringIdx(Tournament.GetRidingTournamentResultAnimalName(1), 1)
 	Message.SetArgMesStringIdx(Tournament.GetRidingTournamentRisultTime(1), 2)
-	Pell.Smile { 'The winner, in {arg_mes 2}: {arg_mes 1}! Accompanied by {color Accent}{arg_mes 0}{color_end}.', 'Sieger in {arg_mes 2}: {arg_mes 1}! In Begleitung von {color Accent}{arg_mes 0}{color_end}.' }
+	Pell.Smile { 'The winner, in {arg_mes 2}: {arg_mes 1}! Accompanied by {color Accent}{arg_mes 0}{color_end}.', 'Es siegt in {arg_mes 2}: {arg_mes 1}! In Begleitung von {color Accent}{arg_mes 0}{color_end}.' }
 
 	local winner = contest.Cheers(Tournament.GetRidingTournamentResultCharacterParam(1), You, { Trudy, Ivo, Toni })
 	if winner == You then

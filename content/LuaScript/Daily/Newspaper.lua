@@ -5,8 +5,8 @@ local headlines = {
 	{ 'CLOCK STILL FOUR MINUTES SLOW. Experts late for meeting.', 'UHR GEHT WEITER VIER MINUTEN NACH. Experten verspäten sich.' },
 	{ 'BUS ARRIVES. Leaves again. Full story, pages two to six.', 'BUS KOMMT AN. Fährt wieder ab. Alles dazu auf den Seiten zwei bis sechs.' },
 	{ 'MAYOR AGREES WITH MAYOR. Vote unanimous.', 'BÜRGERMEISTERIN STIMMT SICH ZU. Beschluss einstimmig.' },
-	{ 'THURSDAY COMES AND GOES. Builder “as surprised as anyone”.', 'DONNERSTAG VERSTRICHEN. Tischler „selbst überrascht“.' },
-	{ 'INSPECTOR GIVES THIS PAPER A THREE. We are proud to be mentioned.', 'INSPEKTORIN GIBT DIESEM BLATT DREI PUNKTE. Wir danken für die Erwähnung.' },
+	{ 'THURSDAY COMES AND GOES. Builder “as surprised as anyone”.', 'DONNERSTAG VERSTRICHEN. Baumeister „selbst überrascht“.' },
+	{ 'INSPECTOR GIVES THIS PAPER A THREE. We are proud to be mentioned.', 'PRÜFERIN GIBT DIESEM BLATT DREI PUNKTE. Wir danken für die Erwähnung.' },
 	{ 'FISHERMAN SPEAKS OUT: “Mm.”', 'FISCHER PACKT AUS: „Mm.“' },
 	{ 'PEDLAR SELLS LAST ONE for eleventh time.', 'HÄNDLER VERKAUFT LETZTES STÜCK zum elften Mal.' },
 	{ 'SUNDIAL STOPS OVERNIGHT. Working again by morning.', 'SONNENUHR NACHTS STEHEN GEBLIEBEN. Störung am Morgen behoben.' },
@@ -17,7 +17,7 @@ local headlines = {
 
 local forecasts = {
 	[WeatherId.Sunny] = { 'fine', 'heiter' }, [WeatherId.Rainy] = { 'rain', 'Regen' }, [WeatherId.Snow] = { 'snow', 'Schnee' },
-	[WeatherId.BadWeather] = { 'STORM', 'STURM' }, [WeatherId.Starbloom] = { 'fine, with starlight later', 'heiter, später Sternlicht' },
+	[WeatherId.BadWeather] = { 'STORM', 'STURM' }, [WeatherId.Starbloom] = { 'fine, with starlight later', 'heiter, später Sternenlicht' },
 }
 
 function main()

@@ -2,10 +2,10 @@
 local play, wait, chat = require 'Play', require 'Wait', require 'Chat'
 
 local shops = {
-	Dorrit = { 'SHOP_ITEM', { 'One customer, carry the one. What will it be?', 'Ein Kunde, eins im Sinn. Was darf’s sein?', cancel = true } },
+	Dorrit = { 'SHOP_ITEM', { 'One customer, carry the one. What will it be?', 'Einmal Kundschaft, eins im Sinn. Was darf’s sein?', cancel = true } },
 	Bruna = { 'SHOP_ANIMAL', { 'Bright eyes, sound legs. Good. What do you need?', 'Klare Augen, gute Beine. Brav. Was brauchst du?', cancel = true } },
 	Rosalba = { 'SHOP_COOKING', { 'You’re thin. Order something.', 'Du bist dünn. Bestell was.', cancel = true } },
-	Gregor = { 'SHOP_CRAFT', { 'Whatever it is: Thursday.', 'Egal was es ist: Donnerstag.', cancel = true } },
+	Gregor = { 'SHOP_CRAFT', { 'Whatever it is: Thursday.', 'Egal, was es ist: Donnerstag.', cancel = true } },
 	Kofi = { 'SHOP_PEDDLLER', { 'Just in time! I have one left. Of everything.', 'Gerade noch rechtzeitig! Eins hab ich noch. Von allem.', cancel = true } },
 }
 local BUY, SELL, TALK = 1, 2, 3

@@ -17,7 +17,7 @@ function main()
 		Child.SetChildBirthFlag()
 		Winnie.Stands(X - 1.45, Z - 0.9, 'west')
 	end })
-	Winnie.Smile { 'There. Ten fingers, ten toes, and lungs that I shall be telling everybody about.', 'So. Zehn Finger, zehn Zehen und eine Lunge, von der ich allen erzählen werde.' }
+	Winnie.Smile { 'There. Ten fingers, ten toes, and lungs I shall be telling everybody about.', 'So. Zehn Finger, zehn Zehen und eine Lunge, von der ich allen erzählen werde.' }
 	You.Faces 'north'
 	Spouse.Faces 'north'
 	play.Camera.Shows { at = {X, 0.7, Z - 0.6}, distance = 4.6, pitch = 42, seconds = 2 }

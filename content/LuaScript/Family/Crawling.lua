@@ -15,6 +15,6 @@ function main()
 	Little.Faces 'south'
 	Little.Smile { 'Ba!', 'Ba!', feels = 'ENJOY' }
 	family.OwnWords(Spouse, 'crawling')
-	play.Tell { 'Everything that you own below knee height is about to be tasted.', 'Alles, was du unter Kniehöhe besitzt, wird demnächst probiert.' }
+	play.Tell { 'Everything you own below knee height is about to be tasted.', 'Alles, was du unter Kniehöhe besitzt, wird demnächst probiert.' }
 	set.Strike(BringBack)
 end

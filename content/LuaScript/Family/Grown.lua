@@ -8,7 +8,7 @@ function main()
 		family.BringChild(Little, x, z + 0.6, 'south')
 	end)
 	Little.Serious { 'I have an announcement. My feet stick out of the cradle, and I can do the door.', 'Ich muss was ansagen. Meine Füße gucken aus der Wiege, und ich krieg die Tür auf.', does = 'Guts' }
-	Little { 'Midge says I can be Assistant Inspector. It’s on the Green, from eight to six.', 'Midge sagt, ich darf Hilfsprüfer werden. Auf dem Anger, von acht bis sechs.' }
+	Little { 'Midge says I can be Assistant Inspector. It’s on the Green, from eight to six.', 'Midge sagt, ich darf {gender_ch Hilfsprüfer|Hilfsprüferin} werden. Auf dem Anger, von acht bis sechs.' }
 	family.OwnWords(Spouse, 'grown')
 	Little.Faces(You)
 	if Little.Asks({ 'Will you be all right without me?', 'Kommt ihr denn ohne mich zurecht?' }, { 'Just about. Off you go.', 'Gerade so. Lauf nur.' }, { 'Be home before the stars.', 'Sei vor den Sternen zurück.' }) == 1 then

@@ -25,7 +25,7 @@ end
 local function TheFlop()
 	AtTheTable 'Dish'
 	Caspar.Sad { 'I served it. To people. Then Ulf shut the door, and it sighed and sat down.', 'Ich hab’s serviert. Leuten. Dann hat Ulf die Tür zugemacht, und es hat geseufzt und sich gesetzt.', does = 'Sad' }
-	Caspar.Sad { 'Midge gave it a two. Gregor asked if he could have it for a hinge.', 'Midge gab ihm eine Zwei. Von zehn. Gregor wollte es als Dichtung haben.' }
+	Caspar.Sad { 'Midge gave it a two. Gregor asked if he could have it for a hinge.', 'Midge gab ihm zwei von zehn. Gregor wollte es als Dichtung haben.' }
 	Caspar.Sad { 'Eleven onions trusted me.', 'Elf Zwiebeln haben mir vertraut.', feels = 'DULL' }
 	You.Faces 'north'
 	You.Does 'Commit'

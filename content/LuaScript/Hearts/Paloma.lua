@@ -14,7 +14,7 @@ local function TheFailures()
 		Paloma.Smile { 'Thank you. Everybody else says “interesting”.', 'Danke. Alle anderen sagen „interessant“.', feels = 'ENJOY' }
 	end
 	set.Closer(You, Paloma)
-	Paloma { 'I don’t show these to people. So either you aren’t one, or… Hm. The kiln’s calling.', 'Leuten zeige ich die nicht. Also bist du entweder keiner, oder… Hm. Der Ofen ruft.' }
+	Paloma { 'I don’t show these to people. So either you aren’t one, or… Hm. The kiln’s calling.', 'Leuten zeige ich die nicht. Also zählst du nicht zu den Leuten, oder… Hm. Der Ofen ruft.' }
 	Paloma.Walks(-61, 21.3)
 	play.Pause(1.5)
 end
@@ -50,7 +50,7 @@ end
 
 local function OneBreath()
 	set.Up(You, Paloma, { -56, 21.3, prop = 'Glasses', behind = 0.8, hour = 19 })
-	Paloma { 'There’s a trick that the old masters did. Two glasses from one breath. It can’t be done.', 'Die alten Meister hatten einen Kniff. Zwei Gläser aus einem Atemzug. Das geht nicht.' }
+	Paloma { 'There’s a trick the old masters did. Two glasses from one breath. It can’t be done.', 'Die alten Meister hatten einen Kniff. Zwei Gläser aus einem Atemzug. Das geht nicht.' }
 	Paloma { 'Those are the first sixty tries. And these…', 'Das da sind die ersten sechzig Versuche. Und die hier…', does = 'GiveItem' }
 	play.Tell { 'Two glasses, thin as frost. Each leans a little, so that they only stand side by side.', 'Zwei Gläser, dünn wie Reif. Jedes neigt sich ein wenig, sodass sie nur nebeneinander stehen.' }
 	You.Feels 'TWINKLE'

@@ -4,7 +4,7 @@ local You, Toni = play.Cast('You', 'Toni')
 
 local function TheDen()
 	set.Up(You, Toni, { 28.8, 17, prop = 'Den', behind = 1.3, music = 'BGM_013' })
-	Toni.Smile { 'Ta-da! Fort Farthing. You were admiral, I was everybody else.', 'Tadaa! Burg Farthing. Du warst Admiral und ich alle anderen.', does = 'Happy' }
+	Toni.Smile { 'Ta-da! Fort Farthing. You were admiral, I was everybody else.', 'Tadaa! Burg Farthing. Du warst {gender_pl Admiral|Admiralin} und ich alle anderen.', does = 'Happy' }
 	You.Faces 'north'
 	play.Tell { 'You remember a great hall. It comes up to your chest.', 'Du erinnerst dich an einen Rittersaal. Er reicht dir bis zur Brust.' }
 	Toni { 'It’s shrunk in the rain. We slept in there! With a goose!', 'Die ist im Regen eingelaufen. Wir haben da drin geschlafen! Mit einer Gans!', does = 'Doubt' }
@@ -42,7 +42,7 @@ local function OneAddress()
 	play.Tell { 'The satchel is flat. The list in Toni’s hand has one line on it.', 'Die Tasche ist platt. Auf der Liste in Tonis Hand steht eine einzige Zeile.' }
 	Toni.Shy { 'It starts at your mailbox. Then it goes on to your mailbox. That’s the tricky bit.', 'Sie beginnt an deinem Briefkasten. Dann geht es weiter zu deinem Briefkasten. Das ist die knifflige Stelle.', does = 'Letter' }
 	set.Closer(You, Toni)
-	Toni.Serious { 'I’m going to say this slowly, so that you know it’s true.', 'Ich sag das jetzt ganz langsam. Damit du weißt, dass es stimmt.' }
+	Toni.Serious { 'I’m going to say this slowly, so you know it’s true.', 'Ich sag das jetzt ganz langsam. Damit du weißt, dass es stimmt.' }
 	Toni.Shy { 'There. Is. No. Post. I just like ending the day here.', 'Es. Gibt. Keine. Post. Ich hör nur gern hier mit dem Tag auf.' }
 end
 
@@ -64,7 +64,7 @@ function main()
 			yes = { 'Yes. Twice on Sundays.', 'Ja. Sonntags zweimal.' }, no = { 'Let’s stay friends.', 'Lass uns Freunde bleiben.' },
 			glad = { 'Really? I’m-perfectly-calm-about-this!', 'Wirklich? Ich-bin-dabei-völlig-ruhig!', face = 'Smile', does = 'Happy' },
 			patient = { 'Nobody in. That’s all right. I’ll leave a card and try some Sunday.', 'Niemand da. Macht nichts. Ich werf einen Zettel ein und versuch’s mal sonntags.', face = 'Smile' },
-			friends = { 'I know your heart’s got a forwarding address. You’re still my admiral.', 'Ich weiß, dein Herz hat einen Nachsendeauftrag. Mein Admiral bleibst du trotzdem.', face = 'Smile' } },
+			friends = { 'I know your heart’s got a forwarding address. You’re still my admiral.', 'Ich weiß, dein Herz hat einen Nachsendeauftrag. {gender_pl Mein Admiral|Meine Admiralin} bleibst du trotzdem.', face = 'Smile' } },
 		marry = { question = { 'Will you marry me? If so, sign here.', 'Willst du mich heiraten? Dann bitte hier unterschreiben.', face = 'Shy' },
 			yes = { 'Give me the pen.', 'Gib mir den Stift.' }, no = { 'Not yet, Toni.', 'Noch nicht, Toni.' },
 			glad = { 'Delivered. Eighteen years in the post, and not a scratch on it.', 'Zugestellt. Achtzehn Jahre unterwegs, und kein Kratzer dran.', face = 'Smile', does = 'Happy' },

@@ -7,7 +7,7 @@ return {
 	Dish_01_08 = { 'Leaves, with a side of leaves.', 'Blätter, dazu Blätter.' },
 
 	Dish_02_01 = { 'It warms you all the way down to the boots.', 'Wärmt bis hinunter in die Stiefel.' },
-	Dish_02_02 = { 'Rosalba says that it needs another fifty years.', 'Rosalba findet, sie braucht noch fünfzig Jahre.' },
+	Dish_02_02 = { 'Rosalba says it needs another fifty years.', 'Rosalba findet, sie braucht noch fünfzig Jahre.' },
 	Dish_02_03 = { 'A bowl of lamplight.', 'Eine Schüssel Lampenlicht.' },
 	Dish_02_04 = { 'Mild, pale and good at listening.', 'Mild, blass und eine gute Zuhörerin.' },
 	Dish_02_05 = { 'The little forest, after the flood.', 'Der kleine Wald nach der Flut.' },
@@ -130,7 +130,7 @@ return {
 	Dish_21_04 = { 'So clear that you can read the Murmur through it.', 'So klar, dass man die Zeitung hindurch lesen kann.' },
 	Dish_21_05 = { 'The jar that is kept for visitors, and never lasts until they come.', 'Das Glas für den Besuch, das nie bis zum Besuch reicht.' },
 	Dish_21_06 = { 'Slightly bitter, like all who get up early.', 'Leicht bitter, wie alle Frühaufsteher.' },
-	Dish_21_07 = { 'Nobody thought that it would set, least of all the melon.', 'Keiner dachte, dass sie fest wird, am wenigsten die Melone.' },
+	Dish_21_07 = { 'Nobody thought it would set, least of all the melon.', 'Keiner dachte, dass sie fest wird, am wenigsten die Melone.' },
 
 	Dish_22_01 = { 'A pie with nothing to hide.', 'Eine Pastete, die nichts zu verbergen hat.' },
 	Dish_22_02 = { 'Laid out like a sundial. It is always lunchtime.', 'Belegt wie eine Sonnenuhr. Es ist immer Mittag.' },

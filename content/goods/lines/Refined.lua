@@ -18,7 +18,7 @@ return {
 	Mtl_01_17 = { 'Grape jelly, for ever.', 'Traubengelee für die Ewigkeit.' },
 	Mtl_01_18 = { 'Ready to be handed down.', 'Bereit, vererbt zu werden.' },
 	Mtl_01_19 = { 'The forecast is settled.', 'Die Aussichten: beständig.' },
-	Mtl_01_20 = { 'Hedda held it for an hour, and said that she was measuring.', 'Hedda hielt ihn eine Stunde in der Hand. Zum Messen, sagt sie.' },
+	Mtl_01_20 = { 'Hedda held it for an hour, and said she was measuring.', 'Hedda hielt ihn eine Stunde in der Hand. Zum Messen, sagt sie.' },
 	Mtl_01_21 = { 'Tea by a window, in the best cups.', 'Tee am Fenster, aus den guten Tassen.' },
 	Mtl_01_22 = { 'It is full every night.', 'Bei ihm ist jede Nacht Vollmond.' },
 	Mtl_01_23 = { 'Flat calm. Nils can look at it for minutes.', 'Spiegelglatte See. Nils kann minutenlang hinsehen.' },

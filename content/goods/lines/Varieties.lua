@@ -3,18 +3,18 @@ return {
 	Tnp_02 = { 'Up before the others, and smug about it.', 'Vor allen anderen aus der Erde, und das lässt sie jeden wissen.' },
 	Tnp_03 = { 'It has soaked up a whole summer and won’t give it back.', 'Hat einen ganzen Sommer aufgesogen und gibt ihn nicht mehr her.' },
 	Tnp_04 = { 'Midge gives it a seven, and takes a point off for rust.', 'Midge gibt ihr eine Sieben und zieht einen Punkt für Rost ab.' },
-	Tnp_06 = { 'It was told that it is the mayor’s favourite, and hasn’t got over it.', 'Hat erfahren, dass die Bürgermeisterin sie mag, und ist seitdem rot.' },
+	Tnp_06 = { 'It was told it is the mayor’s favourite, and hasn’t got over it.', 'Hat erfahren, dass die Bürgermeisterin sie mag, und ist seitdem rot.' },
 	Tnp_08 = { 'So fine and pale that one wipes one’s hands first.', 'So fein und blass, dass man sich erst die Hände abwischt.' },
 
 	Crt_03 = { 'Twenty-four carrot, Felix wrote, and took the afternoon off.', 'Vierundzwanzig Karott, titelte Felix und nahm sich den Nachmittag frei.' },
 	Crt_04 = { 'It looks like an old nail and tastes like toffee.', 'Sieht aus wie ein alter Nagel und schmeckt nach Karamell.' },
-	Crt_07 = { 'Osbert says that all carrots were like this once. For once he is right.', 'Osbert sagt, früher waren alle Möhren so. Ausnahmsweise stimmt es.' },
+	Crt_07 = { 'Osbert says all carrots were like this once. For once he is right.', 'Osbert sagt, früher waren alle Möhren so. Ausnahmsweise stimmt es.' },
 	Crt_08 = { 'Forever being mistaken for a parsnip.', 'Wird ständig mit der Pastinake verwechselt.' },
 
 	Pto_03 = { 'Buttered from the inside.', 'Von innen gebuttert.' },
 	Pto_05 = { 'The only one that nobody ever drops.', 'Die einzige, die keiner fallen lässt.' },
 	Pto_06 = { 'It makes pink mash. Children have questions.', 'Gibt rosa Püree. Kinder haben dazu Fragen.' },
-	Pto_07 = { 'You dug round it for some time, thinking that it was the hill.', 'Du hast lange drumherum gegraben, weil du sie für den Hügel hieltest.' },
+	Pto_07 = { 'You dug round it for some time, thinking it was the hill.', 'Du hast lange drumherum gegraben, weil du sie für den Hügel hieltest.' },
 
 	Oni_03 = { 'Every layer is a little richer than the last.', 'Jede Schale ist ein bisschen vornehmer als die davor.' },
 	Oni_04 = { 'It saw the autumn leaves and wanted to join in.', 'Hat das Herbstlaub gesehen und wollte mitmachen.' },
@@ -63,7 +63,7 @@ return {
 	Crn_03 = { 'Dorrit counted the kernels, just in case they were coins.', 'Dorrit hat die Körner gezählt, falls es doch Münzen sind.' },
 	Crn_04 = { 'Already toasted, by the look of it.', 'Dem Anschein nach schon geröstet.' },
 	Crn_05 = { 'It pops into snowflakes.', 'Poppt zu Schneeflocken auf.' },
-	Crn_07 = { 'Trudy bet that it couldn’t be done. She owes you.', 'Trudy hat gewettet, dass das nicht geht. Sie schuldet dir was.' },
+	Crn_07 = { 'Trudy bet it couldn’t be done. She owes you.', 'Trudy hat gewettet, dass das nicht geht. Sie schuldet dir was.' },
 
 	Sbr_02 = { 'It is ripe. You will just have to trust it.', 'Sie ist reif. Du musst ihr einfach vertrauen.' },
 	Sbr_03 = { 'The birds leave it alone, for fear of the bill.', 'Die Vögel lassen sie hängen, aus Angst vor der Rechnung.' },
@@ -110,11 +110,11 @@ return {
 	Pmk_03 = { 'It only needs wheels and six mice.', 'Fehlen nur noch Räder und sechs Mäuse.' },
 	Pmk_04 = { 'As much autumn as will fit in one place.', 'So viel Herbst, wie an eine Stelle passt.' },
 	Pmk_05 = { 'One third of a snowman.', 'Ein Drittel Schneemann.' },
-	Pmk_06 = { 'Mayor Pell thinks that it may need planning permission.', 'Frau Pell meint, dafür brauche man eine Baugenehmigung.' },
+	Pmk_06 = { 'Mayor Pell thinks it may need planning permission.', 'Frau Pell meint, dafür brauche man eine Baugenehmigung.' },
 
 	Psy_02 = { 'Woken too soon, and it shows.', 'Zu früh geweckt, und das sieht man.' },
 	Psy_04 = { 'It disapproves of the leaves lying about.', 'Missbilligt, dass überall Laub herumliegt.' },
-	Psy_05 = { 'It said that it didn’t mind the cold. Now it has to stick to that.', 'Hat behauptet, Kälte mache ihm nichts aus. Jetzt muss es dabei bleiben.' },
+	Psy_05 = { 'It said it didn’t mind the cold. Now it has to stick to that.', 'Hat behauptet, Kälte mache ihm nichts aus. Jetzt muss es dabei bleiben.' },
 	Psy_07 = { 'Deep in thought, and not to be disturbed.', 'Tief in Gedanken. Bitte nicht stören.' },
 	Psy_08 = { 'It looks as if it had seen the gardener’s shears.', 'Sieht aus, als hätte es die Gartenschere gesehen.' },
 

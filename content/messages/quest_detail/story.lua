@@ -8,6 +8,6 @@ Text 'Que_Ch01_07_DESC' { 'Your bed is in the house. The shipping box pays overn
 Text 'Que_Ch02_01_DESC' { 'Mr Eventide needs a desk. Fell three of the trees north of your house.', 'Herr Eventide braucht einen Schreibtisch. Fälle drei der Bäume nördlich vom Haus.' }
 Text 'Que_Ch02_05_DESC' { 'Somebody’s thumb was on the last line. Toni starts the round at your gate at eight.', 'Auf der letzten Zeile lag ein Daumen. Toni beginnt die Runde um acht an deinem Tor.' }
 Text 'Que_Ch02_02_DESC' { 'Somebody must have seen seven stars. Ask fifteen villagers, then tell Toni.', 'Irgendwer muss sieben Sterne gesehen haben. Frag fünfzehn Leute und berichte dann Toni.' }
-Text 'Que_Ch02_06_DESC' { 'Mr Eventide has been to the builder’s, between the bridge and the square.', 'Herr Eventide war in der Tischlerei, zwischen Brücke und Dorfplatz.' }
-Text 'Que_Ch02_03_DESC' { 'The rope bridge to the Inkwell has no planks. Bring Gregor ten pieces of wood.', 'Der Seilbrücke zum Tintenfass fehlen die Bretter. Bring Gregor zehn Stück Holz.' }
+Text 'Que_Ch02_06_DESC' { 'Mr Eventide has been to the builder’s, between the bridge and the square.', 'Herr Eventide war in Gregors Werkstatt, zwischen Brücke und Dorfplatz.' }
+Text 'Que_Ch02_03_DESC' { 'The rope bridge to the Inkwell has no planks. Bring Gregor ten logs.', 'Der Seilbrücke zum Tintenfass fehlen die Bretter. Bring Gregor zehn Holzscheite.' }
 Text 'Que_Ch02_04_DESC' { 'The Night Office has moved in. Climb Hill Road, and cross the rope bridge to the west.', 'Das Nachtamt ist eingezogen. Geh den Bergweg hoch und nach Westen über die Seilbrücke.' }

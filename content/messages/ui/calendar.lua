@@ -15,15 +15,15 @@ Text 'CALENDER_ABOUT_Tournament_00' { 'Bring your best: {arg_mes 0}, {arg_mes 1}
 Text 'CALENDER_Tournament_01' { 'Fishing contest', 'Wettangeln' }
 Text 'CALENDER_ABOUT_Tournament_01' { 'Whoever lands the most by noon wins.', 'Wer bis Mittag am meisten fängt, gewinnt.' }
 Text 'CALENDER_Tournament_02' { 'Horse race', 'Pferderennen' }
-Text 'CALENDER_ABOUT_Tournament_02' { 'Bring a horse, and stay on it.', 'Bring ein Pferd mit, und bleib oben.' }
+Text 'CALENDER_ABOUT_Tournament_02' { 'Bring a horse, and stay on it.', 'Bring ein Pferd mit und bleib oben.' }
 
 Text 'CALENDER_Festival_00' { 'Hat Day', 'Huttag' }
 Text 'CALENDER_ABOUT_Tournament_11' { 'Everybody wears their garden.', 'Alle tragen ihren Garten auf dem Kopf.' }
 Text 'CALENDER_Festival_01' { 'Big Bang Supper', 'Abendbrot mit Knall' }
 Text 'CALENDER_ABOUT_Tournament_12' { 'First supper, then fireworks.', 'Erst wird gegessen, dann gibt es Feuerwerk.' }
-Text 'CALENDER_Festival_02' { 'The Weighing', 'Das große Wiegen' }
-Text 'CALENDER_ABOUT_Tournament_13' { 'The harvest goes on the scales, and so does the mayor.', 'Die Ernte kommt auf die Waage, und das Dorfoberhaupt auch.' }
+Text 'CALENDER_Festival_02' { 'The Weighing', 'Das Große Wiegen' }
+Text 'CALENDER_ABOUT_Tournament_13' { 'The harvest goes on the scales, and so does the mayor.', 'Die Ernte kommt auf die Waage, und Frau Pell auch.' }
 Text 'CALENDER_Festival_03' { 'Snow Neighbours', 'Schneenachbarn' }
-Text 'CALENDER_ABOUT_Tournament_14' { 'Each builds somebody else in snow.', 'Alle bauen jemand anderen aus Schnee.' }
+Text 'CALENDER_ABOUT_Tournament_14' { 'Everybody builds a neighbour in snow.', 'Alle bauen jemand anderen aus Schnee.' }
 Text 'CALENDER_harvest_fes_story' { 'Ladle Night', 'Die Kellennacht' }
 Text 'CALENDER_ABOUT_StoryHarvestFes' { 'The stars go back up, on the square.', 'Auf dem Dorfplatz kommen die Sterne zurück an den Himmel.' }

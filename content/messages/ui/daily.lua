@@ -8,7 +8,7 @@ Text 'ACTION_SLEEP' { 'Sleep', 'Schlafen' }
 Text 'ACTION_SIT' { 'Sit down', 'Hinsetzen' }
 Text 'ACTION_OPEN' { 'Open', 'Öffnen' }
 Text 'ACTION_READ' { 'Read', 'Lesen' }
-Text 'ACTION_SHIP' { 'Ship', 'Versenden' }
+Text 'ACTION_SHIP' { 'Ship', 'Verschicken' }
 Text 'ACTION_COOK' { 'Cook', 'Kochen' }
 Text 'ACTION_DRESS' { 'Change', 'Umziehen' }
 Text 'ACTION_USE' { 'Use', 'Benutzen' }

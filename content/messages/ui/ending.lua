@@ -20,7 +20,7 @@ Block('ENDROLL_WEDDING', { 'Carried unanimously', 'Einstimmig angenommen', '{p_n
 Block('ENDROLL_NAMES_2', { 'Proposed', 'Beantragt von', 'Honoria Pell' }, { 'Seconded', 'Unterstützt von', 'Honoria Pell' }, { 'Marked out of ten', 'Benotet von', 'Midge Tuck' })
 Block('ENDROLL_NAMES_3', { 'Soup', 'Suppe', 'Rosalba Dill' }, { 'Apologies to the vegetables', 'Entschuldigungen beim Gemüse', 'Caspar Dill' }, { 'Sums', 'Summen', 'Dorrit Tuck' })
 Block('ENDROLL_NAMES_4', { 'Sets promised for Thursday', 'Bauten für Donnerstag versprochen', 'Gregor Plumb' }, { 'Sets built', 'Bauten gebaut', 'Hedda Plumb' },
-	{ 'EDITOR THANKED, Says Little', 'REDAKTEUR BEDANKT, sagt wenig', 'Felix Scrivens' })
+	{ 'EDITOR THANKED, Says Little', 'DANK AN REDAKTEUR, der schweigt', 'Felix Scrivens' })
 Block('ENDROLL_NAMES_5', { 'Animals', 'Tiere', 'Bruna Fenn' }, { 'Interpreter to the animals', 'Dolmetscher der Tiere', 'Ivo Fenn' }, { 'Would not get up', 'Stand nicht auf', 'Duchess', 'Herzogin' })
 Block('ENDROLL_NAMES_6', { 'Ancient sayings, all new', 'Uralte Bauernregeln, alle neu', 'Osbert Furlong' }, { 'WHISPERING', 'GEFLÜSTER', 'Maud Furlong' },
 	{ 'Bet that you wouldn’t read this far', 'Wettet, dass du nicht bis hier liest', 'Trudy Furlong' })

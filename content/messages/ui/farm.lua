@@ -4,7 +4,7 @@ Text 'COMPOST_TITLE' { 'Which field needs compost?', 'Welches Feld braucht Kompo
 Text 'COMPOST_SPREAD' { 'Spread', 'Ausbringen' }
 
 -- Beside the button that starts the work.
-Text 'WORK_Plow' { 'Till', 'Hacken' }
+Text 'WORK_Plow' { 'Hoe', 'Hacken' }
 Text 'WORK_Plant' { 'Sow', 'Säen' }
 Text 'WORK_Watering' { 'Water', 'Gießen' }
 Text 'WORK_Fertilize' { 'Fertilise', 'Düngen' }

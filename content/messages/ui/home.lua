@@ -5,7 +5,7 @@ Text 'DRESSER_FURNITURE' { 'Furniture', 'Einrichtung' }
 
 Text 'FURNITURE_BED' { 'Beds', 'Betten' }
 Text 'FURNITURE_STORAGE' { 'Storage', 'Schränke' }
-Text 'FURNITURE_SHELF' { 'Shelves', 'Regal' }
+Text 'FURNITURE_SHELF' { 'Shelves', 'Regale' }
 Text 'FURNITURE_REFRIGERATOR' { 'Fridge', 'Kühlschrank' }
 Text 'FURNITURE_BOWLS' { 'Pet bowls', 'Näpfe' }
 Text 'FURNITURE_SOFA' { 'Sofa', 'Sofa' }
@@ -20,5 +20,5 @@ Text 'ACTION_CHILD_PLAY' { 'Play', 'Spielen' }
 Text 'ACTION_CHILD_CUDDLE' { 'Pick up', 'Hochnehmen' }
 Text 'ACTION_CHILD_LAY_DOWN' { 'Lay down', 'Hinlegen' }
 Text 'ACTION_CHILD_LOOK' { 'Look', 'Nachsehen' }
-Text 'CHILD_NAME_QUESTION' { 'What is your child called?', 'Wie soll dein Kind heißen?' }
+Text 'CHILD_NAME_QUESTION' { 'What will you call your child?', 'Wie soll dein Kind heißen?' }
 Text 'CHILD_NAME_SUGGESTION' 'Robin'

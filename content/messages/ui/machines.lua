@@ -1,7 +1,7 @@
 -- The kitchen, the feed machine and the fertiliser machine.
 Text 'MACHINE_DURATION' '{arg_time 0} h'
 Text 'MACHINE_FROM_BAG' { 'From your bag', 'Aus der Tasche' }
-Text 'MACHINE_FROM_STORAGE' { 'From your shelves', 'Aus dem Vorrat' }
+Text 'MACHINE_FROM_STORAGE' { 'From storage', 'Aus dem Lager' }
 Text 'MACHINE_INGREDIENT' { 'What goes in?', 'Was kommt rein?' }
 Text 'MACHINE_EACH' { 'One takes', 'Dauer je Stück' }
 

@@ -11,7 +11,7 @@ Text 'MAP_FishermanRoom' { 'Eskil’s boathouse', 'Eskils Bootshaus' }
 Text 'MAP_Restaurant' { 'The Long Simmer', 'Zum Langen Köcheln' }
 Text 'MAP_SeedShop' { 'Tuck’s', 'Tucks Laden' }
 Text 'MAP_CraftShop' { 'Plumb & Daughter', 'Plumb & Tochter' }
-Text 'MAP_AnimalShop' { 'Fenn’s', 'Fenns Tierhandel' }
+Text 'MAP_AnimalShop' { 'Fenn’s', 'Fenns Tiere' }
 Text 'MAP_AnimalHut' { 'Fenn’s stable', 'Fenns Stall' }
 Text 'MAP_FarmerRoom' { 'Osbert and Maud', 'Osbert und Maud' }
 Text 'MAP_MineManagerRoom' { 'Ulf and Winnie', 'Ulf und Winnie' }
@@ -19,18 +19,18 @@ Text 'MAP_HotSpring' { 'Hot spring', 'Heiße Quelle' }
 Text 'MAP_HonestyBox' { 'Honesty box', 'Hofstand' }
 Text 'MAP_EvaluationTournament' { 'Today: the judging', 'Heute: Preisschau' }
 Text 'MAP_FishingTournament' { 'Today: the fishing contest', 'Heute: Wettangeln' }
-Text 'MAP_RidingTournament' { 'Today: the race', 'Heute: Pferderennen' }
-Text 'MAP_SpringFestival' { 'Today: the spring festival', 'Heute: Frühlingsfest' }
-Text 'MAP_SummerFestival' { 'Today: the summer festival', 'Heute: Sommerfest' }
-Text 'MAP_AutumnFestival' { 'Today: the autumn festival', 'Heute: Herbstfest' }
-Text 'MAP_WinterFestival' { 'Today: the winter festival', 'Heute: Winterfest' }
+Text 'MAP_RidingTournament' { 'Today: the horse race', 'Heute: Pferderennen' }
+Text 'MAP_SpringFestival' { 'Today: Hat Day', 'Heute: Huttag' }
+Text 'MAP_SummerFestival' { 'Today: the Big Bang Supper', 'Heute: Abendbrot mit Knall' }
+Text 'MAP_AutumnFestival' { 'Today: the Weighing', 'Heute: das Große Wiegen' }
+Text 'MAP_WinterFestival' { 'Today: Snow Neighbours', 'Heute: Schneenachbarn' }
 Text 'MAP_TRAVEL_HOME' { 'Home', 'Nach Hause' }
 
 -- Places
 Text 'MAP_Village' { 'Dellby', 'Dellby' }
 Text 'MAP_TITLE_LINE' { 'as surveyed on foot', 'zu Fuß vermessen' }
 Text 'MAP_Dell' { 'The Dell', 'Die Dell' }
-Text 'MAP_Tops' { 'The Tops', 'Die Höhen' }
+Text 'MAP_Tops' { 'The Tops', 'Die Höhe' }
 Text 'MAP_Strand' { 'The Strand', 'Das Ufer' }
 Text 'MAP_Saucer' { 'Saucer', 'Untertasse' }
 Text 'MAP_Spoons' { 'Spoons', 'Löffel' }
@@ -40,7 +40,7 @@ Text 'MAP_Tarn' { 'Tarn', 'Bergsee' }
 Text 'MAP_Square' { 'Square', 'Dorfplatz' }
 Text 'MAP_Green' { 'Green', 'Anger' }
 Text 'MAP_HumpBridge' { 'Hump Bridge', 'Buckelbrücke' }
-Text 'MAP_RopeBridge' { 'Rope Bridge', 'Hängebrücke' }
+Text 'MAP_RopeBridge' { 'Rope Bridge', 'Seilbrücke' }
 Text 'MAP_Waterfall' { 'Waterfall', 'Wasserfall' }
 Text 'MAP_Jetty' { 'Jetty', 'Steg' }
 Text 'MAP_Beach' { 'Beach', 'Strand' }

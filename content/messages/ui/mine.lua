@@ -1,4 +1,4 @@
-Text 'MINE_NAME' { 'The Mine', 'Die Mine' }
+Text 'MINE_NAME' { 'The Mine', 'Bergwerk' }
 Text 'MINE_WHICH_FLOOR' { 'How far down?', 'Wie tief hinab?' }
 Text 'MINE_DODGE' { 'Duck!', 'Ducken!' }
 

@@ -17,7 +17,7 @@ end
 -- The story keeps its turns to itself.
 for chapter, words in ipairs {
 	{ 'One careful owner', 'Aus zweiter Hand', 'Buy a farm for one coin.', 'Kauf einen Hof für eine Münze.' },
-	{ 'The small print', 'Das Kleingedruckte', 'Find the Night Office a place for its desk.', 'Finde dem Nachtamt einen Platz für den Schreibtisch.' },
+	{ 'The small print', 'Das Kleingedruckte', 'Find the Night Office a place for its desk.', 'Finde einen Platz für den Schreibtisch des Nachtamts.' },
 	{ 'Up, Duchess', 'Hoch mit dir', 'Return the star that was sat on.', 'Gib den Stern zurück, auf dem gebrütet wurde.' },
 	{ 'Off the boil', 'Vom Feuer genommen', 'Return the star under the soup.', 'Gib den Stern unter der Suppe zurück.' },
 	{ 'In hot water', 'Heiß gebadet', 'Return the star in the sock.', 'Gib den Stern in der Socke zurück.' },
@@ -30,7 +30,7 @@ for chapter, words in ipairs {
 	Add({ flag = 200 + chapter, picture = 'Star', isSecret = chapter > 1 }, table.unpack(words))
 end
 
-Add({ picture = 'Calendar' }, 'Motion carried', 'Antrag angenommen', 'Do Mayor Pell’s request in each of the four seasons.', 'Erfülle Frau Pells Bitte in allen vier Jahreszeiten.')
+Add({ picture = 'Calendar' }, 'Motion carried', 'Antrag angenommen', 'Do Mayor Pell’s request in each of the four seasons.', 'Erfülle Frau Pells Auftrag in allen vier Jahreszeiten.')
 
 -- Home
 Add({ flag = 52, picture = 'icon_marriage_001_00' }, 'Seconded', 'Einstimmig', 'Get married.', 'Heirate.')
@@ -40,8 +40,8 @@ Add({ flag = 322, good = 'CraftItem_00_01' }, 'Ready by Thursday', 'Donnerstag f
 Add({ flag = 323, good = 'CraftItem_00_02' }, 'Room for everybody', 'Platz für alle', 'Have the family house built.', 'Lass das Familienhaus bauen.')
 Add({ flag = 325, good = 'CraftItem_00_03' }, 'Elbow room', 'Ellbogenfreiheit', 'Have a bigger barn built.', 'Lass einen größeren Stall bauen.')
 Add({ flag = 326, good = 'CraftItem_00_04' }, 'Moo, moo, moo', 'Muh, muh, muh', 'Have the grand barn built, with its echo.', 'Lass den Prachtstall bauen, samt Echo.')
-Add({ flag = 1103, good = 'CraftItem_00_07' }, 'It’s in here somewhere', 'Irgendwo muss es sein', 'Own the bottomless bag.', 'Besitz die Tasche ohne Boden.')
-Add({ flag = 1106, good = 'CraftItem_00_10' }, 'It may come in handy', 'Kann man noch brauchen', 'Own the wall of shelves.', 'Besitz die Regalwand.')
+Add({ flag = 1103, good = 'CraftItem_00_07' }, 'It’s in here somewhere', 'Irgendwo muss es sein', 'Own the bottomless bag.', 'Besitze die Tasche ohne Boden.')
+Add({ flag = 1106, good = 'CraftItem_00_10' }, 'It may come in handy', 'Kann man noch brauchen', 'Own the wall of shelves.', 'Besitze die Regalwand.')
 
 -- Flowers
 for _, flower in ipairs {

@@ -20,6 +20,6 @@ return {
 	{ 'Scarves are in season.', 'Schals haben jetzt Saison.', season = 'Winter' },
 	{ 'I’m running. Don’t step in me.', 'Ich verlaufe. Tritt nicht in mich rein.', weather = 'Rainy' },
 	{ 'Saved you a corner. It’s only a bit wet.', 'Hab dir eine Ecke aufgehoben. Ist nur ein bisschen feucht.', hearts = 2 },
-	{ 'Had your letter all week and haven’t eaten it. Only licked.', 'Hab deinen Zettel seit einer Woche und nicht gefressen. Nur geleckt.', face = 'Shy', hearts = 5 },
+	{ 'Had your letter all week and haven’t eaten it. Only licked.', 'Hab deinen Zettel seit einer Woche und nicht gefressen. Nur dran geleckt.', face = 'Shy', hearts = 5 },
 	{ 'Ate the receipt. Now they can’t ever ask again.', 'Hab die Quittung gefressen. Jetzt kann keiner mehr nachfragen.', face = 'Smile', flag = 210 },
 }

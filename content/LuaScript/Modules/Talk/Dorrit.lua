@@ -8,7 +8,7 @@ return {
 	{ 'I’ve lost a pencil. Five, six, seven… no, there it is, holding up the others.', 'Mir fehlt ein Bleistift. Fünf, sechs, sieben… ach nein, der hält die anderen.' },
 	{ 'Midge gave my dinner a six. Less one for cheek makes no pudding.', 'Midge hat meinem Essen eine Sechs gegeben. Minus eins für Frechheit macht keinen Nachtisch.' },
 	{ 'Some crops bear again and again. Dearer to buy, but divide it by the pickings.', 'Manches trägt immer wieder. Teurer im Einkauf, aber teil das mal durch die Ernten.' },
-	{ 'Eggplant. No egg in it. I call that false accounting.', 'Eierfrucht sagen manche zur Aubergine. Kein Ei drin. Das nenne ich Bilanzfälschung.' },
+	{ 'Eggplant, some call an aubergine. No egg in it. I call that false accounting.', 'Eierfrucht sagen manche zur Aubergine. Kein Ei drin. Das nenne ich Bilanzfälschung.' },
 	{ 'Closed Wednesdays. Six days’ sums, and one to sit down in.', 'Mittwochs ist zu. Sechs Tage rechnen, einer zum Hinsetzen.' },
 	{ 'Caspar took forty minutes over one leek. At that rate I’m running a hotel.', 'Caspar hat vierzig Minuten für einen Lauch gebraucht. So gerechnet führe ich ein Hotel.' },
 	{ 'Four hundred drawers, two knees. Every morning it’s the same sum.', 'Vierhundert Schubladen, zwei Knie. Jeden Morgen dieselbe Rechnung.', till = 11 },

@@ -5,7 +5,7 @@ return {
 	{ 'I regret to inform you that there is nothing to regret at present. It leaves me at a loss.', 'Ich bedaure, mitteilen zu müssen, dass derzeit nichts zu bedauern ist. Das macht mich ratlos.' },
 	{ 'The Office does not hurry. We are still processing a comet from before there were cows.', 'Das Amt eilt nicht. Wir bearbeiten noch einen Kometen aus der Zeit vor den Kühen.' },
 	{ 'The stepladder is for the upper files. Some are very upper.', 'Die Trittleiter ist für die oberen Akten. Manche liegen sehr weit oben.' },
-	{ 'A good day may be paid in by anybody. Harvests, kindnesses and fish all qualify.', 'Gute Tage kann jeder einzahlen. Anerkannt werden Ernten, Gefälligkeiten und Fische.' },
+	{ 'A good day may be paid in by anybody. Sales, kindnesses and chats all qualify.', 'Gute Tage kann jeder einzahlen. Anerkannt werden Verkäufe, Gefälligkeiten und Gespräche.' },
 	{ 'Sunflowers turn their backs on my department every evening. One tries not to mind.', 'Sonnenblumen kehren meiner Abteilung jeden Abend den Rücken. Man versucht, es nicht persönlich zu nehmen.' },
 	{ 'Your file has been partly eaten. I am afraid it was the part in your favour.', 'Deine Akte wurde teilweise verzehrt. Leider der Teil zu deinen Gunsten.' },
 	{ 'I sent Mrs Amsel six hundred reminders. She sent me six hundred jars of jam.', 'Ich habe Frau Amsel sechshundert Mahnungen geschickt. Sie mir sechshundert Gläser Marmelade.' },

@@ -9,7 +9,7 @@ return {
 	{ 'I had such a good talk with a ewe this morning. We covered everything.', 'Ich hatte heute früh so ein gutes Gespräch mit einem Schaf. Wir haben alles besprochen.', face = 'Smile' },
 	{ 'People have so much… face. It’s a lot to keep up with.', 'Menschen haben so viel… Gesicht. Da kommt man kaum mit.' },
 	{ 'Brush them. The cows, I mean. Not… people can do their own.', 'Bürsten hilft. Bei Kühen, meine ich. Nicht bei… Leute können das selbst.' },
-	{ 'Mother says that I have sound legs and a poor bleat.', 'Mutter sagt, ich hätte gute Läufe, aber ein schwaches Blöken.' },
+	{ 'Mother says I have sound legs and a poor bleat.', 'Mutter sagt, ich hätte gute Läufe, aber ein schwaches Blöken.' },
 	{ 'Duchess is perfectly… hens often sit for fifty… I have to go and, um.', 'Die Herzogin ist völlig… Hennen sitzen oft fünfzig… ich muss mal, ähm.', face = 'Shy', lastChapter = 2 },
 	{ 'Rounds. Everybody’s nose is, um. Damp. So that’s good.', 'Visite. Alle Nasen sind, ähm. Feucht. Das ist also gut.', till = 12 },
 	{ 'I just stand here. They come and tell me things.', 'Ich steh hier nur. Sie kommen dann und erzählen.', from = 13, till = 18 },

@@ -9,7 +9,7 @@ return {
 	{ 'The skipper said “Mm” to me today. The fourth kind. I may be promoted.', 'Der Käpt’n hat heute „Mm“ zu mir gesagt. Das vierte. Vielleicht werde ich befördert.' },
 	{ 'Sea, river, pond: each has fish of its own. I prefer the pond. It keeps still.', 'Meer, Fluss, Teich: überall andere Fische. Mir ist der Teich am liebsten. Der hält still.' },
 	{ 'An orange a day keeps off scurvy. Twenty-seven years, and not a trace.', 'Täglich eine Orange gegen Skorbut. Siebenundzwanzig Jahre, und keine Spur.' },
-	{ 'There’s an island where the crabs walk forwards. Nobody there thinks anything of it.', 'Es gibt eine Insel, da laufen die Krabben vorwärts. Da findet keiner was dabei.' },
+	{ 'There’s an island where the crabs walk forwards. Nobody there thinks anything of it.', 'Es gibt eine Insel, da laufen die Krebse vorwärts. Da findet keiner was dabei.' },
 	{ 'Comb the beach of a morning. The sea’s always leaving things behind.', 'Such morgens den Strand ab. Das Meer lässt ständig was liegen.' },
 	{ 'I’m keeping watch. From here. You see more from well back.', 'Ich halte Wache. Von hier. Mit Abstand sieht man mehr.', till = 13 },
 	{ 'These are treacherous waters. Knee-deep, in places.', 'Tückisches Gewässer, das hier. Stellenweise knietief.', from = 14 },

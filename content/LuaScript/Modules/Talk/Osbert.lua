@@ -2,14 +2,14 @@
 return {
 	first = { { 'Osbert Furlong. As the old saying goes: “New boots, same mud.”', 'Osbert Furlong. Wie die alte Regel sagt: „Neue Stiefel, gleicher Dreck.“' },
 		{ 'You won’t have heard it. It’s very old.', 'Die kennst du nicht. Sie ist sehr alt.' } },
-	birthday = { '“Another ring on the trunk, another nap in the bunk.” My grandfather’s. As of now.', '„Ein Ring mehr im Stamm, ein Nickerchen mehr, und dann stramm.“ Von meinem Großvater. Ab jetzt.', face = 'Smile' },
+	birthday = { '“Another ring on the trunk, another nap in the bunk.” My grandfather’s. As of now.', '„Ein Jahresring mehr, und das Sofa ruft sehr.“ Von meinem Großvater. Ab jetzt.', face = 'Smile' },
 	{ '“Water at morn, and you’ll have corn. Water at night, that’s also all right.”', '„Gießt du am Morgen, hast keine Sorgen. Gießt du zur Nacht, ist’s auch gemacht.“' },
 	{ '“Never lend a ladder to a man on a roof.” Think about it. I haven’t yet.', '„Leih keinem die Leiter, der schon auf dem Dach sitzt.“ Denk mal drüber nach. Ich hab’s noch nicht.' },
 	{ '“Feed the soil, and spare the toil.” That’s compost. That one’s even true.', '„Wer den Boden nährt, wird reich beschert.“ Kompost. Die stimmt sogar.' },
 	{ 'The beard forked in my fortieth year. I let both sides have their say.', 'Der Bart hat sich gegabelt, als ich vierzig war. Ich lasse beide Seiten zu Wort kommen.' },
 	{ '“A coconut is a turnip with something to hide.”', '„Die Kokosnuss ist eine Rübe, die was zu verbergen hat.“' },
 	{ 'I’m not bent. I’ve just spent sixty years going to meet the crop halfway.', 'Ich bin nicht krumm. Ich komme dem Gemüse nur seit sechzig Jahren entgegen.' },
-	{ '“When the cow faces east, her tail faces west.” Never known it fail.', '„Schaut die Kuh nach Osten hin, hat der Schwanz den West im Sinn.“ Stimmt immer.' },
+	{ '“When the cow faces east, her tail faces west.” Never known it fail.', '„Schaut die Kuh nach Osten aus, hängt ihr Schweif nach Westen raus.“ Stimmt immer.' },
 	{ 'Bananas in winter? That’s my compost. So Maud tells me, and I never argue.', 'Bananen im Winter? Das macht mein Kompost. Sagt Maud, und ich widerspreche nie.', face = 'Shy', lastChapter = 6 },
 	{ '“The early hoe…” No. Come back at noon, I’ll have the rest.', '„Die frühe Hacke…“ Nein. Komm mittags wieder, dann hab ich den Rest.', till = 10 },
 	{ '“Soup at five, stay alive.” Rosalba pays me a dumpling for that one.', '„Suppe um sechs, und der Bauer wächst.“ Für die kriege ich von Rosalba einen Kloß.', from = 17 },
@@ -22,5 +22,5 @@ return {
 	{ 'My father never said a word, you know. Somebody had to give him some.', 'Mein Vater hat nie ein Wort gesagt, weißt du. Irgendwer musste ihm ja welche geben.', hearts = 4 },
 	{ '“Good neighbour, light labour.” I made that up. About you. First I’ve ever owned to.', '„Guter Nachbar, alles machbar.“ Die hab ich erfunden. Für dich. Die erste, die ich zugebe.', face = 'Smile', hearts = 6 },
 	{ 'Fifty years we each kept it from the other. Now what’ll we not talk about?', 'Fünfzig Jahre haben wir’s voreinander verheimlicht. Worüber sollen wir jetzt schweigen?', face = 'Smile', flag = 207 },
-	{ '“Seven stars high, nothing owing on the sky.” That’ll be old one day.', '„Sieben Sterne im Lot, ist der Himmel aus dem Rot.“ Die wird mal alt.', flag = 210 },
+	{ '“Seven stars high, nothing owing on the sky.” That’ll be old one day.', '„Stehn die sieben wieder oben, ist die Schuld auch aufgehoben.“ Die wird mal alt.', flag = 210 },
 }

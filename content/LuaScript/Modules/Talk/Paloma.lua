@@ -2,7 +2,7 @@
 return {
 	first = { { 'Paloma. Glass. I hear you had a hand in the post.', 'Paloma. Glas. Du hattest bei der Post die Finger im Spiel, höre ich.' },
 		{ 'I’m not going to make a speech about it. That was it, just then.', 'Ich halte deswegen keine Rede. Das war sie schon.' } },
-	birthday = { 'Yes, it’s today. Father left a cod on the step. With a ribbon.', 'Ja, heute. Vater hat einen Kabeljau vor die Tür gelegt. Mit Schleife.' },
+	birthday = { 'Yes, it’s today. Dad left a cod on the step. With a ribbon.', 'Ja, heute. Papa hat einen Kabeljau vor die Tür gelegt. Mit Schleife.' },
 	{ 'Glass is sand that has been through a lot. We get on.', 'Glas ist Sand, der viel durchgemacht hat. Wir verstehen uns.' },
 	{ 'Nine years away, and the clock is still four minutes slow. I’d set my watch by it.', 'Neun Jahre weg, und die Uhr geht immer noch vier Minuten nach. Darauf ist Verlass.' },
 	{ 'Somebody mended Ulf’s lamp in the night. No idea who. Don’t look at my hands.', 'Jemand hat nachts Ulfs Lampe geflickt. Keine Ahnung, wer. Schau nicht auf meine Hände.' },
@@ -22,7 +22,7 @@ return {
 	{ 'I unpacked a sock today. Let’s not make a thing of it.', 'Ich hab heute eine Socke ausgepackt. Machen wir kein Aufhebens davon.', hearts = 4 },
 	{ 'This is where I’d usually leave. Odd. Still here.', 'An dieser Stelle gehe ich sonst. Seltsam. Noch da.', face = 'Shy', hearts = 6 },
 	{ 'Toni tried to thank me for the lamp. I got as far as the orchard.', 'Toni wollte sich für die Lampe bedanken. Ich kam bis zum Obstgarten.', flag = 209 },
-	{ 'You can see Father’s star from the city, I’m told. Now he tells me.', 'Vaters Stern sieht man jetzt bis in die Stadt. Das hätte ihm früher einfallen können.', face = 'Smile', flag = 210 },
+	{ 'You can see Dad’s star from the city, I’m told. Now he tells me.', 'Papas Stern sieht man jetzt bis in die Stadt. Das hätte ihm früher einfallen können.', face = 'Smile', flag = 210 },
 	{ 'The bus went on Friday and I forgot to watch. Your fault.', 'Freitag fuhr der Bus, und ich hab vergessen, ihm nachzusehen. Deine Schuld.', face = 'Shy', flag = 768 },
 	{ 'I’ll be there. In front of everybody. Being thanked, probably. Look what you’ve done.', 'Ich werde da sein. Vor allen Leuten. Womöglich gratuliert man mir. Sieh, was du angerichtet hast.', face = 'Smile', flag = 769 },
 }

@@ -20,7 +20,7 @@ return {
 	{ 'I did not authorise this.', 'Das habe ich nicht genehmigt.', weather = 'Rainy' },
 	{ 'You have been mentioned in the minutes. Favourably. I underlined it.', 'Du stehst im Protokoll. Lobend. Ich habe es unterstrichen.', face = 'Smile', hearts = 2 },
 	{ 'It would be nice, just once, to hear somebody else say “seconded”.', 'Es wäre schön, wenn einmal jemand anderes „Ich schließe mich an“ sagte.', face = 'Sad', hearts = 4 },
-	{ 'Off the record: you are the best thing that I ever stamped.', 'Außerhalb des Protokolls: Du bist das Beste, was ich je abgestempelt habe.', face = 'Smile', hearts = 6 },
+	{ 'Off the record: you are the best thing I ever stamped.', 'Außerhalb des Protokolls: Du bist das Beste, was ich je abgestempelt habe.', face = 'Smile', hearts = 6 },
 	{ 'Mr Eventide has a form for requesting forms. I have not slept for envy.', 'Herr Eventide hat ein Formular zum Anfordern von Formularen. Ich liege wach vor Neid.', chapter = 3 },
 	{ 'Fifty years under “any other business”, and at last I could cross it out.', 'Fünfzig Jahre unter „Verschiedenes“, und endlich durfte ich es streichen.', face = 'Smile', flag = 210 },
 }

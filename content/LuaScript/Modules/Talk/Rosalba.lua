@@ -5,7 +5,7 @@ return {
 	birthday = { 'My birthday, so I get a wish. Eat.', 'Ich hab Geburtstag, also darf ich mir was wünschen. Iss.' },
 	{ 'Have you eaten? That wasn’t eating. That was a rehearsal.', 'Hast du gegessen? Das war kein Essen. Das war eine Probe.' },
 	{ 'Sad? Eat. Happy? Eat. Not sure? Start with bread.', 'Traurig? Iss. Froh? Iss. Weißt nicht? Fang mit Brot an.' },
-	{ 'Work till you drop and you’ll wake at noon with half a day gone. Carry a lunch!', 'Schufte bis zum Umfallen, und der halbe nächste Tag ist hin. Nimm dir was zu essen mit!' },
+	{ 'Work till you drop and you’ll wake at ten with the morning gone. Carry a lunch!', 'Schufte bis zum Umfallen, und der nächste Vormittag ist hin. Nimm dir was zu essen mit!' },
 	{ 'I don’t need the ladle for walking. I need it for pointing at thin people.', 'Die Kelle brauche ich nicht zum Gehen. Die brauche ich, um auf Dünne zu zeigen.' },
 	{ 'Pineapple. A fruit in armour. What is it expecting?', 'Ananas. Obst in Rüstung. Womit rechnet die?' },
 	{ 'That boy says sorry to the onions. In my day the onion said sorry to you.', 'Der Junge entschuldigt sich bei den Zwiebeln. Zu meiner Zeit war das umgekehrt.' },

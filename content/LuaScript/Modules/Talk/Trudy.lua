@@ -10,7 +10,7 @@ return {
 	{ 'Lettuce is water with a frill on. I won’t race it.', 'Salat ist Wasser mit Rüschen. Gegen so was trete ich nicht an.' },
 	{ 'Count the days before you sow. The season ends when it ends, and it takes the lot.', 'Zähl die Tage, bevor du säst. Ist die Jahreszeit um, kassiert sie alles.' },
 	{ 'See those two snails? The left one’s mine. It’s been a tense week.', 'Siehst du die zwei Schnecken? Die linke ist meine. Eine nervenaufreibende Woche.' },
-	{ 'Grandad says “a straight row fears no crow”. Bet you he made it up at breakfast.', 'Opa sagt: „Gerade Reih, der Kräh vorbei.“ Wetten, das ist vom Frühstück?', face = 'Smile' },
+	{ 'Grandad says “a straight row fears no crow”. Bet you he made it up at breakfast.', 'Opa sagt: „Ist die Reihe grade, sagt die Krähe: schade.“ Wetten, das ist vom Frühstück?', face = 'Smile' },
 	{ 'Up before you. That’s one to me.', 'Vor dir auf. Eins zu null.', till = 9 },
 	{ 'Bet you I finish my soup first. You haven’t got any? Then I’m ahead.', 'Wetten, ich hab meine Suppe zuerst auf? Du hast keine? Dann führe ich.', from = 18 },
 	{ 'Everything’s at the starting line. I love this bit.', 'Alles steht am Start. Das ist mein liebster Moment.', season = 'Spring' },

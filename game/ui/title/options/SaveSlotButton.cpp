@@ -49,6 +49,7 @@ std::string DateOf(const SystemDataInfo::SaveSlotData& data) {
 	const std::string day = with(MsgId::UI_DAY, data._day + 1);
 	const int32_t hour = (data._gameTime / 60 + 11) % 12 + 1;
 	messages->SetArgMessage(Format("{:02}:{:02}", hour, data._gameTime % 60), 0);
+	messages->SetArgTime(data._gameTime, 0); // for languages that count 24 hours
 	const std::string time = messages->GetMessage(data._gameTime < 720 ? MsgId::SAVE_TIME_AM : MsgId::SAVE_TIME_PM);
 
 	messages->SetArgMessage(year, 0);

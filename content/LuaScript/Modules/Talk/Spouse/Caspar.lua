@@ -15,7 +15,7 @@ return {
 	birthday = { 'Somebody else remembered! I didn’t have to act surprised at all.',
 		'Jemand anders hat dran gedacht! Ich musste gar nicht überrascht tun.', face = 'Smile' },
 	vow = { 'I promise that you’ll never come home to a cold stove. And that I’ll only be sorry when I’ve done something.',
-		'Ich verspreche dir einen warmen Herd. Und mich nur noch zu entschuldigen, wenn ich was getan habe.', face = 'Shy' },
+		'Ich verspreche dir einen warmen Herd. Und ich entschuldige mich nur noch, wenn ich was getan habe.', face = 'Shy' },
 	news = { 'A fortnight! That’s no time to prove anything! What do they eat? Is it soup? Oh, it’s soup.',
 		'Vierzehn Tage! So schnell geht doch nichts auf! Was essen die denn? Suppe? Ach, es ist Suppe.', face = 'Surprise' },
 	birth = { 'Hello, little dumpling. Nobody shut the door.',

@@ -6,11 +6,11 @@ return {
 	{ 'Don’t stand so near the kiln. I can’t tell which of you is doing it.', 'Steh nicht so nah am Ofen. Ich weiß sonst nicht, von wem mir warm wird.', from = 10, till = 17 },
 	{ 'I saw the window lit from the bridge, and walked faster. Disgraceful.', 'Ich hab von der Brücke das Licht im Fenster gesehen und bin schneller gegangen. Beschämend.', from = 19 },
 	{ 'Nobody could leave in this weather. What a relief not to need the excuse.', 'Bei dem Wetter kann keiner weg. Wie angenehm, die Ausrede nicht zu brauchen.', weather = 'Rainy' },
-	{ 'Father came by and said “Mm” at the house. It was the ninth meaning. I nearly wept.', 'Vater war da und hat „Mm“ zum Haus gesagt. Die neunte Bedeutung. Ich hätte fast geheult.' },
+	{ 'Dad came by and said “Mm” at the house. It was the ninth meaning. I nearly wept.', 'Papa war da und hat „Mm“ zum Haus gesagt. Die neunte Bedeutung. Ich hätte fast geheult.' },
 	{ 'I’m not nervous. I always make forty feeding bottles.', 'Ich bin nicht nervös. Ich mache immer vierzig Fläschchen.', child = 'DecideSex' },
 	{ 'I’ve handled fragile things all my life. None of them looked back.', 'Ich hatte mein Leben lang Zerbrechliches in der Hand. Nichts davon hat zurückgeschaut.', child = 'DecideName' },
 	{ '{ch_name} broke the swan kettle. It’s much improved.', '{ch_name} hat den Schwanenkessel zerbrochen. Er hat sehr gewonnen.', child = 'Walk' },
-	{ '{ch_name} is ten minutes late and I want to light a lamp. Oh, Father.', '{ch_name} ist zehn Minuten zu spät, und ich will eine Lampe anzünden. Ach, Vater.', child = 'Grow' },
+	{ '{ch_name} is ten minutes late and I want to light a lamp. Oh, Dad.', '{ch_name} ist zehn Minuten zu spät, und ich will eine Lampe anzünden. Ach, Papa.', child = 'Grow' },
 
 	birthday = { 'Yes, it’s today. You may make a fuss. A small one. Go on.',
 		'Ja, heute. Du darfst Aufhebens machen. Ein kleines. Na los.', face = 'Smile' },

@@ -1,6 +1,6 @@
 -- Toni, married: the round ends here now.
 return {
-	{ 'Off on my round! First stop: you. Nothing today but this.', 'Ich geh auf Runde! Erste Station: du. Heute nur das hier.', till = 9, face = 'Smile' },
+	{ 'Off on my round! First stop: you. Nothing today but this.', 'Auf zur Runde! Erste Station: du. Heute nur das hier.', till = 9, face = 'Smile' },
 	{ 'I keep putting our own letters in the box and running round to get them.', 'Ich werf unsere Briefe immer noch ein und renn dann rum, um sie zu holen.' },
 	{ 'Two names on one mailbox. I go and read it several times a day.', 'Zwei Namen an einem Briefkasten. Ich geh ihn mehrmals täglich lesen.', face = 'Shy' },
 	{ 'Fancy meeting you here! Have we been introduced? We have? Married, even?', 'Na so was, du hier! Kennen wir uns? Ja? Verheiratet sogar?', from = 10, till = 18 },
