@@ -10,7 +10,7 @@ function main()
 		play.Camera.Shows { at = {50, 2.7, 2.2}, distance = 6.2, pitch = 14, turn = 20 }
 	end)
 	Midge.Walks(49.9, 2.3).Arrives()
-	Midge.Serious { 'Midge Tuck, inspector. Nobody move.', 'Midge Tuck, Inspektorin. Keiner rührt sich.' }
+	Midge.Serious { 'Midge Tuck, inspector. Nobody move.', 'Midge Tuck, Prüferin. Keiner rührt sich.' }
 	Toni.Shy { 'She appointed herself. It’s quicker to let her.', 'Sie hat sich selbst ernannt. Mitmachen geht schneller.' }
 	Midge.Faces 'south'
 	Midge.Feels 'SILENCE'

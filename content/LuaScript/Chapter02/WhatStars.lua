@@ -3,7 +3,7 @@ local play, chat = require 'Play', require 'Chat'
 
 local answers = {
 	Caspar = { { 'Stars? We have no stars. We don’t even have a good review.', 'Sterne? Wir haben keine Sterne. Nicht mal eine gute Kritik.', face = 'Sad' },
-		{ 'Gran says never to look under the pot, so I can’t speak for there.', 'Unter den Topf darf ich nicht gucken, sagt Oma. Für da kann ich nicht sprechen.' } },
+		{ 'Gran says never to look under the pot, so I can’t speak for there.', 'Unter den Topf darf ich nicht gucken, sagt Oma. Da kann ich also nichts versprechen.' } },
 	Hedda = { { 'How big?', 'Wie groß?' }, { 'No measurements, no star.', 'Ohne Maße kein Stern.', does = 'Denial' } },
 	Ivo = { { 'I, um. No. People don’t tell me things.', 'Ich, äh. Nein. Menschen erzählen mir nichts.', face = 'Shy' },
 		{ 'The hens have been very smug, though.', 'Die Hennen tun allerdings sehr wichtig.' } },
@@ -17,7 +17,7 @@ local answers = {
 		{ 'THERE IS NOTHING IN THE ORCHARD.', 'IM OBSTGARTEN IST NICHTS.', face = 'Shy' } },
 	Gregor = { { 'Don’t stock them. Could get you one by Thursday.', 'Führ ich nicht. Könnte ich bis Donnerstag besorgen.' },
 		{ 'Didn’t say which.', 'Welchen, hab ich nicht gesagt.' } },
-	Dorrit = { { 'Seven, for fifty years, at three per cent… oh, you poor thing.', 'Sieben Stück, fünfzig Jahre, drei Prozent … ach, du Ärmstes.', face = 'Surprise' },
+	Dorrit = { { 'Seven, for fifty years, at three per cent… oh, you poor thing.', 'Sieben Stück, fünfzig Jahre, drei Prozent … ach, du {gender_pl Ärmster|Ärmste}.', face = 'Surprise' },
 		{ 'All I know is that some people here never buy candles.', 'Ich weiß nur, dass manche hier nie Kerzen kaufen.' } },
 	Ulf = { { 'No stars down the mine. Himself wouldn’t like it.', 'Im Berg sind keine Sterne. Das hätte der Herr nicht gern.', face = 'Shy' },
 		{ 'I only go in to say good night. To nobody.', 'Ich geh nur rein, um gute Nacht zu sagen. Niemandem.', feels = 'SWEAT' } },

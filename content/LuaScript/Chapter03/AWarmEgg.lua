@@ -24,7 +24,7 @@ function main()
 	play.Camera.Shows { at = {53.4, 2.6, -1.9}, distance = 7, pitch = 14, seconds = 1 }
 	Bruna.Serious { 'She won’t get up, and I won’t ask her. Not till I’ve seen a plain hen manage without.',
 		'Sie steht nicht auf, und ich bitte sie nicht. Erst will ich sehen, dass es ein Huhn auch ohne schafft.', does = 'Denial' }
-	Bruna.Smile { 'You’ve good strong hocks. Fetch me {color Accent}15 wood and 10 stone{color_end}, and that heap of yours is a barn.',
-		'Du hast kräftige Läufe. Bring mir {color Accent}15 Holz und 10 Steine{color_end}, dann wird aus deinem Haufen ein Stall.' }
+	Bruna.Smile { 'You’ve good strong hocks. Fetch me {color Accent}15 logs and 10 stones{color_end}, and that heap of yours is a barn.',
+		'Du hast kräftige Läufe. Bring mir {color Accent}15 Scheite und 10 Steine{color_end}, dann wird aus deinem Haufen ein Stall.' }
 	beat.Curtain()
 end

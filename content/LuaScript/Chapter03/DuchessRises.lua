@@ -24,7 +24,7 @@ function main()
 	play.Music 'merry'
 	You.Feels 'SURPRISE'
 	play.Pause(1.8)
-	Ivo.Surprise { 'She says that she thought it would never hatch, and it was getting, um. Awkward.',
+	Ivo.Surprise { 'She says she thought it would never hatch, and it was getting, um. Awkward.',
 		'Sie sagt, sie dachte schon, das schlüpft nie. Und es wurde langsam, ähm. Peinlich.' }
 	Duchess.Faces 'south'
 	play.Camera.Shows { at = {-17, 1.6, 26.6}, distance = 13, pitch = 30, seconds = 1.6 }

@@ -15,11 +15,11 @@ function main()
 	Duchess.Feels 'ENJOY'
 	play.Sound 'HEN'
 	Bruna.Sad { 'Look at that action. I never knew she had legs.', 'Sieh dir diesen Gang an. Ich wusste gar nicht, dass sie Beine hat.', feels = 'HEART' }
-	Ivo.Smile { 'She says that it’s smaller than she expected. The world. But, um. Nicely kept.', 'Sie sagt, sie hat sie sich größer vorgestellt. Die Welt. Aber, ähm. Sehr gepflegt.' }
+	Ivo.Smile { 'She says it’s smaller than she expected. The world. But, um. Nicely kept.', 'Sie sagt, sie hat sie sich größer vorgestellt. Die Welt. Aber, ähm. Sehr gepflegt.' }
 	Duchess.Walks(-13, 29)
 	Bruna.Faces(You)
-	Bruna.Smile { 'My goats have eaten you {color Accent}another field{color_end} clear. And the {color Accent}stall at your gate{color_end} is yours to sell from.',
-		'Meine Ziegen haben dir {color Accent}noch ein Feld{color_end} freigefressen. Und am {color Accent}Stand vor deinem Tor{color_end} darfst du verkaufen.' }
+	Bruna.Smile { 'My goats have eaten you {color Accent}another field{color_end} clear. And the {color Accent}honesty box{color_end} at your gate is yours.',
+		'Meine Ziegen haben dir {color Accent}noch ein Feld{color_end} freigefressen. Und der {color Accent}Hofstand{color_end} vor deinem Tor gehört jetzt dir.' }
 	Bruna { 'I’ll bring the star up when your {color Accent}bottle’s full{color_end}. It’s worn out, poor lamb. It’s been sat on.',
 		'Den Stern bring ich rauf, wenn deine {color Accent}Flasche voll{color_end} ist. Er ist ganz platt, der Arme. Kein Wunder.', does = 'Nod' }
 	beat.Curtain()

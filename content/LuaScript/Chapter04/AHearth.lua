@@ -16,6 +16,6 @@ function main()
 	Caspar.Faces(You)
 	Caspar.Shy { 'I happen to have drawn a hearth. When I was twelve. I’ve only looked at it most nights.',
 		'Zufällig hab ich mal einen Herd gezeichnet. Mit zwölf. Ich seh ihn mir auch nur fast jeden Abend an.', does = 'Letter' }
-	Caspar.Smile { 'It takes {color Accent}twenty stones{color_end}. Tell them that it’s indoor work.', 'Er braucht {color Accent}zwanzig Steine{color_end}. Sag ihnen, es ist eine Stelle im Warmen.' }
+	Caspar.Smile { 'It takes {color Accent}twenty stones{color_end}. Tell them it’s indoor work.', 'Er braucht {color Accent}zwanzig Steine{color_end}. Sag ihnen, es ist eine Stelle im Warmen.' }
 	beat.Curtain()
 end

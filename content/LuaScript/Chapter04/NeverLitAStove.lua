@@ -20,7 +20,7 @@ function main()
 	star.Moves(0, Z - 6.1, 0, 0.8)
 	Rosalba.Asks({ 'Take it, and the village starves. Come closer. I have never lit a stove.', 'Nimm ihn, und das Dorf verhungert. Komm näher. Ich habe noch nie einen Herd angemacht.', face = 'Shy' },
 		{ 'Never?', 'Noch nie?' }, { 'It isn’t hard.', 'Das ist nicht schwer.' })
-	Rosalba.Serious { 'Fire. Indoors. Next to the food. I don’t believe that anything edible comes of it.',
+	Rosalba.Serious { 'Fire. Indoors. Next to the food. I don’t believe anything edible comes of it.',
 		'Feuer. Im Haus. Neben dem Essen. Ich glaube nicht, dass dabei was Essbares rauskommt.', does = 'Denial' }
 	Rosalba { 'Prove it. A {color Accent}mushroom omelette{color_end}, from your own stove. And make yourself one.',
 		'Beweis es. Ein {color Accent}Pilzomelett{color_end}, von deinem eigenen Herd. Und mach dir auch eins.', does = 'TalkA' }

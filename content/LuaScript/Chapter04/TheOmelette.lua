@@ -10,7 +10,7 @@ function main()
 	play.Sound 'SE_032'
 	Rosalba.Feels 'SILENCE'
 	play.Pause(1.6)
-	Rosalba.Amazed { 'There’s a brown bit. It crunches. Fifty years, and nobody told me that food could crunch!',
+	Rosalba.Amazed { 'There’s a brown bit. It crunches. Fifty years, and nobody told me food could crunch!',
 		'Da ist was Braunes. Es knuspert. Fünfzig Jahre, und keiner sagt mir, dass Essen knuspern kann!', feels = 'TWINKLE' }
 	Rosalba.Smile { 'You made this on one stove? I’ll tell Gregor to sell you a {color Accent}bigger house{color_end}.',
 		'Und das auf einer einzigen Flamme? Ich sag Gregor, er soll dir ein {color Accent}größeres Haus{color_end} verkaufen.' }

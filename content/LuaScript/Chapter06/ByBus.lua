@@ -50,12 +50,12 @@ local function OnTheJetty()
 	Hedda.Walks(-49.65, 59.8)
 	Paloma.Smile { 'No need to go on about it. But I’m not staying without my kiln.', 'Nun halt keine Reden. Aber ohne meinen Ofen bleibe ich nicht.' }
 	Hedda.Arrives()
-	Hedda { 'Measured it already. {color Accent}Twenty wood.{color_end} Bring it to me.', 'Schon ausgemessen. {color Accent}Zwanzig Holz.{color_end} Zu mir.', does = 'Nod' }
+	Hedda { 'Measured it already. {color Accent}Twenty logs.{color_end} Bring it to me.', 'Schon ausgemessen. {color Accent}Zwanzig Scheite.{color_end} Zu mir.', does = 'Nod' }
 end
 
 function main()
 	stages.Doorstep(You, Toni, 'merry')
-	Toni.Smile { 'No answer from the city. Better! The driver says that he has a passenger! Run!', 'Keine Antwort aus der Stadt. Besser! Der Busfahrer sagt, er hat einen Fahrgast! Lauf!', does = 'Cheer' }
+	Toni.Smile { 'No answer from the city. Better! The driver says he has a passenger! Run!', 'Keine Antwort aus der Stadt. Besser! Der Busfahrer sagt, er hat einen Fahrgast! Lauf!', does = 'Cheer' }
 	AtTheStop()
 	OnTheJetty()
 	beat.Curtain()

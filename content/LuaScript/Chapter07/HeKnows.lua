@@ -20,7 +20,7 @@ function main()
 		{ 'Why not tell her?', 'Warum sagst du nichts?' }, { 'But you gave a talk!', 'Und der Vortrag?' })
 	Osbert.Smile { 'She does so like to see me proud. I’ve had to keep it up for fifty years. No saying for that; I’ve looked.',
 		'Sie sieht mich so gern stolz. Das halte ich jetzt fünfzig Jahre durch. Dafür gibt’s keine Bauernregel, ich hab gesucht.' }
-	Osbert.Serious { 'Without it they’ll need mufflers. Bring me {color Accent}three wool{color_end}. And don’t tell Maud.',
-		'Ohne ihn brauchen sie Schals. Bring mir {color Accent}dreimal Wolle{color_end}. Und kein Wort zu Maud.', does = 'Think' }
+	Osbert.Serious { 'Without it the palms need mufflers. Bring me {color Accent}three wool{color_end}. And don’t tell Maud.',
+		'Ohne ihn brauchen die Palmen Schals. Bring mir {color Accent}dreimal Wolle{color_end}. Und kein Wort zu Maud.', does = 'Think' }
 	beat.Curtain()
 end

@@ -23,7 +23,7 @@ function main()
 	local answer = Ulf.Asks({ 'It’s still there. Somebody would have to go down.', 'Er liegt noch da. Jemand müsste runter.' },
 		{ 'That was kind of you.', 'Das war lieb von dir.' }, { 'I can fetch it.', 'Ich kann ihn holen.' })
 	if answer == 1 then
-		Ulf.Shy { 'Was it? Then I’d better be the one who asks for it back.', 'War es das? Dann sollte wohl ich es sein, der ihn zurückerbittet.' }
+		Ulf.Shy { 'Was it? Then I’d better be the one who asks for it back.', 'War es das? Dann sollte ich ihn wohl selbst zurückholen.' }
 	else
 		Ulf.Serious { 'No. You can’t send somebody else to take back a present.', 'Nein. Ein Geschenk lässt man nicht von anderen zurückholen.', does = 'Denial' }
 	end

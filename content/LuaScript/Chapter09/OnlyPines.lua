@@ -11,7 +11,7 @@ function main()
 		play.Music 'merry'
 		play.Camera.Shows { at = {-67, 7.9, -52}, distance = 7.6, pitch = 22 }
 	end)
-	Toni.Amazed { 'Nothing! Well, I’m astonished. We’ll try the sea next. All of it.', 'Nichts! Also, ich bin baff. Als Nächstes suchen wir im Meer. Im ganzen.', does = 'Doubt' }
+	Toni.Amazed { 'Nothing! Well, I’m astonished. We’ll try the sea next. All of it.', 'Nichts! Also, ich bin baff. Als Nächstes suchen wir im Meer. Überall.', does = 'Doubt' }
 	Hedda { 'Good pine. Forty metres of edging. Did {color Accent}your last field{color_end} on the way.', 'Gute Kiefer. Vierzig Meter Einfassung. Hab {color Accent}dein letztes Feld{color_end} gleich mitgemacht.', does = 'NodOne' }
 	Otto { 'The search party, baffled. Hold that!', 'Der Suchtrupp, ratlos. So bleiben!', does = 'DcjButton' }
 	play.Sound 'SE_145'

@@ -24,7 +24,7 @@ local function Answer()
 	if answer == 1 then
 		Toni.Shy { 'You did say that. You had jam on your chin.', 'Das hast du gesagt. Du hattest Marmelade am Kinn.' }
 	else
-		Toni.Smile { 'They take four days. But thank you.', 'Die brauchen vier Tage. Aber danke.' }
+		Toni.Smile { 'They take three days. But thank you.', 'Die brauchen drei Tage. Aber danke.' }
 	end
 	Toni.Faces 'south'
 	Toni { 'I’ll hand it in. I will. It’s just that I’ve never done the round in the dark.', 'Ich geb ihn ab. Wirklich. Ich bin die Runde nur noch nie im Dunkeln gegangen.' }

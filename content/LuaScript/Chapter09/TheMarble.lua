@@ -23,7 +23,7 @@ function main()
 	You.Faces(Otto)
 	Otto.Asks({ 'Marbles don’t fog a plate.', 'Von Murmeln wird keine Platte blind.', face = 'Serious' }, { 'The satchel lamp.', 'Die Lampe an der Tasche.' }, { 'I’d forgotten.', 'Das hatte ich vergessen.' })
 	You.Does 'Sad'
-	Otto.Sad { 'One of you never forgot. You’ll find the post {color Accent}on the jetty, after dark{color_end}.', 'Einer von euch hat es nie vergessen. Du findest die Post {color Accent}nach Einbruch der Nacht auf dem Steg{color_end}.' }
+	Otto.Sad { 'One of you never forgot. You’ll find the post {color Accent}on the jetty, after dark{color_end}.', 'Das andere Kind hat es nie vergessen. Du findest die Post {color Accent}nach Einbruch der Nacht auf dem Steg{color_end}.' }
 	Otto { 'That’s a remarkable face you’re making. …No. I’ll let that one go.', 'Ein bemerkenswertes Gesicht machst du da. … Nein. Das lass ich mal aus.' }
 	beat.Curtain()
 end

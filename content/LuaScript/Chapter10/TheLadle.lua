@@ -10,7 +10,7 @@ local keepers = {
 	{ Bruna, -46.4, -3.8, { 'Up you go, my lovely. Best egg I never had.', 'Hoch mit dir, mein Schöner. Das beste Ei, das ich nie hatte.', face = 'Smile' } },
 	{ Rosalba, -47.2, -2.8, { 'You’re thin. Fifty years under my pot, and you’re thin.', 'Dünn bist du. Fünfzig Jahre unter meinem Topf, und so dünn.', face = 'Sad' } },
 	{ Winnie, -47.4, -1.6, { 'Keep your feet warm, dear. And whatever you see from up there, I’d like to hear it.', 'Halt die Füße warm, Liebes. Und was du von da oben siehst, erzählst du mir.', face = 'Smile' } },
-	{ Eskil, -41.4, -4.6, { 'Somebody else’s girl might be looking for the way home.', 'Vielleicht sucht noch jemandes Tochter den Heimweg.' } },
+	{ Eskil, -41.4, -4.6, { 'Somebody else’s girl might be looking for the way home.', 'Vielleicht sucht noch eine Tochter den Heimweg.' } },
 	{ Maud, -40.6, -3.6, { '{size 30}Thank you for the bananas.{size_end}', '{size 30}Danke für die Bananen.{size_end}', face = 'Shy' } },
 	{ Ulf, -39.8, -5.4, { 'It’s for you again. I only borrowed it back.', 'Der ist wieder für dich. Ich hatte ihn nur zurückgeliehen.', face = 'Smile' } },
 	{ Toni, -40.4, -2.2, { 'Return to sender. With thanks. …It was a really good marble.', 'Zurück an Absender. Mit Dank. … Es war eine richtig gute Murmel.', face = 'Shy' } },
@@ -95,7 +95,7 @@ local function Crooked()
 	Eventide { 'Yes. I regret to say that it is much better.', 'Ja. Ich bedaure, aber so ist es viel besser.' }
 	play.Music 'wedding'
 	Eventide { 'Seven stars, lent to Mrs Amsel for one dark winter. Returned, with thanks. {color Accent}Paid in full.{color_end}',
-		'Sieben Sterne, an Frau Amsel verliehen für einen dunklen Winter. Mit Dank zurück. {color Accent}Vollständig bezahlt.{color_end}' }
+		'Sieben Sterne, an Frau Amsel verliehen für einen dunklen Winter. Mit Dank zurück. {color Accent}Restlos beglichen.{color_end}' }
 	play.Sound 'STAMP'
 	play.Pause(1.2)
 	ShowSquare(2.5)
@@ -104,7 +104,7 @@ local function Crooked()
 	play.Pause(2.6)
 	Pell.Smile { 'I move that we all stay here a little, and look.', 'Ich beantrage, dass wir alle noch ein wenig hierbleiben und hinaufsehen.' }
 	play.Tell { 'The whole village seconds it.', 'Das ganze Dorf schließt sich an.' }
-	Midge.Shy { 'Nine and a half. The half’s so you’ll stay and try again.', 'Neuneinhalb. Der halbe ist, damit du bleibst und es noch mal versuchst.', does = 'Pad' }
+	Midge.Shy { 'Nine and a half. The half’s so you’ll stay and try again.', 'Neuneinhalb. Der halbe fehlt, damit du bleibst und es noch mal versuchst.', does = 'Pad' }
 	ShowSky(4)
 	play.Pause(5.5)
 end

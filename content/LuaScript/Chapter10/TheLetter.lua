@@ -23,8 +23,8 @@ local function Absolution()
 	play.Tell { 'Her motion waits for somebody to second it. For once, she doesn’t.', 'Ihr Antrag wartet darauf, dass ihn jemand unterstützt. Dieses eine Mal tut sie es nicht.' }
 	play.Pause(1)
 	Pell.Smile { 'Then the motion falls. Good heavens. What a lot of room it leaves.', 'Dann ist der Antrag gescheitert. Du liebe Zeit. Wie viel Platz auf einmal ist.', does = 'Commit' }
-	Pell.Proud { 'There shall be a feast, with a pudding! I require {color Accent}ten eggs{color_end} and {color Accent}five of milk{color_end}.',
-		'Es wird ein Fest geben, mit Pudding! Ich benötige {color Accent}zehn Eier{color_end} und {color Accent}fünfmal Milch{color_end}.', does = 'TalkC' }
+	Pell.Proud { 'There shall be a feast, with a pudding! I require {color Accent}ten eggs{color_end} and {color Accent}five bottles of milk{color_end}.',
+		'Es wird ein Fest geben, mit Pudding! Ich benötige {color Accent}zehn Eier{color_end} und {color Accent}fünf Flaschen Milch{color_end}.', does = 'TalkC' }
 end
 
 function main()

@@ -59,7 +59,7 @@ local function Rejoicing()
 	for _, guest in ipairs { Rosalba, Osbert, Maud, Gregor, Bruna, Midge } do guest.Does 'Clap' end
 	play.Pause(2.5)
 	Eskil.Smile { 'Mm.', 'Mm.' }
-	Eventide { 'It only remains to file the certificate, without which none of this has… Blot?', 'Bleibt nur, die Urkunde abzulegen, ohne die all dies nicht… Blot?', does = 'Letter' }
+	Eventide { 'It only remains to file the certificate, without which none of this has… Blot?', 'Bleibt nur, die Urkunde abzulegen, ohne die all dies nicht … Blot?', does = 'Letter' }
 	Blot { 'Mmf. Had a ribbon on.', 'Mmpf. War ein Schleifchen dran.' }
 	Eventide.Smile { 'Then it can never be withdrawn. I regret to say that it is for ever.', 'Dann kann sie nie mehr zurückgenommen werden. Ich bedaure: Es ist für immer.' }
 	Midge.Shy { 'Ten. Don’t tell anybody I’ve got one.', 'Zehn. Sagt keinem, dass ich eine habe.' }

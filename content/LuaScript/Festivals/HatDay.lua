@@ -14,7 +14,7 @@ local function Opening()
 	Pell { 'Citizens! Whatever has come up in your gardens, you have put on your heads. As the by-laws require.',
 		'Bürgerinnen und Bürger! Was im Garten aufging, tragt ihr auf dem Kopf. Wie die Satzung es verlangt.', does = 'TalkC' }
 	Toni.Faces(You)
-	Toni.Smile { 'I put one on you as you came in. It’s a turnip. It’s very you.', 'Ich hab dir am Eingang einen aufgesetzt. Eine Rübe. Ganz dein Typ.' }
+	Toni.Smile { 'I put one on you as you came in. It’s a turnip. It’s very you.', 'Ich hab dir am Eingang einen aufgesetzt. Eine Rübe. Steht dir.' }
 	You.Feels 'SURPRISE'
 	Midge.Faces(You)
 	Midge.Serious { 'Six. It would be seven, but your face is in the way.', 'Sechs Punkte. Es wären sieben, aber dein Gesicht stört.', does = 'Pad' }

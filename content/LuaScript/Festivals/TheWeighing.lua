@@ -40,7 +40,7 @@ local guests = {
 	Osbert = { '“Weigh it twice, it’s twice as nice.” Doesn’t work. I’ve tried.', '„Zweimal gewogen ist halb gelogen.“ Stimmt sogar. Ich hab’s probiert.' },
 	Trudy = { 'I had ten on the pumpkin. I grew the pumpkin. Next year I’m hiding the post.', 'Ich hatte zehn auf den Kürbis gesetzt. Auf meinen Kürbis. Nächstes Jahr versteck ich die Post.', face = 'Sad' },
 	Maud = { 'SHE HAD THREE BREAKFASTS, DEAR. THAT’S POLITICS.', 'SIE HAT DREIMAL GEFRÜHSTÜCKT, KINDCHEN. DAS IST POLITIK.' },
-	Felix = { 'MAYOR SQUASHES SQUASH. I’ve had it set since June.', 'KÜRBIS ZU LEICHT FÜRS AMT. Der Satz steht seit Juni.' },
+	Felix = { 'MAYOR SQUASHES SQUASH. I’ve had it set since spring.', 'KÜRBIS ZU LEICHT FÜRS AMT. Der Satz steht seit dem Frühjahr.' },
 	Toni = { 'That card? Oh, it came weeks ago. I was just keeping it dry.', 'Die Karte? Ach, die kam vor Wochen. Ich hab sie nur trocken gehalten.', face = 'Shy' },
 	Bruna = { 'I don’t need scales. Turn round. Yes, you’ll winter well.', 'Ich brauch keine Waage. Dreh dich mal. Ja, du kommst gut über den Winter.' },
 	Ivo = { 'The chick’s forty grams. She asked me not to tell any… oh.', 'Das Küken wiegt vierzig Gramm. Ich soll es keinem sa… oh.', face = 'Shy' },
@@ -59,6 +59,6 @@ local guests = {
 function main()
 	festival.Run { at = {-44, -3}, cast = { You, Pell, Dorrit, Midge, Osbert, Trudy, Toni }, stage = Stage, opening = Opening, guests = guests,
 		begins = { 'Something heavy is being rolled across {color Accent}the square{color_end}. {color Accent}The Weighing{color_end} has begun.',
-			'Etwas Schweres rumpelt über {color Accent}den Dorfplatz{color_end}. {color Accent}Das große Wiegen{color_end} hat begonnen.' },
+			'Etwas Schweres rumpelt über {color Accent}den Dorfplatz{color_end}. {color Accent}Das Große Wiegen{color_end} hat begonnen.' },
 		ends = { 'The mayor is helped out of the pan. Everybody goes home, a little heavier.', 'Man hilft der Bürgermeisterin aus der Schale. Alle gehen heim, etwas schwerer.' } }
 end

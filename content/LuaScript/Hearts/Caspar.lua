@@ -70,6 +70,6 @@ function main()
 			friends = { 'You’re spoken for, I know. It keeps, as friendship. And the name stays on the board.', 'Du bist vergeben, ich weiß. Als Freundschaft hält es sich gut. Und der Name bleibt an der Tafel.', face = 'Smile' } },
 		marry = { question = { 'Will you marry me? The ring will wash.', 'Willst du mich heiraten? Den Ring kann man abspülen.', face = 'Shy' },
 			yes = { 'Yes, crumbs and all.', 'Ja, mit allen Krümeln.' }, no = { 'Not yet, Caspar.', 'Noch nicht, Caspar.' },
-			glad = { 'I’m not crying. It’s the… there isn’t an onion anywhere, is there?', 'Ich weine nicht. Das sind die… hier ist nirgends eine Zwiebel, oder?', face = 'Smile', does = 'Happy' },
+			glad = { 'I’m not crying. It’s the… there isn’t an onion anywhere, is there?', 'Ich weine nicht. Das sind die … hier ist nirgends eine Zwiebel, oder?', face = 'Smile', does = 'Happy' },
 			patient = { 'Nobody should decide on forty buns. I’ll keep it warm.', 'Nach vierzig Brötchen soll man nichts entscheiden. Ich stell die Frage warm.' } } })
 end

@@ -30,7 +30,7 @@ local function UselessBirds()
 	if Hedda.Asks({ 'Forty hours. What are they for?', 'Vierzig Stunden. Wozu sind die gut?' }, { 'For being lovely.', 'Zum Schönsein.' }, { 'What’s a wren for?', 'Wozu ist ein Zaunkönig gut?' }) == 1 then
 		Hedda.Shy { 'That’s a use? Huh. Then they work.', 'Das zählt als Zweck? Hm. Dann funktionieren sie.' }
 	else
-		Hedda.Smile { '…Good point. Well joined.', '…Gutes Argument. Sauber gefügt.', does = 'NodOne' }
+		Hedda.Smile { '…Good point. Well joined.', '… Gutes Argument. Sauber gefügt.', does = 'NodOne' }
 	end
 	Hedda.Smile { 'Putting them in the window. Front row.', 'Die kommen ins Fenster. Erste Reihe.' }
 end
@@ -61,7 +61,7 @@ function main()
 	courtship.Play(You, Hedda, { TheGate, UselessBirds, TheBench, FourHands,
 		goOut = { question = { 'You and me. Going out. Fits?', 'Du und ich. Zusammen. Passt?', face = 'Shy' },
 			yes = { 'To the millimetre.', 'Auf den Millimeter.' }, no = { 'Let’s stay friends.', 'Lass uns Freunde bleiben.' },
-			glad = { 'Good. That’s… good. No number for it.', 'Gut. Das ist… gut. Hab keine Zahl dafür.', face = 'Smile' },
+			glad = { 'Good. That’s… good. No number for it.', 'Gut. Das ist … gut. Hab keine Zahl dafür.', face = 'Smile' },
 			patient = { 'Fine. Wood needs seasoning. I’ll check on Sundays.', 'Gut. Holz muss lagern. Ich seh sonntags nach.' },
 			friends = { 'You’re joined elsewhere. Good joint, too. Sit anyway. Friends fit as well.', 'Du bist woanders verleimt. Gute Fuge. Setz dich trotzdem. Freunde passen auch drauf.', face = 'Smile' } },
 		marry = { question = { 'Marry me. Measured twice.', 'Heirate mich. Zweimal nachgemessen.', face = 'Serious' },

@@ -51,7 +51,7 @@ local function TheNotes()
 	play.Tell { 'On top of his head, the last corner of a page is going into the chick.', 'Oben auf seinem Kopf verschwindet gerade die letzte Ecke im Küken.' }
 	Ivo.Surprise { 'Button! That was the part about the evenings!', 'Knopf! Das war die Stelle mit den Abenden!', does = 'Surprise', feels = 'SWEAT' }
 	Ivo.Faces 'north'
-	Ivo.Sad { 'Clover, would you… No. No, stay as you are.', 'Klara, würdest du… Nein. Nein, lass nur.' }
+	Ivo.Sad { 'Clover, would you… No. No, stay as you are.', 'Klara, würdest du … Nein. Nein, lass nur.' }
 	set.Closer(You, Ivo)
 	Ivo { 'It said that I have always been homesick among people. And that with you I am not.', 'Da stand, dass ich unter Menschen immer Heimweh hatte. Und bei dir nicht.' }
 	Ivo.Smile { 'The rest was examples.', 'Der Rest waren Beispiele.' }

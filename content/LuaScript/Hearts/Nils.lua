@@ -7,11 +7,11 @@ local function TheKraken()
 	Nils.Serious { 'Off Cape Despair, it was. Midnight. Up it came: a kraken, as long as this!', 'Vor Kap Kummer war’s. Mitternacht. Da taucht er auf: ein Krake, so lang!', does = 'TalkC' }
 	You.Does 'Nod'
 	Nils.Surprise { 'You’re still here. People have usually remembered an errand by now.', 'Du bist ja noch da. Sonst fällt den Leuten an der Stelle eine Besorgung ein.' }
-	Nils.Smile { 'Well, that was only its eyelash! The beast itself went from here…', 'Also, das war nur seine Wimper! Das Vieh selbst reichte von hier…' }
+	Nils.Smile { 'Well, that was only its eyelash! The beast itself went from here…', 'Also, das war nur seine Wimper! Das Vieh selbst reichte von hier …' }
 	play.Camera.Shows { at = {-29.5, 1.2, 48.6}, distance = 12, pitch = 16, seconds = 1.5 }
 	Nils.Runs(-33, 48.8).Arrives()
 	Nils.Faces(You)
-	Nils { '…TO HERE! CAN YOU STILL HEAR ME?', '…BIS HIER! HÖRST DU MICH NOCH?', does = 'Cheer' }
+	Nils { '…TO HERE! CAN YOU STILL HEAR ME?', '… BIS HIER! HÖRST DU MICH NOCH?', does = 'Cheer' }
 	Nils.Runs(-27.7, 48.6).Arrives()
 	set.Closer(You, Nils)
 	if Nils.Asks({ 'Any questions from the deck?', 'Fragen von Deck?' }, { 'What happened next?', 'Und wie ging’s weiter?' }, { 'Was it lonely?', 'War er einsam?' }) == 1 then
@@ -32,7 +32,7 @@ local function TheBay()
 	set.Closer(You, Nils)
 	if Nils.Asks({ 'So there’s no kraken. You can have your afternoons back.', 'Es gibt also keinen Kraken. Du kannst deine Nachmittage zurückhaben.', face = 'Sad' },
 		{ 'I didn’t come for the kraken.', 'Ich kam nicht wegen des Kraken.' }, { 'You made all that yourself?', 'Das hast du alles selbst erfunden?' }) == 1 then
-		Nils.Shy { 'Oh. Then what did you… Oh.', 'Oh. Aber weswegen denn… Oh.', does = 'Shy' }
+		Nils.Shy { 'Oh. Then what did you… Oh.', 'Oh. Aber weswegen denn … Oh.', does = 'Shy' }
 	else
 		Nils.Surprise { 'Every tentacle. I never thought of it as making something.', 'Jeden Fangarm. Dass das auch was ist, hab ich nie bedacht.', feels = 'FLAIR' }
 	end

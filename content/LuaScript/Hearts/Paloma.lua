@@ -14,7 +14,7 @@ local function TheFailures()
 		Paloma.Smile { 'Thank you. Everybody else says “interesting”.', 'Danke. Alle anderen sagen „interessant“.', feels = 'ENJOY' }
 	end
 	set.Closer(You, Paloma)
-	Paloma { 'I don’t show these to people. So either you aren’t one, or… Hm. The kiln’s calling.', 'Leuten zeige ich die nicht. Also zählst du nicht zu den Leuten, oder… Hm. Der Ofen ruft.' }
+	Paloma { 'I don’t show these to people. So either you aren’t one, or… Hm. The kiln’s calling.', 'Leuten zeige ich die nicht. Also zählst du nicht zu den Leuten, oder … Hm. Der Ofen ruft.' }
 	Paloma.Walks(-61, 21.3)
 	play.Pause(1.5)
 end
@@ -27,7 +27,7 @@ local function TheCase()
 	Paloma { 'So I watch the bus go without me. Then I’ve stayed on purpose, for another week.', 'Also sehe ich zu, wie der Bus ohne mich fährt. Dann bin ich mit Absicht geblieben, wieder eine Woche.' }
 	set.Closer(You, Paloma)
 	if Paloma.Asks({ 'This is where you tell me to unpack.', 'Jetzt sagst du mir gleich, ich soll auspacken.' }, { 'I’ll watch it go with you.', 'Ich seh ihm mit dir nach.' }, { 'I’ll carry it back.', 'Ich trag ihn dir zurück.' }) == 1 then
-		Paloma.Shy { 'It isn’t much of a bus. …It’s a better one with two.', 'Es ist kein besonderer Bus. …Zu zweit macht er mehr her.' }
+		Paloma.Shy { 'It isn’t much of a bus. …It’s a better one with two.', 'Es ist kein besonderer Bus. … Zu zweit macht er mehr her.' }
 	else
 		Paloma.Shy { 'Nobody’s ever offered to carry it in that direction.', 'In die Richtung wollte ihn noch nie jemand tragen.' }
 	end
@@ -51,7 +51,7 @@ end
 local function OneBreath()
 	set.Up(You, Paloma, { -56, 21.3, prop = 'Glasses', behind = 0.8, hour = 19 })
 	Paloma { 'There’s a trick the old masters did. Two glasses from one breath. It can’t be done.', 'Die alten Meister hatten einen Kniff. Zwei Gläser aus einem Atemzug. Das geht nicht.' }
-	Paloma { 'Those are the first sixty tries. And these…', 'Das da sind die ersten sechzig Versuche. Und die hier…', does = 'GiveItem' }
+	Paloma { 'Those are the first sixty tries. And these…', 'Das da sind die ersten sechzig Versuche. Und die hier …', does = 'GiveItem' }
 	play.Tell { 'Two glasses, thin as frost. Each leans a little, so that they only stand side by side.', 'Zwei Gläser, dünn wie Reif. Jedes neigt sich ein wenig, sodass sie nur nebeneinander stehen.' }
 	You.Feels 'TWINKLE'
 	set.Closer(You, Paloma)

@@ -30,7 +30,7 @@ Text 'MAP_TRAVEL_HOME' { 'Home', 'Nach Hause' }
 Text 'MAP_Village' { 'Dellby', 'Dellby' }
 Text 'MAP_TITLE_LINE' { 'as surveyed on foot', 'zu Fuß vermessen' }
 Text 'MAP_Dell' { 'The Dell', 'Die Dell' }
-Text 'MAP_Tops' { 'The Tops', 'Die Höhe' }
+Text 'MAP_Tops' { 'The Tops', 'Die Höhen' }
 Text 'MAP_Strand' { 'The Strand', 'Das Ufer' }
 Text 'MAP_Saucer' { 'Saucer', 'Untertasse' }
 Text 'MAP_Spoons' { 'Spoons', 'Löffel' }

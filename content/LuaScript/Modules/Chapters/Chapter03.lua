@@ -3,8 +3,8 @@ return {
 	{ 'AWarmEgg', by = 'morning',
 		task = { 'Bruna', goods = { Mtl_02_00 = 15, Mtl_00_01 = 10 }, at = {62, -24}, handIn = 'TheBarn',
 			title = { 'Wood and stone for Bruna', 'Holz und Stein für Bruna' },
-			text = { 'Your barn is a heap. Bring Bruna 15 pieces of wood and 10 stones. Both are found north of your house.',
-				'Dein Stall ist ein Haufen. Bring Bruna 15 Stück Holz und 10 Steine. Beides findest du nördlich vom Haus.' } },
+			text = { 'Your barn is a heap. Bring Bruna 15 logs and 10 stones. Both are found north of your house.',
+				'Dein Stall ist ein Haufen. Bring Bruna 15 Holzscheite und 10 Steine. Beides findest du nördlich vom Haus.' } },
 		opens = 'Barn FeedMachine' },
 
 	{ 'APlainHen', talk = 'Bruna',

@@ -15,8 +15,8 @@ return {
 
 	{ 'ByBus', by = 'morning',
 		task = { 'Hedda', goods = { Mtl_02_00 = 20 }, at = {54, -24}, handIn = 'TheKiln',
-			title = { 'Twenty wood for the kiln', 'Zwanzig Holz für den Ofen' },
-			text = { 'Paloma stays until the next bus, unless her kiln burns. Bring Hedda twenty pieces of wood.', 'Paloma bleibt bis zum nächsten Bus, es sei denn, ihr Ofen brennt. Bring Hedda zwanzig Stück Holz.' } },
+			title = { 'Twenty logs for the kiln', 'Zwanzig Scheite für den Ofen' },
+			text = { 'Paloma stays until the next bus, unless her kiln burns. Bring Hedda twenty logs.', 'Paloma bleibt bis zum nächsten Bus, es sei denn, ihr Ofen brennt. Bring Hedda zwanzig Holzscheite.' } },
 		opens = 'Glasshouse' },
 
 	{ 'TillNoon', by = 'full', opens = 'Race' },

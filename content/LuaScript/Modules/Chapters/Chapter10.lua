@@ -13,7 +13,7 @@ return {
 			text = { 'Only she can book the square. She is in the hall, or on its steps.', 'Nur sie kann den Dorfplatz vergeben. Sie ist im Rathaus oder davor.' } },
 		task = { 'Pell', goods = { Eg_01_01 = 10, Mk_01_01 = 5 }, handIn = 'TheDate',
 			title = { 'Eggs and milk for the feast', 'Eier und Milch fürs Fest' },
-			text = { 'Bring the mayor 10 plain eggs and 5 plain milk. What your barn doesn’t give, the inn sells.',
+			text = { 'Bring the mayor 10 white eggs and 5 plain milk. What your barn doesn’t give, the inn sells.',
 				'Bring Frau Pell 10 weiße Eier und 5-mal einfache Milch. Was dein Stall nicht hergibt, verkauft das Gasthaus.' } } },
 
 	{ 'TheLadle', festival = 'LadleNight', opens = 'IsTold PlainEnding',

@@ -5,7 +5,7 @@ return {
 	birthday = { 'Born in a hurricane, I was! Well. There was a window open.', 'Im Orkan bin ich geboren! Na ja. Ein Fenster stand offen.', face = 'Smile' },
 	{ 'I once saw a wave so tall that it had snow on top.', 'Ich hab mal eine Welle gesehen, so hoch, dass oben Schnee lag.' },
 	{ 'Did I tell you about the kraken? Eleven arms. It was ten last time? It’s a growing lad.', 'Hab ich vom Kraken erzählt? Elf Arme. Letztes Mal zehn? Der wächst eben noch.' },
-	{ 'Don’t look at the water too long. It goes up and… and down and… excuse me.', 'Schau nicht zu lang aufs Wasser. Es geht rauf und… und runter und… entschuldige.' },
+	{ 'Don’t look at the water too long. It goes up and… and down and… excuse me.', 'Schau nicht zu lang aufs Wasser. Es geht rauf und … und runter und … entschuldige.' },
 	{ 'The skipper said “Mm” to me today. The fourth kind. I may be promoted.', 'Der Käpt’n hat heute „Mm“ zu mir gesagt. Das vierte. Vielleicht werde ich befördert.' },
 	{ 'Sea, river, pond: each has fish of its own. I prefer the pond. It keeps still.', 'Meer, Fluss, Teich: überall andere Fische. Mir ist der Teich am liebsten. Der hält still.' },
 	{ 'An orange a day keeps off scurvy. Twenty-seven years, and not a trace.', 'Täglich eine Orange gegen Skorbut. Siebenundzwanzig Jahre, und keine Spur.' },

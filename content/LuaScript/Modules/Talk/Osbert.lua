@@ -11,7 +11,7 @@ return {
 	{ 'I’m not bent. I’ve just spent sixty years going to meet the crop halfway.', 'Ich bin nicht krumm. Ich komme dem Gemüse nur seit sechzig Jahren entgegen.' },
 	{ '“When the cow faces east, her tail faces west.” Never known it fail.', '„Schaut die Kuh nach Osten aus, hängt ihr Schweif nach Westen raus.“ Stimmt immer.' },
 	{ 'Bananas in winter? That’s my compost. So Maud tells me, and I never argue.', 'Bananen im Winter? Das macht mein Kompost. Sagt Maud, und ich widerspreche nie.', face = 'Shy', lastChapter = 6 },
-	{ '“The early hoe…” No. Come back at noon, I’ll have the rest.', '„Die frühe Hacke…“ Nein. Komm mittags wieder, dann hab ich den Rest.', till = 10 },
+	{ '“The early hoe…” No. Come back at noon, I’ll have the rest.', '„Die frühe Hacke …“ Nein. Komm mittags wieder, dann hab ich den Rest.', till = 10 },
 	{ '“Soup at five, stay alive.” Rosalba pays me a dumpling for that one.', '„Suppe um sechs, und der Bauer wächst.“ Für die kriege ich von Rosalba einen Kloß.', from = 17 },
 	{ '“Sow in spring, or some such thing.”', '„Im Frühjahr säen, dann wird man sehen.“', season = 'Spring' },
 	{ '“When summer’s hot, then cold it’s not.” The ancients missed nothing.', '„Ist der Sommer heiß, gibt’s selten Eis.“ Den Alten entging nichts.', season = 'Summer' },

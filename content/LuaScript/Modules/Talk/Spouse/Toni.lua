@@ -17,7 +17,7 @@ return {
 	vow = { 'I promise to tell you the whole of every last line. And to come home by the shortest round.',
 		'Ich verspreche, dir jede letzte Zeile ganz vorzulesen. Und auf der kürzesten Runde heimzukommen.', face = 'Shy' },
 	news = { 'A delivery? Here? And I wasn’t told? I’m going to be a… I need to sit on something.',
-		'Eine Zustellung? Hier? Und ich weiß nichts davon? Ich werde… ich muss mich auf irgendwas setzen.', face = 'Surprise' },
+		'Eine Zustellung? Hier? Und ich weiß nichts davon? Ich werde … ich muss mich auf irgendwas setzen.', face = 'Surprise' },
 	birth = { 'Right address. Oh, it’s the right address.',
 		'Richtige Adresse. Ach, es ist die richtige Adresse.', face = 'Smile' },
 	crawling = { 'Door to door in under a minute! That’s faster than me!',

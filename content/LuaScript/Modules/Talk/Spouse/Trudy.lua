@@ -25,7 +25,7 @@ return {
 	walking = { 'Crooked as your rows. Don’t you dare change a step.',
 		'Krumm wie deine Reihen. Dass du mir ja keinen Schritt änderst.', face = 'Smile' },
 	grown = { 'Race you to the gate. …No, go on. I’ll give you a head start. A long one.',
-		'Wer zuerst am Tor ist. …Nein, lauf. Ich geb dir Vorsprung. Einen großen.', face = 'Smile' },
+		'Wer zuerst am Tor ist. … Nein, lauf. Ich geb dir Vorsprung. Einen großen.', face = 'Smile' },
 	anniversary = { 'That’s another year to you. I’m losing hand over fist. Keep it up.',
 		'Wieder ein Jahr für dich. Ich verliere haushoch. Weiter so.', face = 'Smile' },
 	yourBirthday = { 'Happy birthday! Said it first. I win.',
