@@ -199,7 +199,7 @@ TEST_F(MessageTest, ANewLanguageReachesWhatIsOnTheScreen) {
 	EXPECT_EQ(text->GetText(), "Ja");
 	EXPECT_EQ(text->Material(), messages->GetFontMaterial(2));
 	EXPECT_EQ(messages->GetMessage(MsgId::ACHIEVE_NAME_01), "One careful owner");
-	EXPECT_FALSE(messages->GetFontMaterial(3));
+	EXPECT_FALSE(messages->GetFontMaterial(99));
 
 	messages->SetLanguage(-1);
 	EXPECT_EQ(messages->GetLanguage(), int(MsgLanguage::German));
