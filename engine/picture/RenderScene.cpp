@@ -5,6 +5,7 @@
 #include "engine/picture/Mesh.h"
 #include "engine/picture/MeshRenderer.h"
 #include "engine/picture/Particles.h"
+#include "engine/picture/Pipeline.h"
 #include "engine/picture/Standards.h"
 #include "engine/world/SceneObject.h"
 
@@ -238,9 +239,11 @@ void RenderScene::FindInBatch(View& view, const Batch& batch, const Mesh& mesh, 
 			  .first = int(view.instances.size())};
 	// What is drawn before all that is transparent lies flat on the ground, and needs no order among its like.
 	const bool isSorted = !opaque && material->Order() >= 0;
+	const std::uint32_t layers = opaque ? Pipeline::Current().opaqueLayers : Pipeline::Current().transparentLayers;
 	for (int slot : batch.entries) {
 		const Reach& reach = _reaches[slot];
-		if (!reach.isSeen || reach.distance < nearest || reach.distance >= farthest) continue;
+		if (!reach.isSeen || !(reach.layer & layers) || reach.distance < nearest || reach.distance >= farthest)
+			continue;
 		const Entry& entry = _entries[slot];
 		Instance& instance = view.instances.emplace_back(entry.instance);
 		if (!entry.hasColor) instance.color = standard.color;
@@ -260,9 +263,10 @@ void RenderScene::FindInBatch(View& view, const Batch& batch, const Mesh& mesh, 
 }
 
 void RenderScene::FindFields(View& view) {
+	const std::uint32_t layers = view.layers & Pipeline::Current().opaqueLayers;
 	for (InstanceRenderer* field : fields) {
 		const Mesh* mesh = field->_source.mesh.Get();
-		if (!mesh || !(view.layers & 1u << field->Host().Layer()) || (view.shadows && !field->castsShadow)) continue;
+		if (!mesh || !(layers & 1u << field->Host().Layer()) || (view.shadows && !field->castsShadow)) continue;
 		if (field->_changed) field->Sort();
 		int first = int(view.instances.size());
 		for (const InstanceRenderer::Cell& cell : field->_cells) {
@@ -283,8 +287,9 @@ void RenderScene::FindFields(View& view) {
 void RenderScene::FindParticles(View& view) {
 	const Vector4* camera = view.camera.columns;
 	const Vector3 right = {camera[0].x, camera[0].y, camera[0].z}, up = {camera[1].x, camera[1].y, camera[1].z};
+	const std::uint32_t layers = view.layers & Pipeline::Current().transparentLayers;
 	for (ParticleSystem* system : particles) {
-		if (!system->_draws || system->_particles.empty() || !(view.layers & 1u << system->Host().Layer())) continue;
+		if (!system->_draws || system->_particles.empty() || !(layers & 1u << system->Host().Layer())) continue;
 		const Matrix4x4 space = system->inWorld ? Matrix4x4() : system->Host().LocalToWorld();
 		int first = int(view.instances.size());
 		for (const ParticleSystem::Particle& particle : system->_particles) {

@@ -74,6 +74,9 @@ void DebugRootLogControl::OnReceiveLog(std::string_view logText) {
 	_logs[_itr++]->View(logText);
 }
 
+bool DebugRootLogControl::IsShown() const { return _view->IsActiveSelf(); }
+void DebugRootLogControl::SetShown(bool isShown) { _view->SetActive(isShown); }
+
 void DebugRootLogControl::OnCloseClick() {
 	if (++_closeButtonClickCount >= 2) Close();
 }

@@ -34,6 +34,8 @@ public:
 	void OnReceiveLog(std::string_view logText);
 	void OnCloseClick();
 	void Close();
+	bool IsShown() const;
+	void SetShown(bool isShown); // A hidden view keeps its errors.
 
 	void OnDestroy() override;
 	static void Publish(Publisher& view);

@@ -3,7 +3,10 @@
 #include "engine/canvas/RectTransform.h"
 #include "engine/input/ScriptedInput.h"
 #include "engine/input/TextEntry.h"
+#include "engine/input/Touchscreen.h"
 #include "engine/picture/Camera.h"
+#include "engine/picture/Pipeline.h"
+#include "engine/world/World.h"
 #include "game/chara/family/ChildInfo.h"
 #include "game/core/save/SaveDataManager.h"
 #include "game/core/state/GameInfo.h"
@@ -20,16 +23,23 @@
 #include "game/environment/EnvironmentManager.h"
 #include "game/environment/weather/WeatherController.h"
 #include "game/event/EventManager.h"
+#include "game/farm/CropFieldInfo.h"
+#include "game/farm/FarmInfo.h"
+#include "game/farm/FurrowInfo.h"
+#include "game/field/PartMapManager.h"
 #include "game/items/ItemInfo.h"
 #include "game/mine/MineManager.h"
 #include "game/player/Player.h"
+#include "game/player/PlayerInfo.h"
 #include "game/player/camera/CameraManager.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
 #include "game/ui/overlay/LoadingScreen.h"
 #include "game/ui/title/TitleUI.h"
+#include "masterdata/CropFieldParam.h"
 #include "masterdata/ItemCategory.h"
 #include "masterdata/ItemParam.h"
+#include "masterdata/PartMap.h"
 #include "tests/ExpectedLog.h"
 #include "tests/FreshSaves.h"
 #include "tests/PlayedGame.h"
@@ -83,7 +93,7 @@ public:
 		Click(*item.Host().Find("Choice"));
 		for (int at = item.Index(); at != index; at += at < index ? 1 : -1) Press(at < index ? Key::Down : Key::Up);
 		Press(Key::Enter);
-		Click(*item.Host().Find("Submit"));
+		if (item.Host().Find("Submit")->IsActive()) Click(*item.Host().Find("Submit"));
 	}
 
 	void AwaitArrival() {
@@ -457,4 +467,139 @@ TEST_F(DebugMenuTest, TheTestOfModelsStepsThroughFacesAndLeadsBackOut) {
 		developer.Seconds(1);
 	}
 	EXPECT_FALSE(IsEventRunning());
+}
+
+TEST_F(DebugMenuTest, TheTitlesTestModeLeadsIntoAGameWithTheMenu) {
+	Developer developer;
+	developer.Seconds(2);
+	developer.SetDevice(Playtester::Device::Touch);
+	developer.UnplugPad();
+	for (const char* button : {"TestMode", "Female", "Next", "Next", "Next", "Next", "OK", "Yes"}) {
+		developer.Seconds(1);
+		developer.Choose(button);
+	}
+	developer.AwaitArrival();
+	developer.Seconds(3);
+	EXPECT_FALSE(IsEventRunning()) << "a test game has no opening scene";
+	EXPECT_EQ(Game().PlayerInfo().CharaType, CHARACTERPARAM::Player_Female);
+	EXPECT_NE(Game().ItemInfo().GetToolItemId(ITEMCATEGORY::Hoe), ITEMPARAM::None);
+	EXPECT_FALSE(DebugRoot::Instance()->IsEnableDayFinish());
+
+	const Vector3 place = developer.Position();
+	developer.SetDevice(Playtester::Device::Keyboard);
+	developer.Push({0, -1}, 1);
+	EXPECT_GT(Distance(developer.Position(), place), 1);
+
+	for (int finger = 0; finger < 4; finger++) ScriptedInput::Touch(finger, {1500 + 80 * float(finger), 500});
+	developer.Frames(3);
+	EXPECT_TRUE(Menu().IsOpen());
+}
+
+TEST_F(DebugMenuTest, AListFollowsTheWheelADragAndItsBar) {
+	Developer developer("open");
+	developer.Open("EventFlag");
+	auto& flags = dynamic_cast<DebugMenuItemDropdown&>(Entry(Menu().SubWindow(), "EventFlag : Count : Name"));
+	developer.Click(*flags.Host().Find("Choice"));
+	const auto topFlag = [&] { return std::stoi(developer.TextOf("DebugList/Panel/Row1")); };
+	const auto row = [&](int number) { return MiddleOf(developer.Find(Format("DebugList/Panel/Row{}", number))); };
+	ASSERT_EQ(topFlag(), 1);
+
+	ScriptedInput::Pinch(row(5), -2 * Touchscreen::NotchSpread * 1080);
+	developer.Seconds(0.5f);
+	EXPECT_EQ(topFlag(), 7);
+
+	developer.Drag(row(15), row(5));
+	developer.Frames(2);
+	EXPECT_NEAR(topFlag(), 17, 1);
+	EXPECT_EQ(flags.Index(), 0) << "a drag picks nothing";
+
+	const Rect bar = RectTransform::Of(developer.Find("DebugList/Panel/Bar")).ScreenArea();
+	developer.Tap(Vector2(bar.Center().x, bar.y + 2));
+	developer.Tap(row(20));
+	EXPECT_EQ(flags.Index(), 99);
+}
+
+TEST_F(DebugMenuTest, TheFamilysScenesKnowTheChosenPartner) {
+	Developer developer("open");
+	developer.Open("Family");
+	developer.Submit("Partner", "Brd_01_01");
+	developer.Open("Event");
+	developer.Enter("RunEvent", "20100");
+	for (int presses = 0; !ScreenReader::FindVisible("Hedda"); presses++) {
+		developer.Expect("the spouse speaks", presses < 60);
+		developer.Press(Key::Enter);
+		developer.Seconds(0.5f);
+	}
+}
+
+TEST_F(DebugMenuTest, EntriesChangeTheFieldAndTheLayers) {
+	Developer developer("open");
+	CropFieldInfo& field = *Game().FarmInfo().GetCropFieldInfo(CROPFIELDPARAM::CropField00_01);
+	developer.Open("Field");
+	for (const auto state : {FurrowState::Watered, FurrowState::Plowed}) {
+		developer.Submit("ChangeCropField", EnumName(state));
+		developer.Seconds(1);
+		int tiles = 0;
+		for (int32_t index = 0; index < field.TileCount(); index++) {
+			if (!field.IsInsideOutline(field.PosOf(index))) continue;
+			tiles++;
+			EXPECT_EQ(field.Tile(index).FurrowState, state);
+			EXPECT_EQ(field.Tile(index).IsCrop(), state == FurrowState::Watered);
+		}
+		EXPECT_GT(tiles, 0);
+	}
+
+	developer.Open("Rendering");
+	developer.Submit("RenderingType", "Pipeline_Transparent");
+	developer.Click(Layers::Name(0));
+	EXPECT_EQ(Pipeline::Current().transparentLayers, ~1u);
+	EXPECT_EQ(Pipeline::Current().opaqueLayers, ~0u);
+	developer.Click(Layers::Name(0));
+	developer.Submit("RenderingType", "Camera");
+}
+
+TEST_F(DebugMenuTest, TheWorldTourBringsThePlayerBack) {
+	Developer developer("open");
+	const Vector3 home = developer.Position();
+	developer.Open("Player");
+	developer.Click("WorldTour");
+	developer.Frames(40);
+	EXPECT_LT(Distance(developer.Position(), {-892.5f, 80, -997.5f}), 0.1f);
+	developer.Click("WorldTour");
+	developer.Seconds(1);
+	EXPECT_LT(Distance(developer.Position(), home), 0.2f);
+}
+
+TEST_F(DebugMenuTest, ASheepComesIntoTheBarnAtOnceAndAnAreaIsReachedByItsNumber) {
+	Developer developer("Ft_my_room_04,flag=324"); // In the barn, which is built.
+	developer.Seconds(1);
+	const auto figures = [] { return World::FindAll<chara::CharacterBase>().size(); };
+	const std::size_t before = figures();
+	developer.Open("Field");
+	developer.Click("AddSheep");
+	developer.Seconds(2);
+	EXPECT_EQ(figures(), before + 1);
+
+	developer.Open("FastTravel");
+	developer.Enter("Area", "42");
+	EXPECT_TRUE(debug::IsInPlay());
+	developer.Enter("Area", "1");
+	developer.AwaitArrival();
+	developer.Seconds(2);
+	EXPECT_EQ(PartMapManager::Instance()->CurrentPlayerPartMapId(), PARTMAP::Area_001);
+	EXPECT_GT(developer.Position().y, -1) << "on the ground";
+}
+
+TEST_F(DebugMenuTest, WhatIsBeingTypedIsDroppedWhenTheMenuOrTheRunEnds) {
+	Developer developer("open");
+	const auto typeFlag = [&] {
+		developer.Open("Event");
+		developer.Click(*Entry(Menu().SubWindow(), "FlagOn").Host().Find("Value"));
+		developer.Type("702");
+	};
+	typeFlag();
+	developer.Press(Key::F1);
+	EXPECT_FALSE(Menu().IsOpen());
+	EXPECT_FALSE(Game().GetEventFlag(702));
+	typeFlag(); // An entry that acted while the managers go would log an error.
 }

@@ -14,6 +14,7 @@
 #include "engine/picture/MeshRenderer.h"
 #include "engine/picture/Painter.h"
 #include "engine/picture/Particles.h"
+#include "engine/picture/Pipeline.h"
 #include "engine/world/Layers.h"
 #include "engine/world/World.h"
 #include "tests/TestFolder.h"
@@ -226,6 +227,19 @@ TEST_F(DrawnPictureTest, FarTransparentThingsLieBelowNearOnes) {
 	EXPECT_NEAR(seen.r, 0.5f, 0.02f);
 	EXPECT_NEAR(seen.g, 0.25f, 0.02f);
 	EXPECT_NEAR(seen.b, 0.25f, 0.02f);
+}
+
+TEST_F(DrawnPictureTest, OpaqueAndTransparentThingsHaveTheirOwnLayers) {
+	Pipeline::Current().transparentLayers = 0;
+	EXPECT_NE(Seen(), blue);
+	plain.SetBlending(Material::Blend::Transparent);
+	EXPECT_EQ(Seen(), blue);
+
+	Pipeline::Current() = {.opaqueLayers = 0};
+	EXPECT_NE(Seen(), blue);
+	plain.SetBlending(Material::Blend::Opaque);
+	EXPECT_EQ(Seen(), blue);
+	Pipeline::Current() = {};
 }
 
 TEST_F(DrawnPictureTest, FacesBlendTowardsTheirExpressions) {

@@ -8,6 +8,8 @@
 
 #include <gmock/gmock.h>
 
+#include <unordered_set>
+
 using testing::ElementsAre;
 
 namespace {
@@ -135,6 +137,13 @@ TEST_F(AssetBundleManagerTest, ADamagedFileIsTriedAgainAndAFailureLeavesItIdle) 
 
 	EXPECT_FALSE(Finish(Load("dlc_short")->AwaitRequestFinished(false)));
 	EXPECT_TRUE(bundles->IsIdle());
+}
+
+TEST_F(AssetBundleManagerTest, ATypedNameIsAsGoodAsItsText) {
+	const SceneAssetBundleCue hall{std::string("scenes_hall")};
+	EXPECT_EQ(*bundles->LoadAssetBundle(std::string(hall.Cue), true)->LoadAsset("model"), BytesOf("scenes_hall"));
+	EXPECT_TRUE(hall.Cue == std::string("scenes_hall") && std::string("Scenes_hall") != hall.Cue);
+	EXPECT_EQ((std::unordered_set<AssetBundleCue>{hall.Cue, hall.Cue.Value(), {}}).size(), 2u);
 }
 
 } // namespace

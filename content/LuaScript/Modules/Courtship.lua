@@ -1,6 +1,6 @@
 -- What the courtship of all seven has in common. Each has a file in Hearts/ with three scenes and a proposal; the
 -- third scene and the proposal end in a question.
-local play, wait, story, chat, set = require 'Play', require 'Wait', require 'Story', require 'Chat', require 'Set'
+local play, wait, story, chat, set, people = require 'Play', require 'Wait', require 'Story', require 'Chat', require 'Set', require 'Cast'
 local courtship = {}
 
 -- As tables/shared/Sweethearts has them: everybody's flags count from their own first one.
@@ -8,8 +8,11 @@ local FIRST_FLAGS = { Toni = 700, Trudy = 710, Caspar = 720, Ivo = 730, Hedda = 
 local ASKED_TODAY, GOING_OUT, ENGAGED, SPOKEN_FOR = 4, 8, 9, 781
 local LOVE, DAYS_TO_WEDDING = 3, 3
 
--- The name of whoever the player is engaged or married to.
+-- The name of whoever the player is married to, or else engaged to.
 function courtship.Betrothed()
+	for name in pairs(FIRST_FLAGS) do
+		if people.Named(name).id == GameInfo.GetPartnerId() then return name end
+	end
 	for name, flags in pairs(FIRST_FLAGS) do
 		if story.Has(flags + ENGAGED) then return name end
 	end

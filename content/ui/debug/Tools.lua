@@ -147,4 +147,16 @@ function tools.Testers()
 		Tester('VibrationTester', VibrationTester, From('BottomRight', -210, 170, 200, 160)) }
 end
 
+-- A button for sample scenes, which works without the menu. `call` is what it does: {object, operation, argument}.
+function tools.SceneButton(name, text, x, y, call)
+	return Object(name) { From('TopLeft', x, -y, 100, 50), Face(FACE), TweenButton { onButtonClick = { call } },
+		Object 'Label' { Fill(6), Words(text, { size = 16, align = 'Center' }) } }
+end
+
+function tools.GrassDebug()
+	return Object 'GrassDebug' { Screen(0), GrassDebug {}, tools.SceneButton('FarGrassButton', '遠景草', 10, 10, {'GrassDebug', 'Switch'}) }
+end
+
+tools.Screen = Screen
+
 return tools

@@ -153,8 +153,12 @@ void DebugMenuItemInput::BeginEdit(std::size_t field) {
 	_edited->Select();
 }
 
+// A field also ends when it is switched off, as at the end of the run, and that accepts nothing.
 void DebugMenuItemInput::OnKeysEnded(const std::string&) {
-	EndEdit(std::ranges::count(TextEntry::Edits(), Key::Escape, &TextEntry::Edit::key) == 0);
+	const auto isEnter = [](const TextEntry::Edit& edit) {
+		return edit.key == Key::Enter || edit.key == Key::PadEnter;
+	};
+	EndEdit(std::ranges::any_of(TextEntry::Edits(), isEnter));
 }
 
 void DebugMenuItemInput::EndEdit(bool isAccepted) {

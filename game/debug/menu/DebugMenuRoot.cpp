@@ -66,6 +66,7 @@ void DebugMenuRoot::Initialize(const DebugMenuContext& context) {
 
 void DebugMenuRoot::SwitchingActivateDebugMenu() {
 	_activate = !_activate;
+	if (!_activate) _subWindow->Close(); // First, so that what was being typed is dropped.
 	SetActiveControl(_activate, true);
 	_ezActiveToggle->SetActive(_activate);
 	if (_activate) {
@@ -73,7 +74,6 @@ void DebugMenuRoot::SwitchingActivateDebugMenu() {
 		ReturnMain();
 	} else {
 		_mainWindow->Close();
-		_subWindow->Close();
 	}
 }
 

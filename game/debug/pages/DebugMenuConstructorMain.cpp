@@ -57,5 +57,6 @@ void DebugMenuConstructorMain::CreateWindow() {
 	AddPage<DebugMenuConstructorWorldMap>("WorldMapDebug");
 	AddPage<DebugMenuConstructorField>("Field");
 	AddPage<DebugMenuConstructorTesters>("Testers");
+	AddPage<DebugMenuConstructorSample>("Menu1Click");
 	SetActionToBackButton([this] { CloseDebugMenu(); }, "閉じる");
 }

@@ -8,6 +8,7 @@
 #include "game/debug/DebugGameParam.h"
 #include "game/debug/DebugRoot.h"
 #include "game/debug/pages/DebugPageUtil.h"
+#include "game/environment/EnvironmentManager.h"
 #include "game/player/Player.h"
 #include "game/player/PlayerInfo.h"
 #include "game/player/camera/CameraController.h"
@@ -318,4 +319,18 @@ void DebugMenuConstructorUI::CreateWindow() {
 		"RenderTextureFormat", debug::EnumNames(Texture::Format::Half), _formatIdx,
 		[this](int format) { _formatIdx = format; }, [this] { RefreshWindow(); });
 	AddInput("Rndertexture", "true", nullptr);
+}
+
+// The menu itself
+
+void DebugMenuConstructorSample::CreateWindow() {
+	AddButton("テストHP を0にして21時にする", [] {
+		if (!debug::IsInPlay()) return;
+		EnvironmentManager::Instance()->TimeSchedule().SetHour(21);
+		GameInfo::Instance()->PlayerInfo().SetHp(0);
+	});
+	AddSlider("スライダー", 25, 50, 0, nullptr, 0.1f);
+	AddInput("数値入力", 22.0f, nullptr);
+	AddInput("文字列入力", "ほげ", nullptr);
+	AddDropdown("ドロップダウン", {"hoge1", "hoge2", "hoge3", "hoge4"}, 0, nullptr);
 }

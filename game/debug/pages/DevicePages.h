@@ -99,3 +99,10 @@ public:
 private:
 	int _formatIdx = 0;
 };
+
+// One item of each kind, for whoever works on the menu. Only its button does anything.
+class DebugMenuConstructorSample : public DebugMenuWindowConstructorBase {
+public:
+	DebugMenuConstructorSample() : DebugMenuWindowConstructorBase("Menu1Click") {}
+	void CreateWindow() override;
+};

@@ -6,6 +6,8 @@
 #include "engine/picture/Material.h"
 #include "engine/picture/MeshRenderer.h"
 #include "engine/picture/Particles.h"
+#include "engine/picture/Pipeline.h"
+#include "engine/picture/Texture.h"
 #include "engine/world/Layers.h"
 #include "game/chara/looks/CharacterDitherController.h"
 #include "game/core/state/GameInfo.h"
@@ -30,6 +32,8 @@ using DisplayInfo = DebugRoot::DisplayInfo;
 
 namespace {
 
+constexpr int GUIDE_TYPES = 4;
+
 constexpr std::pair<std::string_view, bool DisplayInfo::*> SWITCHES[] = {
 	{"ShowCropInfo", &DisplayInfo::_isDispCropInfo},
 	{"ShowNpcInfo", &DisplayInfo::_isDispNpcInfo},
@@ -48,16 +52,26 @@ constexpr std::pair<std::string_view, bool DisplayInfo::*> SWITCHES[] = {
 	{"TestFlag2", &DisplayInfo::_testFlag2},
 };
 
+void LogMaterial(const Material& material) {
+	Log::Error("TestObjectRenderer Material : {}", material.Name());
+	int number = 0;
+	for (const char* property : {"_texture", "_swatch"}) {
+		number++;
+		if (const auto texture = material.GetTexture(PropertyId(property)))
+			Log::Error("TestObjectRenderer Texture{} : {}", number, texture->Name());
+	}
+}
+
 // Tells what one model of the village is made of, as errors so that they show on the screen, and hides it.
 void TestObjectRenderer() {
 	const Ref<SceneObject> object = World::FindObject("HotSpring");
 	if (!object) return;
 	Log::Error("TestObjectRenderer Object : {}", object->Name());
 	if (const auto renderer = object->GetBelow<MeshRenderer>()) {
+		if (renderer->GetMesh()) Log::Error("TestObjectRenderer Mesh : {}", renderer->Host().Name());
 		Log::Error("TestObjectRenderer Object : {}", renderer->Describe());
 		for (int i = 0; i < renderer->MaterialCount(); i++) {
-			if (const auto material = renderer->SharedMaterial(i))
-				Log::Error("TestObjectRenderer Material : {}", material->Name());
+			if (const auto material = renderer->SharedMaterial(i)) LogMaterial(*material);
 		}
 	}
 	object->SetActive(false);
@@ -90,6 +104,13 @@ void DebugMenuConstructorDisplay::CreateWindow() {
 	AddWholeInput("TestValue", root.TestValue(), {&root, &DebugRoot::SetTestValue});
 	AddButton("TestObjectRenderer", TestObjectRenderer);
 	AddButton("Output GameInfo Log", OutputGameInfoLog);
+	AddButton(Format("GuideType:{}", root.GuideType()), [this, &root] {
+		root.SetGuideType((root.GuideType() + 1) % GUIDE_TYPES);
+		root.OnDebugChangeGuideType();
+		RefreshWindow();
+	});
+	AddDropdown("QualityLv (only stored)", {"0", "1", "2", "3"}, Pipeline::Current().qualityLevel,
+				[](int level) { Pipeline::Current().qualityLevel = level; });
 }
 
 void DebugMenuConstructorDisplay::AddMeasures() {
@@ -123,13 +144,34 @@ void DebugMenuConstructorRendering::CreateWindow() {
 		if (camera) camera->depthOfField.enabled = isOn;
 	});
 	AddButton("SRPBatching: not supported", nullptr);
+	AddLayerSwitches(camera);
+}
+
+void DebugMenuConstructorRendering::AddLayerSwitches(Ref<Camera> camera) {
+	AddDropdown("RenderingType", debug::EnumNames(RenderingType::Pipeline_Transparent), int(_selectedRenderingType),
+				[this](int type) {
+					_selectedRenderingType = RenderingType(type);
+					RefreshWindow();
+				});
 	for (int layer = 0; layer < Layers::Count; layer++) {
 		if (Layers::Name(layer).empty()) continue;
 		const uint32_t bit = 1u << layer;
-		AddToggle(Layers::Name(layer), (camera->Layers() & bit) != 0, [=](bool isOn) {
-			if (camera) camera->SetLayers(isOn ? camera->Layers() | bit : camera->Layers() & ~bit);
+		AddToggle(Layers::Name(layer), (GetMask(*camera) & bit) != 0, [=](bool isOn) {
+			if (camera) SetMask(*camera, isOn ? GetMask(*camera) | bit : GetMask(*camera) & ~bit);
 		});
 	}
+}
+
+uint32_t DebugMenuConstructorRendering::GetMask(const Camera& camera) {
+	if (_selectedRenderingType == RenderingType::Pipeline_Opaque) return Pipeline::Current().opaqueLayers;
+	if (_selectedRenderingType == RenderingType::Pipeline_Transparent) return Pipeline::Current().transparentLayers;
+	return camera.Layers();
+}
+
+void DebugMenuConstructorRendering::SetMask(Camera& camera, uint32_t layers) {
+	if (_selectedRenderingType == RenderingType::Camera) camera.SetLayers(layers);
+	if (_selectedRenderingType == RenderingType::Pipeline_Opaque) Pipeline::Current().opaqueLayers = layers;
+	if (_selectedRenderingType == RenderingType::Pipeline_Transparent) Pipeline::Current().transparentLayers = layers;
 }
 
 void DebugMenuConstructorGrass::CreateWindow() {
@@ -182,10 +224,13 @@ void DebugMenuConstructorTesters::CreateWindow() {
 		const Ref<SceneObject> tester = _context.Root->Host().Find(name);
 		AddToggle(name, tester->IsActiveSelf(), {tester.Get(), &SceneObject::SetActive});
 	}
-	AddButton("ClearErrors", [this] { _context.Root->LogView().Close(); });
+	DebugRootLogControl& errors = _context.Root->LogView();
+	AddToggle("ShowErrors", errors.IsShown(), {&errors, &DebugRootLogControl::SetShown});
+	AddButton("ClearErrors", {&errors, &DebugRootLogControl::Close});
 	AddButton("TestModel", [this] {
 		if (!debug::IsInPlay()) return;
 		CloseDebugMenu();
 		evet::EventManager::Instance()->AddNextEvent(EVENTLIST::TestModel, nullptr);
 	});
+	AddButton("Cloth: not supported", nullptr); // Clips move the figures' cloth, so it has no rate or mode of updates.
 }

@@ -1,7 +1,9 @@
 #pragma once
 
+#include "engine/base/Object.h"
 #include "game/debug/menu/DebugMenuWindowConstructorBase.h"
 
+class Camera;
 class ParticleSystem;
 
 // Measures frames, and switches the lines of the text that lies over the game.
@@ -17,11 +19,19 @@ private:
 	float gpuft = 0;
 };
 
-// Switches the main camera's effects and layers.
+// Switches the main camera's effects, and layers: of that camera, or of all that is opaque or transparent.
 class DebugMenuConstructorRendering : public DebugMenuWindowConstructorBase {
 public:
 	DebugMenuConstructorRendering() : DebugMenuWindowConstructorBase("Rendering") {}
 	void CreateWindow() override;
+
+private:
+	enum class RenderingType { Camera, Pipeline_Opaque, Pipeline_Transparent };
+	static inline RenderingType _selectedRenderingType = RenderingType::Camera; // Whose layers the page switches.
+
+	void AddLayerSwitches(Ref<Camera> camera);
+	static uint32_t GetMask(const Camera& camera);
+	static void SetMask(Camera& camera, uint32_t layers);
 };
 
 // Tunes the wind in the meadows.

@@ -3,6 +3,8 @@
 #include "engine/base/Text.h"
 #include "game/barn/AnimalData.h"
 #include "game/barn/AnimalHouseInfo.h"
+#include "game/barn/AnimalHouseManager.h"
+#include "game/barn/AnimalHouseManagerImpl.h"
 #include "game/chara/npc/NpcInfo.h"
 #include "game/core/state/GameInfo.h"
 #include "game/debug/DebugRoot.h"
@@ -35,6 +37,7 @@ namespace {
 
 constexpr int32_t MANY = 99;
 constexpr uint32_t BLOCK_ROWS = 100;
+constexpr CROPPARAM::Defs TEST_CROP = CROPPARAM::Cly_01;
 
 GameInfo& Game() { return *GameInfo::Instance(); }
 ItemInfo& Items() { return Game().ItemInfo(); }
@@ -119,12 +122,30 @@ void PlantAllCrops() {
 	}
 }
 
+CropFieldInfo& FirstField() { return *Game().FarmInfo().GetCropFieldInfo(CROPFIELDPARAM::CropField00_01); }
+
+// The field that the player stands on, or else the farm's first.
+CropFieldInfo& PlayersField() {
+	for (const auto& field : World::FindAll<farm::CropFieldController>()) {
+		if (field->IsLoaded() && field->IsPlayerInArea()) return field->Info();
+	}
+	return FirstField();
+}
+
+void ChangeCropField(int index) {
+	const auto state = FurrowState(index);
+	PlantField(PlayersField(), [=](FurrowInfo& tile) {
+		if (state >= FurrowState::Planted) tile.SetCrop(TEST_CROP);
+		tile.FurrowState = state;
+	});
+}
+
 // One crop in every state of its quality and of its change of form, to compare their looks.
 void PlantShaderCheck() {
 	constexpr int32_t steps = 8;
 	int32_t count = 0;
-	PlantField(*Game().FarmInfo().GetCropFieldInfo(CROPFIELDPARAM::CropField00_01), [&](FurrowInfo& tile) {
-		tile.SetCrop(TableAccessor::CropParam()->GetDataFromIndex(1).uid);
+	PlantField(FirstField(), [&](FurrowInfo& tile) {
+		tile.SetCrop(TEST_CROP);
 		tile.CropInfo.CurrentGrowPhase = CropInfo::LAST_GROW_PHASE - 1;
 		tile.CropInfo.QualityPoint = count % steps * CropInfo::QP_GOOD_POINT / (steps - 1);
 		tile.CropInfo.TransformPoint[0] = count / steps % 2 * CropInfo::TP_GOOD_POINT;
@@ -135,8 +156,10 @@ void PlantShaderCheck() {
 void AddSheep() {
 	constexpr CHARACTERPARAM::Defs sheep = CHARACTERPARAM::Lam_02;
 	farm::AnimalHouseInfo& animals = Game().AnimalHosueInfo();
-	if (animals.HasEmptySlot(animals.GetHouseType(sheep), animals.GetCategory(sheep)))
-		animals.AddAnimal(sheep)->SetName("Sheep");
+	if (!animals.HasEmptySlot(animals.GetHouseType(sheep), animals.GetCategory(sheep))) return;
+	animals.AddAnimal(sheep)->SetName("Sheep");
+	const auto house = AnimalHouseManager::InstanceImpl();
+	if (house && !house->LoadingAnimal()) house->ReloadAnimal();
 }
 
 }
@@ -215,6 +238,7 @@ void DebugMenuConstructorCrop::FillCrop() {
 void DebugMenuConstructorField::CreateWindow() {
 	using farm::CropFieldController;
 	AddButton("ShaderCheck", PlantShaderCheck);
+	AddChoice("ChangeCropField", debug::EnumNames(FurrowState::Watered), 0, ChangeCropField);
 	AddSlider(
 		"CropActionDis", CropFieldController::ActionDis, 2, 0.7f,
 		[](float metres) { CropFieldController::ActionDis = metres; }, 0.1f);

@@ -1,5 +1,6 @@
 #include "game/debug/pages/PeoplePages.h"
 
+#include "engine/base/Failure.h"
 #include "engine/base/Text.h"
 #include "game/chara/family/ChildInfo.h"
 #include "game/chara/npc/NpcInfo.h"
@@ -68,6 +69,32 @@ void CreateNPC(chara::Player& player, int index) {
 		.Forget();
 }
 
+// Another character in the player's place keeps its own looks.
+void ReloadCustomize() {
+	const auto player = debug::Player();
+	if (player && player->Param().customize == TableAccessor::CharacterParam()->customize(Profile().CharaType))
+		player->ChangeCustomize();
+}
+
+bool isTouring = false;
+
+// Carries the player high over a grid of places, to try loading and culling from everywhere, and then back again.
+Task<> DebugWorldTour(Ref<chara::Player> player) {
+	constexpr int side = 20, framesAtEach = 30;
+	constexpr float spacing = 105, first = -997.5f, height = 80; // Metres. Whoever is 1,050 out is sent home.
+	const Vector3 home = player->Host().Position();
+	const Finally ended([] { isTouring = false; });
+	isTouring = true;
+	player->SetOnItsFeet(false);
+	for (int frame = 0; frame < side * side * framesAtEach && isTouring && debug::Player() == player; frame++) {
+		const int place = frame / framesAtEach;
+		player->SetPos({first + spacing * float(place % side), height, first + spacing * float(place / side)});
+		co_await NextFrame();
+	}
+	if (debug::Player() == player) player->SetPos(home); // A travel has found another place for it.
+	if (player) player->SetOnItsFeet(true);
+}
+
 // The season and the day, both from 1, as MMDD. A date outside the calendar changes nothing.
 void SetBirthday(int32_t date) {
 	const int32_t month = Max(date / 100 - 1, 0), day = Max(date % 100, 1);
@@ -111,6 +138,29 @@ void DebugMenuConstructorPlayer::CreateWindow() {
 	AddChoice("ActionState変更", debug::KeyNames<ACTIONSTATEID>(), 0,
 			  WithPlayer([](chara::Player& player, int i) { player.ChangeState(debug::KeyAt<ACTIONSTATEID>(i)); }));
 	AddButton("OpenAllHpFlag", [] { Profile().OpenAllHpFlag(); });
+	AddLooks();
+	AddToggle("WorldTour", isTouring, WithPlayer([](chara::Player& player, bool isOn) {
+				  if (!isOn) isTouring = false;
+				  if (isOn && !isTouring) DebugWorldTour(&player).Forget();
+			  }));
+}
+
+void DebugMenuConstructorPlayer::AddLooks() {
+	constexpr struct {
+		std::string_view name;
+		int32_t PlayerInfo::* type;
+		int32_t count;
+	} features[] = {{"SkinType", &PlayerInfo::SkinType, PlayerInfo::SKINS},
+					{"HairType", &PlayerInfo::HairType, PlayerInfo::HAIRS},
+					{"EyeType", &PlayerInfo::EyeType, PlayerInfo::EYES}};
+	for (const auto& [name, type, count] : features) {
+		Options options;
+		for (int32_t i = 0; i < count; i++) options.push_back(Format("{} {}", name, i));
+		AddDropdown(name, options, Profile().*type, [type](int index) {
+			Profile().*type = index;
+			ReloadCustomize();
+		});
+	}
 }
 
 void DebugMenuConstructorPlayer::AddTuning() {

@@ -13,6 +13,7 @@ public:
 private:
 	void SetupPlayer();
 	void AddTuning();
+	void AddLooks();
 	void ApplyDebugParam();
 
 	Ref<Object> _dbgPlayer; // The character that the values were read from.

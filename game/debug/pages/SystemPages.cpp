@@ -145,6 +145,8 @@ void DebugMenuConstructorSaveData::CreateWindow() {
 	// Memory that was never written to wouldn't count as used.
 	AddButton("CreateBuffer", [this] { _byteList.emplace_back(BUFFER_SIZE, uint8_t(1)); });
 	AddToggle("SawCloudSaveUi", SystemData().SawCloudSaveUi(), [](bool saw) { SystemData().SetSawCloudSaveUi(saw); });
+	AddButton("StorageiCloud", [] { Saves().StorageiCloud(); });
+	AddButton("PopiCloud", [] { Saves().PopiCloud(); });
 }
 
 // The title

@@ -26,6 +26,7 @@
 #include "game/ui/title/TitleUI.h"
 #include "masterdata/EventFlag.h"
 #include "masterdata/FastTravel.h"
+#include "masterdata/PartMapKeys.h"
 #include "masterdata/WeatherParamKeys.h"
 
 #include <algorithm>
@@ -103,6 +104,18 @@ void DestroyEvents() {
 void TravelTo(FASTTRAVEL::Defs point) {
 	if (debug::IsInPlay() && TableAccessor::FastTravel()->Item(point).partmapID)
 		PartMapManager::Instance()->RequestFastTravel(point);
+}
+
+// Area_001 is number 1. A number without an area does nothing.
+void OnSubmitDirectFastTravel(int32_t area) {
+	const auto map = PARTMAP::Defs(FindKey<PARTMAP>(Format("Area_{:03}", area), PARTMAP::Default));
+	if (map != PARTMAP::Default && debug::IsInPlay()) PartMapManager::Instance()->RequestFastTravel(map, true);
+}
+
+void SetAllFastTravel(bool isOpen) {
+	for (const FASTTRAVEL& point : *TableAccessor::FastTravel()) {
+		if (point.eventFlag != 0) Game().SetEventFlag(point.eventFlag, isOpen);
+	}
 }
 
 bool IsOnMineFloor() { return Mines().IsCtrlRegistered() && Mines().IsCreatedArea(); }
@@ -202,13 +215,13 @@ void DebugMenuConstructorFastTravel::CreateWindow() {
 	const auto points = TableAccessor::FastTravel();
 	AddChoice("ドロップダウン", debug::NamesOf(*points, [](const FASTTRAVEL& point) { return point.debug_name; }), 1,
 			  [points](int row) { TravelTo(points->GetDataFromIndex(row).uid); });
+	AddWholeInput("Area", 1, OnSubmitDirectFastTravel);
+	AddButton("CloseAllFastTravel", CloseAllFastTravel);
+	AddButton("OpenAllFastTravel", OpenAllFastTravel);
 }
 
-void DebugMenuConstructorFastTravel::OpenAllFastTravel() {
-	for (const FASTTRAVEL& point : *TableAccessor::FastTravel()) {
-		if (point.eventFlag != 0) Game().SetEventFlag(point.eventFlag, true);
-	}
-}
+void DebugMenuConstructorFastTravel::OpenAllFastTravel() { SetAllFastTravel(true); }
+void DebugMenuConstructorFastTravel::CloseAllFastTravel() { SetAllFastTravel(false); }
 
 void DebugMenuConstructorSceneChange::CreateWindow() {
 	const std::vector<scene::SceneCue> cues = _context.SceneManager->GetSceneList();

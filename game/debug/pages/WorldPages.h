@@ -44,6 +44,7 @@ public:
 	void CreateWindow() override;
 
 	static void OpenAllFastTravel(); // For the player, too.
+	static void CloseAllFastTravel();
 };
 
 // Jumps into any scene.

@@ -7,10 +7,16 @@
 #include "engine/input/Gamepad.h"
 #include "engine/input/InputActions.h"
 #include "engine/world/Publish.h"
+#include "engine/world/Scene.h"
+#include "game/debug/samples/KitSample.h"
 #include "game/field/grass/InstancedGrassManager.h"
 #include "game/production/cooking/CookingController.h"
 #include "game/services/input/InputSystemManager.h"
+#include "game/ui/UIManager.h"
 #include "masterdata/GrassDataSetKeys.h"
+#include "masterdata/UIAssetPath.h"
+
+#include <algorithm>
 
 COMPONENT(FPSDisplay)
 void FPSDisplay::Publish(Publisher& display) { display.Required("label", &FPSDisplay::_label); }
@@ -43,9 +49,15 @@ COMPONENT(GrassDebug)
 void GrassDebug::Publish(Publisher& debug) { debug.Operation("Switch", &GrassDebug::Switch); }
 
 void GrassDebug::OnStart() {
-	for (const Ref<Component>& part : World::FindAll<Component>()) {
-		if (part->Host().Tag() == "FarGrass") grass.push_back(&part->Host());
+	for (const Ref<Scene>& scene : Scene::Loaded()) {
+		for (SceneObject* root : scene->Roots()) Collect(*root);
 	}
+}
+
+void GrassDebug::Collect(SceneObject& object) {
+	if (!object.IsActive()) return;
+	if (object.Tag() == "FarGrass") grass.push_back(&object);
+	for (SceneObject* child : object.Children()) Collect(*child);
 }
 
 void GrassDebug::Switch() {
@@ -58,14 +70,26 @@ void GrassDebug::Switch() {
 COMPONENT(ActivaterTestGrass)
 void ActivaterTestGrass::Publish(Publisher& activater) { activater.Required("meadow", &ActivaterTestGrass::Defs); }
 
-void ActivaterTestGrass::OnStart() { grass::InstancedGrassManager::Instance()->SetActiveCellGroup(Defs); }
+void ActivaterTestGrass::OnStart() {
+	if (!grass::InstancedGrassManager::ExistsInstance()) KitSample::MakeManagers();
+	grass::InstancedGrassManager::Instance()->SetActiveCellGroup(Defs);
+}
 
 COMPONENT(TestCooking)
-void TestCooking::Publish(Publisher& test) { test.Required("menu", &TestCooking::menu); }
 
+// In a scene that is no map, nothing else switches the player's actions on.
+void TestCooking::OnStart() {
+	KitSample::MakeManagers();
+	InputSystemManager::Instance()->SwitchCurrentActionMap(InputSystemManager::ActionSetId::Player);
+}
+
+// The menu destroys itself when it closes, so each opening takes a copy.
 void TestCooking::OnUpdate() {
 	const auto actions = InputSystemManager::Instance()->GetActionMap(InputSystemManager::ActionSetId::Player);
-	if (actions->Find("East")->WasPressedThisFrame()) menu->Open();
+	if (menu || !actions->Find("East")->WasPressedThisFrame()) return;
+	menu = UIManager::Instance()->GetTemplate(UIASSETPATH::CookSet)->Copy()->Get<cooking::CookingController>();
+	menu->Initialize();
+	menu->Open();
 }
 
 COMPONENT(MotionViewer)
@@ -85,5 +109,17 @@ void MotionViewer::Play(int index) {
 void MotionViewer::OnUpdate() {
 	if (!_startRequest || (_time -= Time::Delta()) > 0) return;
 	_startRequest = false;
-	if (std::size_t(_selectedIdx) < _clips.size()) _target->Play(_clips[_selectedIdx]);
+	if (std::size_t(_selectedIdx) >= _clips.size()) return;
+
+	constexpr std::string_view facial = "_facial";
+	const std::string& clip = _clips[_selectedIdx];
+	if (const std::size_t at = clip.find(facial); at != clip.npos) {
+		const std::string body = std::string(clip).erase(at, facial.size());
+		if (std::ranges::count(_clips, body) > 0) PlayClip(body);
+	}
+	PlayClip(clip);
+}
+
+void MotionViewer::PlayClip(const std::string& clip) {
+	for (int layer = 0; layer < _target->LayerCount(); layer++) _target->Play(clip, layer);
 }

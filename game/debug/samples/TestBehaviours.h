@@ -6,7 +6,7 @@
 #include <vector>
 
 // Components that a developer puts into a scene to try something. The first two are also switched on in the
-// developers' menu.
+// developers' menu, and the others stand in Scenes/TesterSample.lua.
 
 class Animator;
 class Label;
@@ -40,7 +40,7 @@ private:
 	Ref<Label> _label;
 };
 
-// Its operation Switch hides and shows the objects tagged "FarGrass".
+// Its operation Switch, for which tools.GrassDebug makes a button, hides and shows the objects tagged "FarGrass".
 class GrassDebug : public Component {
 public:
 	void Switch();
@@ -48,6 +48,8 @@ public:
 	static void Publish(Publisher& debug);
 
 private:
+	void Collect(SceneObject& object);
+
 	std::vector<Ref<SceneObject>> grass;
 	bool isFarGrassOn = true;
 };
@@ -65,14 +67,15 @@ private:
 // Opens the kitchen's menu when the action button is pressed.
 class TestCooking : public Component {
 public:
+	void OnStart() override;
 	void OnUpdate() override;
-	static void Publish(Publisher& test);
 
 private:
-	Ref<cooking::CookingController> menu;
+	Ref<cooking::CookingController> menu; // While it is open.
 };
 
 // Its operation Play lets a figure show one of a list of states, once the figure has had time to come.
+// A state such as "Wave_facial" takes the body's "Wave" along; each plays on the layer that has it.
 class MotionViewer : public Component {
 public:
 	static constexpr float WAIT_TIME = 0.2f;
@@ -82,6 +85,8 @@ public:
 	static void Publish(Publisher& viewer);
 
 private:
+	void PlayClip(const std::string& clip);
+
 	Ref<Animator> _target;
 	std::vector<std::string> _clips;
 	int _selectedIdx = 0;

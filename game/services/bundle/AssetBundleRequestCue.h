@@ -59,6 +59,11 @@ private:
 	std::string _value;
 };
 
+template <>
+struct std::hash<AssetBundleCue> {
+	std::size_t operator()(const AssetBundleCue& cue) const { return std::hash<std::string>()(cue.Value()); }
+};
+
 struct SceneAssetBundleCue {
 	AssetBundleCue Cue;
 };

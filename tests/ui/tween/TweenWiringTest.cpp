@@ -18,7 +18,7 @@ namespace {
 // How content names the same things in the two kinds of tween.
 struct Library {
 	const char *button, *track;
-	const char* group; // on the object 'Moved': "Press" makes it three times as large, "Release" twice
+	const char* group; // on the object 'Moved': "Press" makes it three times as large, "Release" twice or hides 'Up'
 };
 constexpr Library LIBRARIES[] = {
 	{"BTweenUIButton", "BTweenGroupTrack", R"(BTweenGroup {},
@@ -78,6 +78,7 @@ TEST_P(TweenWiringTest, AButtonPlaysItsAnimationsUnlessItIsGrey) {
 	EXPECT_EQ(panel->Find("Moved")->LocalScale().x, 3);
 	Tap(500);
 	EXPECT_THAT(events, ElementsAre("up", "click"));
+	EXPECT_TRUE(panel->Find("Moved")->LocalScale().x == 2 || !panel->Find("Up")->IsActiveSelf()) << "the release";
 	EXPECT_FALSE(panel->Find("Grey")->IsActiveSelf());
 
 	Button("C")->SetInteractable(false);

@@ -128,6 +128,21 @@ TEST_F(UITweenerTest, EachKindMovesItsValue) {
 	EXPECT_FALSE(mute->IsEnabled());
 }
 
+TEST_F(UITweenerTest, AFinishedMoveJoinsItsGoalAndTellsItsReceiver) {
+	const Ref<SceneObject> stage = Make(R"(Object 'Stage' { Object 'Goal' { position = {8, 0, 0} },
+		Object 'Next' { TweenScale { enabled = false, to = {3, 3, 3} } },
+		Object 'Thing' { TweenTransform { enabled = false, to = 'Goal', parentWhenFinished = true,
+			eventReceiver = 'Next', callWhenFinished = 'PlayForward' } } })");
+	const Ref<SceneObject> thing = stage->Find("Thing"), goal = stage->Find("Goal");
+	thing->Get<UITweener>()->PlayForward();
+	Frames(1);
+	EXPECT_FALSE(thing->IsBelow(*goal));
+	Frames(8);
+	EXPECT_TRUE(thing->IsBelow(*goal));
+	EXPECT_EQ(thing->Position().x, 8);
+	EXPECT_EQ(stage->Find("Next")->LocalScale().x, 3);
+}
+
 TEST_F(UITweenerTest, TriggersSwitchAnObjectAndPutItBack) {
 	const Ref<SceneObject> object = Make(R"(Object 'Timer' { Object 'Lamp' { active = false },
 		TweenActive { enabled = false, target = 'Lamp', delay = 0.6, duration = 1.4,
