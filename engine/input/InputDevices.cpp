@@ -14,6 +14,9 @@ Vector2 Direction(bool up, bool down, bool left, bool right) {
 	return Vector2{float(right) - float(left), float(up) - float(down)}.Normalized();
 }
 
+// These work while a text is being typed, too.
+bool IsFunctionKey(Key key) { return key >= Key::F1 && key <= Key::F12; }
+
 bool Writes(Key key) {
 	return (key >= Key::A && key <= Key::Digit0) || (key >= Key::Minus && key <= Key::Slash) || key == Key::Backspace;
 }
@@ -115,7 +118,7 @@ bool InputDevices::ApplyKey(const InputEvent& event) {
 	if (key >= keys.size()) return true;
 	switch (event.type) {
 	case InputEvent::Type::KeyDown:
-		if (textOpen || (framesAwaitingText > 0 && Writes(Key(key)))) {
+		if ((textOpen && !IsFunctionKey(Key(key))) || (framesAwaitingText > 0 && Writes(Key(key)))) {
 			_typed.set(key);
 			_ignoresText = false;
 			AddEdit(Key(key));

@@ -4,7 +4,6 @@
 #include "engine/base/Time.h"
 #include "engine/input/Gamepad.h"
 #include "engine/input/Keyboard.h"
-#include "engine/input/TextEntry.h"
 #include "engine/input/Touchscreen.h"
 #include "engine/picture/Picture.h"
 #include "engine/world/Publish.h"
@@ -31,8 +30,6 @@
 #include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
 #include "game/ui/overlay/LoadingScreen.h"
 
-#include <algorithm>
-
 namespace {
 
 bool IsMenuAskedFor() {
@@ -41,7 +38,6 @@ bool IsMenuAskedFor() {
 		const bool isNew = pad->WasPressedThisFrame(left) || pad->WasPressedThisFrame(right);
 		if (isNew && pad->IsPressed(left) && pad->IsPressed(right)) return true;
 	}
-	if (std::ranges::count(TextEntry::Edits(), Key::F1, &TextEntry::Edit::key) > 0) return true; // While typing.
 	const Finger* fourth = Touchscreen::Find(3);
 	return Keyboard::WasPressedThisFrame(Key::F1) || (fourth && fourth->phase == Finger::Phase::Began);
 }

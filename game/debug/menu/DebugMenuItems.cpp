@@ -155,10 +155,7 @@ void DebugMenuItemInput::BeginEdit(std::size_t field) {
 
 // A field also ends when it is switched off, as at the end of the run, and that accepts nothing.
 void DebugMenuItemInput::OnKeysEnded(const std::string&) {
-	const auto isEnter = [](const TextEntry::Edit& edit) {
-		return edit.key == Key::Enter || edit.key == Key::PadEnter;
-	};
-	EndEdit(std::ranges::any_of(TextEntry::Edits(), isEnter));
+	EndEdit(std::ranges::count(TextEntry::Edits(), Key::Enter, &TextEntry::Edit::key) > 0);
 }
 
 void DebugMenuItemInput::EndEdit(bool isAccepted) {
