@@ -20,6 +20,7 @@
 #include "game/player/PlayerManager.h"
 #include "game/player/camera/CameraManager.h"
 #include "game/services/input/InputSystemManager.h"
+#include "game/ui/menu/MainMenuManager.h"
 #include "game/ui/widget/UIButtonBase.h"
 #include "masterdata/EventListKeys.h"
 #include "masterdata/FastTravelKeys.h"
@@ -35,7 +36,7 @@ namespace {
 using Device = Playtester::Device;
 using enum PadButton;
 
-constexpr int32_t HAPPINESS = 310, CELEBRATING = 630; // flags
+constexpr int32_t FIRST_CHAPTER_DONE = 201, HAPPINESS = 310, CELEBRATING = 630; // flags
 
 // The keys for the buttons, in the order of PadButton.
 constexpr Key KEYS[PadButtonCount] = {Key::Space, Key::C, Key::F, Key::R, Key::Q,  Key::E,    Key::Z,    Key::X,
@@ -78,7 +79,7 @@ bool IsInContest() { return tournament::TournamentManager::Instance()->IsBusy();
 
 void Explorer::Act() {
 	if (_game.Now() > _nextProof) {
-		RegainControl();
+		ProveControls();
 		_nextProof = _game.Now() + Between(40, 160);
 	}
 	if (Chance(0.03f)) ChangeDevice();
@@ -100,25 +101,49 @@ void Explorer::Look() {
 }
 
 void Explorer::RegainControl() {
+	Insist("walk", [this] { return CanWalk(Device::Pad); });
+}
+
+// One device may be locked while the others work, and so may the menu.
+void Explorer::ProveControls() {
+	const Device device = _game.GetDevice();
+	Insist("open the menu", [=, this] { return CanOpenMenu(device); });
+	Insist("walk", [=, this] { return CanWalk(device); });
+}
+
+void Explorer::Insist(std::string_view wish, Delegate<bool()> succeeds) {
 	constexpr double PATIENCE = 600; // seconds, enough for the last scene and the ending roll
-	Note("wants to walk again");
-	for (const double end = _game.Now() + PATIENCE; !CanWalk() && !Engine::IsQuitting(); _game.Seconds(0.4f)) {
-		if (_game.Now() > end) Fail("the controls are locked\n{}", ScreenReader::Describe());
+	Note(Format("wants to {}", wish));
+	for (const double end = _game.Now() + PATIENCE; !Engine::IsQuitting(); _game.Seconds(0.4f)) {
+		if (trial::IsPlayerFree() && succeeds()) return;
+		if (_game.Now() > end) Fail("the controls are locked: the player can't {}\n{}", wish, ScreenReader::Describe());
+		if (trial::IsPlayerFree()) continue;
 		if (Chance(0.1f)) ChangeDevice();
 		if (ScreenReader::FindNamed("Continue") && Chance(0.3f)) _game.Tap("Continue");
 		IsAskedToQuit() || Chance(0.5f) ? BackOut() : WorkTheScreen();
 	}
 }
 
-bool Explorer::CanWalk() {
-	if (!trial::IsPlayerFree()) return false;
+bool Explorer::CanWalk(Device device) {
 	const Vector3 before = _game.Position();
 	if (before.y < -5) Fail("the player has fallen out of the world at {}, {}", before.x, before.z);
-	const Device device = _game.GetDevice();
-	_game.SetDevice(Device::Pad);
-	_game.Push(Direction(), 0.5f);
 	_game.SetDevice(device);
+	if (ByTouch()) {
+		_game.Tap(Vector2(960, 540) + Direction() * 250);
+		_game.Seconds(0.7f);
+	} else {
+		_game.Push(Direction(), 0.5f);
+	}
 	return trial::IsPlayerFree() && Distance(before, _game.Position()) > 0.5f;
+}
+
+// Or the game has a reason to keep it shut.
+bool Explorer::CanOpenMenu(Device device) {
+	if (IsInContest() || !StoryPlayer::Game().GetEventFlag(FIRST_CHAPTER_DONE)) return true;
+	_game.SetDevice(device);
+	if (!ByTouch()) Press(Start);
+	if (ByTouch() && ScreenReader::FindNamed("MenuButton")) _game.Tap("MenuButton");
+	return _game.Within(0.5f, [] { return MainMenuManager::Instance()->IsOpenMainMenu(); });
 }
 
 // In the field.
@@ -172,6 +197,7 @@ void Explorer::Use(SceneObject& thing) {
 	const Vector3 place = thing.Position();
 	Note(Format("goes to {}", thing.Path()));
 	Approach(place);
+	if (CutsItFine && trial::IsPlayerFree() && Chance(0.3f)) CutItFine();
 	if (!trial::IsPlayerFree() || !Camera::Main()) return;
 	ByTouch() ? _game.TapWorld(place + Vector3::Up * 0.5f) : Press(A);
 	_game.Within(ByTouch() ? 2 : 0.5f, [] { return !trial::IsPlayerFree(); });
@@ -197,6 +223,20 @@ void Explorer::Approach(Vector3 place) {
 		const Vector3 ahead = Cross(camera.Right(), Vector3::Up);
 		_game.Push(Vector2(Dot(rest, camera.Right()), Dot(rest, ahead)).Normalized(), 0.16f);
 		if (Vector2(rest.x, rest.z).Length() < 1.5f) break;
+	}
+}
+
+// The hour, the day or the player's strength runs out during the next deed.
+void Explorer::CutItFine() {
+	GameInfo& game = StoryPlayer::Game();
+	if (Chance(0.25f)) {
+		Note("is nearly spent");
+		game.PlayerInfo().SetHp(int(Between(1, 4)));
+	} else if (!IsClockStopped()) {
+		Note("is just in time");
+		const int hour = Chance(0.2f) && !IsInContest() ? 23 : game.Time()._hour;
+		EnvironmentManager::Instance()->TimeSchedule().SetCurrentTime(hour, 59);
+		_game.Seconds(Between(0, 1));
 	}
 }
 

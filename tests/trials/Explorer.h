@@ -15,6 +15,8 @@ class Explorer {
 public:
 	Explorer(PlayedGame& game, unsigned seed) : _game(game), _chance(seed) {}
 
+	bool CutsItFine = false; // It often begins things at the last moment, or with the last of its strength.
+
 	// Does something for a second or a few. Throws when the controls are locked.
 	void Act();
 	// Backs out of whatever is open and sits through whatever runs, until the player can walk. Throws if that never
@@ -31,6 +33,7 @@ private:
 	void UseSomething();
 	void Use(SceneObject& thing);
 	void Approach(Vector3 place);
+	void CutItFine();
 	void TakeShortCut();
 	void CallOnSomebody();
 	void FindGoods();
@@ -41,7 +44,11 @@ private:
 	void Fidget();
 	void ChangeDevice();
 	void Press(PadButton button, float seconds = 0); // or the key that stands for it
-	bool CanWalk();
+
+	void ProveControls();
+	void Insist(std::string_view wish, Delegate<bool()> succeeds);
+	bool CanWalk(Playtester::Device device);
+	bool CanOpenMenu(Playtester::Device device);
 
 	void Look();
 	void Note(std::string_view deed);
@@ -57,7 +64,7 @@ private:
 
 	PlayedGame& _game;
 	std::mt19937 _chance;
-	double _nextProof = 0; // when it next makes sure that it can still walk
+	double _nextProof = 0; // when it next makes sure that the controls still work
 	bool _isHasty = false; // it doesn't wait for windows to come in and go out
 	std::deque<std::string> _diary;
 	std::set<std::string> _seen;

@@ -79,6 +79,7 @@ void PlayOn(int number, int chapter, const Outset& outset) {
 	for (const char* button : {"Continue", "Slot1", "Yes"}) game.Choose(button);
 	game.Seconds(3);
 	Explorer explorer(game, unsigned(number));
+	explorer.CutsItFine = number % 5 < 2;
 	explorer.RegainControl();
 	if (chapter > 1 && chapter >= outset.firstChapter)
 		PartMapManager::Instance()->RequestFastTravel(PlaceFor(chapter, outset));

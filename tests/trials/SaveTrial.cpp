@@ -170,7 +170,7 @@ void Pass(Playtester& game, float seconds) { game.Frames(int(seconds * 10), 0.1f
 void GetFree(Playtester& game) {
 	for (int tries = 0; tries < 400 && !trial::IsPlayerFree(); tries++) {
 		if (PlayedGame::Shows("InputFieldDialog")) game.Tap("OK");
-		game.Press(tries % 3 == 2 ? PadButton::A : PadButton::B);
+		game.Press(tries % 3 == 2 || PlayedGame::Shows("TipsDialog") ? PadButton::A : PadButton::B);
 		Pass(game, 0.5f);
 	}
 	game.Expect("the controls are back", trial::IsPlayerFree());
@@ -227,6 +227,7 @@ void MakeTheRound(PlayedGame& game, unsigned seed) {
 	Explorer explorer(game, seed);
 	for (const auto& [place, things] : ROUND) {
 		Visit(game, place);
+		game.SetDevice(Playtester::Device::Touch);
 		for (const char* thing : things) explorer.Try(thing);
 	}
 	if (trial::Setting("DELLBY_SEEN", 0)) {
