@@ -8,6 +8,7 @@
 #include "engine/base/Task.h"
 #include "engine/base/Time.h"
 #include "engine/canvas/CanvasSystem.h"
+#include "engine/canvas/Font.h"
 #include "engine/input/InputSystem.h"
 #include "engine/navigation/Navigation.h"
 #include "engine/physics/PhysicsWorld.h"
@@ -110,7 +111,10 @@ void Engine::PacedFrame() {
 	constexpr float longest = 0.1f; // after a halt, the game goes on slowly rather than in one leap
 	constexpr auto shortest = std::chrono::milliseconds(4); // where no screen makes us wait, as for a hidden window
 	std::optional<Clock::time_point>& before = Now().lastPacedFrame;
-	if (!before) Picture::PrepareShaders().Forget();
+	if (!before) {
+		Picture::PrepareShaders().Forget();
+		Font::PrepareLetters().Forget();
+	}
 	const Clock::time_point now = Clock::now();
 	Frame(std::min(std::chrono::duration<float>(now - before.value_or(now)).count(), longest));
 	before = now;

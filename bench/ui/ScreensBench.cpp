@@ -20,24 +20,16 @@
 #include <benchmark/benchmark.h>
 #include <optional>
 
-#include <ctime>
 #include <filesystem>
 
 namespace {
 
 constexpr float STEP = 1 / 60.0f;
 
-// Seconds that this thread has worked, whatever else the machine does.
-double Worked() {
-	timespec time{};
-	clock_gettime(CLOCK_THREAD_CPUTIME_ID, &time);
-	return double(time.tv_sec) + double(time.tv_nsec) / 1e9;
-}
-
 double Timed(auto deed) {
-	const double begin = Worked();
+	const double begin = Playtester::Worked();
 	deed();
-	return Worked() - begin;
+	return Playtester::Worked() - begin;
 }
 
 struct Game {

@@ -35,6 +35,20 @@ Font& Font::House() {
 	return *font;
 }
 
+Task<> Font::PrepareLetters() {
+	std::u32string letters;
+	for (char32_t letter = U'!'; letter <= U'~'; letter++) letters += letter;
+	letters += U"ÄÖÜäöüß’‘“”„…–×";
+	std::vector<FontFace::Shaped> glyphs;
+	for (int i = 0; i < std::ssize(letters); i++) {
+		if (i % 2) co_await EndOfFrame();
+		FontFace& face = House().FaceFor(letters[std::size_t(i)]);
+		glyphs.clear();
+		face.Shape(letters, i, 1, glyphs);
+		for (const FontFace::Shaped& shaped : glyphs) face.PictureOf(shaped.glyph);
+	}
+}
+
 DATA_ASSET(FontMaterial)
 void FontMaterial::Publish(Publisher& material) {
 	material.Optional("weight", &FontMaterial::weight);

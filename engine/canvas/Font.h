@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/assets/DataAsset.h"
+#include "engine/base/Task.h"
 
 #include <string>
 #include <vector>
@@ -20,6 +21,9 @@ public:
 
 	// What texts use that name no font.
 	static Font& House();
+	// Draws its common letters into the atlas, two after each frame. A screen that is the first to show many of them
+	// would make its frame a long one.
+	static Task<> PrepareLetters();
 
 	static void Publish(Publisher& fields);
 

@@ -86,6 +86,30 @@ std::optional<ImageFile::Info> LookAtSvg(const std::string& path) {
 	return info;
 }
 
+// `text` is that of an SVG, and empty for other files.
+std::vector<std::uint8_t> Decode(const std::string& path, const std::string& text, int width, int height) {
+	Surface read;
+	if (!text.empty()) {
+		const std::unique_ptr<SDL_RWops, int (*)(SDL_RWops*)> file(SDL_RWFromConstMem(text.data(), int(text.size())),
+																   SDL_RWclose);
+		if (file) read.reset(IMG_LoadSizedSVG_RW(file.get(), width, height));
+	} else {
+		read.reset(IMG_Load(path.c_str()));
+	}
+	if (!read) Fail("{}: {}", path, IMG_GetError());
+	Surface surface(SDL_ConvertSurfaceFormat(read.get(), SDL_PIXELFORMAT_RGBA32, 0));
+	std::vector<std::uint8_t> pixels(std::size_t(width) * height * 4);
+	for (int y = 0; y < std::min(height, surface->h); y++) {
+		auto* from = static_cast<const std::uint8_t*>(surface->pixels) + std::size_t(y) * surface->pitch;
+		std::uint8_t* to = &pixels[std::size_t(height - 1 - y) * width * 4];
+		for (int x = 0; x < std::min(width, surface->w); x++, from += 4, to += 4) {
+			for (int i = 0; i < 3; i++) to[i] = std::uint8_t((from[i] * from[3] + 127) / 255);
+			to[3] = from[3];
+		}
+	}
+	return pixels;
+}
+
 unsigned At(const unsigned char* bytes, int count, bool bigEndian) {
 	unsigned number = 0;
 	for (int i = 0; i < count; i++) number |= unsigned(bytes[i]) << 8 * (bigEndian ? count - 1 - i : i);
@@ -121,27 +145,12 @@ std::optional<ImageFile::Info> ImageFile::Look(const std::string& path) {
 }
 
 std::vector<std::uint8_t> ImageFile::Read(const std::string& path, int width, int height) {
-	Surface read;
-	if (IsSvg(path)) {
-		const std::string text = SvgText(path);
-		const std::unique_ptr<SDL_RWops, int (*)(SDL_RWops*)> file(SDL_RWFromConstMem(text.data(), int(text.size())),
-																   SDL_RWclose);
-		if (file) read.reset(IMG_LoadSizedSVG_RW(file.get(), width, height));
-	} else {
-		read.reset(IMG_Load(path.c_str()));
-	}
-	if (!read) Fail("{}: {}", path, IMG_GetError());
-	Surface surface(SDL_ConvertSurfaceFormat(read.get(), SDL_PIXELFORMAT_RGBA32, 0));
-	std::vector<std::uint8_t> pixels(std::size_t(width) * height * 4);
-	for (int y = 0; y < std::min(height, surface->h); y++) {
-		auto* from = static_cast<const std::uint8_t*>(surface->pixels) + std::size_t(y) * surface->pitch;
-		std::uint8_t* to = &pixels[std::size_t(height - 1 - y) * width * 4];
-		for (int x = 0; x < std::min(width, surface->w); x++, from += 4, to += 4) {
-			for (int i = 0; i < 3; i++) to[i] = std::uint8_t((from[i] * from[3] + 127) / 255);
-			to[3] = from[3];
-		}
-	}
-	return pixels;
+	return Decode(path, IsSvg(path) ? SvgText(path) : "", width, height);
+}
+
+std::future<std::vector<std::uint8_t>> ImageFile::ReadInBackground(const std::string& path, int width, int height) {
+	[[maybe_unused]] static const int decoders = IMG_Init(IMG_INIT_PNG | IMG_INIT_WEBP); // before any thread needs them
+	return std::async(std::launch::async, Decode, path, IsSvg(path) ? SvgText(path) : "", width, height);
 }
 
 bool ImageFile::Write(const std::string& path, int width, int height, const std::vector<std::uint8_t>& pixels) {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <cstdint>
+#include <future>
 #include <optional>
 #include <string>
 #include <string_view>
@@ -19,6 +20,8 @@ std::optional<Info> Look(const std::string& path);
 
 // Colours times opacity, four bytes a pixel, from the bottom row up. An SVG is drawn in that size.
 std::vector<std::uint8_t> Read(const std::string& path, int width, int height);
+// The same on a thread of its own, which touches nothing of the game.
+std::future<std::vector<std::uint8_t>> ReadInBackground(const std::string& path, int width, int height);
 
 // False when the file can't be written.
 bool Write(const std::string& path, int width, int height, const std::vector<std::uint8_t>& pixels);

@@ -21,11 +21,14 @@
 
 namespace {
 
+constexpr int PixelsReadInAFrame = 3 * 256 * 256; // three icons, in some 5 ms
+
 struct Device {
 	SDL_Window* window = nullptr;
 	SDL_GLContext context = nullptr;
 	GLuint empty = 0; // a vertex array without vertices
 	Owned<Texture> white;
+	Owned<Texture> clear; // in place of one whose file is still being read
 	Owned<RenderTexture> screen;
 	std::optional<Renderer> renderer;
 	Owned<Material> copy;
@@ -33,6 +36,8 @@ struct Device {
 };
 struct State {
 	std::unique_ptr<Device> device;
+	bool waitsForFiles = true;
+	int pixelsToSpare = 0; // that this frame may still read from files
 	bool isShown = false;
 	bool isScreenDue = false;
 	int width = 1920, height = 1080;
@@ -75,6 +80,7 @@ void Picture::Open(const Options& options) {
 	state.width = options.width;
 	state.height = options.height;
 	state.isShown = options.window;
+	state.waitsForFiles = !options.window;
 	Atmosphere::Current() = {};
 	CurrentShadowQuality() = {};
 	GlobalProperties().Clear();
@@ -115,6 +121,7 @@ void Picture::Open(const Options& options) {
 
 	glGenVertexArrays(1, &state.device->empty);
 	state.device->white.reset(new Texture(1, 1));
+	state.device->clear.reset(new Texture(1, 1));
 	const std::uint8_t white[] = {255, 255, 255, 255};
 	state.device->white->SetPixels(0, 0, 1, 1, white);
 	state.device->screen.reset(new RenderTexture(state.width, state.height));
@@ -133,6 +140,7 @@ void Picture::Close() {
 	state.device->copy.reset();
 	state.device->screen.reset();
 	state.device->white.reset();
+	state.device->clear.reset();
 	std::unique_ptr<Device> device = std::move(state.device); // from now on, nothing is given back one by one
 	SDL_GL_DeleteContext(device->context);
 	SDL_DestroyWindow(device->window);
@@ -151,6 +159,7 @@ Task<> Picture::PrepareShaders() {
 	}
 }
 
+void Picture::SetWaitsForFiles(bool waits) { Now().waitsForFiles = waits; }
 bool Picture::IsDrawing() { return Now().device != nullptr; }
 SDL_Window* Picture::Window() { return Now().isShown && Now().device ? Now().device->window : nullptr; }
 int Picture::Width() { return Now().width; }
@@ -174,6 +183,7 @@ void Picture::Draw() {
 		SDL_GL_GetDrawableSize(state.device->window, &width, &height);
 		if (width != state.width || height != state.height) Resize(width, height);
 	}
+	state.pixelsToSpare = PixelsReadInAFrame;
 	Renderer& renderer = *state.device->renderer;
 	renderer.objects = renderer.draws = renderer.triangles = 0;
 	renderer.seconds = 0;
@@ -261,7 +271,10 @@ void Picture::CopyInto(Texture& source, RenderTexture& target, const Rect& part,
 }
 
 void gl::Bind(int unit, const Ref<Texture>& texture) {
-	GLuint name = (texture ? *texture : *Now().device->white).OnDevice().texture;
+	State& state = Now();
+	Texture* shown = texture ? texture.Get() : state.device->white.get();
+	if (!state.waitsForFiles && !shown->IsAtHand(state.pixelsToSpare)) shown = state.device->clear.get();
+	GLuint name = shown->OnDevice().texture;
 	glActiveTexture(GLenum(GL_TEXTURE0 + unit));
 	glBindTexture(GL_TEXTURE_2D, name);
 }

@@ -33,6 +33,10 @@ public:
 	// first wears it makes that frame a long one.
 	static Task<> PrepareShaders();
 
+	// Offscreen, a frame waits for the files of its textures. In a window it reads a few small ones; the others are
+	// left out until they have been read in the background.
+	static void SetWaitsForFiles(bool waits);
+
 	static bool IsDrawing();
 	static SDL_Window* Window(); // none offscreen
 

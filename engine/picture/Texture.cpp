@@ -44,6 +44,10 @@ Pool& Lendings() {
 
 }
 
+struct Texture::Reading {
+	std::future<std::vector<std::uint8_t>> pixels;
+};
+
 Texture::Texture(int width, int height, Format format)
 	: _width(std::max(width, 1)), _height(std::max(height, 1)), _format(format) {}
 
@@ -76,24 +80,39 @@ void Texture::SetRepeat(bool repeat) {
 	glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, wrap);
 }
 
+bool Texture::IsAtHand(int& pixelsToSpare) {
+	if (_device || _path.empty()) return true;
+	if (_reading) return _reading->pixels.wait_for(std::chrono::seconds(0)) == std::future_status::ready;
+	if (_width * _height <= pixelsToSpare) {
+		pixelsToSpare -= _width * _height;
+		return true;
+	}
+	_reading.reset(new Reading{ImageFile::ReadInBackground(_path, _width, _height)});
+	return false;
+}
+
 Texture::Device& Texture::OnDevice() {
 	if (_device) return *_device;
 	PixelType type = TypeOf(_format);
 	std::vector<std::uint8_t> bytes;
 	if (!_path.empty()) {
 		try {
-			bytes = ImageFile::Read(_path, _width, _height);
+			const std::unique_ptr<Reading> reading = std::move(_reading);
+			bytes = reading ? reading->pixels.get() : ImageFile::Read(_path, _width, _height);
 		} catch (const std::exception& error) {
 			Log::Error("{}", error.what());
 		}
 	}
-	bytes.resize(std::size_t(_width) * _height * type.bytes);
+	// The system has zeros at no cost, where a vector would write every one of them.
+	const std::unique_ptr<void, decltype(&std::free)> zeros(
+		bytes.empty() ? std::calloc(std::size_t(_width) * _height, type.bytes) : nullptr, std::free);
 
 	_device = std::make_unique<Device>();
 	glGenTextures(1, &_device->texture);
 	gl::Edit(_device->texture);
 	glPixelStorei(GL_UNPACK_ALIGNMENT, 1);
-	glTexImage2D(GL_TEXTURE_2D, 0, type.internal, _width, _height, 0, type.format, type.type, bytes.data());
+	glTexImage2D(GL_TEXTURE_2D, 0, type.internal, _width, _height, 0, type.format, type.type,
+				 bytes.empty() ? zeros.get() : bytes.data());
 	if (!_path.empty()) glGenerateMipmap(GL_TEXTURE_2D);
 	SetFilter(_filter);
 	SetRepeat(_repeat);

@@ -40,6 +40,9 @@ public:
 	// What the device made of it; nothing without a picture.
 	struct Device;
 	Device& OnDevice();
+	// Whether OnDevice would hold up the frame for no more than reading so many pixels, which it takes from them.
+	// A file that is larger is read in the background from now on.
+	bool IsAtHand(int& pixelsToSpare);
 
 protected:
 	std::string _name;
@@ -52,7 +55,10 @@ protected:
 private:
 	friend class TextureLoader;
 
+	struct Reading;
+
 	std::string _path; // read from there when first drawn
+	std::unique_ptr<Reading> _reading;
 	std::unique_ptr<Device> _device;
 };
 

@@ -49,7 +49,7 @@ local function GoOn(isOverdue)
 		Tap 'Carousel/Shown/List/Frame'
 	elseif Where 'TipsDialog' then
 		player.ReadTips()
-	elseif Shows 'Yes' or Shows 'OK' then
+	elseif CanChoose 'Yes' or CanChoose 'OK' then
 		TapFirst('Yes', 'OK')
 	elseif Shows 'Nothing today' then
 		Tap 'Nothing today'
@@ -89,11 +89,17 @@ local function OnGround(x, z) return { x, not IsOutdoors() and 0 or z < CLIFF an
 -- A walk ends early where a scene has led into another map.
 function player.Walk(place, reach)
 	if #place == 2 then place = OnGround(place[1], place[2]) end
+	reach = reach or 0.8
 	local wasOutdoors = IsOutdoors()
-	while IsOutdoors() == wasOutdoors and player.Distance(Place(), place) > (reach or 0.8) do
+	for leg = 1, math.huge do
+		if IsOutdoors() ~= wasOutdoors or player.Distance(Place(), place) <= reach then return end
+		Expect('the walk has an end', leg < 30)
+		local from = Place()
 		Device 'Pad'
-		WalkTo(place, reach or 0.8)
+		local hasEnded = pcall(WalkTo, place, reach, 8)
 		Device 'Touch'
+		-- Long frames make the stick cut corners, and a stone may catch the player. A tap finds the way round it.
+		if not hasEnded and player.Distance(Place(), from) < 1 then WalkTo(place, math.max(reach, player.Distance(from, place) - 3)) end
 		if IsBusy() then player.Listen() end
 	end
 end

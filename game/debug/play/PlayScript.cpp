@@ -27,7 +27,8 @@ WaitUntil = function(what, holds, limit) waitUntil(what, function() return not n
 local within = Within
 Within = function(limit, holds) return within(limit, function() return not not holds() end) end
 WaitFor = Defaulting(WaitFor, 20)
-WalkTo = Defaulting(WalkTo, 0.6)
+local walkTo = WalkTo
+WalkTo = function(place, reach, limit) walkTo(place, reach or 0.6, limit or 120) end
 Use = Defaulting(Either(UseObject, UsePlace), 1.2)
 Tap = Either(TapShown, TapPlace)
 Press = Defaulting(Hold, 0)
@@ -65,7 +66,7 @@ void BindDeeds(Script& script, Playtester& tester) {
 	bind("Expect", [&](Name what, ScriptValue holds) { tester.Expect(what, holds.As<bool>()); });
 	bind("Choose", [&](Name button) { tester.Choose(button); });
 	bind("Confirm", [&] { tester.Confirm(); });
-	bind("WalkTo", [&](ScriptValue place, float reach) { tester.WalkTo(PlaceOf(place), reach); });
+	bind("WalkTo", [&](ScriptValue place, float reach, float limit) { tester.WalkTo(PlaceOf(place), reach, limit); });
 	bind("UseObject", [&](Name object, float reach) { tester.Use(object, reach); });
 	bind("UsePlace", [&](ScriptValue place, float reach) { tester.Use(PlaceOf(place), reach); });
 	bind("TapShown", [&](Name shown) { tester.Tap(shown); });

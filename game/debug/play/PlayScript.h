@@ -9,7 +9,7 @@ class Playtester;
 //
 //	Device 'Pad'                      -- 'Touch' (at first), 'Pad' or 'Keyboard': for Choose, Confirm, WalkTo, Use
 //	Choose 'New Game'                 -- a button, by its text, name or path
-//	WalkTo { 52, 8 }                  -- x and z, or x, y and z; a second argument is how near will do
+//	WalkTo { 52, 8 }                  -- x and z, or x, y and z; then how near will do, and the most seconds
 //	Use 'Well'                        -- an object of the world, or a place
 //	while Shows 'TextBox' do Confirm() end
 //	Wait(2.5)                         -- seconds

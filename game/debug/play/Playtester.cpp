@@ -108,12 +108,18 @@ Key KeyFor(PadButton button) {
 
 }
 
+double Playtester::Worked() {
+	timespec time{};
+	clock_gettime(CLOCK_THREAD_CPUTIME_ID, &time);
+	return double(time.tv_sec) + double(time.tv_nsec) / 1e9;
+}
+
 void Playtester::Frames(int count, float secondsEach) {
 	for (int i = 0; i < count; i++) {
 		if (Engine::IsQuitting()) return;
-		const std::clock_t begin = OnFrame ? std::clock() : 0;
+		const double begin = OnFrame ? Worked() : 0;
 		secondsEach > 0 ? _engine.Frame(secondsEach) : _engine.PacedFrame();
-		if (OnFrame) OnFrame(double(std::clock() - begin) / CLOCKS_PER_SEC);
+		if (OnFrame) OnFrame(Worked() - begin);
 		_now += Time::UnscaledDelta();
 	}
 }

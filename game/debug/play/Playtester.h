@@ -55,6 +55,7 @@ public:
 
 	// Hears after each frame how many seconds of the processor it took.
 	Delegate<void(double)> OnFrame;
+	static double Worked(); // seconds that this thread has worked, whatever else the machine does
 
 	// The finger, at once. Places are pixels from the lower left corner.
 	void Tap(std::string_view shown);

@@ -2,10 +2,14 @@
 
 #include "engine/assets/Assets.h"
 #include "engine/base/Text.h"
+#include "engine/picture/Picture.h"
+#include "engine/world/SceneObject.h"
+#include "game/chara/CharacterUtil.h"
 #include "game/core/state/GameInfo.h"
 #include "game/debug/DebugRoot.h"
 #include "game/gimmick/npc/CharaScheduleController.h"
 #include "game/gimmick/npc/CharaScheduleData.h"
+#include "game/gimmick/npc/CharacterGate.h"
 #include "game/gimmick/npc/HouseData.h"
 #include "game/masterdata/TableAccessor.h"
 #include "masterdata/HouseParamKeys.h"
@@ -13,6 +17,18 @@
 #include "masterdata/SameCharacterScheduleParamKeys.h"
 
 namespace gimmick {
+
+namespace {
+
+// Making a villager's model takes as long as a frame, so all are made behind the loading screen. They are kept.
+void PrepareFigures(const SceneObject& schedules) {
+	for (const Ref<CharacterGate>& gate : schedules.GetAllBelow<CharacterGate>()) {
+		if (gate->CharacterParamId() == CHARACTERPARAM::None) continue;
+		Assets::Release(Assets::LoadNow<SceneObject>(CharacterUtil::GetTemplatePath(gate->CharacterParamId())));
+	}
+}
+
+}
 
 CharaScheduleControllerManager::CharaScheduleControllerManager() = default;
 CharaScheduleControllerManager::~CharaScheduleControllerManager() = default;
@@ -129,6 +145,7 @@ Task<> CharaScheduleControllerManager::OnFinishedFastTravel(PARTMAPSETTINGS::Def
 	_scheduleAsset = asset;
 	_scheduleInstance = asset->Copy();
 	_scheduleInstance->KeepAcrossScenes(); // the days go on while the player is indoors
+	if (Picture::IsDrawing()) PrepareFigures(*_scheduleInstance);
 }
 
 void CharaScheduleControllerManager::DestroyScheduleInstance() {
