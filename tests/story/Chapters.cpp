@@ -43,7 +43,8 @@ std::set<int> chapters::FlagsNow() {
 }
 
 std::string chapters::Before(int chapter) {
-	std::string words = "story,flag=70,flag=405,flag=406,flag=407,flag=408"; // the first days' scenes are behind
+	std::string words = "story,flag=70,flag=408";            // the first scene is behind
+	if (chapter > 2) words += ",flag=405,flag=406,flag=407"; // and so are the second chapter's
 	for (const int flag : FlagsAfter(chapter - 1)) words += Format(",flag={}", flag);
 	return words;
 }

@@ -2,7 +2,7 @@
 #include "game/player/PlayerInfo.h"
 #include "masterdata/QuestParamKeys.h"
 #include "tests/FreshSaves.h"
-#include "tests/story/StoryPlayer.h"
+#include "tests/story/Chapters.h"
 
 #include <gtest/gtest.h>
 
@@ -129,6 +129,20 @@ TEST_P(FirstDays, FromTheFirstLogoToTheFirstHarvestsPay) {
 
 INSTANTIATE_TEST_SUITE_P(, FirstDays, testing::Values(Device::Touch, Device::Pad),
 						 [](const auto& test) { return test.param == Device::Touch ? "Touch" : "Pad"; });
+
+class FirstChapter : public testing::TestWithParam<bool> {};
+
+TEST_P(FirstChapter, IsPlayedFromTheGateToTheBed) {
+	StoryPlayer game(Device::Pad, "story");
+	game.Skips = GetParam();
+	ASSERT_NO_FATAL_FAILURE(PlayTheFirstDay(game));
+	game.Sleep(false);
+	EXPECT_EQ(chapters::FlagsNow(), chapters::FlagsAfter(1));
+	for (const int held : {12, 13}) EXPECT_FALSE(game.Game().GetEventFlag(held)) << "the clock runs, and work tires";
+}
+
+INSTANTIATE_TEST_SUITE_P(Story, FirstChapter, testing::Bool(),
+						 [](const auto& skips) { return skips.param ? "Skipped" : "Watched"; });
 
 TEST(FirstDay, DoingThingsInTheWrongOrderDoesntEndTheStory) {
 	StoryPlayer game(Device::Pad, "story");

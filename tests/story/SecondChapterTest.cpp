@@ -2,7 +2,7 @@
 #include "game/gimmick/tree/Tree.h"
 #include "masterdata/CharacterParamKeys.h"
 #include "masterdata/QuestParamKeys.h"
-#include "tests/story/StoryPlayer.h"
+#include "tests/story/Chapters.h"
 
 #include <gtest/gtest.h>
 
@@ -11,7 +11,7 @@ namespace {
 using Request = QUESTPARAM;
 using Person = CHARACTERPARAM;
 
-constexpr int ROPE_BRIDGE = 359, SECOND_CHAPTER = 202;
+constexpr int ROPE_BRIDGE = 359;
 
 void FellThreeTrees(StoryPlayer& game) {
 	game.Walk({54, 2, -20}, 2);
@@ -25,8 +25,11 @@ void FellThreeTrees(StoryPlayer& game) {
 	}
 }
 
-TEST(SecondChapter, IsPlayedFromTheLastLineToTheInkwell) {
-	StoryPlayer game(Playtester::Device::Touch, "story,flag=408,flag=321,flag=215,flag=201,flag=13");
+class SecondChapter : public testing::TestWithParam<bool> {};
+
+TEST_P(SecondChapter, IsPlayedFromTheLastLineToTheInkwell) {
+	StoryPlayer game(Playtester::Device::Touch, chapters::Before(2) + ",flag=13");
+	game.Skips = GetParam();
 	game.Listen();
 	ASSERT_EQ(game.Task(), Request::Que_Ch02_01);
 	FellThreeTrees(game);
@@ -55,8 +58,12 @@ TEST(SecondChapter, IsPlayedFromTheLastLineToTheInkwell) {
 
 	game.Walk({-8, 7, -52}, 1);
 	game.Walk({24, 7, -52}, 1);
-	EXPECT_TRUE(game.Game().GetEventFlag(SECOND_CHAPTER));
+	EXPECT_EQ(chapters::FlagsNow(), chapters::FlagsAfter(2));
+	for (const auto tool : {ITEMPARAM::Axe_01, ITEMPARAM::Sickle_01}) EXPECT_EQ(game.Has(tool), 1);
 	EXPECT_EQ(game.Task(), Request::Que_Ch03_06);
 }
+
+INSTANTIATE_TEST_SUITE_P(Story, SecondChapter, testing::Bool(),
+						 [](const auto& skips) { return skips.param ? "Skipped" : "Watched"; });
 
 } // namespace

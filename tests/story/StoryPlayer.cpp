@@ -1,6 +1,7 @@
 #include "tests/story/StoryPlayer.h"
 
 #include "engine/base/Text.h"
+#include "engine/canvas/Label.h"
 #include "game/debug/play/ScreenReader.h"
 #include "game/event/EventManager.h"
 #include "game/field/PartMapManager.h"
@@ -89,10 +90,13 @@ void StoryPlayer::GoOn() {
 		if (!byTouch) Press(PadButton::Down);
 		Go("HandOver");
 		Go("Yes");
+	} else if (Sees("Decline")) { // somebody's own request
+		Go("Decline");
 	} else if (Skips && Sees("Skip")) {
 		byTouch ? Tap("Skip") : Press(PadButton::Start);
 	} else if (Sees("TalkWindow/Next")) {
 		Snapshot();
+		Expect("the words fit their window", Find("TalkWindow/Words").Get<Label>()->LineCount() <= 3);
 		Confirm();
 	} else if (Shows("TipsDialog")) {
 		Seconds(0.5f);
@@ -238,6 +242,15 @@ void StoryPlayer::Sleep(bool saves) {
 	}
 	Listen();
 	Expect("the next day has begun", Game().Date()._day == today + 1);
+}
+
+void StoryPlayer::SitThroughTheRoll() {
+	const int today = Game().Date()._day;
+	WaitFor("Endroll");
+	Seconds(1);
+	GetDevice() == Device::Touch ? Choose("Skip") : Confirm();
+	for (int tries = 0; tries < 40 && (Game().Date()._day == today || !IsInEvent()); tries++, Seconds(1)) Confirm();
+	Listen();
 }
 
 // Short cuts.

@@ -26,6 +26,7 @@ public:
 
 	void Go(std::string_view button); // chooses it, and waits for what follows
 	void Back(std::string_view button = "Close");
+	void GoOn();
 	void Listen();             // until the controls are back
 	void SitThroughTheNight(); // that has begun without the bed, and through the morning
 	void ListenUntil(std::string_view shown);
@@ -38,6 +39,7 @@ public:
 	void FillCan();
 	void Ship(int turnips);
 	void Sleep(bool saves);
+	void SitThroughTheRoll(); // up to the morning after
 
 	// Short cuts, for what takes a player days.
 	static void Give(Id<ITEMPARAM> item, int count);
@@ -52,6 +54,5 @@ public:
 
 private:
 	void Begin(Device device);
-	void GoOn();
 	void MoveToBox(int slot, int count);
 };
