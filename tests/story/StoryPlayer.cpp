@@ -92,6 +92,7 @@ void StoryPlayer::GoOn() {
 		Go("Yes");
 	} else if (Sees("Decline")) { // somebody's own request
 		Go("Decline");
+		if (Sees("Yes")) Go("Yes");
 	} else if (Skips && Sees("Skip")) {
 		byTouch ? Tap("Skip") : Press(PadButton::Start);
 	} else if (Sees("TalkWindow/Next")) {
@@ -245,12 +246,10 @@ void StoryPlayer::Sleep(bool saves) {
 }
 
 void StoryPlayer::SitThroughTheRoll() {
-	const int today = Game().Date()._day;
 	WaitFor("Endroll");
 	Seconds(1);
 	GetDevice() == Device::Touch ? Choose("Skip") : Confirm();
-	for (int tries = 0; tries < 40 && (Game().Date()._day == today || !IsInEvent()); tries++, Seconds(1)) Confirm();
-	Listen();
+	SitThroughTheNight();
 }
 
 // Short cuts.

@@ -224,7 +224,7 @@ void Settler::Buy(std::string_view keeper, Id<SHOPPARAM> shop, std::string_view 
 		}
 	}
 	Expect(Format("{} is bought", goods), purse.GetMoney() == money - good->price * times);
-	for (int tries = 0; tries < 6 && Sees("Decide"); tries++) Back();
+	for (int tries = 0; tries < 12 && Sees("Decide"); tries++) Shows("TipsDialog") ? GoOn() : Back();
 	Listen();
 }
 
