@@ -3,6 +3,7 @@
 #include "game/debug/play/ScreenReader.h"
 #include "game/event/EventManager.h"
 #include "game/gimmick/stone/Stone.h"
+#include "game/items/DropIconItemInfo.h"
 #include "game/items/quest/QuestInfo.h"
 #include "game/player/Player.h"
 #include "game/player/PlayerInfo.h"
@@ -156,6 +157,37 @@ TEST_F(AwkwardMoments, AGuestOfHatDayHasTimeAfterwards) {
 	game.Walk({30, 2, 2}, 1);
 	game.Visit("Ulf");
 	ExpectToGoOnWith(Request::Que_Ch05_02);
+}
+
+TEST_F(AwkwardMoments, TheMayorHasTimeOnTheDayOfHerJudging) {
+	Settler& game = Begin(10, ",flag=301,day=14");
+	game.SetClock(13);
+	game.Visit("Pell");
+	ExpectToGoOnWith(Request::Que_Ch10_02);
+}
+
+TEST_F(AwkwardMoments, WhoeverWontWaitForTheNightIsAskedAgain) {
+	Settler& game = Begin(8, ",flag=281,flag=282");
+	game.Skips = false;
+	game.Jump({-40, 7.2f, -52});
+	game.WalkTo({-50, 7, -55}, 1);
+	game.Go("Come back later");
+	game.Listen();
+	EXPECT_FALSE(game.Within(30, StoryPlayer::IsInEvent));
+	game.Skips = true;
+	game.Walk({-40, 7, -52}, 1);
+	game.Walk({-50, 7, -55}, 1);
+	ExpectToGoOnWith(Request::Que_Ch08_09);
+}
+
+TEST_F(AwkwardMoments, AGiftThatTheBagCannotHoldLiesAtThePlayersFeet) {
+	Settler& game = Begin(3, ",flag=231,flag=324");
+	game.Give(ITEMPARAM::Weed, game.Game().ItemInfo().GetRemainCapacityOfItem(ITEMPARAM::Weed));
+	game.Visit("Bruna");
+	game.Seconds(2);
+	const auto drop = game.Game().DropItemInfo().GetDropItemInfo(0);
+	EXPECT_TRUE(drop.Active && drop.ID == ITEMPARAM::Food_01 && Distance(drop.Position, game.Position()) < 3);
+	ExpectToGoOnWith(Request::Que_Ch03_02);
 }
 
 TEST_F(AwkwardMoments, TheRockfallIsBrokenBeforeWinnieAsks) {

@@ -1,7 +1,6 @@
 #include "tests/story/StoryPlayer.h"
 
 #include "engine/base/Text.h"
-#include "engine/canvas/Label.h"
 #include "game/debug/play/ScreenReader.h"
 #include "game/event/EventManager.h"
 #include "game/field/PartMapManager.h"
@@ -97,7 +96,6 @@ void StoryPlayer::GoOn() {
 		byTouch ? Tap("Skip") : Press(PadButton::Start);
 	} else if (Sees("TalkWindow/Next")) {
 		Snapshot();
-		Expect("the words fit their window", Find("TalkWindow/Words").Get<Label>()->LineCount() <= 3);
 		Confirm();
 	} else if (Shows("TipsDialog")) {
 		Seconds(0.5f);

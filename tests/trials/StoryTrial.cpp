@@ -45,6 +45,7 @@ public:
 		Visit("Toni", Request::Que_Ch02_06);
 		Visit("Gregor", Request::Que_Ch02_03);
 		game.Visit("Gregor");
+		for (const char* field : {"CropField01_01", "CropField01_02"}) Till(field);
 		game.GoOut();
 		game.Jump({0, 7.2f, -52});
 		game.Walk({24, 7, -52}, 1);
@@ -61,10 +62,11 @@ public:
 		Visit("Bruna", Request::Que_Ch03_08);
 		game.MowPatch({-18, 2, 28}); // before anybody has asked
 		Visit("Ivo", Request::Que_Ch03_09);
+		Till("CropField02_01");
 		game.Jump({38, 2.2f, 0});
 		Open("Honestybox", "PutOut");
-		Buy("Bruna", Shop::SHOP_ANIMAL, "Meadow sheep");
-		Buy("Bruna", Shop::SHOP_ANIMAL, "Bay horse");
+		for (const char* animal : {"Meadow sheep", "Bay horse", "Ginger farm dog"})
+			Buy("Bruna", Shop::SHOP_ANIMAL, animal);
 		Cork(Request::Que_Ch04_06);
 	}
 
@@ -81,6 +83,7 @@ public:
 		Visit("Caspar", Request::Que_Ch04_03);
 		game.BreakRocks(20);
 		Visit("Caspar", Request::Que_Ch04_09);
+		for (const char* field : {"CropField03_01", "CropField03_02"}) Till(field);
 		Cork(Request::Que_Ch05_06);
 	}
 
@@ -94,7 +97,7 @@ public:
 		Visit("Ulf", Request::Que_Ch05_02);
 		game.Mine(1, COPPER, 5);
 		Visit("Ulf", Request::Que_Ch05_08);
-		EXPECT_TRUE(game.IsSold(Shop::SHOP_CRAFT, "Bigger barn"));
+		Enlarge({"House with a parlour", "Bigger barn"}, "Plank", 50, 100, 20);
 		Visit("Winnie", Request::Que_Ch05_09);
 		Bathe();
 		Cork(Request::Que_Ch06_06);
@@ -117,15 +120,14 @@ public:
 		Morning(Request::Que_Ch07_01);
 		game.MowPatch({-56, 2, -30});
 		Next(Request::Que_Ch07_07);
-		game.Strike({-68, 2, -31});
+		PickFruit();
 		Visit("Maud", Request::Que_Ch07_02);
 		MakeCompost();
 		Visit("Maud", Request::Que_Ch07_08);
 		Visit("Osbert", Request::Que_Ch07_03);
-		while (!std::set{2, 5}.contains(game.Game().Date()._day % 7)) game.Night();
-		game.SetClock(11);
-		game.Buy("Kofi", Shop::SHOP_PEDDLLER, "Wool", 3);
+		BuyFromKofi("Wool", 3);
 		Visit("Osbert", Request::Que_Ch07_09);
+		for (const char* field : {"CropField04_01", "CropField04_02"}) Till(field);
 		Cork(Request::Que_Ch08_06);
 	}
 
@@ -143,6 +145,7 @@ public:
 		game.Jump({-40, 7.2f, -52});
 		game.Walk({-50, 7, -55}, 1);
 		Next(Request::Que_Ch08_09);
+		Enlarge({"Family house", "Grand barn"}, "Beam", 70, 350, 70);
 		Cork(Request::Que_Ch09_06);
 	}
 
@@ -153,6 +156,7 @@ public:
 		for (int trees = 0; trees < 9 && game.Task() == Request::Que_Ch09_01; trees++)
 			game.FellTrees({-75, 7, -60}, game.Has(LOG) + 7);
 		Next(Request::Que_Ch09_07);
+		Till("CropField05_01");
 		Visit("Otto", Request::Que_Ch09_08);
 		game.Jump({-50, 0.8f, 46});
 		game.Walk({-50, 1, 56}, 1);
@@ -182,6 +186,8 @@ public:
 		game.SitThroughTheRoll();
 		game.LeaveRoom();
 		Next(Request::None);
+		Forge(26, GOLD, "Gold");
+		game.Mine(51, Item::Mtl_00_14, 1);
 		for (int night = 0; night < 14; night++) {
 			game.SetClock(21, 30);
 			game.Seconds(9);
@@ -224,6 +230,45 @@ private:
 		if (game.Game().Date()._day % 7 == dayOff) game.Night();
 		game.SetClock(12);
 		game.Buy(keeper, shop, goods, times);
+	}
+
+	void BuyFromKofi(std::string_view goods, int times) {
+		while (!std::set{2, 5}.contains(game.Game().Date()._day % 7)) game.Night();
+		game.SetClock(11);
+		game.Buy("Kofi", Shop::SHOP_PEDDLLER, goods, times);
+	}
+
+	void Enlarge(std::initializer_list<const char*> buildings, std::string_view timber, int pieces, int logs,
+				 int bricks) {
+		BuyFromKofi("Log", logs);
+		BuyFromKofi("Stone", 3 * bricks);
+		Buy("Gregor", Shop::SHOP_CRAFT, timber, pieces);
+		Buy("Gregor", Shop::SHOP_CRAFT, "Brick", bricks);
+		for (const char* building : buildings) Buy("Gregor", Shop::SHOP_CRAFT, building);
+	}
+
+	void Till(std::string_view name) {
+		game.GoOut();
+		farm::CropFieldController& field = *game.Find(Format("{}/Field", name)).Get<farm::CropFieldController>();
+		const auto isTilled = [](const auto& tile) { return tile->FurrowState != FurrowState::None; };
+		game.Jump(field.Host().Position() + Vector3(0, 0.2f, -5.5f));
+		for (int column = 2; column < 8 && std::ranges::none_of(field.Info().FurrowInfoes, isTilled); column++) {
+			game.Walk(field.TileCenter({3, column}), 0.4f);
+			game.Confirm();
+			game.Listen();
+		}
+		EXPECT_TRUE(std::ranges::any_of(field.Info().FurrowInfoes, isTilled)) << name;
+	}
+
+	void PickFruit() {
+		for (const Ref<Tree>& tree : World::FindAll<Tree>()) {
+			if (Distance(tree->Host().Position(), Vector3(-68, 2, -31)) > 4 || tree->GetPhaseF() == 0) continue;
+			const auto fruit = tree->ItemParam();
+			game.Strike(tree->Host().Position());
+			EXPECT_GT(game.Has(fruit), 0);
+			return;
+		}
+		ADD_FAILURE() << "no tree in the orchard bears fruit";
 	}
 
 	// The player arrives by the lantern.
@@ -284,7 +329,7 @@ private:
 	void MakeCompost() {
 		Buy("Dorrit", Shop::SHOP_ITEM, "Recipe: Light compost");
 		game.MowWeeds(20);
-		game.Travel(FASTTRAVEL::Ft_my_room_04);
+		game.Travel(FASTTRAVEL::Ft_my_room_05);
 		for (const SceneObject* spot : game.Find("Dirt").Children()) {
 			for (int tries = 0; tries < 3 && spot->ChildCount() > 0; tries++) game.Strike(spot->Position());
 		}

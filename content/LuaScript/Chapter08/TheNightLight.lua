@@ -3,6 +3,7 @@ local play, beat = require 'Play', require 'Beat'
 local You, Ulf, Winnie = play.Cast('You', 'Ulf', 'Winnie')
 
 function main()
+	play.ComesBack()
 	play.Stage(function()
 		You.Stands(54, -3, 'south')
 		Ulf.Stands(52, -0.4, 'southeast')

@@ -3,6 +3,7 @@ local play, beat = require 'Play', require 'Beat'
 local You, Eventide, Toni, Midge = play.Cast('You', 'Eventide', 'Toni', 'Midge')
 
 function main()
+	play.ComesBack()
 	play.Stage(function()
 		You.Stands(54, -3, 'south')
 		Eventide.Stands(55.8, -1.6, 'southeast')

@@ -3,6 +3,7 @@ local play, beat = require 'Play', require 'Beat'
 local You, Eventide, Cross, Ulf = play.Cast('You', 'Eventide', 'Cross', 'Ulf')
 
 function main()
+	play.ComesBack()
 	play.Stage(function()
 		You.Stands(54, -3, 'south')
 		Eventide.Stands(52, -1.4, 'southwest')

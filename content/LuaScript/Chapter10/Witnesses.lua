@@ -3,6 +3,7 @@ local play, beat = require 'Play', require 'Beat'
 local You, Eventide, Tick, Cross, Blot = play.Cast('You', 'Eventide', 'Tick', 'Cross', 'Blot')
 
 function main()
+	play.ComesBack()
 	play.Stage(function()
 		You.Stands(54, -3, 'south')
 		Eventide.Stands(52.4, -1.4, 'southwest')
