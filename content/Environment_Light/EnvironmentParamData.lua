@@ -38,7 +38,7 @@ EnvironmentParam {
 		startLifetime = Wind(7, 4.5),
 	},
 	starbloomEffect = {
-		particles = Particles 'Starbloom', rate = Wind(110, 130), xz = Wind(0.1, 1), y = Wind(-0.45, -0.6), position = Wind(0, 2),
+		particles = Particles 'Starbloom', rate = Wind(190, 200), xz = Wind(0.1, 1), y = Wind(-0.45, -0.6), position = Wind(0, 2),
 		startLifetime = Wind(5, 4),
 	},
 	shootingStarEffect = { particles = Particles 'ShootingStars', rate = Wind(0, 0.25) },

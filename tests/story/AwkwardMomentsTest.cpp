@@ -131,7 +131,7 @@ TEST_F(AwkwardMoments, TheWeddingAndANewChapterFallOnOneMorning) {
 	game.Listen();
 	game.SitThroughTheRoll();
 	EXPECT_TRUE(game.Game().GetEventFlag(52));
-	EXPECT_EQ(game.Task(), Request::Que_Ch08_06) << "Ulf has waited a day";
+	EXPECT_EQ(game.Task(), Request::Que_Ch08_01) << "Ulf has come first";
 	game.LeaveRoom();
 	ExpectToGoOnWith(Request::Que_Ch08_01);
 }

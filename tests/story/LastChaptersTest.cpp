@@ -49,6 +49,7 @@ TEST_P(LastChapters, Himself) {
 	StoryPlayer& game = Begin(8);
 	ASSERT_EQ(game.Task(), Request::Que_Ch08_01);
 	EXPECT_EQ(DeepestFloor(), 10);
+	game.Jump({47, 2.2f, 0});
 	game.Give(Item::Mtl_00_03, 5);
 	game.TalkTo(ULF);
 	EXPECT_EQ(DeepestFloor(), 25);

@@ -15,8 +15,9 @@ function main()
 		Eventide.Stands(40.2, 0.2, 'south')
 		Midge.Stands(37.3, 0.8, 'south')
 		play.Music 'spirits'
-		play.Camera.Shows { at = {38.8, 2.6, 0.3}, distance = 7.4, pitch = 10, turn = -32 }
+		play.Camera.Shows { at = {38.8, 2.6, 0.3}, distance = 7, pitch = 20, turn = -32 }
 	end)
+	play.Pause(2) -- The light takes a moment to come down here.
 	Midge.Amazed { 'It’s snowing light. It’s warm! I haven’t got a column for this.', 'Es schneit Licht. Und es ist warm! Dafür hab ich gar keine Spalte.', does = 'CheerW' }
 	Eventide { 'Your {color Accent}Refund{color_end}. It makes the fish bold and the shy birds tame. Kindly do not enjoy it too much.',
 		'Eure {color Accent}Erstattung{color_end}. Sie macht Fische mutig und scheue Vögel zahm. Bitte nicht allzu sehr genießen.', does = 'NodOne' }
