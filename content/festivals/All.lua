@@ -2,6 +2,7 @@
 --
 --   season, hours   from 1; the hours of its day between which one can join. Ladle Night has no season.
 --   ground          the middle, x and z, then its width and depth: walking in joins the festival, walking out leaves it
+--   sign            x and z of its sign on the map: a free place of the ground, to which the map lets one walk
 --   decor           pieces of models/scenery, each { name, x, z, yaw }, that stand there all day
 --   lit             more of them, that are there only while the player is
 --   music, sounds   rows of SoundFile

@@ -1,6 +1,6 @@
 -- On the beach, with Dorrit's fireworks over the sea.
 return {
-	season = 2, hours = {19, 23}, ground = {-27, 47.5, 17, 7}, music = 'BGM_014', sounds = 'ENV_016',
+	season = 2, hours = {19, 23}, ground = {-27, 47.5, 17, 7}, sign = {-22, 49}, music = 'BGM_014', sounds = 'ENV_016',
 	decor = {
 		{ 'Feast', -31.4, 48.4 }, { 'Feast', -21.4, 48.4 }, { 'Lanterns', -29.4, 43.6 }, { 'Lanterns', -21.6, 44.2 }, { 'Rockets', -27.8, 49.6 },
 	},

@@ -1,6 +1,6 @@
 -- On the Green, where everybody wears their garden.
 return {
-	season = 1, hours = {10, 18}, ground = {30, 16.5, 13, 9}, music = 'BGM_013', sounds = 'ENV_015', hats = true,
+	season = 1, hours = {10, 18}, ground = {30, 16.5, 13, 9}, sign = {30, 13.5}, music = 'BGM_013', sounds = 'ENV_015', hats = true,
 	decor = {
 		{ 'Maypole', 29.5, 13 }, { 'Bunting', 26, 10.8, 8 }, { 'Bunting', 34.6, 10.8, -8 }, { 'Feast', 26.2, 21 },
 		{ 'HatStand_1', 23.8, 13.4 }, { 'HatStand_4', 23.4, 17.6 }, { 'HatStand_5', 36.8, 14.4 }, { 'HatStand_7', 36.6, 18.6 },

@@ -1,6 +1,6 @@
 -- On the bank of the Spoons, where each builds somebody else in snow.
 return {
-	season = 4, hours = {17, 23}, ground = {-59.5, 25, 12, 8}, music = 'BGM_014', sounds = 'ENV_015',
+	season = 4, hours = {17, 23}, ground = {-59.5, 25, 12, 8}, sign = {-59.5, 25.6}, music = 'BGM_014', sounds = 'ENV_015',
 	decor = {
 		{ 'SnowNeighbour_1', -59.6, 22.8 }, { 'SnowNeighbour_2', -62, 22.8, 10 }, { 'SnowNeighbour_3', -64.4, 23.4, 25 }, { 'SnowNeighbour_4', -57, 22.8, -10 },
 		{ 'SnowNeighbour_5', -54.4, 22.8, -20 }, { 'SnowNeighbour_6', -64.6, 26.4, 40 }, { 'Lanterns', -62.2, 21.8 }, { 'Lanterns', -56.8, 21.8 }, { 'Brazier', -61.4, 27.4 }, { 'Feast', -56.4, 29 },

@@ -1,6 +1,6 @@
 -- A fair on the square. Everything is weighed, and so is the mayor.
 return {
-	season = 3, hours = {10, 18}, ground = {-44, -3, 17, 9}, music = 'BGM_015', sounds = 'ENV_015',
+	season = 3, hours = {10, 18}, ground = {-44, -3, 17, 9}, sign = {-38, -4}, music = 'BGM_015', sounds = 'ENV_015',
 	decor = {
 		{ 'Scales', -44, -6.6 }, { 'Bunting', -50.5, -8.6, 6 }, { 'Bunting', -37.8, -8.8, -6 }, { 'Feast', -49.4, 1 }, { 'Bale', -35.6, 0.6, 20 },
 		{ 'Pumpkin_2', -47.4, -7.6 }, { 'Pumpkin_1', -46.8, -6.6 }, { 'Pumpkin_3', -40.4, -7.9 }, { 'Pumpkin_1', -37, 1 }, { 'Pumpkin_2', -38.2, 1.2 }, { 'Sack', -36.2, -6.4 },

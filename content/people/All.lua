@@ -8,6 +8,7 @@
 --   hearts     of those who could marry: the flag before those of their three heart scenes
 --   thanks, delight, twice    their answers to a present, to a favourite (two lines), and to a second on one day
 --   balloons   what they say to themselves
+--   stands     x and z of somebody who has no face on the map: a task that leads to them is marked there
 --   home       their house; `day` lists where they go, each stop { hour at which they set out, place, pastime }
 --   homeAt     when they set out for home; 18:00 unless given
 --   wedded     their day once they are married and live at the farm: their row of CharacterParam, homeAt, stops…

@@ -153,7 +153,9 @@ TEST_P(MiningTest, ThePlayerDigsBreaksAVeinFindsTheStairAndClimbsOut) {
 
 	const MineFloorCell& find = Hiding(Event::Item);
 	const int32_t strength = Body().Hp(), before = Owned(find.ItemId);
+	const int markers = game.Find("Finds").ChildCount(); // of the dowsing map
 	Dig(find);
+	EXPECT_EQ(game.Find("Finds").ChildCount(), markers - 1);
 	EXPECT_EQ(find.State, State::Hit);
 	EXPECT_LE(Body().Hp(), strength - 3);
 	game.WaitUntil("the find is in the bag", [&] { return Owned(find.ItemId) == before + find.GetNum; });

@@ -29,7 +29,7 @@ Text 'MAP_TRAVEL_HOME' { 'Home', 'Nach Hause' }
 -- Places
 Text 'MAP_Village' { 'Dellby', 'Dellby' }
 Text 'MAP_TITLE_LINE' { 'as surveyed on foot', 'zu Fuß vermessen' }
-Text 'MAP_Dell' { 'The Dell', 'Die Dell' }
+Text 'MAP_Dell' { 'The Dell', 'Das Tal' }
 Text 'MAP_Tops' { 'The Tops', 'Die Höhen' }
 Text 'MAP_Strand' { 'The Strand', 'Das Ufer' }
 Text 'MAP_Saucer' { 'Saucer', 'Untertasse' }

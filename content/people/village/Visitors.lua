@@ -27,7 +27,7 @@ return {
 	Person('Tick', Rows 'NpcGen_cl_aut_01_01', 26, 7, -54.5, 0, 'RandomMove'),
 	Person('Cross', Rows 'NpcGen_cl_est_01_01', 34.5, 7, -54.5, 0, 'RandomMove'),
 	Person('Blot', Rows 'NpcGen_cl_vel_01_01', 21.5, 7, -54.5, 0, 'RandomMove'),
-	Person('Otto', Rows 'NpcGen_np_dcj_01_01', -64.5, 2, -3, 20, 'Worry'),
+	Person('Otto', Rows 'NpcGen_np_dcj_01_01', people.Otto.stands[1], 2, people.Otto.stands[2], 20, 'Worry'),
 	Person('Kofi', Rows('NpcGen_unq_13_01_01', 'NpcGen_unq_13_01_02'), -74.2, 2, -3.7, 0, 'Np_Shop_Standby'),
 
 	Tripper('Mb_adl_M_01_01', 'NpcGen_mb_vil01_01', -54, 2, 1.5, 150, 'Think'),

@@ -5,7 +5,9 @@ local BALLOON_HEIGHT = 2.4 -- metres
 
 for _, spot in ipairs(beats.Spots) do
 	if spot.person then
-		Row(spot.key) { character_ID = people[spot.person].character, chara_name = spot.person }
+		local person = people[spot.person]
+		local x, z = table.unpack(person.stands or {})
+		Row(spot.key) { character_ID = person.character, chara_name = spot.person, x = x, z = z }
 	else
 		local x, z = table.unpack(spot.at)
 		Row(spot.key) { x = x, z = z, balloon_x = x, balloon_y = v.LevelAt(x, z) + BALLOON_HEIGHT, balloon_z = z }

@@ -33,8 +33,10 @@ function icons.Facilities()
 	for _, place in ipairs {
 		{ 'DocRoom', -67, -6.8 }, { 'HotSpring', -20, -59 }, { 'HonestyBox', 38, -4.5 },
 		{ 'EvaluationTournament', -47, -6.4 }, { 'FishingTournament', -16.6, 45.4 }, { 'RidingTournament', -11.2, 22 },
-		{ 'SpringFestival', 30, 14 }, { 'SummerFestival', -20, 48 }, { 'AutumnFestival', -44, -4 }, { 'WinterFestival', -62, 16 },
 	} do Facility(table.unpack(place)) end
+	for season, name in ipairs { 'Spring', 'Summer', 'Autumn', 'Winter' } do
+		Facility(name .. 'Festival', table.unpack(Include('festivals/All')[season].sign))
+	end
 	return signs
 end
 

@@ -126,6 +126,18 @@ void CharacterGate::UpdateMapIcon() const {
 		WorldMapManager::Instance()->UpdateIconPosition(_mapIconUid, Host().Position());
 }
 
+// A visitor is on the map during their hours and at no others, however far away the player is.
+void CharacterGate::UpdateVisitorIcon() {
+	if (_mapIconUid == 0) return;
+	const bool wasOnMap = std::exchange(_isVisitorOnMap, IsWanted());
+	WorldMapManager& map = *WorldMapManager::Instance();
+	if (_isVisitorOnMap) {
+		map.UpdateIconPosition(_mapIconUid, (_target && _target->IsActive() ? *_target : Host()).Position());
+	} else if (wasOnMap) {
+		map.ResetNpcIcon(_mapIconUid);
+	}
+}
+
 // Whether the character should be there.
 
 bool CharacterGate::IsInActiveRange() const {
@@ -152,7 +164,7 @@ bool CharacterGate::CanCreate() const {
 
 void CharacterGate::ExternalUpdate() {
 	if (!Host().IsActive() || !_isActivate) return;
-	UpdateMapIcon();
+	_container->IsVisitor() ? UpdateVisitorIcon() : UpdateMapIcon();
 	if (!IsInActiveRange()) return DestroyNpc();
 	if (_state == State::Creating || _state == State::Dithering || (_chara && _chara->InEvent)) return;
 

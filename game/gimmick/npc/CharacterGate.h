@@ -93,6 +93,7 @@ public:
 private:
 	bool IsFestivalGuest() const;
 	bool IsWanted() const;
+	void UpdateVisitorIcon();
 	Task<> MakeCharacter(int serial, std::shared_ptr<ScheduleControllerImpl> pathMoveCtrl);
 	void SetUpCharacter(Ref<bt::BehaviorTreeAsset> tree, std::shared_ptr<ScheduleControllerImpl> pathMoveCtrl);
 	Vector3 GroundBelow() const;
@@ -122,6 +123,7 @@ private:
 	SCENE::Defs _sceneId{};
 	int32_t _mapIconUid = 0;
 	bool _iconUpdateActive = false;
+	bool _isVisitorOnMap = false;
 	bool _isActivate = false; // false during a journey
 	bool _isBackGround = false;
 	bool _isScheduleCtrlChild = false;

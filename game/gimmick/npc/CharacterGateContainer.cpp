@@ -58,6 +58,7 @@ class CharacterGateContainerMob final : public CharacterGateContainer {
 public:
 	explicit CharacterGateContainerMob(Ref<NpcGenerator> generator) : _generator(generator) {}
 
+	bool IsVisitor() const override { return true; }
 	bool IsEnableInfo() const override { return _generator && _generator->IsEnableInfo(); }
 
 private:

@@ -23,6 +23,7 @@ public:
 	virtual ~CharacterGateContainer() = default;
 
 	virtual bool IsAnimal() const { return false; }
+	virtual bool IsVisitor() const { return false; } // has no house, and leaves the village between their hours
 	// Whether the character belongs here now, and whether it is about at this time of day.
 	virtual bool IsEnableInfo() const { return true; }
 	virtual bool IsEnableTimeZone() const { return true; }

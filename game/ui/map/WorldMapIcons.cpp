@@ -1,5 +1,6 @@
 // What the map shows: it makes its icons once, and keeps them as the game tells it.
 
+#include "game/chara/family/ChildInfo.h"
 #include "game/core/state/GameInfo.h"
 #include "game/fishing/FishingData.h"
 #include "game/gimmick/GimmickManager.h"
@@ -161,6 +162,7 @@ void WorldMapManager::OnLoadFinished() {
 	_freePointPinIcon->Data().SetPosition({saved.PinnedIconPosition.x, saved.PinnedIconPosition.y});
 	_freePointPinIcon->OnSubmit(saved.PinnedIconId == MAPICON::Pin);
 	DisActivateAllSearchIcon();
+	KeepBabyAtHome();
 	RefreshPlacementCondition();
 	game.QuestInfo().ReInvokeOnChangeTodoQuest();
 	game.QuestInfo().UpdateQuestStep(true); // takes the marks off the lines that are done
@@ -213,6 +215,7 @@ void WorldMapManager::SetNpcInFacility(int32_t npcIconID, bool isInFacility, int
 
 void WorldMapManager::ResetNpcIcon(int32_t npcIconID) {
 	if (const auto villager = FindIcon<WorldMapNpcIcon>(npcIconID)) villager->ForgetPlace();
+	KeepBabyAtHome();
 }
 
 void WorldMapManager::SetNpcInMyHome(int32_t npcIconID, bool isInFacility) {
@@ -220,6 +223,12 @@ void WorldMapManager::SetNpcInMyHome(int32_t npcIconID, bool isInFacility) {
 }
 
 void WorldMapManager::OnChildPhaseChanged() { FindIcon<WorldMapNpcIcon>(MAPICONNPC::Kid_01)->RefreshFace(); }
+
+// Until it has grown the child keeps no schedule, so nobody reports its place.
+void WorldMapManager::KeepBabyAtHome() {
+	if (GameInfo::Instance()->ChildInfo().Phase() < chara::ChildInfo::ChildPhase::Grow)
+		SetNpcInMyHome(MAPICONNPC::Kid_01, true);
+}
 
 // The player
 

@@ -241,6 +241,7 @@ private:
 	void SetTodoQuestRequestItemStatus(const std::array<bool, 24>& status, keys::QuestType::Defs type);
 	void OnFlagChange(int32_t) { _needFlagReflesh = true; }
 	void OnChildPhaseChanged();
+	void KeepBabyAtHome();
 	void OnChangeLanguage();
 
 	// The two windows, and what is seen through them.

@@ -93,7 +93,8 @@ void WorldMapManagerCursorState::Prepare(Machine&) {
 	_busyFlag = !GameInfo::Instance()->GetEventFlag(ShowTipsFlag());
 	if (!_busyFlag) return Menu().SetCanMenuInputs(true);
 	_manager.SetActiveTouch(false);
-	UIManager::Instance()->OpenTipsDialog(TIPS_PARAM, {this, &WorldMapManagerCursorState::OnCloseTips});
+	UIManager::Instance()->OpenTipsDialog(UIUtil::IsOnGamepad() ? TIPSDIALOGPARAM::Tips_Controller_Com_005 : TIPS_PARAM,
+										  {this, &WorldMapManagerCursorState::OnCloseTips});
 }
 
 void WorldMapManagerCursorState::OnCloseTips(DialogButton) {

@@ -271,6 +271,18 @@ TEST_P(MapByDevice, DowsingShowsWhatTheFloorHidesForAWhile) {
 	EXPECT_EQ(lit(), 0);
 }
 
+TEST_P(MapByDevice, ATravelOutOfTheMineBringsTheSmallMapBack) {
+	MapReader game("EnterMine,flag=1771,flag=351", GetParam());
+	game.Seconds(2);
+	game.OpenMap();
+	game.Pick({-44, 0, 0});
+	game.WaitForArrival();
+	game.Seconds(0.5f);
+	EXPECT_LT(Apart(game.Position(), {-44, 0, 0}), 1);
+	EXPECT_TRUE(game.Shows("Minimap"));
+	EXPECT_FALSE(game.Shows("DowsingMap"));
+}
+
 TEST(WorldMapInfoTest, AnEmptySlotIsOneWordAndSearchesKeepTheirOrder) {
 	using Info = WorldMapInfo;
 	const auto written = [](Info& info) {

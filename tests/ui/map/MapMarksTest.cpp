@@ -1,0 +1,119 @@
+// What the map shows only at times: tasks, requests, visitors, festivals and the child.
+
+#include "engine/base/Text.h"
+#include "game/chara/family/ChildInfo.h"
+#include "game/environment/EnvironmentManager.h"
+#include "game/gimmick/GimmickManager.h"
+#include "game/gimmick/npc/CharaScheduleControllerManager.h"
+#include "game/items/quest/QuestInfo.h"
+#include "game/ui/map/WorldMapTodoBalloon.h"
+#include "masterdata/MapIconFacillityKeys.h"
+#include "masterdata/QuestParam.h"
+#include "masterdata/QuestTodoParam.h"
+#include "tests/ui/map/MapReader.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+WorldMapManager& Map() { return MapReader::Map(); }
+float Apart(Vector3 a, Vector3 b) { return Distance(a.Flat(), b.Flat()); }
+Vector3 PlaceOf(const WorldMapIconBase& icon) {
+	return Map().ConvertPositionCsToWs(icon.ScaledPosition() / Map().CurrentScaleRate());
+}
+
+// The places of the world at which the balloons of one kind of request are seen.
+std::vector<Vector3> Marks(std::string_view kind) {
+	const float scale = Map().CurrentScaleRate();
+	std::vector<Vector3> places;
+	for (const SceneObject* balloon : MapReader::Find(kind).Children()) {
+		if (balloon->Find("Mark")->IsActive())
+			places.push_back(
+				Map().ConvertPositionCsToWs(balloon->Get<WorldMapTodoBalloon>()->GetTodoPos(scale) / scale));
+	}
+	return places;
+}
+
+// A row that names neither somebody with a face on the map nor a place would be marked at the world's origin.
+TEST(MapMarksTest, EveryStepOfTheStoryIsMarkedSomewhere) {
+	MapReader game("late,at=-44/3");
+	game.Seconds(1);
+	quest::QuestInfo& requests = GameInfo::Instance()->QuestInfo();
+	int steps = 0;
+	for (const QUESTPARAM& row : *TableAccessor::QuestParam()) {
+		if (row.uid < QUESTPARAM::Que_Ch01_01 || row.uid > QUESTPARAM::Que_Ch10_10 || !row.todo_next_info) continue;
+		requests.SetTodoQuestId(QUESTTYPE::Main, row.uid);
+		game.Frames(2);
+		const std::vector<Vector3> marks = Marks("MainTasks");
+		EXPECT_FALSE(marks.empty()) << row.uid;
+		for (const Vector3 mark : marks) EXPECT_GT(mark.Length(), 0.01f) << row.uid;
+		steps++;
+	}
+	EXPECT_GT(steps, 50);
+}
+
+TEST(MapMarksTest, ARequestsBalloonStaysOnItsVillager) {
+	MapReader game("at=-30/0,12:30");
+	GameInfo::Instance()->QuestInfo().SetTodoQuestId(QUESTPARAM::Que_Unique06);
+	const QUESTTODOPARAM& todo =
+		TableAccessor::QuestTodoParam()->Item(TableAccessor::QuestParam()->todo_next_info(QUESTPARAM::Que_Unique06));
+	const WorldMapIconBase& villager = game.Icon(TableAccessor::MapIconNpc()->uid_from_charcter_id(todo.character_ID));
+	game.Seconds(1);
+	game.Show("request_small");
+	game.OpenMap();
+	ASSERT_EQ(Marks("UniqueTasks").size(), 1u);
+	game.Tap(game.OnScreen(game.Find("UniqueTasks").Child(0)));
+	game.Seconds(1);
+	const Vector2 above = game.OnScreen(game.Find("UniqueTasks").Child(0)) - game.OnScreen(villager);
+	EXPECT_NEAR(above.x, 0, 1);
+	EXPECT_NEAR(above.y, 65, 20);
+	game.Show("request");
+}
+
+TEST(MapMarksTest, AVisitorIsOnTheMapDuringTheirHoursOnly) {
+	MapReader game("at=54/0,day=3,8:00"); // a Tuesday, far from the bus stop
+	const WorldMapIconBase& kofi = game.Icon(MAPICONNPC::Unq_13_01);
+	for (const auto& [hour, isThere] : {std::pair{8, false}, {10, true}, {18, false}}) {
+		EnvironmentManager::Instance()->TimeSchedule().SetCurrentTime(hour, 0);
+		game.Seconds(1);
+		EXPECT_EQ(kofi.IsActive(), isThere) << hour;
+		if (isThere) EXPECT_LT(Apart(PlaceOf(kofi), {-74.2f, 0, -3.7f}), 1);
+	}
+}
+
+TEST(MapMarksTest, AFestivalsSignLeadsOntoItsGround) {
+	for (const auto& [start, sign] : {std::pair{"Spring,12:00,at=40/2", MAPICONFACILLITY::SpringFestival},
+									  {"Summer,20:00,at=-30/36", MAPICONFACILLITY::SummerFestival},
+									  {"Autumn,12:00,at=-24/0", MAPICONFACILLITY::AutumnFestival},
+									  {"Winter,18:00,at=-44/12", MAPICONFACILLITY::WinterFestival}}) {
+		MapReader game(Format("{},day=24,flag=201,flag=351,flag=631", start));
+		game.OpenMap();
+		ASSERT_TRUE(game.Icon(sign).IsActive()) << start;
+		game.Pick(PlaceOf(game.Icon(sign)));
+		game.Seconds(0.3f);
+		game.Show(Format("festival{}", int(sign)));
+		game.Tap("WalkThere");
+		EXPECT_TRUE(game.Within(15, [] { return GameInfo::Instance()->GetEventFlag(630); })) << start;
+	}
+}
+
+TEST(MapMarksTest, TheChildIsShownAtHomeUntilItGoesOutToPlay) {
+	MapReader game("late,at=54/4,7:00");
+	game.Seconds(1);
+	game.OpenMap();
+	const WorldMapIconBase& child = game.Icon(MAPICONNPC::Kid_01);
+	const auto fromHome = [&] { return Apart(PlaceOf(child), PlaceOf(game.Icon(MAPICONFACILLITY::PCRoom))); };
+	game.Show("child");
+	ASSERT_TRUE(child.IsActive());
+	EXPECT_LT(fromHome(), 3.5f);
+	game.Tap("CloseMenu");
+
+	GameInfo::Instance()->ChildInfo().SetPhase(chara::ChildInfo::ChildPhase::Grow);
+	EnvironmentManager::Instance()->TimeSchedule().SetCurrentTime(10, 0);
+	gimmick::GimmickManager::Instance()->CharaSchedule().RequestResetSchedule();
+	game.WaitUntil("the child is out of doors", [&] { return child.IsActive() && fromHome() > 5; });
+	game.OpenMap();
+	game.Show("child_out");
+}
+
+}
