@@ -3,18 +3,19 @@
 -- A request has: text (the stem of its labels), lines, and client; an everyday one a chapter and goods, the others wants.
 local everyday, occasional = Include 'requests/Everyday', Include 'requests/Occasional'
 local requests = { texts = {}, clients = {} }
+local LAST_CHAPTER = 10
 
--- By tag: the name, the key of the villager's note, and the first chapter in which they ask.
+-- By tag: the name, the key of the villager's note, the first chapter in which they ask, and their number in the keys.
 for tag, entry in pairs {
-	Chf = 'Toni Chf_F 3', Ori = 'Midge Unq_02 3', Pen = 'Dorrit Unq_06 3', Jns = 'Felix Unq_08 3', Fre = 'Winnie Unq_12 3',
-	Ana = 'Trudy Ana_01 4', Sro = 'Ivo Sro_01 6', Brd = 'Hedda Brd_01 6', Ptr = 'Ulf Unq_07 6', Phi = 'Bruna Unq_10 7',
-	Hrt = 'Nils Hrt_01 7', Mlk = 'Paloma Mrk_01 7', Tsa = 'Maud Unq_04 8', And = 'Gregor Unq_05 8', Frd = 'Osbert Unq_03 10',
-	Abr = 'Eskil Unq_11 10', God = 'Eventide God 10', Aut = 'Tick Aut_01 10', Est = 'Cross Est_01 10', Vel = 'Blot Vel_01 10',
-	Wil = 'Pell Unq_01 99',
+	Chf = 'Toni Chf_F 3 01', Ori = 'Midge Unq_02 3 03', Pen = 'Dorrit Unq_06 3 11', Jns = 'Felix Unq_08 3 13', Fre = 'Winnie Unq_12 3 19',
+	Ana = 'Trudy Ana_01 4 04', Sro = 'Ivo Sro_01 6 08', Brd = 'Hedda Brd_01 6 09', Ptr = 'Ulf Unq_07 6 12', Phi = 'Bruna Unq_10 7 15',
+	Hrt = 'Nils Hrt_01 7 17', Mlk = 'Paloma Mrk_01 7 18', Tsa = 'Maud Unq_04 8 07', And = 'Gregor Unq_05 8 10', Frd = 'Osbert Unq_03 10 06',
+	Abr = 'Eskil Unq_11 10 16', God = 'Eventide God 10 90', Aut = 'Tick Aut_01 10 91', Est = 'Cross Est_01 10 92', Vel = 'Blot Vel_01 10 93',
+	Wil = 'Pell Unq_01 99 02',
 } do
-	local name, note, from = entry:match '(%S+) (%S+) (%d+)'
+	local name, note, from, number = entry:match '(%S+) (%S+) (%d+) (%d+)'
 	local isMoth = tag == 'Aut' or tag == 'Est' or tag == 'Vel'
-	requests.clients[tag] = { name = name, note = note, from = tonumber(from),
+	requests.clients[tag] = { name = name, note = note, from = tonumber(from), number = number,
 		character = tag == 'Chf' and 'ChildhoodFriend_Female' or tag == 'God' and 'God_01_01' or (isMoth and 'Ch_' or '') .. note .. '_01',
 		pattern = 'Ev_Ptn_' .. (tag == 'Chf' and 'Chf_01' or tag == 'God' and 'np_god_01' or isMoth and 'cl_' .. note:lower() or note) }
 end
@@ -46,6 +47,17 @@ function requests.Events(key)
 	local request = requests.Find(key)
 	local offer = request and (request.isEveryday and key or request.event)
 	if offer then return offer, request.handIn or offer:gsub('10_And', '19_And') .. '_End' end
+end
+
+-- The keys of all events with which one of them offers a request.
+function requests.OffersOf(tag)
+	local client, offers = requests.clients[tag], {}
+	for chapter = client.from, LAST_CHAPTER do table.insert(offers, ('Que_Common_Ch%02d_%s_%s'):format(chapter, client.number, tag)) end
+	for _, request in pairs(occasional) do
+		if request.who == tag and request.event then table.insert(offers, request.event) end
+	end
+	table.sort(offers)
+	return offers
 end
 
 function requests.AskersIn(chapter)

@@ -9,6 +9,7 @@
 #include "masterdata/AreaTypeKeys.h"
 #include "masterdata/CharacterIDKeys.h"
 #include "masterdata/CharacterParamKeys.h"
+#include "masterdata/EventList_QuestKeys.h"
 #include "masterdata/PlacementParamKeys.h"
 #include "masterdata/ScheduleInfoKeys.h"
 

@@ -12,6 +12,10 @@
 #include <map>
 #include <vector>
 
+namespace keys::EventList_Quest {
+enum Defs : int32_t;
+}
+
 // The data assets of the field's gimmicks.
 namespace gimmick {
 
@@ -59,7 +63,7 @@ class NpcQuestStartEventListData : public DataAsset {
 public:
 	struct DataSet {
 		CHARACTERPARAM::Defs CharacterParamID = {};
-		std::vector<uint32_t> EventList;
+		std::vector<keys::EventList_Quest::Defs> EventList;
 
 		static void Publish(Publisher& fields);
 	};

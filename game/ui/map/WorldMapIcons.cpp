@@ -149,12 +149,12 @@ void WorldMapManager::ItemIconInit() {
 
 // The game's state
 
+// The marks of offered requests stay: the schedules have just renewed all of them.
 void WorldMapManager::OnLoadFinished() {
 	if (!_initialized) return;
 	GameInfo& game = *GameInfo::Instance();
 	for (const auto& [id, icon] : _instancedIconDictionary) {
 		icon->SetFlagActive(icon->CheckActiveFlag());
-		icon->SetQuest(false);
 		icon->OnSubmit(false);
 		icon->OnLoadFinished();
 	}

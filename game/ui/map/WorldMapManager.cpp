@@ -10,6 +10,8 @@
 #include "game/contests/TournamentManager.h"
 #include "game/core/state/GameInfo.h"
 #include "game/field/PartMapManager.h"
+#include "game/gimmick/GimmickManager.h"
+#include "game/gimmick/npc/CharaScheduleControllerManager.h"
 #include "game/items/quest/QuestInfo.h"
 #include "game/player/PlayerManager.h"
 #include "game/services/effect/EffectManager.h"
@@ -312,6 +314,7 @@ void WorldMapManager::ShowAsPage(bool centersPlayer) {
 	HangIn(_viewRange->Host(), CORNER_RADIUS);
 	for (const auto& [id, icon] : _instancedIconDictionary) icon->OnMiniMapSettings(false);
 	OnChangeLanguage(); // The farm's name is the player's to choose.
+	gimmick::GimmickManager::Instance()->CharaSchedule().CheckQuestStartEvent();
 	SetScaleLevel(PreScaleLevel);
 	if (centersPlayer) SetMapPosition(_playerIcon->ScaledPosition());
 }

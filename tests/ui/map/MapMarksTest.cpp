@@ -70,6 +70,25 @@ TEST(MapMarksTest, ARequestsBalloonStaysOnItsVillager) {
 	game.Show("request");
 }
 
+TEST(MapMarksTest, WhoeverOffersARequestIsMarkedUntilItIsTaken) {
+	MapReader game("at=-34/0,flag=202");
+	quest::QuestInfo& requests = GameInfo::Instance()->QuestInfo();
+	requests.ChangeAllQuestOrder(false);
+	const WorldMapIconBase& dorrit = game.Icon(MAPICONNPC::Unq_06_01);
+	game.OpenMap();
+	game.Show("offers");
+	EXPECT_TRUE(dorrit.Host().Find("Request")->IsActive());
+	EXPECT_FALSE(game.Icon(MAPICONNPC::Unq_11_01).IsQuest()) << "Eskil asks for nothing so early";
+	game.Tap("CloseMenu");
+	game.Seconds(1);
+
+	WorldMapManager::Instance()->OnLoadFinished();
+	EXPECT_TRUE(dorrit.IsQuest());
+	requests.SetQuestOrder(quest::QuestOrder::Received_New, QUESTPARAM::Que_Common_Ch03_11_Pen, true);
+	game.OpenMap();
+	EXPECT_FALSE(dorrit.IsQuest());
+}
+
 TEST(MapMarksTest, AVisitorIsOnTheMapDuringTheirHoursOnly) {
 	MapReader game("at=54/0,day=3,8:00"); // a Tuesday, far from the bus stop
 	const WorldMapIconBase& kofi = game.Icon(MAPICONNPC::Unq_13_01);
