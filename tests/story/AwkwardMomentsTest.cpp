@@ -129,7 +129,12 @@ TEST_F(AwkwardMoments, TheWeddingAndANewChapterFallOnOneMorning) {
 	game.Sleep(false);
 	game.WalkTo({0, 0, 300.2f}, 0.1f);
 	game.Listen();
-	game.SitThroughTheRoll();
+	game.WaitFor("Endroll");
+	game.Seconds(1);
+	game.Confirm();
+	game.Push({0, -1}, 3); // towards the door, while the night passes
+	EXPECT_GT(game.Position().z, 290) << "nobody walks in their sleep";
+	game.Listen();
 	EXPECT_TRUE(game.Game().GetEventFlag(52));
 	EXPECT_EQ(game.Task(), Request::Que_Ch08_01) << "Ulf has come first";
 	game.LeaveRoom();

@@ -123,6 +123,9 @@ public:
 		PickFruit();
 		Visit("Maud", Request::Que_Ch07_02);
 		MakeCompost();
+		game.GoOut();
+		game.StandBefore(game.Find("CompostHeap").Position(), 2.5f);
+		Open("CompostHeap", "Which field needs compost?");
 		Visit("Maud", Request::Que_Ch07_08);
 		Visit("Osbert", Request::Que_Ch07_03);
 		BuyFromKofi("Wool", 3);
@@ -182,6 +185,9 @@ public:
 		game.SetClock(18, 30);
 		game.Walk({-43, 2, -2}, 2);
 		game.Approach("GuestEventide");
+		game.Go("In a moment.");
+		game.Listen();
+		game.Use("GuestEventide");
 		game.Listen();
 		game.SitThroughTheRoll();
 		game.LeaveRoom();
@@ -282,7 +288,7 @@ private:
 	}
 
 	void Open(std::string_view thing, std::string_view shown) {
-		game.Use(game.Find(thing).Position() + Vector3::Up * 0.5f, 1.4f);
+		game.Use(game.Find(thing).Position() + Vector3::Up * 0.5f, 1.7f);
 		game.ListenUntil(shown);
 		game.Seconds(1);
 		for (int tries = 0; tries < 3 && game.IsInEvent(); tries++) game.Back();

@@ -11,6 +11,7 @@
 #include "game/core/state/GameInfo.h"
 #include "game/core/util/LoadManager.h"
 #include "game/environment/EnvironmentManager.h"
+#include "game/event/EventManager.h"
 #include "game/field/PartMapManager.h"
 #include "game/gimmick/GimmickManager.h"
 #include "game/masterdata/TableAccessor.h"
@@ -28,6 +29,7 @@
 #include "game/ui/widget/UIButtonBase.h"
 #include "masterdata/CharacterParamKeys.h"
 #include "masterdata/EndrollParamKeys.h"
+#include "masterdata/EventList.h"
 #include "masterdata/MyHomeLevel.h"
 
 namespace {
@@ -218,7 +220,8 @@ void EndrollController::SceneLoaded(Ref<Scene>, Scene::Mode) {
 void EndrollController::FinishedFastTravel() {
 	PartMapManager::Instance()->FinishedFastTravelCallbackAfterFade.Unsubscribe(&EndrollController::FinishedFastTravel);
 	Loading().SetLoadingFadeLock(false);
-	EnvironmentManager::Instance()->FinishToday();
+	// As an event, the day's end holds the player, who could otherwise walk out of the door in the dark.
+	evet::EventManager::Instance()->AddNextEvent(EVENTLIST::OnDayFinish, &EnvironmentManager::Instance()->Host());
 }
 
 // What the signals start
