@@ -53,6 +53,7 @@ TEST(Figures, EveryModelHasWhatTheGameLooksUpInAtMostTwoDraws) {
 			EXPECT_TRUE(model->Find(name)) << key << " lacks " << name;
 		std::size_t draws = 0, triangles = 0;
 		for (const Ref<MeshRenderer>& renderer : model->GetAllBelow<MeshRenderer>()) {
+			if (renderer->Host().Name() == "HeadLamps") continue; // a scene puts Ulf's out, so they are a prop
 			draws += renderer->GetMesh()->sections.size();
 			triangles += renderer->GetMesh()->indices.size() / 3;
 		}

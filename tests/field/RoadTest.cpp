@@ -27,13 +27,20 @@ void WalkThroughDoor(PlayedGame& game, Vector2 direction, PARTMAP::Defs into) {
 	game.WaitUntil("the player is through the door", [=] { return IsFreeIn(into); });
 }
 
+void ReadTips(PlayedGame& game, float dueWithin = 2) {
+	while (game.Within(dueWithin, [] { return UIManager::Instance()->IsShowingTipsDialog(); })) {
+		game.Seconds(1);
+		game.Press(PadButton::A);
+		game.Seconds(1);
+		dueWithin = 0.1f;
+	}
+}
+
 void OpenOptions(PlayedGame& game) {
 	game.Choose("MenuButton");
+	ReadTips(game);
 	game.Choose("OptionTab");
-	while (game.Within(2, [] { return UIManager::Instance()->IsShowingTipsDialog(); })) {
-		game.Choose("Close");
-		game.Seconds(1);
-	}
+	ReadTips(game);
 }
 
 void SaveInFirstSlot(PlayedGame& game) {
@@ -70,6 +77,7 @@ TEST(Road, FromTheFarmGateToBedAndOnAfterANewStart) {
 		game.Choose("Save and sleep");
 		SaveInFirstSlot(game);
 		game.Choose("CloseOptions");
+		ReadTips(game, 20);    // of the bottle
 		game.WaitFor("Day28"); // the calendar of the new season
 		game.Seconds(3);
 		game.Confirm();

@@ -38,8 +38,8 @@ protected:
 			if (entry.path().filename() != "effects")
 				fs::create_symlink(entry.path(), content / entry.path().filename());
 		}
-		fs::create_symlink(fs::read_symlink(content / "sounds").parent_path() / "effects/pictures",
-						   content / "effects/pictures");
+		for (const char* shared : {"effects/pictures", "effects/Looks.lua"})
+			fs::create_symlink(fs::read_symlink(content / "sounds").parent_path() / shared, content / shared);
 		return content;
 	}
 };
