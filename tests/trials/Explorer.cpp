@@ -129,7 +129,7 @@ bool Explorer::CanWalk(Device device) {
 	if (before.y < -5) Fail("the player has fallen out of the world at {}, {}", before.x, before.z);
 	_game.SetDevice(device);
 	if (ByTouch()) {
-		_game.Tap(Vector2(960, 540) + Direction() * 250);
+		_game.Tap(Vector2(960, 540) + Direction() * Between(150, 520));
 		_game.Seconds(0.7f);
 	} else {
 		_game.Push(Direction(), 0.5f);
