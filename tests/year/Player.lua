@@ -79,6 +79,13 @@ function player.Listen()
 	repeat player.ListenUntil('the controls are back', IsFree) until not Within(0.1, IsBusy)
 end
 
+function player.WaitUntilHour(hour)
+	while Clock().hour < hour do
+		Wait(1)
+		player.Listen()
+	end
+end
+
 -- Getting about.
 
 local NEAR = 2.5 -- metres from which a thing is tapped
@@ -93,13 +100,13 @@ function player.Walk(place, reach)
 	local wasOutdoors = IsOutdoors()
 	for leg = 1, math.huge do
 		if IsOutdoors() ~= wasOutdoors or player.Distance(Place(), place) <= reach then return end
-		Expect('the walk has an end', leg < 30)
+		Expect('the walk has an end', leg < 60)
 		local from = Place()
 		Device 'Pad'
 		local hasEnded = pcall(WalkTo, place, reach, 8)
+		-- A stone or a cow is in the way: a step aside, each time in another direction.
+		if not hasEnded and player.Distance(Place(), from) < 1 then Push({ math.cos(2.4 * leg), math.sin(2.4 * leg) }, 0.5) end
 		Device 'Touch'
-		-- Long frames make the stick cut corners, and a stone may catch the player. A tap finds the way round it.
-		if not hasEnded and player.Distance(Place(), from) < 1 then WalkTo(place, math.max(reach, player.Distance(from, place) - 3)) end
 		if IsBusy() then player.Listen() end
 	end
 end
@@ -112,9 +119,8 @@ function player.Enter(door)
 end
 
 function player.LeaveRoom()
-	if IsOutdoors() then return end
-	player.Walk({ 0, 298.5 })
-	player.Walk({ 0, 300.2 }, 0.1)
+	if not IsOutdoors() then player.Walk { 0, 298.5 } end
+	if not IsOutdoors() then player.Walk({ 0, 300.2 }, 0.1) end
 	Expect('the player is out of doors', IsOutdoors())
 end
 

@@ -95,10 +95,7 @@ end
 -- Each order has a name, and a count or what the animal is to be called. False when the shop isn't served.
 function trade.Visit(shop, orders)
 	player.Walk({ shop.door[1], shop.door[2] + 3 })
-	while Clock().hour < 9 do
-		Wait(1)
-		player.Listen()
-	end
+	player.WaitUntilHour(9)
 	if not player.Enter(shop.door) then return false end
 	local isServed = Within(30, function() return Where(shop.clerk) end)
 	for _, order in ipairs(orders) do

@@ -15,6 +15,9 @@ local CROPS = {
 	{ { 'Parsnip seeds', days = 6, price = 35 }, { 'Spinach seeds', days = 3, price = 20 } },
 }
 
+local FESTIVAL_DAY, AT_A_FESTIVAL = 24, 630 -- the second is a flag
+local FESTIVALS = { { 30, 16, hour = 10 }, { -27, 47, hour = 19 }, { -44, -3, hour = 10 }, { -59, 25, hour = 17 } }
+
 local function Begin()
 	WaitFor('NewGame', 60)
 	Wait(2)
@@ -51,6 +54,13 @@ local function ShipProduce()
 	end)
 end
 
+local function LookInOnFestival()
+	local festival = FESTIVALS[Clock().season]
+	player.WaitUntilHour(festival.hour)
+	player.Walk(festival, 2)
+	Expect('the festival is under way', Flag(AT_A_FESTIVAL) == 1)
+end
+
 local function Work()
 	local mostTiles = Stamina() // STAMINA_A_TILE
 	player.LeaveRoom()
@@ -58,6 +68,7 @@ local function Work()
 	fields.Harvest()
 	fields.Water()
 	ShipProduce()
+	if Clock().day == FESTIVAL_DAY then return LookInOnFestival() end
 	barn.Shop()
 	BuySeed(mostTiles)
 	story.GoOn()
