@@ -9,10 +9,11 @@
 #include "game/debug/DebugRoot.h"
 #include "game/gimmick/npc/CharaScheduleController.h"
 #include "game/gimmick/npc/CharaScheduleData.h"
-#include "game/gimmick/npc/CharacterGate.h"
 #include "game/gimmick/npc/HouseData.h"
 #include "game/masterdata/TableAccessor.h"
+#include "masterdata/CharacterParam.h"
 #include "masterdata/HouseParamKeys.h"
+#include "masterdata/NpcNoteParam.h"
 #include "masterdata/SameCharacterScheduleParam.h"
 #include "masterdata/SameCharacterScheduleParamKeys.h"
 
@@ -20,11 +21,13 @@ namespace gimmick {
 
 namespace {
 
-// Making a villager's model takes as long as a frame, so all are made behind the loading screen. They are kept.
-void PrepareFigures(const SceneObject& schedules) {
-	for (const Ref<CharacterGate>& gate : schedules.GetAllBelow<CharacterGate>()) {
-		if (gate->CharacterParamId() == CHARACTERPARAM::None) continue;
-		Assets::Release(Assets::LoadNow<SceneObject>(CharacterUtil::GetTemplatePath(gate->CharacterParamId())));
+// Making a villager's model takes as long as a frame, so all are made while the game starts, one a frame. They are
+// kept.
+Task<> PrepareFigures() {
+	for (int32_t row = 0; row < NPCNOTEPARAM::RECORD_SIZE; row++) {
+		const CHARACTERPARAM::Defs villager = TableAccessor::NpcNoteParam()->chara_param(row);
+		if (villager == CHARACTERPARAM::None) continue;
+		Assets::Release(co_await Assets::Load<SceneObject>(std::string(CharacterUtil::GetTemplatePath(villager))));
 	}
 }
 
@@ -34,6 +37,7 @@ CharaScheduleControllerManager::CharaScheduleControllerManager() = default;
 CharaScheduleControllerManager::~CharaScheduleControllerManager() = default;
 
 void CharaScheduleControllerManager::Initialize() {
+	if (Picture::IsDrawing()) PrepareFigures().Forget();
 	for (const HOUSEPARAM& house : *TableAccessor::HouseParam()) {
 		if (house.uid != HOUSEPARAM::None) _houseData[house.uid] = std::make_unique<HouseData>(house.uid);
 	}
@@ -145,7 +149,6 @@ Task<> CharaScheduleControllerManager::OnFinishedFastTravel(PARTMAPSETTINGS::Def
 	_scheduleAsset = asset;
 	_scheduleInstance = asset->Copy();
 	_scheduleInstance->KeepAcrossScenes(); // the days go on while the player is indoors
-	if (Picture::IsDrawing()) PrepareFigures(*_scheduleInstance);
 }
 
 void CharaScheduleControllerManager::DestroyScheduleInstance() {
