@@ -2,6 +2,7 @@
 
 #include <array>
 #include <cstddef>
+#include <cstdint>
 #include <string_view>
 #include <utility>
 
@@ -44,7 +45,7 @@ inline constexpr auto names = Names<E>(std::make_integer_sequence<int, EnumLast<
 // Empty for a value that isn't a member.
 template <class E>
 constexpr std::string_view EnumName(E value) {
-	int index = int(value) - EnumFirst<E>;
+	const std::int64_t index = std::int64_t(value) - EnumFirst<E>;
 	return index < 0 || index >= int(enum_names::names<E>.size()) ? std::string_view() : enum_names::names<E>[index];
 }
 
