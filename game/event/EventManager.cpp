@@ -261,7 +261,8 @@ Task<> EventManager::ResetPlayerState(int32_t id) {
 		if (!Contains(KEEPING_THE_ACTION, id) && !player->IsCarrying()) player->CancelAction();
 	} else if (EventDataAccessor::ride(id) == DISMOUNTS) {
 		_animal = player->RideCtrl()->RidingAnimal();
-		for (const auto hider : {UIUtil::Player, UIUtil::Action}) UIIngame::Instance()->SetActiveFieldUIBtns(true, hider);
+		for (const auto hider : {UIUtil::Player, UIUtil::Action})
+			UIIngame::Instance()->SetActiveFieldUIBtns(true, hider);
 		co_await player->RideCtrl()->Unride();
 		if (_animal) _animal->DitherCtrl()->StartDitherVanish(MOUNT_FADE_TIME).Forget();
 	}
