@@ -5,7 +5,7 @@
 #include "engine/assets/ContentVector.h"
 #include "engine/base/Text.h"
 #include "engine/land/Region.h"
-#include "engine/picture/Solids.h"
+#include "engine/picture/shapes/Solids.h"
 
 #include <algorithm>
 #include <array>

@@ -9,7 +9,7 @@
 #include "engine/assets/ContentValue.h"
 #include "engine/assets/ContentVector.h"
 #include "engine/land/Land.h"
-#include "engine/picture/Mesh.h"
+#include "engine/picture/shapes/Mesh.h"
 
 #include <bit>
 #include <map>

@@ -2,7 +2,7 @@
 
 #include "engine/assets/ContentValue.h"
 #include "engine/assets/ContentVector.h"
-#include "engine/picture/Solids.h"
+#include "engine/picture/shapes/Solids.h"
 
 Region::Region(const ContentValue& value)
 	: _ragged(value.NumberOr("ragged", 0)), _raggedSize(value.NumberOr("raggedSize", 3)) {

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/physics/Collider.h"
-#include "engine/picture/Mesh.h"
+#include "engine/picture/shapes/Mesh.h"
 
 // The surface of a mesh. It is thin and has a front: rays from behind go through it unless they ask
 // for back faces. It serves for ground and walls and for kinematic bodies; a free body needs simpler forms.

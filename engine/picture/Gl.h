@@ -4,8 +4,8 @@
 
 #include "engine/base/Math.h"
 #include "engine/picture/Material.h"
-#include "engine/picture/Mesh.h"
 #include "engine/picture/Texture.h"
+#include "engine/picture/shapes/Mesh.h"
 
 #include <epoxy/gl.h>
 

@@ -1,8 +1,8 @@
 #include "engine/picture/Instances.h"
 
 #include "engine/picture/Material.h"
-#include "engine/picture/Mesh.h"
 #include "engine/picture/RenderScene.h"
+#include "engine/picture/shapes/Mesh.h"
 #include "engine/world/Publish.h"
 
 #include <cmath>

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/base/Math.h"
-#include "engine/picture/Mesh.h"
+#include "engine/picture/shapes/Mesh.h"
 #include "engine/world/Component.h"
 
 #include <span>

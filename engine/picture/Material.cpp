@@ -5,10 +5,10 @@
 #include "engine/assets/ContentVector.h"
 #include "engine/base/EnumNames.h"
 #include "engine/base/Owned.h"
-#include "engine/picture/ColorSlots.h"
 #include "engine/picture/Gl.h"
 #include "engine/picture/ImageFile.h"
 #include "engine/picture/Standards.h"
+#include "engine/picture/shapes/ColorSlots.h"
 
 Material::Material(std::string_view shader, std::string_view name) : _name(name), _shader(Shader::Load(shader)) {}
 

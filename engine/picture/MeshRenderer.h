@@ -1,8 +1,8 @@
 #pragma once
 
 #include "engine/base/Owned.h"
-#include "engine/picture/Mesh.h"
 #include "engine/picture/Properties.h"
+#include "engine/picture/shapes/Mesh.h"
 #include "engine/world/Component.h"
 
 class Material;

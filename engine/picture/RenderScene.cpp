@@ -2,11 +2,11 @@
 
 #include "engine/picture/Instances.h"
 #include "engine/picture/Material.h"
-#include "engine/picture/Mesh.h"
 #include "engine/picture/MeshRenderer.h"
 #include "engine/picture/Particles.h"
 #include "engine/picture/Pipeline.h"
 #include "engine/picture/Standards.h"
+#include "engine/picture/shapes/Mesh.h"
 #include "engine/world/SceneObject.h"
 
 #include <algorithm>

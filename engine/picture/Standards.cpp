@@ -1,6 +1,6 @@
 #include "engine/picture/Standards.h"
 
-#include "engine/picture/ColorSlots.h"
+#include "engine/picture/shapes/ColorSlots.h"
 
 namespace {
 

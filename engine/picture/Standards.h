@@ -2,7 +2,7 @@
 
 #include "engine/base/Owned.h"
 #include "engine/picture/Material.h"
-#include "engine/picture/Mesh.h"
+#include "engine/picture/shapes/Mesh.h"
 
 // Private to engine/picture: the default material, textures and meshes. They end with the picture.
 struct Standards {

@@ -7,7 +7,7 @@
 #include "engine/picture/Gl.h"
 #include "engine/picture/ImageFile.h"
 #include "engine/picture/Picture.h"
-#include "engine/picture/Swatch.h"
+#include "engine/picture/shapes/Swatch.h"
 
 #include <algorithm>
 

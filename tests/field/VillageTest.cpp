@@ -3,7 +3,7 @@
 #include "engine/navigation/NavMeshObstacle.h"
 #include "engine/navigation/Navigation.h"
 #include "engine/physics/Physics.h"
-#include "engine/picture/ColorSlots.h"
+#include "engine/picture/shapes/ColorSlots.h"
 #include "engine/sound/AudioSource.h"
 #include "engine/world/Scene.h"
 #include "engine/world/World.h"

@@ -6,9 +6,9 @@
 #include "engine/base/Owned.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
-#include "engine/picture/ColorSlots.h"
 #include "engine/picture/Material.h"
 #include "engine/picture/MeshRenderer.h"
+#include "engine/picture/shapes/ColorSlots.h"
 
 #include <gtest/gtest.h>
 

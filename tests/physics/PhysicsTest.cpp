@@ -3,7 +3,7 @@
 #include "engine/base/Time.h"
 #include "engine/physics/MeshCollider.h"
 #include "engine/physics/Rigidbody.h"
-#include "engine/picture/Mesh.h"
+#include "engine/picture/shapes/Mesh.h"
 #include "engine/world/SceneObject.h"
 
 #include <gmock/gmock.h>

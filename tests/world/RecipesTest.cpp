@@ -2,7 +2,7 @@
 #include "engine/assets/Assets.h"
 #include "engine/base/Log.h"
 #include "engine/picture/Sprite.h"
-#include "engine/picture/Swatch.h"
+#include "engine/picture/shapes/Swatch.h"
 #include "engine/world/SceneObject.h"
 #include "tests/TestFolder.h"
 

@@ -3,7 +3,7 @@
 #include "engine/assets/Assets.h"
 #include "engine/assets/ContentValue.h"
 #include "engine/base/Log.h"
-#include "engine/picture/ColorSlots.h"
+#include "engine/picture/shapes/ColorSlots.h"
 
 #include <filesystem>
 #include <map>

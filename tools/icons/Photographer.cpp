@@ -4,7 +4,7 @@
 #include "engine/assets/ContentValue.h"
 #include "engine/assets/Template.h"
 #include "engine/picture/Camera.h"
-#include "engine/picture/Swatch.h"
+#include "engine/picture/shapes/Swatch.h"
 
 namespace {
 

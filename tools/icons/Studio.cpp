@@ -5,9 +5,9 @@
 #include "engine/physics/Collider.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/picture/Atmosphere.h"
-#include "engine/picture/ColorSlots.h"
 #include "engine/picture/Light.h"
 #include "engine/picture/MeshRenderer.h"
+#include "engine/picture/shapes/ColorSlots.h"
 
 namespace {
 

@@ -1,7 +1,7 @@
 #include "tools/map/Wash.h"
 
 #include "engine/assets/ContentValue.h"
-#include "engine/picture/ColorSlots.h"
+#include "engine/picture/shapes/ColorSlots.h"
 
 namespace {
 

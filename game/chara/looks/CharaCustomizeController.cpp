@@ -2,7 +2,7 @@
 
 #include "engine/picture/Material.h"
 #include "engine/picture/MeshRenderer.h"
-#include "engine/picture/Swatch.h"
+#include "engine/picture/shapes/Swatch.h"
 #include "engine/world/SceneObject.h"
 #include "game/chara/CharacterBase.h"
 #include "game/core/state/GameInfo.h"

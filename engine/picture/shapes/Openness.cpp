@@ -1,6 +1,6 @@
-#include "engine/picture/Openness.h"
+#include "engine/picture/shapes/Openness.h"
 
-#include "engine/picture/Mesh.h"
+#include "engine/picture/shapes/Mesh.h"
 
 #include <algorithm>
 #include <array>

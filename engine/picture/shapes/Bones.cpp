@@ -1,8 +1,8 @@
-#include "engine/picture/Bones.h"
+#include "engine/picture/shapes/Bones.h"
 
 #include "engine/assets/ContentValue.h"
 #include "engine/assets/ContentVector.h"
-#include "engine/picture/Mesh.h"
+#include "engine/picture/shapes/Mesh.h"
 
 #include <algorithm>
 #include <span>

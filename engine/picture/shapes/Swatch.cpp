@@ -1,4 +1,4 @@
-#include "engine/picture/Swatch.h"
+#include "engine/picture/shapes/Swatch.h"
 
 #include "engine/picture/Material.h"
 #include "engine/picture/MeshRenderer.h"

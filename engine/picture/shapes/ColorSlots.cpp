@@ -1,4 +1,4 @@
-#include "engine/picture/ColorSlots.h"
+#include "engine/picture/shapes/ColorSlots.h"
 
 #include "engine/assets/Assets.h"
 #include "engine/assets/ContentValue.h"

@@ -1,6 +1,6 @@
-#include "engine/picture/Coarse.h"
+#include "engine/picture/shapes/Coarse.h"
 
-#include "engine/picture/Mesh.h"
+#include "engine/picture/shapes/Mesh.h"
 
 #include <unordered_map>
 

@@ -1,17 +1,17 @@
-#include "engine/picture/Shapes.h"
+#include "engine/picture/shapes/Shapes.h"
 
 #include "engine/assets/Assets.h"
 #include "engine/assets/ContentValue.h"
 #include "engine/assets/ContentVector.h"
 #include "engine/base/Owned.h"
-#include "engine/picture/Bones.h"
-#include "engine/picture/Coarse.h"
-#include "engine/picture/ColorSlots.h"
 #include "engine/picture/ImageFile.h"
 #include "engine/picture/Material.h"
-#include "engine/picture/Openness.h"
 #include "engine/picture/Picture.h"
-#include "engine/picture/Solids.h"
+#include "engine/picture/shapes/Bones.h"
+#include "engine/picture/shapes/Coarse.h"
+#include "engine/picture/shapes/ColorSlots.h"
+#include "engine/picture/shapes/Openness.h"
+#include "engine/picture/shapes/Solids.h"
 #include "engine/world/Publish.h"
 
 #include <algorithm>

@@ -1,4 +1,4 @@
-#include "engine/picture/Solids.h"
+#include "engine/picture/shapes/Solids.h"
 
 #include <algorithm>
 #include <cmath>

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/picture/Mesh.h"
+#include "engine/picture/shapes/Mesh.h"
 
 struct ContentValue;
 

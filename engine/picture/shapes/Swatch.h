@@ -1,7 +1,7 @@
 #pragma once
 
-#include "engine/picture/ColorSlots.h"
 #include "engine/picture/Texture.h"
+#include "engine/picture/shapes/ColorSlots.h"
 #include "engine/world/Component.h"
 
 #include <string>
