@@ -139,6 +139,27 @@ int Include(lua_State* lua) {
 	return 1;
 }
 
+// Goes through a table in the order of its keys, numbers first. Lua's own order differs from run to run, and with it
+// the numbers that texts get and the order in which objects come into the world.
+constexpr std::string_view orderedPairs = R"(
+local next, type, sort = next, type, table.sort
+local function Before(a, b)
+	local kind, other = type(a), type(b)
+	if kind ~= other then return kind < other end
+	return (kind == 'number' or kind == 'string') and a < b
+end
+return function(list)
+	local keys = {}
+	for key in next, list do keys[#keys + 1] = key end
+	sort(keys, Before)
+	local i = 0
+	return function()
+		i = i + 1
+		local key = keys[i]
+		if key ~= nil then return key, list[key] end
+	end
+end)";
+
 void Push(lua_State* lua, const ContentValue& value) {
 	switch (value.kind) {
 	case ContentValue::Kind::Number:
@@ -173,6 +194,9 @@ public:
 			lua_pushnil(_lua);
 			lua_setfield(_lua, -2, unsafe);
 		}
+		Load(_lua, orderedPairs, "pairs");
+		lua_call(_lua, 0, 1);
+		lua_setfield(_lua, -2, "pairs");
 		lua_pushcfunction(_lua, Include);
 		lua_setfield(_lua, -2, "Include");
 		for (std::size_t i = 0; i < Functions().size(); i++) {
