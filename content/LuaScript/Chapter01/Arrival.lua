@@ -24,8 +24,10 @@ function main()
 
 	Toni.Smile { '{p_name}! You came! I post two hundred of those, and the one who comes is you!',
 		'{p_name}! Du bist da! Zweihundert Anzeigen verschicke ich, und wer kommt? Du!', does = 'Cheer' }
-	local answer = Toni.Asks({ 'It’s me, Toni! That summer? We dammed the river?', 'Ich bin’s, Toni! Der Sommer damals? Unser Staudamm?' },
-		{ 'We flooded the bakery.', 'Wir haben die Bäckerei geflutet.' }, { 'What conditions?', 'Welche Auflagen?' })
+	local answer = Toni.Asks(
+		{ 'It’s me, Toni! That summer? We dammed the river?', 'Ich bin’s, Toni! Der Sommer damals? Unser Staudamm?' },
+		{ 'We flooded the bakery.', 'Wir haben die Bäckerei geflutet.' },
+		{ 'What conditions?', 'Welche Auflagen?' })
 	if answer == 1 then
 		Toni.Proud { 'And they never found out! There’s no bakery now, but that’s unrelated.',
 			'Und keiner hat’s gemerkt! Die Bäckerei gibt’s nicht mehr, aber das hat andere Gründe.', does = 'Guts' }
@@ -38,7 +40,8 @@ function main()
 	You.Does 'GiveItem'
 	play.Sound 'COIN'
 	play.Pause(1)
-	Toni.Smile { 'One coin, with thanks. Welcome to Dellby, farmer!', 'Eine Münze, dankend erhalten. Willkommen in Dellby!', does = 'Clap' }
+	Toni.Smile { 'One coin, with thanks. Welcome to Dellby, farmer!',
+		'Eine Münze, dankend erhalten. Willkommen in Dellby!', does = 'Clap' }
 
 	Toni.Faces 'west'
 	play.Camera.Shows { at = {52, 2.2, 5.5}, distance = 10, pitch = 34, seconds = 1.6 }

@@ -11,17 +11,22 @@ function main()
 	end)
 	Midge.Walks(49.9, 2.3).Arrives()
 	Midge.Serious { 'Midge Tuck, inspector. Nobody move.', 'Midge Tuck, Prüferin. Keiner rührt sich.' }
-	Toni.Shy { 'She appointed herself. It’s quicker to let her.', 'Sie hat sich selbst ernannt. Mitmachen geht schneller.' }
+	Toni.Shy { 'She appointed herself. It’s quicker to let her.',
+		'Sie hat sich selbst ernannt. Mitmachen geht schneller.' }
 	Midge.Faces 'south'
 	Midge.Feels 'SILENCE'
 	play.Pause(1.4)
 	Midge.Faces(You)
-	local answer = Midge.Asks({ 'Rows: wobbly. Soil: wet. Farmer: also wet. Four.', 'Reihen: krumm. Erde: nass. Schuhe: auch. Vier Punkte.', face = 'Serious' },
-		{ 'Out of five?', 'Von fünf?' }, { 'Thank you!', 'Danke!' })
+	local answer = Midge.Asks(
+		{ 'Rows: wobbly. Soil: wet. Farmer: also wet. Four.',
+			'Reihen: krumm. Erde: nass. Schuhe: auch. Vier Punkte.', face = 'Serious' },
+		{ 'Out of five?', 'Von fünf?' },
+		{ 'Thank you!', 'Danke!' })
 	if answer == 1 then
 		Midge.Serious { 'Ten.', 'Von zehn.', does = 'Denial' }
 	else
-		Midge.Surprise { 'Nobody has ever said that. Four and a half. No. Four.', 'Das hat noch nie jemand gesagt. Viereinhalb. Nein. Vier.' }
+		Midge.Surprise { 'Nobody has ever said that. Four and a half. No. Four.',
+			'Das hat noch nie jemand gesagt. Viereinhalb. Nein. Vier.' }
 	end
 	Toni.Smile { 'The sunrise only got a six. Water those every day, and they’re ripe in three.',
 		'Der Sonnenaufgang hat auch nur sechs. Gieß jeden Tag, dann sind sie in drei Tagen reif.' }

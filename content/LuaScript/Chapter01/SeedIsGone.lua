@@ -11,7 +11,8 @@ function main()
 		Toni.Surprise { 'No seed left? Here, these were never collected. They go in the ground, mostly.',
 			'Keine Samen mehr? Hier, die hat nie jemand abgeholt. Meistens kommen sie in die Erde.', does = 'GiveItem' }
 	else
-		Toni.Amazed { 'Let’s call that sown. It’s certainly scattered. And it’s bound to rain some day.', 'Sagen wir, das ist gesät. Verstreut ist es jedenfalls. Und regnen wird’s auch mal.', feels = 'SWEAT' }
+		Toni.Amazed { 'Let’s call that sown. It’s certainly scattered. And it’s bound to rain some day.',
+			'Sagen wir, das ist gesät. Verstreut ist es jedenfalls. Und regnen wird’s auch mal.', feels = 'SWEAT' }
 	end
 	play.Curtain()
 	GameInfo.SetEventFlag(story.SeedReplaced, replaced + 1)

@@ -13,7 +13,8 @@ function main()
 	end
 	Toni { 'The deed still needs the mayor’s stamp. Out of the gate, over the bridge, {color Accent}to the square{color_end}.',
 		'Auf der Urkunde fehlt noch der Stempel. Zum Tor raus, über die Brücke, {color Accent}zum Dorfplatz{color_end}.' }
-	Toni.Shy { 'No need to read it on the way. It’s bad for the eyes. Run!', 'Unterwegs lesen musst du sie nicht. Schlecht für die Augen. Lauf!', feels = 'SWEAT' }
+	Toni.Shy { 'No need to read it on the way. It’s bad for the eyes. Run!',
+		'Unterwegs lesen musst du sie nicht. Schlecht für die Augen. Lauf!', feels = 'SWEAT' }
 	play.Curtain()
 	story.Set(story.BeatFlag(1, 3))
 	ObjectUtil.ResetNpcSchedule()

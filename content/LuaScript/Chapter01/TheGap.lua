@@ -2,7 +2,9 @@
 local play = require 'Play'
 local You, Toni = play.Cast('You', 'Toni')
 
-local function ShowStars(show) ObjectUtil.SetObjectetEnable(ObjectUtil.FindObjectChild(ObjectUtil.GetObjectByName 'Story', 'StarsWithAGap'), show) end
+local function ShowStars(show)
+	ObjectUtil.SetObjectetEnable(ObjectUtil.FindObjectChild(ObjectUtil.GetObjectByName 'Story', 'StarsWithAGap'), show)
+end
 
 function main()
 	play.Stage(function()
@@ -10,7 +12,8 @@ function main()
 		Toni.Stands(40.2, 0.2, 'east')
 		play.Camera.Shows { at = {39.4, 2.9, 0.3}, distance = 6.5, pitch = 10, turn = -32 }
 	end)
-	Toni.Smile { 'Stamped? Good. Wonderful. Can’t be undone. Nice evening!', 'Gestempelt? Gut. Wunderbar. Nicht mehr zu ändern. Schöner Abend!' }
+	Toni.Smile { 'Stamped? Good. Wonderful. Can’t be undone. Nice evening!',
+		'Gestempelt? Gut. Wunderbar. Nicht mehr zu ändern. Schöner Abend!' }
 	You.Faces 'north'
 	ShowStars(true)
 	play.Camera.Shows { at = {39.4, 8, -3}, distance = 9, pitch = -34, turn = -32, seconds = 2.5 }

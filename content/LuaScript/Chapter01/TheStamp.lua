@@ -34,14 +34,19 @@ local function GreetTheMayor()
 end
 
 local function Stamp()
-	Pell.Asks({ 'Now, the deed. Any questions before I stamp it?', 'Nun zur Urkunde. Noch Fragen, bevor ich stemple?', does = 'Letter' },
-		{ 'What’s in the last li…', 'Was steht in der letzten Zei…' }, { 'May I just read…', 'Darf ich nur kurz le…' })
+	Pell.Asks(
+		{ 'Now, the deed. Any questions before I stamp it?',
+			'Nun zur Urkunde. Noch Fragen, bevor ich stemple?', does = 'Letter' },
+		{ 'What’s in the last li…', 'Was steht in der letzten Zei…' },
+		{ 'May I just read…', 'Darf ich nur kurz le…' })
 	play.Sound 'STAMP'
 	play.Camera.Shakes()
 	You.Feels 'SURPRISE'
 	play.Pause(0.8)
-	Pell.Proud { 'None. Splendid. The farm is yours, with all that goes with it.', 'Keine. Ausgezeichnet. Der Hof gehört dir, mit allem, was dazugehört.' }
-	Pell.Shy { 'All of it. Yes. And now I shall say a few words.', 'Mit allem. Ja. Und nun ein paar kurze Worte.', feels = 'SWEAT' }
+	Pell.Proud { 'None. Splendid. The farm is yours, with all that goes with it.',
+		'Keine. Ausgezeichnet. Der Hof gehört dir, mit allem, was dazugehört.' }
+	Pell.Shy { 'All of it. Yes. And now I shall say a few words.',
+		'Mit allem. Ja. Und nun ein paar kurze Worte.', feels = 'SWEAT' }
 end
 
 function main()
@@ -54,7 +59,8 @@ function main()
 		EnvironmentCS.SetClock(19, 0)
 		ObjectUtil.ResetNpcSchedule()
 	end)
-	play.Tell { 'The few words have taken until dusk. Time to go home.', 'Die paar Worte haben bis zur Dämmerung gedauert. Zeit, heimzugehen.' }
+	play.Tell { 'The few words have taken until dusk. Time to go home.',
+		'Die paar Worte haben bis zur Dämmerung gedauert. Zeit, heimzugehen.' }
 	play.CloseWindow()
 	play.TaskDone 'Que_Ch01_04'
 	play.Task 'Que_Ch01_05'

@@ -14,18 +14,22 @@ function main()
 	play.Camera.Shows { at = {24.2, 7.4, -55}, distance = 8.6, pitch = 18, seconds = 2.4 }
 	You.Walks(23.2, -54.2).Arrives()
 	You.Faces(Eventide)
-	Eventide.Smile { 'Welcome to the Dellby branch. My filing staff: Tick, Cross and Blot.', 'Willkommen in der Außenstelle Dellby. Meine Registratur: Tick, Cross und Blot.' }
+	Eventide.Smile { 'Welcome to the Dellby branch. My filing staff: Tick, Cross and Blot.',
+		'Willkommen in der Außenstelle Dellby. Meine Registratur: Tick, Cross und Blot.' }
 	Tick.Smile { 'Quite right!', 'Ganz recht!', feels = 'HAPPY' }
 	Cross.Serious { 'Objection.', 'Einspruch.' }
 	Blot { 'Mmf.', 'Mmpf.', feels = 'HUNGER' }
-	Eventide.Sad { 'That was the inventory. From memory, then: eight bottles. One for each star.', 'Das war die Inventarliste. Dann aus dem Kopf: acht Flaschen. Für jeden Stern eine.' }
+	Eventide.Sad { 'That was the inventory. From memory, then: eight bottles. One for each star.',
+		'Das war die Inventarliste. Dann aus dem Kopf: acht Flaschen. Für jeden Stern eine.' }
 	Cross.Serious { 'Seven stars.', 'Sieben Sterne.' }
 	Eventide { 'One is a spare. Fifty years of being useful tires a star. It needs {color Accent}a bottle of good days{color_end}.',
 		'Eine ist Reserve. Fünfzig Jahre Nützlichkeit ermüden einen Stern. Er braucht {color Accent}eine Flasche guter Tage{color_end}.', does = 'TalkA' }
 	Eventide { 'Grow things, ship them, help people. Whatever cheers the village collects here overnight.',
 		'Bau an, verschicke, hilf den Leuten. Was das Dorf freut, sammelt sich hier über Nacht.' }
-	Tick.Smile { 'And the stone lanterns are lit! Pick one on the map, and there you are!', 'Und die Steinlaternen brennen! Auf der Karte eine wählen, schon bist du da!' }
-	Eventide.Smile { 'Staff use only. You are, I regret to say, staff.', 'Nur für Personal. Du bist, ich bedaure, Personal.', does = 'Nod' }
+	Tick.Smile { 'And the stone lanterns are lit! Pick one on the map, and there you are!',
+		'Und die Steinlaternen brennen! Auf der Karte eine wählen, schon bist du da!' }
+	Eventide.Smile { 'Staff use only. You are, I regret to say, staff.',
+		'Nur für Personal. Du bist, ich bedaure, Personal.', does = 'Nod' }
 	play.Curtain(function() story.Open(story.BeatFlag(2, 4), story.ChapterFlag(2), story.HappinessPage, story.FastTravel) end)
 	play.TaskDone 'Que_Ch02_04'
 	require('Beat').LeadsOnFrom(2, 4)

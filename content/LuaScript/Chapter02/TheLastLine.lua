@@ -22,12 +22,17 @@ function main()
 	play.Pause(1)
 	Eventide.Sad { 'Widow Amsel had them for one dark winter, fifty years ago. She passed them on to neighbours.',
 		'Die Witwe Amsel lieh sie vor fünfzig Jahren, für einen dunklen Winter. Und gab sie den Nachbarn.' }
-	local answer = Eventide.Asks({ 'She was too polite to ask for them back. The debt goes with the farm.', 'Zum Zurückfordern war sie zu höflich. Die Schuld gehört zum Hof.' },
-		{ 'I’ll find them.', 'Ich finde sie.' }, { 'And if I don’t?', 'Und wenn nicht?' })
+	local answer = Eventide.Asks(
+		{ 'She was too polite to ask for them back. The debt goes with the farm.',
+			'Zum Zurückfordern war sie zu höflich. Die Schuld gehört zum Hof.' },
+		{ 'I’ll find them.', 'Ich finde sie.' },
+		{ 'And if I don’t?', 'Und wenn nicht?' })
 	if answer == 1 then
-		Eventide.Smile { 'How kind. There is no deadline. I shall simply wait here.', 'Wie freundlich. Eine Frist besteht nicht. Ich warte einfach hier.' }
+		Eventide.Smile { 'How kind. There is no deadline. I shall simply wait here.',
+			'Wie freundlich. Eine Frist besteht nicht. Ich warte einfach hier.' }
 	else
-		Eventide.Sad { 'Then I shall wait. Here. For as long as it takes.', 'Dann warte ich. Hier. So lange es eben dauert.' }
+		Eventide.Sad { 'Then I shall wait. Here. For as long as it takes.',
+			'Dann warte ich. Hier. So lange es eben dauert.' }
 	end
 	play.Tell { 'He is standing very close to your seedlings.', 'Er steht sehr dicht an deinen Keimlingen.' }
 	Eventide { 'With a desk, I could wait elsewhere. {color Accent}Three trees{color_end} should do. They grow behind your house.',

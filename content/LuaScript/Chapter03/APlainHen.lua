@@ -10,11 +10,13 @@ function main()
 		Berta.Stands(-6.4, 21.6, 'west')
 		play.Camera.Shows { at = {-3.2, 2.5, 20.8}, distance = 6.8, pitch = 14 }
 	end)
-	Bruna { 'Chook, chook! Not you. Not you, you’re gifted. You.', 'Putt, putt! Du nicht. Du auch nicht, du bist begabt. Du da.', does = 'ComeHere' }
+	Bruna { 'Chook, chook! Not you. Not you, you’re gifted. You.',
+		'Putt, putt! Du nicht. Du auch nicht, du bist begabt. Du da.', does = 'ComeHere' }
 	Berta.Walks(-3, 21.4).Arrives()
 	play.Sound 'HEN'
 	Berta.Feels 'QUESTION'
-	Bruna.Proud { 'Berta. Never seen a star. Never seen much at all; she mostly faces the wall.', 'Berta. Hat nie einen Stern gesehen. Hat überhaupt wenig gesehen, sie guckt meist zur Wand.' }
+	Bruna.Proud { 'Berta. Never seen a star. Never seen much at all; she mostly faces the wall.',
+		'Berta. Hat nie einen Stern gesehen. Hat überhaupt wenig gesehen, sie guckt meist zur Wand.' }
 	Berta.Faces 'north'
 	Bruna { '{color Accent}Feed in the trough and a pat{color_end}, every day. That’s all I had, and look at me.',
 		'Jeden Tag {color Accent}Futter in den Trog und einmal streicheln{color_end}. Mehr hatte ich auch nicht, und sieh mich an.', does = 'TalkA' }

@@ -11,7 +11,8 @@ function main()
 		Duchess.Stands(-15, 22, 'south')
 		play.Camera.Shows { at = {-15, 2.5, 21.8}, distance = 6.4, pitch = 22 }
 	end)
-	Ivo.Shy { 'I, um. Yes. If you could, with the standing. There.', 'Ich, ähm. Ja. Wenn du vielleicht, so mit Stehen. Da.' }
+	Ivo.Shy { 'I, um. Yes. If you could, with the standing. There.',
+		'Ich, ähm. Ja. Wenn du vielleicht, so mit Stehen. Da.' }
 	Ivo.Faces(Duchess)
 	Ivo.Proud { 'Madam. You have served this house with a constancy that shames us all. Your watch is over.',
 		'Gnädigste. Sie haben diesem Hause mit einer Treue gedient, die uns alle beschämt. Ihre Wacht ist zu Ende.', does = 'TalkA' }

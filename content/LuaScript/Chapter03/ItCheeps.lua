@@ -6,14 +6,16 @@ function main()
 	local Eventide, Tick, Cross = stages.Inkwell(You, Bruna)
 	Eventide { 'One star, overdue. Condition: feathery. Has it been used for its intended purpose?',
 		'Ein Stern, überfällig. Zustand: federig. Wurde er bestimmungsgemäß verwendet?', does = 'Letter' }
-	Bruna.Proud { 'It’s raised four thousand chicks. In you go, my beauty. Hup.', 'Er hat viertausend Küken großgezogen. Rein mit dir, mein Schöner. Hopp.', does = 'GiveItem' }
+	Bruna.Proud { 'It’s raised four thousand chicks. In you go, my beauty. Hup.',
+		'Er hat viertausend Küken großgezogen. Rein mit dir, mein Schöner. Hopp.', does = 'GiveItem' }
 	stages.StarGoesIn(22.9, -54)
 	play.Pause(0.6)
 	play.Sound 'CHEEP'
 	You.Feels 'QUESTION'
 	play.Tell { 'The bottle cheeps.', 'Die Flasche piept.' }
 	Cross.Serious { 'Objection. Stars don’t cheep.', 'Einspruch. Sterne piepen nicht.' }
-	Eventide.Sad { 'This one will, I fear, for some billion years. Cork, please.', 'Dieser schon, fürchte ich. Einige Milliarden Jahre lang. Den Korken, bitte.' }
+	Eventide.Sad { 'This one will, I fear, for some billion years. Cork, please.',
+		'Dieser schon, fürchte ich. Einige Milliarden Jahre lang. Den Korken, bitte.' }
 	stages.Cork()
 	Tick.Smile { 'One home, six to go!', 'Einer daheim, bleiben sechs!', feels = 'HAPPY' }
 	Bruna.Smile { 'Now it’s a fair fight, Pell can hold the {color Accent}judging{color_end} again. The 14th, on the square. Wash behind the ears.',

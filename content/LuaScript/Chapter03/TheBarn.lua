@@ -27,7 +27,8 @@ end
 function main()
 	if not beat.HandIn() then return end
 	stages.Outdoors(nil, BeforeTheBarn)
-	Gregor.Serious { 'A barn? Out of that? You’re looking at Thursday. And not the near one.', 'Ein Stall? Daraus? Das wird Donnerstag. Und nicht der nächste.', does = 'Think' }
+	Gregor.Serious { 'A barn? Out of that? You’re looking at Thursday. And not the near one.',
+		'Ein Stall? Daraus? Das wird Donnerstag. Und nicht der nächste.', does = 'Think' }
 	Hedda { 'Seven by six. Shut your eyes.', 'Sieben mal sechs. Augen zu.' }
 	Build()
 	You.Does 'Happy'

@@ -14,8 +14,10 @@ function main()
 	Duchess.Walks(-17.2, 28.4).Arrives()
 	Duchess.Feels 'ENJOY'
 	play.Sound 'HEN'
-	Bruna.Sad { 'Look at that action. I never knew she had legs.', 'Sieh dir diesen Gang an. Ich wusste gar nicht, dass sie Beine hat.', feels = 'HEART' }
-	Ivo.Smile { 'She says it’s smaller than she expected. The world. But, um. Nicely kept.', 'Sie sagt, sie hat sie sich größer vorgestellt. Die Welt. Aber, ähm. Sehr gepflegt.' }
+	Bruna.Sad { 'Look at that action. I never knew she had legs.',
+		'Sieh dir diesen Gang an. Ich wusste gar nicht, dass sie Beine hat.', feels = 'HEART' }
+	Ivo.Smile { 'She says it’s smaller than she expected. The world. But, um. Nicely kept.',
+		'Sie sagt, sie hat sie sich größer vorgestellt. Die Welt. Aber, ähm. Sehr gepflegt.' }
 	Duchess.Walks(-13, 29)
 	Bruna.Faces(You)
 	Bruna.Smile { 'My goats have eaten you {color Accent}another field{color_end} clear. And the {color Accent}honesty box{color_end} at your gate is yours.',

@@ -7,7 +7,8 @@ function main()
 	Rosalba.Serious { 'I’ve scoured it twice. Mind, it’s hot. And it’s thin; they’re all thin up there, I’ve looked.',
 		'Zweimal gescheuert. Vorsicht, heiß. Und dünn ist er. Die sind alle so dünn da oben, ich hab geguckt.', does = 'GiveItem' }
 	stages.StarGoesIn(22.9, -54)
-	Eventide.Sad { 'Forgive me. I seem to be weeping. It hasn’t happened since the comet.', 'Verzeihung. Mir scheint, ich weine. Das hatte ich seit dem Kometen nicht mehr.' }
+	Eventide.Sad { 'Forgive me. I seem to be weeping. It hasn’t happened since the comet.',
+		'Verzeihung. Mir scheint, ich weine. Das hatte ich seit dem Kometen nicht mehr.' }
 	Cross.Sad { 'Objection. Onion.', 'Einspruch. Zwiebel.', feels = 'SWEAT' }
 	Blot.Walks(23.45, -54.4)
 	Blot.Feels 'HUNGER'

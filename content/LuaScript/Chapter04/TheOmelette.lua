@@ -5,8 +5,11 @@ function main()
 	local Rosalba, You = play.CastTarget()
 	if not beat.HandIn() then return end
 	chat.Greet(Rosalba, You)
-	Rosalba.Asks({ 'It’s flat. Is it hurt? What do I do with it?', 'Es ist platt. Ist es verletzt? Was mach ich damit?', face = 'Surprise' },
-		{ 'Eat.', 'Iss.' }, { 'Sit. Eat.', 'Setz dich. Iss.' })
+	Rosalba.Asks(
+		{ 'It’s flat. Is it hurt? What do I do with it?',
+			'Es ist platt. Ist es verletzt? Was mach ich damit?', face = 'Surprise' },
+		{ 'Eat.', 'Iss.' },
+		{ 'Sit. Eat.', 'Setz dich. Iss.' })
 	play.Sound 'SE_032'
 	Rosalba.Feels 'SILENCE'
 	play.Pause(1.6)
@@ -14,7 +17,8 @@ function main()
 		'Da ist was Braunes. Es knuspert. Fünfzig Jahre, und keiner sagt mir, dass Essen knuspern kann!', feels = 'TWINKLE' }
 	Rosalba.Smile { 'You made this on one stove? I’ll tell Gregor to sell you a {color Accent}bigger house{color_end}.',
 		'Und das auf einer einzigen Flamme? Ich sag Gregor, er soll dir ein {color Accent}größeres Haus{color_end} verkaufen.' }
-	Rosalba.Proud { 'I want a fire. {color Accent}Tell Caspar.{color_end} Gently; he’ll cry.', 'Ich will ein Feuer. {color Accent}Sag es Caspar.{color_end} Schonend, er wird weinen.', does = 'Guts' }
+	Rosalba.Proud { 'I want a fire. {color Accent}Tell Caspar.{color_end} Gently; he’ll cry.',
+		'Ich will ein Feuer. {color Accent}Sag es Caspar.{color_end} Schonend, er wird weinen.', does = 'Guts' }
 	beat.Curtain()
 	play.Tip 'Home_014'
 end

@@ -11,7 +11,8 @@ function main()
 		Felix.Stands(-55.2, -5.9, 'north')
 		play.Camera.Shows { at = {-54, 4.2, -11}, distance = 19, pitch = 10 }
 	end)
-	Felix.Serious { 'The inn. Hot soup, day and night, for fifty years. Now count the chimneys.', 'Das Gasthaus. Heiße Suppe, Tag und Nacht, seit fünfzig Jahren. Und jetzt zähl die Schornsteine.' }
+	Felix.Serious { 'The inn. Hot soup, day and night, for fifty years. Now count the chimneys.',
+		'Das Gasthaus. Heiße Suppe, Tag und Nacht, seit fünfzig Jahren. Und jetzt zähl die Schornsteine.' }
 	You.Feels 'SURPRISE'
 	play.Pause(1)
 	play.Stage(function()
@@ -20,9 +21,11 @@ function main()
 		Felix.Stands(-55, -6.8, 'southwest')
 		play.Camera.Shows { at = {-53.8, 2.6, -7.6}, distance = 7, pitch = 14 }
 	end)
-	Felix.Proud { 'NO SMOKE, NO FIRE: WHAT IS UNDER THE POT? Sources say: pointy.', 'KEIN RAUCH, KEIN FEUER: WAS LIEGT UNTERM TOPF? Kenner sagen: was Zackiges.', does = 'TalkA' }
+	Felix.Proud { 'NO SMOKE, NO FIRE: WHAT IS UNDER THE POT? Sources say: pointy.',
+		'KEIN RAUCH, KEIN FEUER: WAS LIEGT UNTERM TOPF? Kenner sagen: was Zackiges.', does = 'TalkA' }
 	play.Music 'merry'
-	Rosalba.Serious { 'Felix Scrivens. You’re shouting on an empty stomach.', 'Felix Scrivens. Du schreist auf leeren Magen.', feels = 'ANGER' }
+	Rosalba.Serious { 'Felix Scrivens. You’re shouting on an empty stomach.',
+		'Felix Scrivens. Du schreist auf leeren Magen.', feels = 'ANGER' }
 	Felix.Shy { 'EDITOR RECALLS APPOINTMENT. {color Accent}You ask her.{color_end} You get the Murmur free for life, weather and all.',
 		'REDAKTEUR HAT DRINGENDEN TERMIN. {color Accent}Frag du sie.{color_end} Dafür kommt das Dorfblatt gratis vor deine Tür.', feels = 'SWEAT' }
 	Felix.Runs(-61, -3)

@@ -26,10 +26,13 @@ function main()
 	play.Camera.Shows { at = {-53.4, 2.5, -6.9}, distance = 7, pitch = 16, seconds = 1.6 }
 	play.Pause(1.4)
 	Taste(Osbert)
-	Osbert.Serious { '“Burnt below and cold on top: there’s a soup that ought to stop.”', '„Unten schwarz und oben kalt: Diese Suppe wird nicht alt.“', feels = 'DULL' }
-	Caspar.Sad { 'It’s worse. Gran, I’m sorry. It’s much, much worse.', 'Sie ist schlechter. Oma, es tut mir leid. Sie ist viel, viel schlechter.', does = 'Sad' }
+	Osbert.Serious { '“Burnt below and cold on top: there’s a soup that ought to stop.”',
+		'„Unten schwarz und oben kalt: Diese Suppe wird nicht alt.“', feels = 'DULL' }
+	Caspar.Sad { 'It’s worse. Gran, I’m sorry. It’s much, much worse.',
+		'Sie ist schlechter. Oma, es tut mir leid. Sie ist viel, viel schlechter.', does = 'Sad' }
 	Taste(Rosalba)
-	Rosalba.Amazed { 'It’s dreadful. It needs salt. It needs stirring. It needs… me!', 'Scheußlich. Da fehlt Salz. Da fehlt Rühren. Da fehle … ich!', feels = 'HEART' }
+	Rosalba.Amazed { 'It’s dreadful. It needs salt. It needs stirring. It needs… me!',
+		'Scheußlich. Da fehlt Salz. Da fehlt Rühren. Da fehle … ich!', feels = 'HEART' }
 	Rosalba.Smile { 'Fifty years it was perfect, and I just stood there. This could take me the rest of my life!',
 		'Fünfzig Jahre war sie perfekt, und ich stand daneben. Hiermit hab ich bis an mein Lebensende zu tun!', does = 'Happy' }
 	Caspar.Smile { 'We took your brambles for kindling, so you’ve {color Accent}two more fields{color_end}. The soup can go on your {color Accent}compost heap{color_end}.',

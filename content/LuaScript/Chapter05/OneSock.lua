@@ -5,7 +5,8 @@ local You, Winnie = play.Cast('You', 'Winnie')
 function main()
 	local Eventide, Tick, Cross, Blot = stages.Inkwell(You, Winnie)
 	local sock = play.Prop('Sock', 23.3, -54, 0, 0.55)
-	Winnie.Smile { 'Here he is. A bit wrinkled, but who isn’t, after fifty years in the bath?', 'Da ist er. Etwas schrumpelig, aber wer wäre das nicht, nach fünfzig Jahren Wanne?', does = 'GiveItem' }
+	Winnie.Smile { 'Here he is. A bit wrinkled, but who isn’t, after fifty years in the bath?',
+		'Da ist er. Etwas schrumpelig, aber wer wäre das nicht, nach fünfzig Jahren Wanne?', does = 'GiveItem' }
 	stages.StarGoesIn(23.3, -54)
 	sock.Moves(23.3, -54, 0, 0.5)
 	stages.Cork()

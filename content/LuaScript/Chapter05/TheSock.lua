@@ -12,7 +12,8 @@ function main()
 		Ulf.Stands(-22.8, -55.4, 'southwest')
 		play.Camera.Shows { at = {-20.2, 7.4, -55.6}, distance = 8.8, pitch = 20 }
 	end)
-	Winnie { 'This woman has a natural hot spring. Only it’s a pond. With something in it.', 'Diese Frau hat eine natürliche heiße Quelle. Nur ist es ein Teich. Mit was drin.' }
+	Winnie { 'This woman has a natural hot spring. Only it’s a pond. With something in it.',
+		'Diese Frau hat eine natürliche heiße Quelle. Nur ist es ein Teich. Mit was drin.' }
 	play.Sound 'SPLASH'
 	play.Prop('Sock', -19.2, -57.4, 0, -0.4).Moves(-19.1, -56.4, 1, 1.2)
 	play.Music 'merry'

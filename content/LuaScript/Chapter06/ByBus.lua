@@ -12,7 +12,8 @@ local function AtTheStop()
 		bus.Moves(-78.6, 0, 0, 2.4)
 	end)
 	play.Pause(2.2)
-	Toni.Shy { 'Please don’t be a tripper. Please don’t be a tripper.', 'Bitte kein Ausflügler. Bitte kein Ausflügler.' }
+	Toni.Shy { 'Please don’t be a tripper. Please don’t be a tripper.',
+		'Bitte kein Ausflügler. Bitte kein Ausflügler.' }
 	play.Sound 'SE_039'
 	Paloma.Stands(-78, -2.1, 'south')
 	play.Prop('Case', -78.8, -2.1)
@@ -22,7 +23,8 @@ local function AtTheStop()
 	bus.Vanishes()
 	play.Camera.Shows { at = {-76.4, 2.7, -2}, distance = 6.8, pitch = 12, seconds = 1 }
 	Paloma.Faces(You)
-	Paloma { 'I got some post. They had to take the door off. Where is he?', 'Ich hatte Post. Man musste die Tür aushängen. Wo ist er?' }
+	Paloma { 'I got some post. They had to take the door off. Where is he?',
+		'Ich hatte Post. Man musste die Tür aushängen. Wo ist er?' }
 	Toni.Shy { 'Watching for your ship.', 'Er hält nach deinem Schiff Ausschau.', feels = 'SWEAT' }
 end
 
@@ -48,14 +50,17 @@ local function OnTheJetty()
 	Paloma.Shy { 'There’s been a bus since I was six, Dad.', 'Es gibt einen Bus, Papa. Seit ich sechs bin.' }
 	Eskil.Smile { 'Stay.', 'Bleib.', feels = 'HEART' }
 	Hedda.Walks(-49.65, 59.8)
-	Paloma.Smile { 'No need to go on about it. But I’m not staying without my kiln.', 'Nun halt keine Reden. Aber ohne meinen Ofen bleibe ich nicht.' }
+	Paloma.Smile { 'No need to go on about it. But I’m not staying without my kiln.',
+		'Nun halt keine Reden. Aber ohne meinen Ofen bleibe ich nicht.' }
 	Hedda.Arrives()
-	Hedda { 'Measured it already. {color Accent}Twenty logs.{color_end} Bring it to me.', 'Schon ausgemessen. {color Accent}Zwanzig Scheite.{color_end} Zu mir.', does = 'Nod' }
+	Hedda { 'Measured it already. {color Accent}Twenty logs.{color_end} Bring it to me.',
+		'Schon ausgemessen. {color Accent}Zwanzig Scheite.{color_end} Zu mir.', does = 'Nod' }
 end
 
 function main()
 	stages.Doorstep(You, Toni, 'merry')
-	Toni.Smile { 'No answer from the city. Better! The driver says he has a passenger! Run!', 'Keine Antwort aus der Stadt. Besser! Der Busfahrer sagt, er hat einen Fahrgast! Lauf!', does = 'Cheer' }
+	Toni.Smile { 'No answer from the city. Better! The driver says he has a passenger! Run!',
+		'Keine Antwort aus der Stadt. Besser! Der Busfahrer sagt, er hat einen Fahrgast! Lauf!', does = 'Cheer' }
 	AtTheStop()
 	OnTheJetty()
 	beat.Curtain()

@@ -21,7 +21,8 @@ function main()
 	Paloma.Faces 'north'
 	play.Pause(1)
 	Paloma.Faces(Eskil)
-	Paloma.Surprise { 'Nine years, and no dust on the step. Who sweeps a shut shop?', 'Neun Jahre, und kein Staub auf der Stufe. Wer fegt denn vor einem leeren Laden?' }
+	Paloma.Surprise { 'Nine years, and no dust on the step. Who sweeps a shut shop?',
+		'Neun Jahre, und kein Staub auf der Stufe. Wer fegt denn vor einem leeren Laden?' }
 	Eskil.Faces 'southeast'
 	Eskil.Shy { 'Mm.', 'Mm.', feels = 'SWEAT' }
 	Paloma.Faces(You)

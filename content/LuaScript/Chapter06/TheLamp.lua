@@ -17,9 +17,11 @@ function main()
 	Nils { 'No oil, no wick, and you can read by it in the next county. He hung it up the night his daughter sailed.',
 		'Kein Öl, kein Docht, und noch im Nachbarkreis kann man dabei lesen. Er hat ihn aufgehängt, als seine Tochter fortfuhr.' }
 	play.Camera.Shows { at = {-49.8, 1.9, 60.8}, distance = 7.4, pitch = 10, seconds = 2 }
-	Nils.Sad { 'So she’d find the way back. That’s nine years now. Skipper? It’s about the star.', 'Damit sie zurückfindet. Neun Jahre ist das her. Käpt’n? Es ist wegen des Sterns.' }
+	Nils.Sad { 'So she’d find the way back. That’s nine years now. Skipper? It’s about the star.',
+		'Damit sie zurückfindet. Neun Jahre ist das her. Käpt’n? Es ist wegen des Sterns.' }
 	Eskil.Serious { 'Mm.', 'Mm.', feels = 'SILENCE' }
-	Nils.Shy { 'That’s the seventh kind. It means no, with a bit of get off my jetty.', 'Das war das siebte. Es heißt Nein, mit einem Schuss Runter-von-meinem-Steg.', feels = 'SWEAT' }
+	Nils.Shy { 'That’s the seventh kind. It means no, with a bit of get off my jetty.',
+		'Das war das siebte. Es heißt Nein, mit einem Schuss Runter-von-meinem-Steg.', feels = 'SWEAT' }
 	Nils.Faces(You)
 	Nils { 'He only talks to people who fish. Land him {color Accent}three sardines{color_end} here, and you might get a vowel.',
 		'Er redet nur mit Leuten, die angeln. Fang ihm hier {color Accent}drei Sardinen{color_end}, dann kriegst du vielleicht einen Vokal.', does = 'TalkA' }

@@ -13,13 +13,15 @@ function main()
 	end)
 	Nils.Serious { 'He writes to her. Every Sunday, eight pages, both sides. He’s very funny on paper.',
 		'Er schreibt ihr. Jeden Sonntag, acht Seiten, beidseitig. Auf Papier ist er richtig witzig.', does = 'TalkA' }
-	Nils.Sad { 'Never posted one. This is just what was holding up my hammock.', 'Abgeschickt hat er keinen. Das hier sind nur die, auf denen meine Koje stand.' }
+	Nils.Sad { 'Never posted one. This is just what was holding up my hammock.',
+		'Abgeschickt hat er keinen. Das hier sind nur die, auf denen meine Koje stand.' }
 	Eskil.Walks(-42, 46.1).Arrives()
 	play.Music()
 	Nils.Feels 'SURPRISE'
 	Nils.Faces(Eskil)
 	play.Ask({ 'Eskil looks at the letters, and then at you.', 'Eskil sieht die Briefe an, und dann dich.' },
-		{ 'May I post them?', 'Darf ich sie abschicken?' }, { 'She can’t read a lamp.', 'Eine Lampe kann sie nicht lesen.' })
+		{ 'May I post them?', 'Darf ich sie abschicken?' },
+		{ 'She can’t read a lamp.', 'Eine Lampe kann sie nicht lesen.' })
 	Eskil.Feels 'SILENCE'
 	play.Pause(2)
 	Eskil.Shy { 'Mm.', 'Mm.' }

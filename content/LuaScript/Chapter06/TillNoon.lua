@@ -4,9 +4,11 @@ local You, Eskil, Paloma = play.Cast('You', 'Eskil', 'Paloma')
 
 function main()
 	local Eventide, Tick, Cross = stages.Inkwell(You, Eskil)
-	Eventide { 'One star, used as a lighthouse. The form asks whether it gave satisfaction.', 'Ein Stern, als Leuchtturm verwendet. Das Formular fragt, ob du zufrieden warst.', does = 'Letter' }
+	Eventide { 'One star, used as a lighthouse. The form asks whether it gave satisfaction.',
+		'Ein Stern, als Leuchtturm verwendet. Das Formular fragt, ob du zufrieden warst.', does = 'Letter' }
 	Eskil.Smile { 'Mm.', 'Mm.', does = 'GiveItem' }
-	Eventide.Sad { 'Beautifully put. I shall need a second sheet.', 'Wie schön gesagt. Ich werde ein zweites Blatt brauchen.' }
+	Eventide.Sad { 'Beautifully put. I shall need a second sheet.',
+		'Wie schön gesagt. Ich werde ein zweites Blatt brauchen.' }
 	stages.StarGoesIn(22.9, -54)
 	stages.Cork()
 	play.Music 'tender'

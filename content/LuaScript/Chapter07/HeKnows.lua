@@ -8,7 +8,8 @@ function main()
 		Osbert.Stands(-76.8, -23.8, 'north')
 		play.Camera.Shows { at = {-75.8, 2.6, -23.8}, distance = 6.6, pitch = 18, turn = -12 }
 	end)
-	Osbert.Serious { 'Somebody has been putting compost in my string.', 'Jemand hat mir Kompost in meine Schnur getan.' }
+	Osbert.Serious { 'Somebody has been putting compost in my string.',
+		'Jemand hat mir Kompost in meine Schnur getan.' }
 	Osbert.Faces(You)
 	You.Feels 'SWEAT'
 	play.Pause(1.2)

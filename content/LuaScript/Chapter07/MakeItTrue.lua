@@ -9,7 +9,8 @@ function main()
 		Osbert.Stands(-23, -24.2, 'west')
 		play.Camera.Shows { at = {-18, 2.6, -24.4}, distance = 7, pitch = 13 }
 	end)
-	Maud.Shy { 'NOT YET. HERE HE COMES. WATCH ME. Osbert? About the bananas.', 'NOCH NICHT. DA KOMMT ER. PASS AUF. Osbert? Wegen der Bananen.' }
+	Maud.Shy { 'NOT YET. HERE HE COMES. WATCH ME. Osbert? About the bananas.',
+		'NOCH NICHT. DA KOMMT ER. PASS AUF. Osbert? Wegen der Bananen.' }
 	Osbert.Walks(-19.4, -24.3).Arrives()
 	Maud.Faces(Osbert)
 	Osbert.Proud { 'Eleven this week! It’s the eggshells. “A man is what he leaves to rot.” It’s the one thing I ever got right.',
@@ -21,8 +22,10 @@ function main()
 	play.Music 'tender'
 	play.Pause(1.6)
 	Maud.Faces(You)
-	Maud.Sad { 'I CAN’T. SO IT WILL HAVE TO BE TRUE. HIS COMPOST IS DREADFUL; IT’S MOSTLY STRING.', 'ICH KANN NICHT. DANN MUSS ES EBEN WAHR WERDEN. SEIN KOMPOST IST FURCHTBAR. FAST NUR SCHNUR.', does = 'Sad' }
-	Maud { 'BRING ME {color Accent}THREE SACKS OF LIGHT COMPOST{color_end}. WE’LL PUT IT IN HIS HEAP.', 'BRING MIR {color Accent}DREI SACK LEICHTEN KOMPOST{color_end}. DEN MISCHEN WIR IHM UNTER.' }
+	Maud.Sad { 'I CAN’T. SO IT WILL HAVE TO BE TRUE. HIS COMPOST IS DREADFUL; IT’S MOSTLY STRING.',
+		'ICH KANN NICHT. DANN MUSS ES EBEN WAHR WERDEN. SEIN KOMPOST IST FURCHTBAR. FAST NUR SCHNUR.', does = 'Sad' }
+	Maud { 'BRING ME {color Accent}THREE SACKS OF LIGHT COMPOST{color_end}. WE’LL PUT IT IN HIS HEAP.',
+		'BRING MIR {color Accent}DREI SACK LEICHTEN KOMPOST{color_end}. DEN MISCHEN WIR IHM UNTER.' }
 	beat.Curtain()
 	play.Tip 'Home_013'
 end

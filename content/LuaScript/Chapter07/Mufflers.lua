@@ -12,10 +12,13 @@ function main()
 		play.Prop('Palm', -77.4, -25, 50)
 		play.Camera.Shows { at = {-74.8, 2.8, -24}, distance = 7.4, pitch = 14, turn = -8 }
 	end)
-	Osbert.Proud { 'Knit one, purl one. “A palm in wool is a basket full.”', 'Eins rechts, eins links. „Trägt die Palme einen Schal, ist der Winter ihr egal.“' }
+	Osbert.Proud { 'Knit one, purl one. “A palm in wool is a basket full.”',
+		'Eins rechts, eins links. „Trägt die Palme einen Schal, ist der Winter ihr egal.“' }
 	Maud.Walks(-72.3, -23.6).Arrives()
-	Osbert.Shy { 'Only for the look of it, my love. The compost does the work.', 'Nur fürs Auge, meine Liebe. Die Arbeit macht der Kompost.', feels = 'SWEAT' }
-	Maud.Smile { 'Of course it does, dear. HE HASN’T A CLUE.', 'Natürlich, Lieber. ER HAT KEINE AHNUNG.', feels = 'HEART' }
+	Osbert.Shy { 'Only for the look of it, my love. The compost does the work.',
+		'Nur fürs Auge, meine Liebe. Die Arbeit macht der Kompost.', feels = 'SWEAT' }
+	Maud.Smile { 'Of course it does, dear. HE HASN’T A CLUE.',
+		'Natürlich, Lieber. ER HAT KEINE AHNUNG.', feels = 'HEART' }
 	Osbert.Faces(You)
 	Osbert.Smile { 'Not a clue. You should try it, marriage. I’ve told Gregor to draw you a {color Accent}family house{color_end}.',
 		'Nicht die geringste. Solltest du auch mal versuchen, die Ehe. Gregor zeichnet dir schon ein {color Accent}Familienhaus{color_end}.', does = 'Nod' }

@@ -9,7 +9,8 @@ local function Meet()
 		Osbert.Stands(8, -52, 'west')
 		play.Camera.Shows { at = {12.6, 7.5, -52}, distance = 10, pitch = 14 }
 	end)
-	Maud.Shy { 'I CAME TO HAND IT IN, BUT I’VE BROUGHT THE WRONG BASKET. I MUST GET HOME BEFORE…', 'ICH WOLLTE IHN ABGEBEN, ABER ICH HAB DEN FALSCHEN KORB. ICH MUSS HEIM, BEVOR …' }
+	Maud.Shy { 'I CAME TO HAND IT IN, BUT I’VE BROUGHT THE WRONG BASKET. I MUST GET HOME BEFORE…',
+		'ICH WOLLTE IHN ABGEBEN, ABER ICH HAB DEN FALSCHEN KORB. ICH MUSS HEIM, BEVOR …' }
 	Maud.Walks(12.9, -52)
 	Osbert.Walks(11.1, -52).Arrives()
 	play.Music()
@@ -21,8 +22,10 @@ local function Meet()
 	play.Pause(1.8)
 	Osbert.Shy { 'I was taking it for a walk.', 'Ich führ ihn nur aus.', feels = 'SWEAT' }
 	play.Music 'tender'
-	Maud.Surprise { 'It’s been dusted. It’s always been dusted. Osbert Furlong, how long have you known?', 'Er ist abgestaubt. Er war immer abgestaubt. Osbert Furlong, seit wann weißt du es?' }
-	Osbert.Smile { 'I never even liked bananas. I liked you, growing them.', 'Ich mag nicht mal Bananen. Ich mag dich, wenn du sie ziehst.' }
+	Maud.Surprise { 'It’s been dusted. It’s always been dusted. Osbert Furlong, how long have you known?',
+		'Er ist abgestaubt. Er war immer abgestaubt. Osbert Furlong, seit wann weißt du es?' }
+	Osbert.Smile { 'I never even liked bananas. I liked you, growing them.',
+		'Ich mag nicht mal Bananen. Ich mag dich, wenn du sie ziehst.' }
 	Maud.Smile { 'I LOVE YOU TOO, YOU OLD FRAUD.', 'ICH LIEB DICH AUCH, DU ALTER SCHWINDLER.', feels = 'HEART' }
 	play.Camera.Shakes()
 	play.Pause(1)
@@ -38,7 +41,8 @@ function main()
 	Eventide { 'We heard. So, I am told, did head office.', 'Wir haben es gehört. Die Zentrale übrigens auch.' }
 	stages.StarGoesIn(22.9, -54)
 	stages.Cork()
-	Tick.Smile { 'Two to go! And now the whole village is thinking about {color Accent}proposing{color_end}!', 'Noch zwei! Und jetzt denkt das ganze Dorf ans {color Accent}Heiraten{color_end}!', feels = 'HEART' }
+	Tick.Smile { 'Two to go! And now the whole village is thinking about {color Accent}proposing{color_end}!',
+		'Noch zwei! Und jetzt denkt das ganze Dorf ans {color Accent}Heiraten{color_end}!', feels = 'HEART' }
 	beat.Curtain()
 	play.Tip 'Home_017'
 end

@@ -8,7 +8,8 @@ function main()
 		Maud.Stands(-62.4, -24.2, 'southwest')
 		play.Camera.Shows { at = {-62, 2.6, -24}, distance = 7, pitch = 18 }
 	end)
-	Maud.Surprise { 'THERE’S THE KEY! IN MY APRON! BUT DOESN’T THE GRASS LOOK NICE.', 'DA IST JA DER SCHLÜSSEL! IN MEINER SCHÜRZE! ABER DAS GRAS SIEHT HÜBSCH AUS.', feels = 'FLAIR' }
+	Maud.Surprise { 'THERE’S THE KEY! IN MY APRON! BUT DOESN’T THE GRASS LOOK NICE.',
+		'DA IST JA DER SCHLÜSSEL! IN MEINER SCHÜRZE! ABER DAS GRAS SIEHT HÜBSCH AUS.', feels = 'FLAIR' }
 	You.Feels 'SWEAT'
 	play.Pause(1)
 	play.Stage(function()
@@ -23,7 +24,8 @@ function main()
 	play.Camera.Shows { at = {-75.8, 2.6, -23.8}, distance = 7, pitch = 18, turn = -12, seconds = 2.4 }
 	Maud.Smile { 'He bought me the palm on our honeymoon. It was dying by the first frost. I couldn’t bear his face.',
 		'Die Palme hat er mir auf der Hochzeitsreise gekauft. Beim ersten Frost ging sie ein. Ich hab sein Gesicht nicht ertragen.' }
-	play.Tell { 'When she isn’t whispering, she is quite hard to hear.', 'Wenn sie nicht flüstert, ist sie kaum zu verstehen.' }
+	play.Tell { 'When she isn’t whispering, she is quite hard to hear.',
+		'Wenn sie nicht flüstert, ist sie kaum zu verstehen.' }
 	Maud.Serious { '{color Accent}PICK ALL THE FRUIT YOU LIKE.{color_end} I’M GOING TO TELL HIM. NOW. {color Accent}ASK ME HOW IT WENT.{color_end}',
 		'{color Accent}PFLÜCK, SO VIEL DU MAGST.{color_end} ICH SAG ES IHM. JETZT. {color Accent}FRAG MICH, WIE ES WAR.{color_end}', does = 'Guts' }
 	beat.Curtain(ObjectUtil.ResetNpcSchedule)

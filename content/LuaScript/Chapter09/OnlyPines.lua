@@ -11,13 +11,17 @@ function main()
 		play.Music 'merry'
 		play.Camera.Shows { at = {-67, 7.9, -52}, distance = 7.6, pitch = 22 }
 	end)
-	Toni.Amazed { 'Nothing! Well, I’m astonished. We’ll try the sea next. All of it.', 'Nichts! Also, ich bin baff. Als Nächstes suchen wir im Meer. Überall.', does = 'Doubt' }
-	Hedda { 'Good pine. Forty metres of edging. Did {color Accent}your last field{color_end} on the way.', 'Gute Kiefer. Vierzig Meter Einfassung. Hab {color Accent}dein letztes Feld{color_end} gleich mitgemacht.', does = 'NodOne' }
+	Toni.Amazed { 'Nothing! Well, I’m astonished. We’ll try the sea next. All of it.',
+		'Nichts! Also, ich bin baff. Als Nächstes suchen wir im Meer. Überall.', does = 'Doubt' }
+	Hedda { 'Good pine. Forty metres of edging. Did {color Accent}your last field{color_end} on the way.',
+		'Gute Kiefer. Vierzig Meter Einfassung. Hab {color Accent}dein letztes Feld{color_end} gleich mitgemacht.',
+		does = 'NodOne' }
 	Otto { 'The search party, baffled. Hold that!', 'Der Suchtrupp, ratlos. So bleiben!', does = 'DcjButton' }
 	play.Sound 'SE_145'
 	Toni.Does 'Surprise'
 	play.Pause(0.8)
-	Toni.Shy { 'Is that the time? Post doesn’t deliver itself, lovely trees, bye!', 'Schon so spät? Die Post trägt sich nicht selbst aus, schöne Bäume, tschüs!', feels = 'SWEAT' }
+	Toni.Shy { 'Is that the time? Post doesn’t deliver itself, lovely trees, bye!',
+		'Schon so spät? Die Post trägt sich nicht selbst aus, schöne Bäume, tschüs!', feels = 'SWEAT' }
 	Toni.Runs(-59, -52)
 	play.Pause(1.2)
 	You.Faces(Otto)

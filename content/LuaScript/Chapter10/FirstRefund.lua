@@ -18,12 +18,14 @@ function main()
 		play.Camera.Shows { at = {38.8, 2.6, 0.3}, distance = 7, pitch = 20, turn = -32 }
 	end)
 	play.Pause(2) -- The light takes a moment to come down here.
-	Midge.Amazed { 'It’s snowing light. It’s warm! I haven’t got a column for this.', 'Es schneit Licht. Und es ist warm! Dafür hab ich gar keine Spalte.', does = 'CheerW' }
+	Midge.Amazed { 'It’s snowing light. It’s warm! I haven’t got a column for this.',
+		'Es schneit Licht. Und es ist warm! Dafür hab ich gar keine Spalte.', does = 'CheerW' }
 	Eventide { 'Your {color Accent}Refund{color_end}. It makes the fish bold and the shy birds tame. Kindly do not enjoy it too much.',
 		'Eure {color Accent}Erstattung{color_end}. Sie macht Fische mutig und scheue Vögel zahm. Bitte nicht allzu sehr genießen.', does = 'NodOne' }
 	ShowLadle(true)
 	play.Camera.Shows { at = {39.4, 8, -3}, distance = 9, pitch = -34, turn = -32, seconds = 2.5 }
 	play.Pause(2.8)
-	play.Tell { 'Right above your roof, the Ladle is tipping it out. It always did hang a little crooked.', 'Genau über deinem Dach gießt die Kelle es aus. Sie hing ja schon immer ein bisschen schief.' }
+	play.Tell { 'Right above your roof, the Ladle is tipping it out. It always did hang a little crooked.',
+		'Genau über deinem Dach gießt die Kelle es aus. Sie hing ja schon immer ein bisschen schief.' }
 	play.Curtain(function() ShowLadle(false) end)
 end

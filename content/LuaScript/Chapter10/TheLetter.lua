@@ -3,7 +3,8 @@ local play, beat, people = require 'Play', require 'Beat', require 'Cast'
 local You, Pell = play.Cast('You', 'Pell')
 
 local function Confession()
-	play.Tell { 'You give her Mr Eventide’s paper. It is a page from an exercise book, in very round writing.', 'Du gibst ihr Herrn Eventides Blatt. Es stammt aus einem Schulheft, die Schrift ist sehr rund.' }
+	play.Tell { 'You give her Mr Eventide’s paper. It is a page from an exercise book, in very round writing.',
+		'Du gibst ihr Herrn Eventides Blatt. Es stammt aus einem Schulheft, die Schrift ist sehr rund.' }
 	Pell.Surprise { '“Dear Night. It is too dark and the ewes are due. Please lend Mrs Amsel some stars. I second this.”',
 		'„Liebe Nacht. Es ist zu dunkel, und die Schafe lammen bald. Bitte leih Frau Amsel Sterne. Ich unterstütze das.“', does = 'Letter' }
 	Pell.Walks(-1.4, 296.6).Arrives()
@@ -16,13 +17,19 @@ end
 
 local function Absolution()
 	play.Camera.Shows { You, Pell, distance = 5.8, pitch = 17, height = 0.8, seconds = 2 }
-	Pell.Asks({ 'I move that it was all my fault.', 'Ich beantrage festzustellen, dass alles meine Schuld war.', face = 'Serious' },
-		{ 'It saved the lambs.', 'Es hat die Lämmer gerettet.' }, { 'How many lambs lived?', 'Wie viele Lämmer haben überlebt?' })
-	Pell.Surprise { 'The lambs. …Forty-one. All of them. Every sheep in Dellby comes from that winter.', 'Die Lämmer. … Einundvierzig. Alle. Jedes Schaf in Dellby stammt aus diesem Winter.' }
+	Pell.Asks(
+		{ 'I move that it was all my fault.',
+			'Ich beantrage festzustellen, dass alles meine Schuld war.', face = 'Serious' },
+		{ 'It saved the lambs.', 'Es hat die Lämmer gerettet.' },
+		{ 'How many lambs lived?', 'Wie viele Lämmer haben überlebt?' })
+	Pell.Surprise { 'The lambs. …Forty-one. All of them. Every sheep in Dellby comes from that winter.',
+		'Die Lämmer. … Einundvierzig. Alle. Jedes Schaf in Dellby stammt aus diesem Winter.' }
 	You.Does 'Denial'
-	play.Tell { 'Her motion waits for somebody to second it. For once, she doesn’t.', 'Ihr Antrag wartet darauf, dass ihn jemand unterstützt. Dieses eine Mal tut sie es nicht.' }
+	play.Tell { 'Her motion waits for somebody to second it. For once, she doesn’t.',
+		'Ihr Antrag wartet darauf, dass ihn jemand unterstützt. Dieses eine Mal tut sie es nicht.' }
 	play.Pause(1)
-	Pell.Smile { 'Then the motion falls. Good heavens. What a lot of room it leaves.', 'Dann ist der Antrag gescheitert. Du liebe Zeit. Wie viel Platz auf einmal ist.', does = 'Commit' }
+	Pell.Smile { 'Then the motion falls. Good heavens. What a lot of room it leaves.',
+		'Dann ist der Antrag gescheitert. Du liebe Zeit. Wie viel Platz auf einmal ist.', does = 'Commit' }
 	Pell.Proud { 'There shall be a feast, with a pudding! I require {color Accent}ten eggs{color_end} and {color Accent}five bottles of milk{color_end}.',
 		'Es wird ein Fest geben, mit Pudding! Ich benötige {color Accent}zehn Eier{color_end} und {color Accent}fünf Flaschen Milch{color_end}.', does = 'TalkC' }
 end

@@ -15,12 +15,16 @@ function main()
 	end)
 	You.Walks(54.2, -1.4).Arrives()
 	You.Faces(Eventide)
-	Eventide.Smile { 'Good morning. I find that I have nothing to add to that.', 'Guten Morgen. Ich stelle fest, dass ich dem nichts hinzuzufügen habe.', does = 'NodOne' }
-	Eventide { 'Seven stars, rested and corked. It remains to hang them, which must be done before witnesses.', 'Sieben Sterne, erholt und verkorkt. Bleibt das Aufhängen, und das hat vor Zeugen zu geschehen.', does = 'Letter' }
+	Eventide.Smile { 'Good morning. I find that I have nothing to add to that.',
+		'Guten Morgen. Ich stelle fest, dass ich dem nichts hinzuzufügen habe.', does = 'NodOne' }
+	Eventide { 'Seven stars, rested and corked. It remains to hang them, which must be done before witnesses.',
+		'Sieben Sterne, erholt und verkorkt. Bleibt das Aufhängen, und das hat vor Zeugen zu geschehen.', does = 'Letter' }
 	Cross.Serious { 'The regulation says two.', 'Die Vorschrift verlangt zwei.' }
 	Blot { 'Mmf. Ate the two.', 'Mmpf. Hab die Zwei gefressen.', feels = 'HUNGER' }
-	Eventide.Smile { 'Then we cannot be certain, and had better have {color Accent}everybody{color_end}.', 'Dann lässt es sich nicht mehr feststellen, und wir nehmen sicherheitshalber {color Accent}alle{color_end}.' }
+	Eventide.Smile { 'Then we cannot be certain, and had better have {color Accent}everybody{color_end}.',
+		'Dann lässt es sich nicht mehr feststellen, und wir nehmen sicherheitshalber {color Accent}alle{color_end}.' }
 	Tick.Smile { 'Quite right!', 'Ganz recht!', does = 'CheerW' }
-	Eventide.Shy { 'Staff attend in any case. But nobody has ever asked us, if you should happen to be passing.', 'Das Personal ist ohnehin anwesend. Aber eingeladen hat uns noch nie jemand. Falls du zufällig vorbeikommst.' }
+	Eventide.Shy { 'Staff attend in any case. But nobody has ever asked us, if you should happen to be passing.',
+		'Das Personal ist ohnehin anwesend. Aber eingeladen hat uns noch nie jemand. Falls du zufällig vorbeikommst.' }
 	beat.Curtain()
 end
