@@ -17,21 +17,25 @@ function main()
 		Child.SetChildBirthFlag()
 		Winnie.Stands(X - 1.45, Z - 0.9, 'west')
 	end })
-	Winnie.Smile { 'There. Ten fingers, ten toes, and lungs I shall be telling everybody about.', 'So. Zehn Finger, zehn Zehen und eine Lunge, von der ich allen erzählen werde.' }
+	Winnie.Smile { 'There. Ten fingers, ten toes, and lungs I shall be telling everybody about.',
+		'So. Zehn Finger, zehn Zehen und eine Lunge, von der ich allen erzählen werde.' }
 	You.Faces 'north'
 	Spouse.Faces 'north'
 	play.Camera.Shows { at = {X, 0.7, Z - 0.6}, distance = 4.6, pitch = 42, seconds = 2 }
-	play.Tell { 'Somebody very small looks at you as if you were late. A hand closes round your finger.', 'Jemand sehr Kleines sieht dich an, als kämst du zu spät. Eine Hand schließt sich um deinen Finger.' }
+	play.Tell { 'Somebody very small looks at you as if you were late. A hand closes round your finger.',
+		'Jemand sehr Kleines sieht dich an, als kämst du zu spät. Eine Hand schließt sich um deinen Finger.' }
 	family.OwnWords(Spouse, 'birth')
 	Winnie { 'Porridge when {gender_ch he’s|she’s} hungry: Rosalba sells it. Arms when {gender_ch he|she} cries: you have those.',
 		'Bei Hunger Brei, den hat Rosalba. Bei Tränen Arme, die habt ihr selbst.', does = 'TalkA' }
 	Winnie { 'Skimp on either and you’ll hear about it all night.', 'Spart ihr an einem, hört ihr es die ganze Nacht.' }
-	Winnie.Smile { 'Now, I can’t leave without a name. It’s bad for my circulation.', 'Und ohne Namen kann ich nicht gehen. Das schlägt mir auf den Kreislauf.' }
+	Winnie.Smile { 'Now, I can’t leave without a name. It’s bad for my circulation.',
+		'Und ohne Namen kann ich nicht gehen. Das schlägt mir auf den Kreislauf.' }
 	set.Strike()
 
 	AskForName()
 	CharacterCS.SetNpcNoteState(NpcNoteParam.Child, NEW_IN_THE_NOTES)
-	play.Tell { 'By noon, all of Dellby will know that {ch_name} is here.', 'Bis Mittag weiß ganz Dellby, dass {ch_name} da ist.' }
+	play.Tell { 'By noon, all of Dellby will know that {ch_name} is here.',
+		'Bis Mittag weiß ganz Dellby, dass {ch_name} da ist.' }
 	play.CloseWindow()
 	play.Give('DishLV1_24_01', 5)
 end

@@ -9,12 +9,14 @@ function main()
 		Child.SetChildHihiFlag()
 		BringBack = family.BringChild(Little, x - 1.6, z + 1, 'west')
 	end)
-	play.Tell { '{ch_name} was put down on the rug a moment ago. {ch_name} is not on the rug.', 'Eben saß {ch_name} noch auf dem Teppich. Auf dem Teppich sitzt niemand.' }
+	play.Tell { '{ch_name} was put down on the rug a moment ago. {ch_name} is not on the rug.',
+		'Eben saß {ch_name} noch auf dem Teppich. Auf dem Teppich sitzt niemand.' }
 	Spouse.Feels 'SURPRISE'
 	Little.Walks(x + 0.2, z + 0.8).Arrives()
 	Little.Faces 'south'
 	Little.Smile { 'Ba!', 'Ba!', feels = 'ENJOY' }
 	family.OwnWords(Spouse, 'crawling')
-	play.Tell { 'Everything you own below knee height is about to be tasted.', 'Alles, was du unter Kniehöhe besitzt, wird demnächst probiert.' }
+	play.Tell { 'Everything you own below knee height is about to be tasted.',
+		'Alles, was du unter Kniehöhe besitzt, wird demnächst probiert.' }
 	set.Strike(BringBack)
 end

@@ -3,6 +3,7 @@ local play = require 'Play'
 
 function main()
 	play.Cast()
-	play.Tell { '{ch_name} is chewing a fist. Baby porridge is made from milk, and sold at the inn.', '{ch_name} kaut auf der Faust. Babybrei kocht man aus Milch, oder man kauft ihn im Gasthaus.' }
+	play.Tell { '{ch_name} is chewing a fist. Baby porridge is made from milk, and sold at the inn.',
+		'{ch_name} kaut auf der Faust. Babybrei kocht man aus Milch, oder man kauft ihn im Gasthaus.' }
 	play.CloseWindow()
 end

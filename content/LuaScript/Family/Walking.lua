@@ -10,7 +10,8 @@ function main()
 		You.Stands(x + 1.2, z + 0.3, 'east')
 		BringBack = family.BringChild(Little, x - 0.5, z + 0.5, 'west')
 	end)
-	play.Tell { '{ch_name} has let go of the table, and is thinking about what that means.', '{ch_name} hat den Tisch losgelassen und überlegt, was das bedeutet.' }
+	play.Tell { '{ch_name} has let go of the table, and is thinking about what that means.',
+		'{ch_name} hat den Tisch losgelassen und überlegt, was das bedeutet.' }
 	You.Does 'ComeHere'
 	Little.Walks(x + 0.1, z + 0.5).Arrives()
 	Little.Feels 'SWEAT'

@@ -23,7 +23,8 @@ local function AtTheDoor()
 		Midge.Stands(52.8, -2, 'northwest')
 		play.Camera.Shows { You, Midge }
 	end)
-	Midge.Serious { 'You’re getting married in ten minutes and there is straw on you. Three.', 'Du heiratest in zehn Minuten und hast Stroh an dir. Drei Punkte.', does = 'Denial' }
+	Midge.Serious { 'You’re getting married in ten minutes and there is straw on you. Three.',
+		'Du heiratest in zehn Minuten und hast Stroh an dir. Drei Punkte.', does = 'Denial' }
 	Midge { 'Go and change. I’ll hold everybody still.', 'Zieh dich um. Ich halte so lange alle fest.' }
 end
 
@@ -34,21 +35,30 @@ local function OnTheGreen()
 		Eventide.Stands(X - 2.2, Z - 1, 'southwest')
 		Blot.Stands(X - 1.9, Z + 0.1, 'southwest')
 		Midge.Stands(X + 2, Z - 0.4, 'southeast')
-		for i, guest in ipairs { Rosalba, Osbert, Maud } do guest.Stands(X + 2.4 + i * 0.5, Z - 0.9 + i * 0.95, 'east') end
-		for i, guest in ipairs { Gregor, Bruna, Eskil } do guest.Stands(X - 2.4 - i * 0.5, Z - 0.9 + i * 0.95, 'west') end
+		for i, guest in ipairs { Rosalba, Osbert, Maud } do
+			guest.Stands(X + 2.4 + i * 0.5, Z - 0.9 + i * 0.95, 'east')
+		end
+		for i, guest in ipairs { Gregor, Bruna, Eskil } do
+			guest.Stands(X - 2.4 - i * 0.5, Z - 0.9 + i * 0.95, 'west')
+		end
 	end })
 end
 
 local function Vows()
-	Pell { 'I call this wedding to order. There is one item.', 'Ich eröffne die Hochzeit. Es gibt einen Tagesordnungspunkt.', does = 'TalkC' }
+	Pell { 'I call this wedding to order. There is one item.',
+		'Ich eröffne die Hochzeit. Es gibt einen Tagesordnungspunkt.', does = 'TalkC' }
 	Maud { 'DON’T THEY LOOK LOVELY. I’M WHISPERING.', 'SEHEN SIE NICHT REIZEND AUS. ICH FLÜSTERE.' }
 	set.Closer(You, Spouse)
 	Pell { '{m_name} has the floor.', 'Das Wort hat {m_name}.' }
 	family.OwnWords(Spouse, 'vow')
 	Pell.Smile { 'Seconded.', 'Ich schließe mich an.', does = 'NodOne' }
-	Pell.Asks({ 'And {p_name}? In all weathers, in glut and in blight?', 'Und {p_name}? Bei jedem Wetter, in fetten Jahren und bei Blattläusen?' },
-		{ 'I do.', 'Ja, ich will.' }, { 'I so move.', 'Ich stelle den Antrag.' })
-	Pell.Smile { 'Seconded. Any against? I am looking at you all. Carried!', 'Ich schließe mich an. Gegenstimmen? Ich sehe euch alle. Angenommen!', does = 'Guts' }
+	Pell.Asks(
+		{ 'And {p_name}? In all weathers, in glut and in blight?',
+			'Und {p_name}? Bei jedem Wetter, in fetten Jahren und bei Blattläusen?' },
+		{ 'I do.', 'Ja, ich will.' },
+		{ 'I so move.', 'Ich stelle den Antrag.' })
+	Pell.Smile { 'Seconded. Any against? I am looking at you all. Carried!',
+		'Ich schließe mich an. Gegenstimmen? Ich sehe euch alle. Angenommen!', does = 'Guts' }
 end
 
 local function Rejoicing()
@@ -59,9 +69,11 @@ local function Rejoicing()
 	for _, guest in ipairs { Rosalba, Osbert, Maud, Gregor, Bruna, Midge } do guest.Does 'Clap' end
 	play.Pause(2.5)
 	Eskil.Smile { 'Mm.', 'Mm.' }
-	Eventide { 'It only remains to file the certificate, without which none of this has… Blot?', 'Bleibt nur, die Urkunde abzulegen, ohne die all dies nicht … Blot?', does = 'Letter' }
+	Eventide { 'It only remains to file the certificate, without which none of this has… Blot?',
+		'Bleibt nur, die Urkunde abzulegen, ohne die all dies nicht … Blot?', does = 'Letter' }
 	Blot { 'Mmf. Had a ribbon on.', 'Mmpf. War ein Schleifchen dran.' }
-	Eventide.Smile { 'Then it can never be withdrawn. I regret to say that it is for ever.', 'Dann kann sie nie mehr zurückgenommen werden. Ich bedaure: Es ist für immer.' }
+	Eventide.Smile { 'Then it can never be withdrawn. I regret to say that it is for ever.',
+		'Dann kann sie nie mehr zurückgenommen werden. Ich bedaure: Es ist für immer.' }
 	Midge.Shy { 'Ten. Don’t tell anybody I’ve got one.', 'Zehn. Sagt keinem, dass ich eine habe.' }
 	Rosalba.Smile { 'Now everybody eats!', 'Und jetzt wird gegessen!', does = 'Cheer' }
 	play.Pause(1)
