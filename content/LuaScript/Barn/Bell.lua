@@ -2,9 +2,12 @@
 local play, wait = require 'Play', require 'Wait'
 
 local refusals = {
-	[GrazingEvType.NoAnimal] = { 'A fine bell. If only there were\nsomebody to come.', 'Eine schöne Glocke. Wenn nur\njemand da wäre, der kommt.' },
-	[GrazingEvType.TimeOutside] = { 'It is too late for the pasture.\nLet them sleep.', 'Für die Weide ist es zu spät.\nLass sie schlafen.' },
-	[GrazingEvType.BadWeather] = { 'In this weather they would\nrather stay in.', 'Bei diesem Wetter bleiben\nsie lieber drinnen.' },
+	[GrazingEvType.NoAnimal] = { 'A fine bell. If only there were\nsomebody to come.',
+		'Eine schöne Glocke. Wenn nur\njemand da wäre, der kommt.' },
+	[GrazingEvType.TimeOutside] = { 'It is too late for the pasture.\nLet them sleep.',
+		'Für die Weide ist es zu spät.\nLass sie schlafen.' },
+	[GrazingEvType.BadWeather] = { 'In this weather they would\nrather stay in.',
+		'Bei diesem Wetter bleiben\nsie lieber drinnen.' },
 }
 
 function main()

@@ -16,13 +16,16 @@ function main()
 	local winner = contest.Cheers(Tournament.GetFishingTournamentResult(1), You, { Eskil, Nils, Midge })
 	if winner == You then
 		Eskil { 'Mm.', 'Mm.', does = 'Nod' }
-		Nils.Amazed { 'That was the good “Mm”. I’ve waited six years for that one.', 'Das war das gute „Mm“. Auf das warte ich seit sechs Jahren.' }
+		Nils.Amazed { 'That was the good “Mm”. I’ve waited six years for that one.',
+			'Das war das gute „Mm“. Auf das warte ich seit sechs Jahren.' }
 		contest.Rewards(Pell, EventManager.RunningEvent - EventId.FishingClosingCeremony1, contest.FishingWon, PRIZES)
 	else
 		winner.Proud(({
 			[Eskil] = { 'Mm.', 'Mm.' },
-			[Nils] = { 'And you should have seen the one that got away. It had a lighthouse on it.', 'Ihr hättet den sehen sollen, der entwischt ist. Da stand ein Leuchtturm drauf.' },
-			[Midge] = { 'I award myself a ten. The sea gets a six.', 'Ich gebe mir eine Zehn. Das Meer bekommt eine Sechs.' },
+			[Nils] = { 'And you should have seen the one that got away. It had a lighthouse on it.',
+				'Ihr hättet den sehen sollen, der entwischt ist. Da stand ein Leuchtturm drauf.' },
+			[Midge] = { 'I award myself a ten. The sea gets a six.',
+				'Ich gebe mir eine Zehn. Das Meer bekommt eine Sechs.' },
 		})[winner])
 		contest.Consoles(Pell, 'Bait_01', 10)
 	end

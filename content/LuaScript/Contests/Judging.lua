@@ -16,7 +16,8 @@ local function ChooseLevel()
 	if not level then return nil end
 	contest.ReadsThemes(Pell, level)
 	if Tournament.IsExistEvaluation(level) then return level end
-	Pell.Sad { 'You haven’t all of that, and one cannot judge a promise. You have until four.', 'Das hast du nicht alles, und Versprechen werden nicht prämiert. Du hast Zeit bis vier.' }
+	Pell.Sad { 'You haven’t all of that, and one cannot judge a promise. You have until four.',
+		'Das hast du nicht alles, und Versprechen werden nicht prämiert. Du hast Zeit bis vier.' }
 end
 
 -- False when the player backs out.

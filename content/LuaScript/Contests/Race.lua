@@ -6,7 +6,8 @@ local CLOSES = 16
 
 local function ChooseLevel()
 	if not contest.Receives(Pell, CLOSES) then return nil end
-	Pell.Smile { 'The horse race! A horse is required. Those without will be issued one.', 'Das Pferderennen! Es besteht Pferdepflicht. Wer keines hat, bekommt eines gestellt.' }
+	Pell.Smile { 'The horse race! A horse is required. Those without will be issued one.',
+		'Das Pferderennen! Es besteht Pferdepflicht. Wer keines hat, bekommt eines gestellt.' }
 	return contest.AsksLevel(Pell, GameInfo.GetEventFlagInt(contest.RacesWon))
 end
 
@@ -15,8 +16,11 @@ local function ChooseHorse()
 	UIWindow.OpenAnimalNote_HorseRiding()
 	wait.For(UIWindow.IsClosedAnimalNote)
 	if not Tournament.IsBorrowRidingTournament() then return true end
-	local answer = Pell.Asks({ 'Old Biscuit is saddled, and very nearly awake. Will you ride him?', 'Zwieback ist gesattelt und so gut wie wach. Reitest du ihn?', cancel = true },
-		{ 'Gladly', 'Gern' }, { 'Not this time', 'Diesmal nicht' })
+	local answer = Pell.Asks(
+		{ 'Old Biscuit is saddled, and very nearly awake. Will you ride him?',
+			'Zwieback ist gesattelt und so gut wie wach. Reitest du ihn?', cancel = true },
+		{ 'Gladly', 'Gern' },
+		{ 'Not this time', 'Diesmal nicht' })
 	if answer == 2 then contest.Declined(Pell) end
 	play.CloseWindow()
 	return answer == 1

@@ -11,17 +11,21 @@ function main()
 	Message.SetArgMesIdIdx(Tournament.GetRidingTournamentResultName(1), 0)
 	Message.SetArgMesStringIdx(Tournament.GetRidingTournamentResultAnimalName(1), 1)
 	Message.SetArgMesStringIdx(Tournament.GetRidingTournamentRisultTime(1), 2)
-	Pell.Smile { 'The winner, in {arg_mes 2}: {arg_mes 1}! Accompanied by {color Accent}{arg_mes 0}{color_end}.', 'Es siegt in {arg_mes 2}: {arg_mes 1}! In Begleitung von {color Accent}{arg_mes 0}{color_end}.' }
+	Pell.Smile { 'The winner, in {arg_mes 2}: {arg_mes 1}! Accompanied by {color Accent}{arg_mes 0}{color_end}.',
+		'Es siegt in {arg_mes 2}: {arg_mes 1}! In Begleitung von {color Accent}{arg_mes 0}{color_end}.' }
 
 	local winner = contest.Cheers(Tournament.GetRidingTournamentResultCharacterParam(1), You, { Trudy, Ivo, Toni })
 	if winner == You then
-		Trudy.Serious { 'Fine. One turnip. Double or nothing next season!', 'Schön. Eine Rübe. Nächstes Mal doppelt oder nichts!' }
+		Trudy.Serious { 'Fine. One turnip. Double or nothing next season!',
+			'Schön. Eine Rübe. Nächstes Mal doppelt oder nichts!' }
 		contest.Rewards(Pell, EventManager.RunningEvent - EventId.RidingClosingCeremony, contest.RacesWon, PRIZES)
 	else
 		winner.Smile(({
 			[Trudy] = { 'You all owe me a turnip!', 'Ihr schuldet mir alle eine Rübe!' },
-			[Ivo] = { 'I, er. It was her idea. Weren’t you clever? Yes, you were.', 'Ich, äh. Es war ihre Idee. Warst du nicht tüchtig? Ja, das warst du.' },
-			[Toni] = { 'I just told him we’d missed the second post.', 'Ich hab ihm nur gesagt, dass wir mit der Post zu spät dran sind.' },
+			[Ivo] = { 'I, er. It was her idea. Weren’t you clever? Yes, you were.',
+				'Ich, äh. Es war ihre Idee. Warst du nicht tüchtig? Ja, das warst du.' },
+			[Toni] = { 'I just told him we’d missed the second post.',
+				'Ich hab ihm nur gesagt, dass wir mit der Post zu spät dran sind.' },
 		})[winner])
 		contest.Consoles(Pell, 'Food_01', 5)
 	end

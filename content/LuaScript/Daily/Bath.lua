@@ -28,7 +28,8 @@ function main()
 		end
 	elseif not story.Has(story.HotSpring) then
 		play.Cast()
-		play.Tell { '“Shut for airing.” It has had plenty of air by now.', '„Wegen Lüftens geschlossen.“ Luft hatte sie inzwischen genug.' }
+		play.Tell { '“Shut for airing.” It has had plenty of air by now.',
+			'„Wegen Lüftens geschlossen.“ Luft hatte sie inzwischen genug.' }
 		play.CloseWindow()
 	elseif Agrees { 'Have a soak?', 'Ein Bad nehmen?' } then
 		Change(PlayerManager.EnterHotSpring, PlayerManager.EnterHotSpringPostProcess)

@@ -29,7 +29,8 @@ local function WhyShut(event, goal)
 	if Child.GetHugged() then
 		return { 'It is too draughty out there for {ch_name}.', 'Draußen zieht es zu sehr für {ch_name}.' }
 	elseif event == EventId.Ft_House_In_PC_Animal_House_Lv1 and not story.Has(story.Barn) then
-		return { 'It will be a barn one day. For now it is a heap with prospects.', 'Das wird mal ein Stall. Noch ist es ein Haufen mit Aussichten.' }
+		return { 'It will be a barn one day. For now it is a heap with prospects.',
+			'Das wird mal ein Stall. Noch ist es ein Haufen mit Aussichten.' }
 	elseif goal == FastTravelId.Ft_room_03 and not story.Has(story.Glasshouse) then
 		return { 'Boarded up. Someone keeps the step swept.', 'Vernagelt. Aber irgendwer fegt noch die Stufe.' }
 	elseif event == EventId.WarpEvent_In and (hour >= BEDTIME or hour < MORNING) then

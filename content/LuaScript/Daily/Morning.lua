@@ -14,7 +14,8 @@ end
 local function TellOfNight()
 	if not Child.CheckNightCry() then return end
 	Child.AfterNightCry()
-	play.Tell { '{ch_name} had a great deal to say last night. Nobody slept through it.', '{ch_name} hatte heute Nacht viel mitzuteilen. Geschlafen hat dabei niemand.' }
+	play.Tell { '{ch_name} had a great deal to say last night. Nobody slept through it.',
+		'{ch_name} hatte heute Nacht viel mitzuteilen. Geschlafen hat dabei niemand.' }
 	play.CloseWindow()
 end
 

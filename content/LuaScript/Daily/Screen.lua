@@ -4,28 +4,39 @@ local play, story, wait = require 'Play', require 'Story', require 'Wait'
 local FOOD, SUPPLIES = 0, 1 -- tabs of the storage
 
 local screens = {
-	[EventId.DressUp] = { open = UIWindow.OpenDressUp, closed = UIWindow.FinishedDressUp, release = UIWindow.DeleteDressUp },
+	[EventId.DressUp] = {
+		open = UIWindow.OpenDressUp, closed = UIWindow.FinishedDressUp, release = UIWindow.DeleteDressUp,
+	},
 	[EventId.Cooking] = { open = UIWindow.OpenCooking, closed = UIWindow.IsClosedCooking, tip = 'Home_006' },
 	[EventId.FeedingMachine] = { open = UIWindow.OpenFeeding, closed = UIWindow.IsClosedFeedingMachine,
 		release = UIWindow.DestroyFeedingMachine, tip = 'Anim_003' },
-	[EventId.FertilizerMachine] = { open = UIWindow.OpenFertilizer, closed = UIWindow.IsClosedFertilizer, tip = 'Home_013' },
+	[EventId.FertilizerMachine] = {
+		open = UIWindow.OpenFertilizer, closed = UIWindow.IsClosedFertilizer, tip = 'Home_013',
+	},
 	[EventId.AnimalNote] = { open = UIWindow.OpenAnimalNote, closed = UIWindow.IsClosedAnimalNote },
 	[EventId.Mailbox] = { open = UIWindow.OpenMailbox, closed = UIWindow.IsClosedMailBox },
 	[EventId.Deliverybox] = { open = UIWindow.OpenDeliverybox, closed = UIWindow.IsClosedDeliveryBox },
 	[EventId.Honestybox] = { open = UIWindow.OpenHonestybox, closed = UIWindow.IsClosedHonestyBox, tip = 'Shop_003' },
-	[EventId.VolunteerMenu] = { open = UIWindow.OpenVolunteerUI, closed = UIWindow.IsClosedVolunteer, release = UIWindow.DetsroyVolunteerUI },
+	[EventId.VolunteerMenu] = {
+		open = UIWindow.OpenVolunteerUI, closed = UIWindow.IsClosedVolunteer, release = UIWindow.DetsroyVolunteerUI,
+	},
 	[EventId.Storage] = { open = function() UIWindow.OpenStorage(SUPPLIES) end, closed = UIWindow.IsCloseStorage },
 	[EventId.Refrigerator] = { open = function() UIWindow.OpenStorage(FOOD) end, closed = UIWindow.IsCloseStorage },
-	[EventId.BulletBoard] = { open = UIWindow.OpenBulletBoard, closed = UIWindow.IsClosedBulletBoard, release = UIWindow.DetsroyBulletBoard },
+	[EventId.BulletBoard] = {
+		open = UIWindow.OpenBulletBoard, closed = UIWindow.IsClosedBulletBoard, release = UIWindow.DetsroyBulletBoard,
+	},
 }
 
 function main()
 	-- Feed that the machine's store had no room for is handed out in place of its menu.
-	if EventManager.RunningEvent == EventId.FeedingMachine and AnimalHouse.HasOverCraft() then return AnimalHouse.GetOverCraftFeedings() end
+	if EventManager.RunningEvent == EventId.FeedingMachine and AnimalHouse.HasOverCraft() then
+		return AnimalHouse.GetOverCraftFeedings()
+	end
 	local screen = screens[EventManager.RunningEvent]
 	if EventManager.RunningEvent == EventId.Honestybox and not story.Has(story.HonestyBox) then
 		play.Cast()
-		play.Tell { 'A stall with a jam jar for the money. The slate says: “Bruna’s. No goats.”', 'Ein Stand mit einem Marmeladenglas fürs Geld. Auf der Tafel steht: „Brunas. Keine Ziegen.“' }
+		play.Tell { 'A stall with a jam jar for the money. The slate says: “Bruna’s. No goats.”',
+			'Ein Stand mit einem Marmeladenglas fürs Geld. Auf der Tafel steht: „Brunas. Keine Ziegen.“' }
 		return play.CloseWindow()
 	end
 	if screen.tip then play.Tip(screen.tip) end

@@ -7,7 +7,8 @@ function main()
 	-- A night would undo the first day's lesson.
 	if story.Has(story.ClockHeld) then
 		play.Cast()
-		play.Tell { 'The bed looks willing, but Toni would only knock.', 'Das Bett wäre so weit. Aber Toni würde bloß klopfen.' }
+		play.Tell { 'The bed looks willing, but Toni would only knock.',
+			'Das Bett wäre so weit. Aber Toni würde bloß klopfen.' }
 		return play.CloseWindow()
 	end
 

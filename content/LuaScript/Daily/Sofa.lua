@@ -23,11 +23,17 @@ end
 local function AskHowLong()
 	local hour, zones, answers = GameInfo.GetCurrentTime().Hour, {}, {}
 	for _, rest in ipairs(RESTS) do
-		if hour >= FIRST_HOUR and hour < EnvironmentCS.GetSofaHour(rest[1]) then zones[#zones + 1], answers[#answers + 1] = table.unpack(rest) end
+		if hour >= FIRST_HOUR and hour < EnvironmentCS.GetSofaHour(rest[1]) then
+			zones[#zones + 1], answers[#answers + 1] = table.unpack(rest)
+		end
 	end
-	if #answers == 0 then return play.Tell { 'Any longer, and you’ll sleep here. The bed is better at it.', 'Noch ein bisschen, und du schläfst hier ein. Das Bett kann das besser.' } end
+	if #answers == 0 then
+		return play.Tell { 'Any longer, and you’ll sleep here. The bed is better at it.',
+			'Noch ein bisschen, und du schläfst hier ein. Das Bett kann das besser.' }
+	end
 	table.insert(answers, { 'Get up again.', 'Wieder aufstehen.' })
-	return zones[play.Ask({ 'The cushions make a good case.', 'Die Kissen haben gute Argumente.', cancel = true }, table.unpack(answers))]
+	return zones[play.Ask({ 'The cushions make a good case.', 'Die Kissen haben gute Argumente.', cancel = true },
+		table.unpack(answers))]
 end
 
 function main()

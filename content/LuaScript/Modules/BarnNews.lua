@@ -11,9 +11,11 @@ end
 
 local function Christen()
 	if AnimalHouse.IsBirthAnimalFromEgg() then
-		play.Tell { 'Something is cheeping in the barn.\nA chick has hatched!', 'Im Stall piepst etwas.\nEin Küken ist geschlüpft!' }
+		play.Tell { 'Something is cheeping in the barn.\nA chick has hatched!',
+			'Im Stall piepst etwas.\nEin Küken ist geschlüpft!' }
 	else
-		play.Tell { 'The little one is on its feet already.\nAll it needs now is a name.', 'Das Kleine steht schon auf den Beinen.\nJetzt fehlt ihm nur noch ein Name.' }
+		play.Tell { 'The little one is on its feet already.\nAll it needs now is a name.',
+			'Das Kleine steht schon auf den Beinen.\nJetzt fehlt ihm nur noch ein Name.' }
 	end
 	play.CloseWindow()
 	UIWindow.OpenInputField(false, true)
@@ -26,9 +28,11 @@ end
 function news.Tell()
 	local anyIsSick = AnimalHouse.IsExistSickInfo()
 	TellOfEach(#AnimalHouse.GetDeadAnimalName(), AnimalHouse.PopDeadAnimalName,
-		{ '{arg_mes 0} was ill for a long time,\nand didn’t wake up this morning.', '{arg_mes 0} war lange krank\nund ist heute früh nicht mehr aufgewacht.' })
+		{ '{arg_mes 0} was ill for a long time,\nand didn’t wake up this morning.',
+			'{arg_mes 0} war lange krank\nund ist heute früh nicht mehr aufgewacht.' })
 	TellOfEach(#AnimalHouse.GetSickAnimalName(), AnimalHouse.PopSickAnimalName,
-		{ '{arg_mes 0} won’t get up today.\nBruna has medicine for that.', '{arg_mes 0} mag heute nicht aufstehen.\nBruna hat eine Arznei dafür.' })
+		{ '{arg_mes 0} won’t get up today.\nBruna has medicine for that.',
+			'{arg_mes 0} mag heute nicht aufstehen.\nBruna hat eine Arznei dafür.' })
 	TellOfEach(#AnimalHouse.GetParentAnimalName(), AnimalHouse.PopBirthParentAnimalName,
 		{ '{arg_mes 0} has become a mother in the night!', '{arg_mes 0} ist in der Nacht Mutter geworden!' })
 	while AnimalHouse.IsExistBirthInfo() do Christen() end

@@ -64,7 +64,9 @@ end
 function chat.Greet(role, you)
 	you.Faces(role)
 	CharacterCS.LookAtTarget(role.label, PlayerManager.PlayerObject)
-	if CharacterCS.IsActionEnd(role.label) or CharacterCS.GetCurrentState(role.label) == ActionStateId.Move then role.Faces(you) end
+	if CharacterCS.IsActionEnd(role.label) or CharacterCS.GetCurrentState(role.label) == ActionStateId.Move then
+		role.Faces(you)
+	end
 	require('Play').Portraits { FrontLeft = role }
 end
 

@@ -13,24 +13,34 @@ function contest.Receives(Pell, closes)
 	local hour = GameInfo.GetCurrentTime().Hour
 	if hour >= contest.OPENS and hour < closes then return true end
 	if hour >= 6 and hour < contest.OPENS then
-		Pell { 'Entries open at ten. Until then, that bell is out of order.', 'Die Meldeliste öffnet um zehn. Bis dahin ist die Klingel nicht stimmberechtigt.' }
+		Pell { 'Entries open at ten. Until then, that bell is out of order.',
+			'Die Meldeliste öffnet um zehn. Bis dahin ist die Klingel nicht stimmberechtigt.' }
 	else
-		Pell { 'This season’s contest is closed and minuted. There will be another.', 'Der Wettbewerb ist beendet und protokolliert. Nächste Jahreszeit wieder.' }
+		Pell { 'This season’s contest is closed and minuted. There will be another.',
+			'Der Wettbewerb ist beendet und protokolliert. Nächste Jahreszeit wieder.' }
 	end
 	return false
 end
 
 -- Offers the levels that are won, and the next. Gives none when the player declines.
 function contest.AsksLevel(Pell, won)
-	local answers = { { 'Beginners', 'Anfänger' }, { 'Old hands', 'Fortgeschrittene' }, { 'Champions', 'Meisterklasse' } }
+	local answers = {
+		{ 'Beginners', 'Anfänger' },
+		{ 'Old hands', 'Fortgeschrittene' },
+		{ 'Champions', 'Meisterklasse' },
+	}
 	local offered = math.min(won + 1, #answers)
 	answers[offered + 1] = { 'Not this time', 'Diesmal nicht' }
-	local answer = Pell.Asks({ 'In which class shall I enter you?', 'In welcher Klasse darf ich dich melden?', cancel = true }, table.unpack(answers, 1, offered + 1))
+	local answer = Pell.Asks(
+		{ 'In which class shall I enter you?', 'In welcher Klasse darf ich dich melden?', cancel = true },
+		table.unpack(answers, 1, offered + 1))
 	if answer <= offered then return answer - 1 end
 	contest.Declined(Pell)
 end
 
-function contest.Declined(Pell) Pell { 'One abstention. Noted, without reproach.', 'Eine Enthaltung. Ohne Vorwurf vermerkt.' } end
+function contest.Declined(Pell)
+	Pell { 'One abstention. Noted, without reproach.', 'Eine Enthaltung. Ohne Vorwurf vermerkt.' }
+end
 
 -- The judging's themes
 
@@ -38,7 +48,8 @@ function contest.ReadsThemes(Pell, level)
 	Tournament.ActivateEvaluationTheme()
 	Tournament.SetArgEvaluationMessageAll(level)
 	Pell(({
-		{ 'The judges wish to see {color Accent}{arg_mes 0}{color_end}.', 'Die Jury wünscht {color Accent}{arg_mes 0}{color_end} zu sehen.' },
+		{ 'The judges wish to see {color Accent}{arg_mes 0}{color_end}.',
+			'Die Jury wünscht {color Accent}{arg_mes 0}{color_end} zu sehen.' },
 		{ 'The judges wish to see {color Accent}{arg_mes 0}{color_end} and {color Accent}{arg_mes 1}{color_end}.',
 			'Die Jury wünscht {color Accent}{arg_mes 0}{color_end} und {color Accent}{arg_mes 1}{color_end} zu sehen.' },
 		{ 'The judges wish to see {color Accent}{arg_mes 0}{color_end}, {color Accent}{arg_mes 1}{color_end} and {color Accent}{arg_mes 2}{color_end}.',
@@ -54,7 +65,8 @@ function contest.NamesThemes(villager)
 		return false
 	end
 	GameInfo.SetEventFlag(THEMES_NAMED, today.Month + 1)
-	villager { 'Public notice! The judging is on the 14th, on the square, from ten.', 'Bekanntmachung! Die Preisschau ist am 14., auf dem Dorfplatz, ab zehn.' }
+	villager { 'Public notice! The judging is on the 14th, on the square, from ten.',
+		'Bekanntmachung! Die Preisschau ist am 14., auf dem Dorfplatz, ab zehn.' }
 	contest.ReadsThemes(villager, math.min(Tournament.GetEvaluationClearFlag(), 2))
 	return true
 end
@@ -84,9 +96,12 @@ end
 
 function contest.Congratulates(Pell, level)
 	Pell.Smile(({
-		{ 'I move that you be promoted to the old hands. Seconded. Carried!', 'Ich beantrage deinen Aufstieg zu den Fortgeschrittenen. Einstimmig!' },
-		{ 'Next time you may meet the champions. They are the same people, trying.', 'Nächstes Mal darfst du zur Meisterklasse. Dieselben Leute, nur strengen sie sich an.' },
-		{ 'Champion of Dellby! Your name goes on the board, as soon as Gregor has built it.', 'Der Meistertitel von Dellby! Dein Name kommt auf die Tafel, sobald Gregor sie gebaut hat.' },
+		{ 'I move that you be promoted to the old hands. Seconded. Carried!',
+			'Ich beantrage deinen Aufstieg zu den Fortgeschrittenen. Einstimmig!' },
+		{ 'Next time you may meet the champions. They are the same people, trying.',
+			'Nächstes Mal darfst du zur Meisterklasse. Dieselben Leute, nur strengen sie sich an.' },
+		{ 'Champion of Dellby! Your name goes on the board, as soon as Gregor has built it.',
+			'Der Meistertitel von Dellby! Dein Name kommt auf die Tafel, sobald Gregor sie gebaut hat.' },
 	})[level + 1])
 	Quest.HappinessPointUp(VILLAGE, HAPPINESS)
 end
@@ -101,7 +116,8 @@ end
 
 function contest.Consoles(Pell, item, count)
 	play.Give(item, count)
-	Pell.Smile { 'Nobody leaves empty-handed. It is in the by-laws.', 'Niemand geht leer aus. So steht es in der Satzung.' }
+	Pell.Smile { 'Nobody leaves empty-handed. It is in the by-laws.',
+		'Niemand geht leer aus. So steht es in der Satzung.' }
 end
 
 return contest

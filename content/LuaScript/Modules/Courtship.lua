@@ -1,6 +1,7 @@
 -- What the courtship of all seven has in common. Each has a file in Hearts/ with three scenes and a proposal; the
 -- third scene and the proposal end in a question.
-local play, wait, story, chat, set, people = require 'Play', require 'Wait', require 'Story', require 'Chat', require 'Set', require 'Cast'
+local play, wait, story, chat, set, people =
+	require 'Play', require 'Wait', require 'Story', require 'Chat', require 'Set', require 'Cast'
 local courtship = {}
 
 -- As tables/shared/Sweethearts has them: everybody's flags count from their own first one.
@@ -28,7 +29,8 @@ local function Engage(them)
 	story.Set(FIRST_FLAGS[them.person.name] + ENGAGED)
 	GameInfo.SetWeddingDay(DAYS_TO_WEDDING)
 	Child.SetProposeFlag()
-	play.Tell { 'The wedding will be on the Green, three mornings from now.', 'In drei Tagen wird auf dem Anger geheiratet, gleich am Morgen.' }
+	play.Tell { 'The wedding will be on the Green, three mornings from now.',
+		'In drei Tagen wird auf dem Anger geheiratet, gleich am Morgen.' }
 end
 
 -- True for yes. A skip answers nothing.

@@ -1,6 +1,7 @@
 -- What the wedding and the family's mornings have in common. They are the same for all seven, but for a line or two
 -- that each spouse has of their own: those stand in Talk/Spouse/, under the scene's name.
-local play, wait, chat, set, courtship = require 'Play', require 'Wait', require 'Chat', require 'Set', require 'Courtship'
+local play, wait, chat, set, courtship =
+	require 'Play', require 'Wait', require 'Chat', require 'Set', require 'Courtship'
 local family = {}
 
 local PARLOUR = { 0.7, 294.7 } -- the middle of the two, in the largest house

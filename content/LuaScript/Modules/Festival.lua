@@ -65,7 +65,9 @@ end
 
 local function Announce(own)
 	local place = own.cast[1].Position()
-	if math.abs(place.x - own.at[1]) < ON_THE_GROUND and math.abs(place.z - own.at[2]) < ON_THE_GROUND then return Join(own) end
+	if math.abs(place.x - own.at[1]) < ON_THE_GROUND and math.abs(place.z - own.at[2]) < ON_THE_GROUND then
+		return Join(own)
+	end
 	SetForToday(ANNOUNCED)
 	LuaManager.SetActiveSkipButton(false)
 	play.Tell(own.begins)

@@ -7,7 +7,9 @@ local NIGHT = 20
 return function(question)
 	local isEarly = GameInfo.GetCurrentTime().Hour < NIGHT
 	question.cancel = true
-	if isEarly and play.Ask(question, { 'Wait for nightfall', 'Auf die Nacht warten' }, { 'Come back later', 'Später wiederkommen' }) == 2 then
+	if isEarly and play.Ask(question,
+			{ 'Wait for nightfall', 'Auf die Nacht warten' },
+			{ 'Come back later', 'Später wiederkommen' }) == 2 then
 		play.Curtain()
 		return false
 	end

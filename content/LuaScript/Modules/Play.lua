@@ -11,10 +11,17 @@ local wait, people, camera = require 'Wait', require 'Cast', require 'Camera'
 local play = { Camera = camera }
 
 local FADE, SLIDE = 0.4, 0.3 -- seconds
-local HEADINGS = { south = 0, southwest = 45, west = 90, northwest = 135, north = 180, northeast = 225, east = 270, southeast = 315 }
-local SOUNDS = { COIN = 'SE_027', STAMP = 'SE_046', BUILD = 'SE_060', APPEAR = 'SE_122',
-	HEN = 'SE_080', CHEEP = 'SE_088', PAGE = 'SE_068', SHUTTER = 'SE_145', APPLAUSE = 'SE_065', SPLASH = 'SE_054', SIP = 'SE_033' }
-local MUSIC = { home = 1, shop = 2, night = 7, village = 9, tender = 12, merry = 13, wedding = 16, spirits = 17, ending = 18, suspense = 19 }
+local HEADINGS = {
+	south = 0, southwest = 45, west = 90, northwest = 135, north = 180, northeast = 225, east = 270, southeast = 315,
+}
+local SOUNDS = {
+	COIN = 'SE_027', STAMP = 'SE_046', BUILD = 'SE_060', APPEAR = 'SE_122', HEN = 'SE_080', CHEEP = 'SE_088',
+	PAGE = 'SE_068', SHUTTER = 'SE_145', APPLAUSE = 'SE_065', SPLASH = 'SE_054', SIP = 'SE_033',
+}
+local MUSIC = {
+	home = 1, shop = 2, night = 7, village = 9, tender = 12, merry = 13, wedding = 16, spirits = 17, ending = 18,
+	suspense = 19,
+}
 local NEW_IN_THE_NOTES, MOST_PROPS = 1, 6
 
 -- What the running scene has set up.
@@ -251,8 +258,10 @@ end
 -- Begins a scene with whoever the player has spoken to, and gives their role, then the player's.
 function play.CastTarget()
 	Begin()
-	local person = people.Of(Target) or
-		{ name = 'Tripper', id = CharacterCS.GetCharacterParamFromObj(Target), note = NpcNoteParam.None, met = FlagId.Flag_81 }
+	local person = people.Of(Target) or {
+		name = 'Tripper', id = CharacterCS.GetCharacterParamFromObj(Target),
+		note = NpcNoteParam.None, met = FlagId.Flag_81,
+	}
 	local role = Role(person)
 	role.Is(Target)
 	return role, Role(nil)
@@ -269,7 +278,8 @@ function play.Prop(name, x, z, yaw, height)
 	local label, prop = 0, {}
 	while scene.props[label] do label = label + 1 end
 	assert(label < MOST_PROPS, 'too many props')
-	ObjectUtil.CreateObj(label, ObjectId[require('Props')[name]], Ground(x, z) + Vector3(0, height or 0, 0), Vector3(0, yaw or 0, 0))
+	ObjectUtil.CreateObj(label, ObjectId[require('Props')[name]], Ground(x, z) + Vector3(0, height or 0, 0),
+		Vector3(0, yaw or 0, 0))
 	wait.For(ObjectUtil.IsObjCreated)
 	scene.props[label] = prop
 
@@ -297,7 +307,8 @@ end
 local function RestoreMusic()
 	if IsOutdoors() then return Sound.ResetToFieldBGM() end
 	local place = FastTravel.GetCurrentPartMap()
-	local isShop = place == PartMapId.Restaurant or place == PartMapId.GeneralShop or place == PartMapId.CraftShop or place == PartMapId.AnimalShop
+	local isShop = place == PartMapId.Restaurant or place == PartMapId.GeneralShop or place == PartMapId.CraftShop
+		or place == PartMapId.AnimalShop
 	Sound.PlayBGM(isShop and SoundId.BGM_002 or SoundId.BGM_001)
 end
 
@@ -390,12 +401,15 @@ function play.Portraits(places)
 	end
 	for place, role in pairs(places) do
 		if not scene.portraits[role] then
-			BustUp.SetChara(role.label, role.person.id, place:find 'Left' and BustUpPosition.OutLeft or BustUpPosition.OutRight)
+			BustUp.SetChara(role.label, role.person.id,
+				place:find 'Left' and BustUpPosition.OutLeft or BustUpPosition.OutRight)
 		end
 		scene.portraits[role] = true
 	end
 	wait.For(BustUp.SetCharaEnd)
-	for place, role in pairs(places) do BustUp.CharaMove(role.label, BustUpPosition[place], SLIDE, Easing.EaseOutCubic) end
+	for place, role in pairs(places) do
+		BustUp.CharaMove(role.label, BustUpPosition[place], SLIDE, Easing.EaseOutCubic)
+	end
 	wait.Seconds(SLIDE / 2)
 end
 

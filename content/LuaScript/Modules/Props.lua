@@ -9,5 +9,6 @@ return {
 	Bus = 'Fn_npc_06_01', Letters = 'Fn_npc_07_01', Hearth = 'Fn_npc_08_01', Palm = 'Fn_npc_09_01',
 
 	-- The last three chapters: story/props/LastChapters.lua
-	Lamps = 'Fn_npc_10_01', Rope = 'Fn_npc_11_01', Print = 'Fn_npc_12_01', Lamp = 'Fn_npc_13_01', Spare = 'Fn_npc_14_01',
+	Lamps = 'Fn_npc_10_01', Rope = 'Fn_npc_11_01', Print = 'Fn_npc_12_01', Lamp = 'Fn_npc_13_01',
+	Spare = 'Fn_npc_14_01',
 }

@@ -15,7 +15,9 @@ function requests.HandIn(request)
 	return isHandedOver
 end
 
-local SHOPS = { Dorrit = 'ShopOpen_Item', Bruna = 'ShopOpen_Animal', Gregor = 'ShopOpen_Craft', Rosalba = 'ShopOpen_Cooking' }
+local SHOPS = {
+	Dorrit = 'ShopOpen_Item', Bruna = 'ShopOpen_Animal', Gregor = 'ShopOpen_Craft', Rosalba = 'ShopOpen_Cooking',
+}
 
 -- Opens the shop of whoever was spoken to, after this event. False when they have none, or it is shut.
 function requests.GoesShopping()

@@ -5,7 +5,8 @@ local set = { Prop = play.Prop, Strike = play.Curtain }
 
 local APART = 0.7 -- metres from the middle to each of the two
 
--- Begins in the dark, with nobody looking on. The player stands on the left, the other on the right, both half turned to the camera.
+-- Begins in the dark, with nobody looking on. The player stands on the left, the other on the right, both half turned
+-- to the camera.
 --	x, z      their middle                     prop, animal    what stands behind them
 --	hour      of a scene that wants its own    more            is done before the light comes
 --	music     in place of the tender tune      distance, pitch, turn    of the camera
@@ -21,7 +22,9 @@ function set.Up(you, them, scene)
 		if scene.prop then play.Prop(scene.prop, x, z - (scene.behind or 1)) end
 		if scene.animal then play.Extra(scene.animal).Stands(x, z - (scene.behind or 1), 'southeast') end
 		if scene.more then scene.more() end
-		play.Camera.Shows { you, them, distance = scene.distance or 7.5, pitch = scene.pitch or 16, turn = scene.turn, height = 0.5 }
+		play.Camera.Shows {
+			you, them, distance = scene.distance or 7.5, pitch = scene.pitch or 16, turn = scene.turn, height = 0.5,
+		}
 	end)
 end
 

@@ -8,11 +8,13 @@ return function(Read)
 	for chapter = 3, 10 do
 		local written = Read(('Chapter%02d'):format(chapter))
 		for number, beat in ipairs(written) do
-			beat.chapter, beat.number, beat.name, beat.isLast = chapter, number, chapter .. '.' .. number, number == #written
+			beat.chapter, beat.number, beat.name, beat.isLast =
+				chapter, number, chapter .. '.' .. number, number == #written
 			beat.event, beat.handInEvent = 1000 * chapter + number, 1000 * chapter + 100 + number
 			beat.flag = 200 + 10 * chapter + number
 			beat.before = number > 1 and beat.flag - 1 or 200 + chapter - 1
-			beat.taskKey, beat.leadKey = ('Que_Ch%02d_%02d'):format(chapter, number), ('Que_Ch%02d_%02d'):format(chapter, 5 + number)
+			beat.taskKey, beat.leadKey =
+				('Que_Ch%02d_%02d'):format(chapter, number), ('Que_Ch%02d_%02d'):format(chapter, 5 + number)
 			table.insert(beats, beat)
 		end
 	end

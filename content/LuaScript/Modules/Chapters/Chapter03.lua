@@ -9,7 +9,8 @@ return {
 
 	{ 'APlainHen', talk = 'Bruna',
 		lead = { title = { 'Fetch your hen from Bruna', 'Hol deine Henne bei Bruna ab' },
-			text = { 'The barn stands empty. Bruna’s shop has a turf roof, on Low Lane.', 'Der Stall steht leer. Brunas Laden ist der mit dem Grasdach, in der Unteren Gasse.' } },
+			text = { 'The barn stands empty. Bruna’s shop has a turf roof, on Low Lane.',
+				'Der Stall steht leer. Brunas Laden ist der mit dem Grasdach, in der Unteren Gasse.' } },
 		task = { 'Bruna', goods = { Eg_01_01 = 3 }, at = {71, -4.6}, handIn = 'ThreeEggs',
 			title = { 'Three eggs for Bruna', 'Drei Eier für Bruna' },
 			text = { 'Show that a plain hen manages. Fill her trough and stroke her every day, and look into her nest.',
@@ -17,7 +18,8 @@ return {
 
 	{ 'DuchessRises', talk = 'Ivo', first = 'PaddockStaysMown',
 		lead = { title = { 'Ivo must tell Duchess', 'Ivo muss es der Herzogin sagen' },
-			text = { 'Only Ivo speaks hen. He is at the stable on Low Lane, or by the paddock.', 'Nur Ivo spricht Huhn. Er ist im Stall an der Unteren Gasse oder an der Koppel.' } },
+			text = { 'Only Ivo speaks hen. He is at the stable on Low Lane, or by the paddock.',
+				'Nur Ivo spricht Huhn. Er ist im Stall an der Unteren Gasse oder an der Koppel.' } },
 		task = { 'Ivo', clears = 'GrassGroup_1', at = {-18, 28}, atOnce = true, handIn = 'TheWalk',
 			title = { 'Mow the paddock', 'Mäh die Koppel' },
 			text = { 'Duchess wants a walk, and the grass is taller than she is. Cut every tuft in the paddock.',

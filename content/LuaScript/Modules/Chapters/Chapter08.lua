@@ -11,7 +11,8 @@ return {
 
 	{ 'YouFirst', talk = 'Ulf',
 		lead = { title = { 'Ask Ulf if he is ready', 'Frag Ulf, ob er so weit ist' },
-			text = { 'The lamps are lit, and Ulf has run out of reasons. By day he stands outside the mine.', 'Die Lampen brennen, und Ulf gehen die Gründe aus. Tagsüber steht er vor dem Bergwerk.' } },
+			text = { 'The lamps are lit, and Ulf has run out of reasons. By day he stands outside the mine.',
+				'Die Lampen brennen, und Ulf gehen die Gründe aus. Tagsüber steht er vor dem Bergwerk.' } },
 		task = { 'Ulf', goods = { Mtl_00_04 = 3 }, at = MINE_MOUTH, handIn = 'Silver',
 			title = { 'Go first', 'Geh voraus' },
 			text = { 'Bring Ulf 3 silver ore, to show that one comes back. It lies below the tenth floor, and its veins need an iron hammer.',
@@ -19,7 +20,8 @@ return {
 
 	{ 'OnlyBig', place = {-50, -56, 10, 7},
 		lead = { at = {-50, -57}, client = 'Ulf', title = { 'Hold the rope', 'Halt das Seil' },
-			text = { 'Ulf goes down after dark. Meet him and Winnie outside the mine.', 'Ulf steigt hinab, wenn es dunkel ist. Triff ihn und Winnie vor dem Bergwerk.' } },
+			text = { 'Ulf goes down after dark. Meet him and Winnie outside the mine.',
+				'Ulf steigt hinab, wenn es dunkel ist. Triff ihn und Winnie vor dem Bergwerk.' } },
 		opens = 'ThirdMine' },
 
 	{ 'Unlit', by = 'full' },

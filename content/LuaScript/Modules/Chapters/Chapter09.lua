@@ -9,11 +9,13 @@ return {
 
 	{ 'TheMarble', talk = 'Otto',
 		lead = { title = { 'Otto has found something', 'Otto hat etwas gefunden' },
-			text = { 'On dry days Otto stands by his violet wagon, just beyond the square.', 'An trockenen Tagen steht Otto bei seinem violetten Wagen, gleich hinter dem Dorfplatz.' } } },
+			text = { 'On dry days Otto stands by his violet wagon, just beyond the square.',
+				'An trockenen Tagen steht Otto bei seinem violetten Wagen, gleich hinter dem Dorfplatz.' } } },
 
 	{ 'TheLamp', place = {-50, 54, 5, 6},
 		lead = { at = {-50, 56}, client = 'Toni', title = { 'Find Toni on the jetty', 'Such Toni auf dem Steg' },
-			text = { 'The post ends its round at the sea, after dark.', 'Die Post beendet ihre Runde am Meer, wenn es dunkel ist.' } },
+			text = { 'The post ends its round at the sea, after dark.',
+				'Die Post beendet ihre Runde am Meer, wenn es dunkel ist.' } },
 		task = { 'Toni', to = 'Paloma', goods = { Mtl_00_05 = 1 }, at = {-50, -61}, handIn = 'ANewLamp',
 			title = { 'A new lamp for Toni', 'Eine neue Lampe für Toni' },
 			text = { 'Bring Paloma 1 gold ore. It lies below the 25th floor of the mine: in veins for a silver hammer, or buried in the ground.',
