@@ -9,19 +9,15 @@
 --   guests          by name: x, z, and the yaw that they face
 --
 -- The opening scenes and the guests' lines are in LuaScript/Festivals/.
-local festivals = {}
+-- Their flags and the uids of their events are in LuaScript/Modules/FestivalEvents, for the script reads those too.
+local festivals = Include 'LuaScript/Modules/FestivalEvents'
 
--- Flags: any festival is under way; today's has been announced; its opening scene is behind.
-festivals.CELEBRATING, festivals.ANNOUNCED, festivals.OPENED = 630, 631, 632
-
--- A festival's rows in other tables count from its `uid`: its area of music has that one itself.
-festivals.Events = { Announce = 1, Join = 2, Talk = 3, Leave = 4, Close = 5, Travel = 6 }
+-- What stands on the ground counts from the festival's uid. Its area of music has that one itself.
 festivals.Placements = { Today = 1, UnderWay = 2, WithPaloma = 3 }
 
-for number, file in ipairs { 'HatDay', 'BigBangSupper', 'TheWeighing', 'SnowNeighbours', 'LadleNight' } do
-	local festival = Include('festivals/' .. file)
-	festival.id, festival.number, festival.flag, festival.uid = file, number, 370 + number, 30600 + 10 * number
-	festivals[number], festivals[file] = festival, festival
+for _, festival in ipairs(festivals) do
+	for field, value in pairs(Include('festivals/' .. festival.id)) do festival[field] = value end
+	festivals[festival.id] = festival
 end
 
 -- The condition for its day. Ladle Night is on its date or any later one that has no other evening's festival.

@@ -7,7 +7,7 @@ local WIDTHS = { Feast = 3.6, Maypole = 0.4, Scales = 0.8, SnowNeighbour = 0.8, 
 
 local function Events(festival, collider, ...)
 	local events = {}
-	for i, name in ipairs { ... } do events[i] = { event = festival.uid + festivals.Events[name], collider = collider } end
+	for i, name in ipairs { ... } do events[i] = { event = festival.events[name], collider = collider } end
 	return EventController { events = events }
 end
 

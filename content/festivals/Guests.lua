@@ -4,7 +4,7 @@ local PASTIMES = { 'Idoling_W', 'Think', 'Idoling_M' }
 
 local function Guest(festival, name, number)
 	local x, z, yaw = table.unpack(festival.guests[name])
-	local events = { { event = festival.uid + festivals.Events.Talk, distance = 2.1 } }
+	local events = { { event = festival.events.Talk, distance = 2.1 } }
 	if name == festival.host then table.insert(events, { event = festival.ceremony, distance = 2.1, priority = 1 }) end
 	return Object 'Gate' { position = {x, v.LevelAt(x, z), z}, rotation = {0, yaw, 0},
 		CharacterGate { character = people[name].character, objectName = 'Guest' .. name, tree = PASTIMES[number % #PASTIMES + 1], events = events,

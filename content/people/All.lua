@@ -5,7 +5,6 @@
 --   about      their page in the notes
 --   born       season from 0, and day from 1
 --   likes      three goods by their English names, the favourite first
---   hearts     of those who could marry: the flag before those of their three heart scenes
 --   thanks, delight, twice    their answers to a present, to a favourite (two lines), and to a second on one day
 --   balloons   what they say to themselves
 --   stands     x and z of somebody who has no face on the map: a task that leads to them is marked there
@@ -27,6 +26,9 @@ for number, file in ipairs {
 	person.character = person.character or person.numbered .. '_01'
 	people[number], people[file], people[person.key] = person, person, person
 end
+
+-- Those who could marry have `hearts`, the flag before those of their three heart scenes.
+for _, sweetheart in ipairs(Include 'LuaScript/Modules/HeartEvents') do people[sweetheart.name].hearts = sweetheart.flags end
 
 -- The player's child lives by other rules, but has a page like everybody.
 people.Child = Include 'people/Child'

@@ -1,5 +1,5 @@
 return {
-	key = 'Ygo', name = 'Caspar', born = { 2, 5 }, likes = { 'Onion', 'Field Mushroom', 'Milk' }, hearts = 720,
+	key = 'Ygo', name = 'Caspar', born = { 2, 5 }, likes = { 'Onion', 'Field Mushroom', 'Milk' },
 	about = { 'Caspar Dill cooks at the Long Simmer, under the eye of his gran. He apologises to vegetables before he chops them.',
 		'Caspar Dill kocht im Gasthaus, unter den Augen seiner Oma. Bevor er Gemüse schneidet, entschuldigt er sich bei ihm.' },
 	thanks = { 'Oh, thank you. I’ll try not to put it in the soup.', 'Oh, danke. Ich versuche, es nicht in die Suppe zu tun.' },

@@ -1,5 +1,5 @@
 return {
-	key = 'Brd', name = 'Hedda', born = { 3, 9 }, likes = { 'Potato', 'Apple', 'Iron Ore' }, hearts = 740,
+	key = 'Brd', name = 'Hedda', born = { 3, 9 }, likes = { 'Potato', 'Apple', 'Iron Ore' },
 	about = { 'Hedda is the daughter in Plumb & Daughter, and the half that finishes things. Says little, most of it in centimetres.',
 		'Hedda ist die Tochter in „Plumb & Tochter“ und die Hälfte, die fertig wird. Sagt wenig, das meiste in Zentimetern.' },
 	thanks = { 'Thanks. Fits on the second shelf.', 'Danke. Passt ins zweite Fach.' },

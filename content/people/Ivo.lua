@@ -1,5 +1,5 @@
 return {
-	key = 'Sro', name = 'Ivo', born = { 0, 19 }, likes = { 'Carrot', 'Wool', 'Pansy' }, hearts = 730,
+	key = 'Sro', name = 'Ivo', born = { 0, 19 }, likes = { 'Carrot', 'Wool', 'Pansy' },
 	about = { 'Ivo Fenn is the vet. He can talk a cow through anything, but people make him lose the ends of his sentences.',
 		'Ivo Fenn ist der Tierarzt. Jeder Kuh redet er gut zu, aber bei Menschen kommen ihm die Satzenden abhanden.' },
 	thanks = { 'That’s very… yes. The chick says thank you.', 'Das ist sehr … ja. Das Küken sagt danke.' },

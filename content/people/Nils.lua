@@ -1,5 +1,5 @@
 return {
-	key = 'Hrt', name = 'Nils', born = { 1, 17 }, likes = { 'Orange', 'Trout', 'Pineapple' }, hearts = 750,
+	key = 'Hrt', name = 'Nils', born = { 1, 17 }, likes = { 'Orange', 'Trout', 'Pineapple' },
 	about = { 'Nils Okoro is Eskil’s deckhand and has sailed the seven seas, to hear him tell it. He never takes off the lifebelt.',
 		'Nils Okoro ist Eskils Matrose und hat, wenn man ihm glaubt, alle Meere befahren. Den Rettungsring legt er nie ab.' },
 	thanks = { 'A sultan gave me one of these once. Yours is nicer.', 'So eins hat mir mal ein Sultan geschenkt. Deins ist netter.' },

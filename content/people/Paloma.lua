@@ -1,5 +1,5 @@
 return {
-	key = 'Mrk', name = 'Paloma', born = { 2, 18 }, likes = { 'Peach', 'Scallop', 'Lotus' }, hearts = 760,
+	key = 'Mrk', name = 'Paloma', born = { 2, 18 }, likes = { 'Peach', 'Scallop', 'Lotus' },
 	about = { 'Paloma Gannet blows glass, and came home by bus after nine years. She is usually gone before you can thank her.',
 		'Paloma Gannet bläst Glas und kam nach neun Jahren mit dem Bus heim. Bevor man ihr danken kann, ist sie meist weg.' },
 	thanks = { 'Hm. Kind. Let’s not make a scene of it.', 'Hm. Nett. Machen wir keine Szene draus.' },

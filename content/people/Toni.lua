@@ -1,5 +1,5 @@
 return {
-	key = 'Chf', character = 'ChildhoodFriend_Female', name = 'Toni', born = { 0, 12 }, likes = { 'Strawberry', 'Egg', 'Tulip' }, hearts = 700,
+	key = 'Chf', character = 'ChildhoodFriend_Female', name = 'Toni', born = { 0, 12 }, likes = { 'Strawberry', 'Egg', 'Tulip' },
 	about = { 'Toni Farthing brings the post, and brought you here. Your friend of one childhood summer. Talks faster when fibbing.',
 		'Toni Farthing bringt die Post und hat auch dich hergebracht. Ihr kennt euch aus einem Kindersommer. Flunkert in doppeltem Tempo.' },
 	thanks = { 'For me? I’m usually only the way things get to people.', 'Für mich? Sonst gehen Päckchen bei mir immer nur durch.' },

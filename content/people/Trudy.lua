@@ -1,5 +1,5 @@
 return {
-	key = 'Ana', name = 'Trudy', born = { 1, 3 }, likes = { 'Corn', 'Tomato', 'Sunflower' }, hearts = 710,
+	key = 'Ana', name = 'Trudy', born = { 1, 3 }, likes = { 'Corn', 'Tomato', 'Sunflower' },
 	about = { 'Trudy Furlong grows the straightest rows in the valley, and will bet you that she does. She is somewhere under that hat.',
 		'Trudy Furlong zieht die geradesten Reihen im Tal und wettet auch darauf. Sie steckt irgendwo unter diesem Hut.' },
 	thanks = { 'Bet you think that makes us even. Thanks, though.', 'Wetten, du glaubst, jetzt sind wir quitt? Trotzdem danke.' },

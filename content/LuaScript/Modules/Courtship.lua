@@ -2,31 +2,34 @@
 -- third scene and the proposal end in a question.
 local play, wait, story, chat, set, people =
 	require 'Play', require 'Wait', require 'Story', require 'Chat', require 'Set', require 'Cast'
+local hearts = require 'HeartEvents'
 local courtship = {}
 
--- As tables/shared/Sweethearts has them: everybody's flags count from their own first one.
-local FIRST_FLAGS = { Toni = 700, Trudy = 710, Caspar = 720, Ivo = 730, Hedda = 740, Nils = 750, Paloma = 760 }
-local ASKED_TODAY, GOING_OUT, ENGAGED, SPOKEN_FOR = 4, 8, 9, 781
+-- What each event of a courtship plays, and the question that it ends in.
+local PARTS = {
+	FirstScene = { scene = 1 }, SecondScene = { scene = 2 }, ThirdScene = { scene = 3, ask = 'goOut' },
+	AsksAgain = { ask = 'goOut' }, Proposal = { scene = 4, ask = 'marry' }, ProposesAgain = { ask = 'marry' },
+}
 local LOVE, DAYS_TO_WEDDING = 3, 3
 
 -- The name of whoever the player is married to, or else engaged to.
 function courtship.Betrothed()
-	for name in pairs(FIRST_FLAGS) do
-		if people.Named(name).id == GameInfo.GetPartnerId() then return name end
+	for _, each in ipairs(hearts) do
+		if people.Named(each.name).id == GameInfo.GetPartnerId() then return each.name end
 	end
-	for name, flags in pairs(FIRST_FLAGS) do
-		if story.Has(flags + ENGAGED) then return name end
+	for _, each in ipairs(hearts) do
+		if story.Has(each.flags + hearts.ENGAGED) then return each.name end
 	end
 end
 
 local function GoOut(them)
-	story.Set(FIRST_FLAGS[them.person.name] + GOING_OUT, SPOKEN_FOR)
+	story.Set(hearts[them.person.name].flags + hearts.GOING_OUT, hearts.SPOKEN_FOR)
 	CharacterCS.SetNpcNoteCategory(them.person.note, LOVE)
 	Child.SetLoverFlag()
 end
 
 local function Engage(them)
-	story.Set(FIRST_FLAGS[them.person.name] + ENGAGED)
+	story.Set(hearts[them.person.name].flags + hearts.ENGAGED)
 	GameInfo.SetWeddingDay(DAYS_TO_WEDDING)
 	Child.SetProposeFlag()
 	play.Tell { 'The wedding will be on the Green, three mornings from now.',
@@ -51,25 +54,32 @@ local function Settle(them, isYes, Accept)
 	if isYes then
 		Accept(them)
 	else
-		local asked = FIRST_FLAGS[them.person.name] + ASKED_TODAY
+		local asked = hearts[them.person.name].flags + hearts.ASKED_TODAY
 		story.Set(asked)
 		GameInfo.SetFlagOnDayFinish(asked, false)
 	end
 	play.CloseWindow()
 end
 
--- Plays what the running event asks for. `part` has the four scenes in their order, and two questions, `goOut` and
+-- The part that the running event has in the courtship of that name.
+local function Running(name)
+	for part, event in pairs(hearts[name].events) do
+		if event == EventManager.RunningEvent then return PARTS[part] end
+	end
+	error('event ' .. EventManager.RunningEvent .. ' belongs to no courtship of ' .. name)
+end
+
+-- Plays what the running event asks for. `own` has the four scenes in their order, and two questions, `goOut` and
 -- `marry`: each with its question, the answers yes and no, and the talks `glad` and `patient` that follow them.
 -- `goOut.friends` is said instead to a player who goes out with somebody else.
-function courtship.Play(you, them, part)
-	local isProposal, number = EventManager.RunningEvent < 10000, EventManager.RunningEvent % 10
-	local scene = isProposal and number == 1 and part[4] or not isProposal and number <= 3 and part[number]
-	local ask = isProposal and part.marry or number >= 3 and part.goOut
+function courtship.Play(you, them, own)
+	local part = Running(them.person.name)
+	local scene, ask = own[part.scene], own[part.ask]
 	local isYes
 
 	if scene then
 		scene()
-		if ask == part.goOut and story.Has(SPOKEN_FOR) then
+		if part.ask == 'goOut' and story.Has(hearts.SPOKEN_FOR) then
 			chat.Say(them, ask.friends)
 			ask = nil
 		end
@@ -82,7 +92,7 @@ function courtship.Play(you, them, part)
 		isYes = Ask(them, ask)
 		play.Curtain()
 	end
-	if ask then Settle(them, isYes, isProposal and Engage or GoOut) end
+	if ask then Settle(them, isYes, part.ask == 'marry' and Engage or GoOut) end
 end
 
 return courtship

@@ -9,13 +9,22 @@
 --		guests = { Toni = { … } },    -- a talk for each
 --	}
 local play, wait, story, chat = require 'Play', require 'Wait', require 'Story', require 'Chat'
+local festivals = require 'FestivalEvents'
 local festival = {}
 
-local CELEBRATING, ANNOUNCED, OPENED = 630, 631, 632
 local ON_THE_GROUND = 8 -- metres from its middle
 
--- The tens of an event's uid tell the festival, and the ones what happens.
-local function UnderWay() return 370 + EventManager.RunningEvent // 10 % 10 end
+-- The festival of the running event, and the event's name.
+local function Running()
+	for _, each in ipairs(festivals) do
+		for name, event in pairs(each.events) do
+			if event == EventManager.RunningEvent then return each, name end
+		end
+	end
+	error('event ' .. EventManager.RunningEvent .. ' belongs to no festival')
+end
+
+local function UnderWay() return Running().flag end
 
 local function SetForToday(...)
 	for _, flag in ipairs { ... } do
@@ -43,16 +52,16 @@ function festival.Attend(...)
 end
 
 local function Join(own)
-	if story.Has(OPENED) then
+	if story.Has(festivals.OPENED) then
 		return play.Curtain(function()
-			story.Set(UnderWay(), CELEBRATING)
+			story.Set(UnderWay(), festivals.CELEBRATING)
 			ChangeGuests()
 			wait.Seconds(0.6)
 		end)
 	end
 	play.Stage(function()
 		own.cast[1].Stands(own.at[1], own.at[2], 'north')
-		SetForToday(UnderWay(), CELEBRATING, ANNOUNCED, OPENED)
+		SetForToday(UnderWay(), festivals.CELEBRATING, festivals.ANNOUNCED, festivals.OPENED)
 		ChangeGuests()
 		festival.Attend(table.unpack(own.cast, 2))
 		own.stage()
@@ -68,7 +77,7 @@ local function Announce(own)
 	if math.abs(place.x - own.at[1]) < ON_THE_GROUND and math.abs(place.z - own.at[2]) < ON_THE_GROUND then
 		return Join(own)
 	end
-	SetForToday(ANNOUNCED)
+	SetForToday(festivals.ANNOUNCED)
 	LuaManager.SetActiveSkipButton(false)
 	play.Tell(own.begins)
 	play.Curtain()
@@ -84,7 +93,7 @@ end
 
 -- Ends the festival of that flag, in the dark.
 function festival.End(underWay)
-	story.Clear(underWay, CELEBRATING)
+	story.Clear(underWay, festivals.CELEBRATING)
 	ChangeGuests()
 end
 
@@ -98,8 +107,9 @@ local function Close(own)
 end
 
 function festival.Run(own)
-	local events = { Announce, Join, Talk, Leave, Close, Leave }
-	events[EventManager.RunningEvent % 10](own)
+	local events = { Announce = Announce, Join = Join, Talk = Talk, Leave = Leave, Close = Close, Travel = Leave }
+	local _, name = Running()
+	events[name](own)
 end
 
 return festival

@@ -6,7 +6,7 @@ for _, festival in ipairs(festivals) do
 
 	local function Event(name, Kind, event)
 		event[1], event.enable_tournament = 'Festivals/' .. festival.id, 'Fes_Start'
-		Row(festival.uid + festivals.Events[name]) (Kind(event))
+		Row(festival.events[name]) (Kind(event))
 	end
 	local function WhileOpen(...) return { e.On(story.Chapter(1)), e.Hours(from, till), festivals.Unless(festival, ...), festivals.Today(festival) } end
 	local underWay = e.On(festival.flag)

@@ -1,24 +1,24 @@
 -- The seven whom the player can marry, and the events of courting them. Their scenes are in LuaScript/Hearts.
 local e, story = Include 'tables/shared/Events', Include 'tables/shared/Story'
-local people = Include 'people/All'
-local Sweethearts = { Offers = {} } -- Offers: event uids by the key of a pattern
+local people, hearts = Include 'people/All', Include 'LuaScript/Modules/HeartEvents'
+local Sweethearts = { Offers = {}, SPOKEN_FOR = hearts.SPOKEN_FOR } -- Offers: event uids by the key of a pattern
 
--- Each has ten flags from their `hearts` on: 1 to 3 for the scenes, and these.
-local ASKED_TODAY, HAS_PROPOSED, GOING_OUT, ENGAGED = 4, 5, 8, 9
-Sweethearts.FlagNames = { 'first heart scene', 'second heart scene', 'third heart scene', [ASKED_TODAY] = 'has asked again today',
-	[HAS_PROPOSED] = 'has proposed', [GOING_OUT] = 'goes out with the player', [ENGAGED] = 'engaged' }
-Sweethearts.SPOKEN_FOR = 781 -- the player goes out with somebody
+local ASKED_TODAY, HAS_PROPOSED, GOING_OUT, ENGAGED =
+	hearts.ASKED_TODAY, hearts.HAS_PROPOSED, hearts.GOING_OUT, hearts.ENGAGED
+Sweethearts.FlagNames = {
+	'first heart scene', 'second heart scene', 'third heart scene',
+	[ASKED_TODAY] = 'has asked again today', [HAS_PROPOSED] = 'has proposed',
+	[GOING_OUT] = 'goes out with the player', [ENGAGED] = 'engaged',
+}
 local FAMILY_HOUSE, SUNDAY = 323, 0
 
--- The uids before those of their heart scenes, and of their proposal.
-for i, entry in ipairs {
-	{'Toni', 20000, 9030}, {'Trudy', 26000, 9040}, {'Caspar', 23000, 9050}, {'Ivo', 25000, 9060},
-	{'Hedda', 24000, 9070}, {'Nils', 27000, 9080}, {'Paloma', 28000, 9090},
-} do
-	local person, scenes, proposal = people[entry[1]], entry[2], entry[3]
-	Sweethearts[i] = { person = person, scenes = scenes, proposal = proposal }
+for i, sweetheart in ipairs(hearts) do
+	local person, events = people[sweetheart.name], sweetheart.events
+	Sweethearts[i] = { person = person, events = events }
 	Sweethearts[person.id] = Sweethearts[i]
-	Sweethearts.Offers['Ev_Ptn_' .. person.numbered] = { scenes + 1, scenes + 2, scenes + 3, scenes + 4, proposal + 1, proposal + 2 }
+	Sweethearts.Offers['Ev_Ptn_' .. person.numbered] = {
+		events.FirstScene, events.SecondScene, events.ThirdScene, events.AsksAgain, events.Proposal, events.ProposesAgain,
+	}
 end
 
 Sweethearts.WEDDING = 9035
@@ -44,20 +44,20 @@ end
 
 -- The rows of somebody's own event list.
 function Sweethearts.WriteHeartScenes(name)
-	local person, uid = Sweethearts[name].person, Sweethearts[name].scenes
-	for scene = 1, 3 do
+	local person, events = Sweethearts[name].person, Sweethearts[name].events
+	for scene, event in ipairs { events.FirstScene, events.SecondScene, events.ThirdScene } do
 		local flag = person.hearts + scene
-		Row(uid + scene) (Talk(person, { Hearts(person, 2 * scene), e.Off(flag), e.On(scene > 1 and flag - 1 or story.Chapter(1)), Where(person) }, { flag }, true))
+		Row(event) (Talk(person, { Hearts(person, 2 * scene), e.Off(flag), e.On(scene > 1 and flag - 1 or story.Chapter(1)), Where(person) }, { flag }, true))
 	end
-	Row(uid + 4) (Again(person, person.hearts + 3, Sweethearts.SPOKEN_FOR))
+	Row(events.AsksAgain) (Again(person, person.hearts + 3, Sweethearts.SPOKEN_FOR))
 end
 
 function Sweethearts.WriteProposals()
 	for _, sweetheart in ipairs(Sweethearts) do
 		local person, flags = sweetheart.person, sweetheart.person.hearts
-		Row(sweetheart.proposal + 1) (Talk(person,
+		Row(sweetheart.events.Proposal) (Talk(person,
 			{ Hearts(person, 8), e.On(flags + GOING_OUT, story.Beat(7, 4), FAMILY_HOUSE), e.Off(flags + HAS_PROPOSED), Where(person) }, { flags + HAS_PROPOSED }, true))
-		Row(sweetheart.proposal + 2) (Again(person, flags + HAS_PROPOSED, flags + ENGAGED))
+		Row(sweetheart.events.ProposesAgain) (Again(person, flags + HAS_PROPOSED, flags + ENGAGED))
 	end
 end
 
