@@ -1,5 +1,6 @@
 -- The story's beats from the third chapter on, in order. The chapters' files are plain data, which the scripts, the
--- tables, the texts and the village's triggers all read; ../../README.md says what they hold. `Read` gives one by its name.
+-- tables, the texts and the village's triggers all read; ../../README.md says what they hold. `Read` gives one by its
+-- name.
 --
 -- Each beat gets its chapter and number, the uid of its event, its flag and that of the beat before, and the keys of
 -- its two requests: the lead, which says where it begins, and the task.
@@ -8,13 +9,13 @@ return function(Read)
 	for chapter = 3, 10 do
 		local written = Read(('Chapter%02d'):format(chapter))
 		for number, beat in ipairs(written) do
-			beat.chapter, beat.number, beat.name, beat.isLast =
-				chapter, number, chapter .. '.' .. number, number == #written
+			beat.chapter, beat.number, beat.name = chapter, number, chapter .. '.' .. number
+			beat.isLast = number == #written
 			beat.event, beat.handInEvent = 1000 * chapter + number, 1000 * chapter + 100 + number
 			beat.flag = 200 + 10 * chapter + number
 			beat.before = number > 1 and beat.flag - 1 or 200 + chapter - 1
-			beat.taskKey, beat.leadKey =
-				('Que_Ch%02d_%02d'):format(chapter, number), ('Que_Ch%02d_%02d'):format(chapter, 5 + number)
+			beat.taskKey = ('Que_Ch%02d_%02d'):format(chapter, number)
+			beat.leadKey = ('Que_Ch%02d_%02d'):format(chapter, 5 + number)
 			table.insert(beats, beat)
 		end
 	end
