@@ -5,7 +5,7 @@
 #include "game/production/CookingInfo.h"
 #include "masterdata/CookingParam.h"
 #include "masterdata/EventList.h"
-#include "tests/family/Household.h"
+#include "tests/chara/family/Household.h"
 
 namespace {
 

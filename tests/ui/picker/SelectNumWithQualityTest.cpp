@@ -1,7 +1,7 @@
 #include "game/ui/picker/UISelectNumWithQualityBase.h"
 
 #include "engine/world/Publish.h"
-#include "tests/ui/ListScreen.h"
+#include "tests/ui/list/ListScreen.h"
 
 #include <gmock/gmock.h>
 

@@ -8,7 +8,7 @@
 #include "game/ui/tween/BTweenGroup.h"
 #include "masterdata/CropParam.h"
 #include "masterdata/ItemParam.h"
-#include "tests/ui/ListScreen.h"
+#include "tests/ui/list/ListScreen.h"
 
 #include <gmock/gmock.h>
 

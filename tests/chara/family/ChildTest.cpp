@@ -6,7 +6,7 @@
 #include "game/gimmick/npc/CharaScheduleControllerManager.h"
 #include "game/items/ItemInfo.h"
 #include "masterdata/EventList.h"
-#include "tests/family/Household.h"
+#include "tests/chara/family/Household.h"
 
 namespace {
 

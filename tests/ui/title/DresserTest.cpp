@@ -1,7 +1,7 @@
 #include "engine/world/World.h"
 #include "game/ui/title/furniture/FurnitureCustomize.h"
 #include "game/ui/title/furniture/FurnitureInfo.h"
-#include "tests/family/Household.h"
+#include "tests/chara/family/Household.h"
 
 namespace {
 

@@ -4,7 +4,7 @@
 #include "engine/world/Publish.h"
 #include "game/ui/list/ScrollButtonList.h"
 #include "masterdata/ScrollButtonListParam.h"
-#include "tests/ui/ListScreen.h"
+#include "tests/ui/list/ListScreen.h"
 
 #include <gmock/gmock.h>
 

@@ -1,4 +1,4 @@
-#include "tests/ui/ListScreen.h"
+#include "tests/ui/list/ListScreen.h"
 
 #include "engine/assets/Template.h"
 #include "engine/canvas/RectTransform.h"

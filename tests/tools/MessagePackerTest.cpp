@@ -1,4 +1,4 @@
-#include "tests/PackerTest.h"
+#include "tests/tools/PackerTest.h"
 
 using testing::HasSubstr;
 

@@ -3,7 +3,7 @@
 #include "engine/canvas/RectTransform.h"
 #include "game/services/message/MeshTextEx.h"
 #include "game/ui/widget/UIButtonBase.h"
-#include "tests/ui/ListScreen.h"
+#include "tests/ui/list/ListScreen.h"
 
 #include <gmock/gmock.h>
 

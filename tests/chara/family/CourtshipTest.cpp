@@ -2,7 +2,7 @@
 #include "game/gimmick/GimmickManager.h"
 #include "game/gimmick/npc/CharaScheduleControllerManager.h"
 #include "masterdata/ElapsedDayFlag.h"
-#include "tests/family/Household.h"
+#include "tests/chara/family/Household.h"
 #include "tests/items/Customer.h"
 
 namespace {

@@ -3,7 +3,7 @@
 #include "engine/canvas/RectTransform.h"
 #include "engine/input/ScriptedInput.h"
 #include "game/ui/list/ListWithCancel.h"
-#include "tests/ui/ListScreen.h"
+#include "tests/ui/list/ListScreen.h"
 
 #include <gmock/gmock.h>
 

@@ -1,5 +1,5 @@
 #include "engine/sound/OggReader.h"
-#include "tests/PackerTest.h"
+#include "tests/tools/PackerTest.h"
 
 #include <gmock/gmock.h>
 

@@ -7,7 +7,7 @@
 #include "game/ui/list/ListWithCancel.h"
 #include "masterdata/ScrollButtonListParam.h"
 #include "tests/Patched.h"
-#include "tests/ui/ListScreen.h"
+#include "tests/ui/list/ListScreen.h"
 
 #include <gmock/gmock.h>
 
