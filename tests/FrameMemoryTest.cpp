@@ -47,10 +47,10 @@ static int AllocationsOf(auto act) {
 
 // Players notice frames that take longer than others.
 TEST(FrameMemoryTest, AnOrdinaryFrameAllocatesNothing) {
-	for (const char* scene : {"LookSample", "WalkSample", "KitSample"}) {
+	for (const char* scene : {"Look", "Walk", "Kit"}) {
 		Engine engine({.picture = true, .width = 320, .height = 180, .seed = 1});
 		CurrentShadowQuality().resolution = 256; // soon drawn
-		Scene::Load(std::string("Assets/Scenes/") + scene + ".lua").Forget();
+		Scene::Load(std::string("Assets/Scenes/samples/") + scene + "Sample.lua").Forget();
 		const auto run = [&](int frames) {
 			for (int i = 0; i < frames; i++) engine.Frame(1 / 60.0f);
 		};

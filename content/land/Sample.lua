@@ -1,4 +1,4 @@
--- The ground of Scenes/LookSample.lua: a meadow below a hill, a brook, and two ways that meet.
+-- The ground of Scenes/samples/LookSample.lua: a meadow below a hill, a brook, and two ways that meet.
 Land { box = {-36, -36, 36, 18},
 	Level { box = {-50, -50, 50, -24}, height = 3, edge = 10, hills = 2 },
 	Open { box = {-30, -14, 30, 18} },

@@ -9,7 +9,7 @@
 --			kit.Button('No', kit.At('Bottom', 180, 90, 300, 100), 'No', { look = 'Calm' }),
 --		}) }
 --
--- The scenes KitSample.lua and ListSample.lua show everything.
+-- Scenes/samples/KitSample.lua and ListSample.lua show everything.
 local c = Include 'style/Palette'
 local kit = { c = c }
 

@@ -15,7 +15,7 @@ namespace {
 class TestBehavioursTest : public testing::Test {
 protected:
 	void Enter() {
-		Scene::Load("Assets/Scenes/TesterSample.lua").Forget();
+		Scene::Load("Assets/Scenes/samples/TesterSample.lua").Forget();
 		game.WaitFor("FarGrassButton");
 		game.Seconds(0.5f);
 	}

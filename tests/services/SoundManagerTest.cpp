@@ -49,7 +49,7 @@ TEST_F(SoundManagerTest, MusicCrossFadesThroughASceneChangeWhileTheGameStandsSti
 	Play(1);
 	EXPECT_EQ(VolumeOf("spring"), 1);
 
-	Scene::Load("Assets/Scenes/MusicSample.lua").Forget(); // has music of its own
+	Scene::Load("Assets/Scenes/samples/MusicSample.lua").Forget(); // has music of its own
 	for (int frames = 0; VolumeOf("title") < 0 && frames < 100; frames++) engine.Frame(0.1f);
 	EXPECT_EQ(VolumeOf("title"), 0); // from its first moment on
 	Play(1);

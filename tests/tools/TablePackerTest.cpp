@@ -44,7 +44,7 @@ table SearchParam by row {
 
 TEST_F(TablePacker, WritesHeaderTextsAndRows) {
 	Write("schema/chara.schema", SEARCH);
-	Write("rows/SearchParam.lua", R"(
+	Write("rows/chara/SearchParam.lua", R"(
 		Row 'Player' {
 			Search = { range = 3, angle_h = 60, angle_v = 45 },
 			LookAt = { ctrl_bone = 'Neck', angle_h = 70, angle_v = 30, angle_speed_h = 180, angle_speed_v = 90 },
@@ -92,7 +92,7 @@ table Field by row, 3 rows {
 		{"Row 'Turnip' { season = 'Summer', next = 'Corn', stars = { 1, 255 }, name = 'Turnip' }", ""},
 		{"\nRow 'Leek' {}", "Crop.lua:2: Crop has no key 'Leek'"},
 		{"\n\nRow(1) { colour = 1 }", "Crop.lua:3: Crop has no field 'colour' to write"},
-		{"Row(100) {}\nRow 'Turnip' {}", "Crop.lua:2: row 100 is written a second time; first at rows/Crop.lua:1"},
+		{"Row(100) {}\nRow 'Turnip' {}", "Crop.lua:2: row 100 is written a second time; first at rows/farm/Crop.lua:1"},
 		{"Row(1) { next = 7 }", "Crop.lua:1: Crop.next names 7, which Crop hasn't"},
 		{"Row(1) { season = 2 }", "Crop.lua:1: Crop.season names 2, which Season hasn't"},
 		{"Row(1) { season = 'Winter' }", "Crop.lua:1: Crop.season Season has no key 'Winter'"},
@@ -105,15 +105,18 @@ table Field by row, 3 rows {
 		{"Row(1) { name = 5 }", "Crop.lua:1: Crop.name wants a text"},
 	};
 	for (const auto& [rows, complaint] : cases) {
-		Write("rows/Crop.lua", rows);
+		Write("rows/farm/Crop.lua", rows);
 		EXPECT_THAT(Pack(), *complaint ? HasSubstr(complaint) : testing::Matcher<std::string>("")) << rows;
 	}
-	Write("rows/Crop.lua", "");
-	Write("rows/Field.lua", "Row(3) {}");
+	Write("rows/farm/Crop.lua", "");
+	Write("rows/farm/Field.lua", "Row(3) {}");
 	EXPECT_THAT(Pack(), HasSubstr("farm.schema:14: Field has 4 rows, not 3"));
-	Write("rows/Field.lua", "Row(100000000) {}");
+	Write("rows/farm/Field.lua", "Row(100000000) {}");
 	EXPECT_THAT(Pack(), HasSubstr("Field.lua:1: "));
-	Write("rows/Field.lua", "");
-	Write("rows/Feild.lua", "");
+	Write("rows/farm/Field.lua", "");
+	Write("rows/farm/Feild.lua", "");
 	EXPECT_THAT(Pack(), HasSubstr("Feild.lua: there is no such table"));
+	fs::remove(folder / "rows/farm/Feild.lua");
+	Write("rows/village/Field.lua", "");
+	EXPECT_THAT(Pack(), HasSubstr("village/Field.lua: its place is the folder farm"));
 }

@@ -25,7 +25,7 @@ struct DesktopTest : testing::Test, PlayedGame {
 }
 
 TEST_F(DesktopTest, TheWheelAndTheBarScrollAList) {
-	Enter("Assets/Scenes/ListSample.lua");
+	Enter("Assets/Scenes/samples/ListSample.lua");
 	const Ref<ScrollBar> bar = World::Find<ScrollBar>();
 	const Rect track = AreaOf(*bar);
 	ASSERT_EQ(bar->Value(), 1);
@@ -39,7 +39,7 @@ TEST_F(DesktopTest, TheWheelAndTheBarScrollAList) {
 }
 
 TEST_F(DesktopTest, AClickOnASlidersTrackBringsTheHandleThere) {
-	Enter("Assets/Scenes/KitSample.lua");
+	Enter("Assets/Scenes/samples/KitSample.lua");
 	const Ref<CommonSlider> slider = World::Find<CommonSlider>();
 	const Rect track = AreaOf(*slider);
 	for (const float x : {track.Max().x - 45, track.x + 45}) {

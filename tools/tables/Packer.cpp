@@ -452,10 +452,17 @@ void PackTables(const Schema& schema, const fs::path& rows, const fs::path& pack
 			packers.try_emplace(&table, schema, table, references);
 		}
 	}
-	for (const auto& [name, file] : LuaFilesByName(rows)) {
-		if (name == "shared") continue;
-		const auto packer = packers.find(schema.Find(name));
+	for (const auto& [subject, file] : LuaFilesByName(rows)) {
+		if (subject == "shared") continue;
+		const fs::path path = file.lexically_relative(rows); // subject/Table.lua, or subject/Table/any.lua
+		const auto name = path.has_parent_path() ? std::next(path.begin()) : path.begin();
+		const auto packer = packers.find(schema.Find(name->stem().string()));
 		if (packer == packers.end()) throw std::runtime_error(file.string() + ": there is no such table");
+		const std::string folder = fs::path(packer->first->file).stem().string();
+		if (*path.begin() != folder) {
+			throw std::runtime_error(fmt::format("{}: its place is the folder {}, since {} describes this table",
+												 file.string(), folder, packer->first->file));
+		}
 		packer->second.Read(file, rows);
 	}
 	for (auto& [table, packer] : packers) {

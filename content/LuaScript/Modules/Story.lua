@@ -1,4 +1,4 @@
--- The story's flags, as content/tables/EventFlag names them.
+-- The story's flags, as content/tables/events/EventFlag.lua names them.
 local story = {
 	ClockHeld = 12, WorkIsFree = 13, TaskGrassStaysCut = 70,
 	HappinessPage = 310, House = 321, Barn = 324, FeedMachine = 61,

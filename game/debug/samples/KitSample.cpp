@@ -93,7 +93,7 @@ void KitSample::OnClick(UIButtonBase& button) {
 	} else if (name == "Tips") {
 		screens->OpenTipsDialog(TIPSDIALOGPARAM::Tips_Com_001, closed);
 	} else if (name == "Travel") {
-		Travel("Assets/Scenes/ListSample.lua").Forget();
+		Travel("Assets/Scenes/samples/ListSample.lua").Forget();
 	} else {
 		SetAsking(false);
 	}

@@ -13,7 +13,7 @@ class UITabButtonBase;
 
 // Lets somebody walk through everything that screens are made of, by finger, mouse, gamepad or keyboard:
 //
-//	./play --scene Assets/Scenes/KitSample.lua
+//	./play --scene Assets/Scenes/samples/KitSample.lua
 class KitSample : public Component, public ISliderListener {
 public:
 	void OnNumChanged(int num) override; // by the slider

@@ -96,7 +96,7 @@ void ListSample::OnUpdate() {
 	if (AlwaysOnDisplayUIContainer::LoadingScreen().IsOpen()) return;
 	switch (_place) {
 	case Place::Goods:
-		if (UIUtil::IsPressedCancelAction()) KitSample::Travel("Assets/Scenes/KitSample.lua").Forget();
+		if (UIUtil::IsPressedCancelAction()) KitSample::Travel("Assets/Scenes/samples/KitSample.lua").Forget();
 		_tabs.UserInputs();
 		_goods.UserInputs();
 		break;

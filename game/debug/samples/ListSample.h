@@ -8,7 +8,7 @@
 // A market stall, to try lists, tabs and the number picker by finger, mouse, gamepad or keyboard. It also
 // shows how a screen leads the gamepad from one to the other:
 //
-//	./play --scene Assets/Scenes/ListSample.lua
+//	./play --scene Assets/Scenes/samples/ListSample.lua
 class ListSample : public Component,
 				   public ICategoryButtonListListener,
 				   public IScrollButtonListListener<UIButtonBase>,

@@ -6,7 +6,7 @@
 #include <vector>
 
 // Components that a developer puts into a scene to try something. The first two are also switched on in the
-// developers' menu, and the others stand in Scenes/TesterSample.lua.
+// developers' menu, and the others stand in Scenes/samples/TesterSample.lua.
 
 class Animator;
 class Label;

@@ -25,7 +25,7 @@ class Player;
 //
 // A state is made once for its character and entered many times, so Begin resets what it uses. Without an animator
 // every clip counts as finished. A new class is named ActionState and its key, and says ACTION_STATE(key) in its
-// source file; content/tables/Actions.lua gives it to characters.
+// source file; content/tables/shared/Actions.lua gives it to characters.
 class ActionStateBase : public IDebugCharacter, public std::enable_shared_from_this<ActionStateBase> {
 public:
 	// The animator's layers.

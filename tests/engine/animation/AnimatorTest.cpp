@@ -439,7 +439,7 @@ TEST_F(PeopleTest, WorksWhenTheGameAsksForIt) {
 }
 
 TEST_F(AnimatorTest, ASceneShowsPeopleAtTheirDay) {
-	Scene::Load("Assets/Scenes/WalkSample.lua").Forget();
+	Scene::Load("Assets/Scenes/samples/WalkSample.lua").Forget();
 	Run(1);
 	Ref<SceneObject> walker = World::FindObject("Walker");
 	ASSERT_TRUE(walker);

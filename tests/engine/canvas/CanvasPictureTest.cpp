@@ -17,7 +17,7 @@
 TEST(CanvasPictureTest, TheKitIsDrawn) {
 	for (auto [width, height] : {std::pair{1920, 1080}, {1280, 960}}) {
 		Engine engine({.picture = true, .width = width, .height = height});
-		Scene::Load("Assets/Scenes/KitSample.lua").Forget();
+		Scene::Load("Assets/Scenes/samples/KitSample.lua").Forget();
 		for (int i = 0; i < 20; i++) engine.Frame(0.02f);
 		std::filesystem::create_directories("pictures");
 		EXPECT_TRUE(engine.SavePicture(Format("pictures/Kit{}x{}.png", width, height)));

@@ -316,7 +316,7 @@ TEST(VillageTest, LooksAsItShould) {
 	for (auto [width, height] : {std::pair{1920, 1080}, {1280, 960}}) {
 		Engine engine({.picture = true, .width = width, .height = height, .seed = 1});
 		const int errors = Log::ErrorCount();
-		Scene::Load("Assets/Scenes/LookSample.lua").Forget();
+		Scene::Load("Assets/Scenes/samples/LookSample.lua").Forget();
 		for (int i = 0; i < 90; i++) engine.Frame(1 / 30.0f);
 		std::filesystem::create_directories("pictures");
 		ASSERT_TRUE(engine.SavePicture(Format("pictures/Village{}x{}.png", width, height)));

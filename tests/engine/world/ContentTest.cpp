@@ -43,8 +43,8 @@ TEST(ContentTest, AllTemplatesAndScenesCanBeRead) {
 		for (const ContentValue& call : ContentFile::Read(file.string())) ExpectKnownLabels(call, labels);
 	};
 	fs::path content = fs::path(Assets::PathOf("Assets/layers.lua")).parent_path();
-	for (const auto& file : fs::directory_iterator(content / "Scenes")) {
-		if (file.path().filename() == "Recipes.lua") continue;
+	for (const auto& file : fs::recursive_directory_iterator(content / "Scenes")) {
+		if (file.is_directory() || file.path().filename() == "Recipes.lua") continue;
 		EXPECT_NO_THROW(std::unique_ptr<Template>(Template::Read(file.path().string()))) << file.path();
 		expectTexts(file);
 	}

@@ -8,7 +8,7 @@
 // Somebody goes shopping, with a gamepad and then with a finger.
 TEST(ListSampleTest, GoodsFindTheirWayIntoTheBasket) {
 	PlayedGame player;
-	Scene::Load("Assets/Scenes/ListSample.lua").Forget();
+	Scene::Load("Assets/Scenes/samples/ListSample.lua").Forget();
 	player.Seconds(0.5f);
 	const Ref<SceneObject> basket = PlayedGame::Find("Bag").Find("Content");
 	const auto last = [&] {

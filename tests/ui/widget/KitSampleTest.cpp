@@ -12,7 +12,7 @@
 // Somebody tries everything that screens are made of, with a gamepad and with a finger.
 TEST(KitSampleTest, CanBeWalkedThrough) {
 	PlayedGame player;
-	Scene::Load("Assets/Scenes/KitSample.lua").Forget();
+	Scene::Load("Assets/Scenes/samples/KitSample.lua").Forget();
 	player.Seconds(0.5f);
 	const auto isSelected = [](std::string_view name) {
 		return PlayedGame::Find(name).Get<UIButtonBase>()->IsSelected();

@@ -1,8 +1,8 @@
 -- Sheets of figures, for whoever works on them:
---   --scene Assets/Scenes/FigureSample.lua                                       five people, from small to large
---   --scene 'Assets/Scenes/FigureSample.lua?{"people/Unq_01", "animals/Cow_01"}'  these models
---   --scene 'Assets/Scenes/FigureSample.lua?{motions = {PlowExe = "Hoe_01"}}'     five frames of each, with that tool
---   --scene 'Assets/Scenes/FigureSample.lua?{faces = "people/Unq_02"}'            all expressions
+--   --scene Assets/Scenes/samples/FigureSample.lua                                       five people, from small to large
+--   --scene 'Assets/Scenes/samples/FigureSample.lua?{"people/Unq_01", "animals/Cow_01"}'  these models
+--   --scene 'Assets/Scenes/samples/FigureSample.lua?{motions = {PlowExe = "Hoe_01"}}'     five frames of each, with that tool
+--   --scene 'Assets/Scenes/samples/FigureSample.lua?{faces = "people/Unq_02"}'            all expressions
 local with = ...
 local c = Include 'style/Palette'
 

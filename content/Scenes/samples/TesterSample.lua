@@ -1,4 +1,4 @@
--- The developers' test components at work: ./play --scene Assets/Scenes/TesterSample.lua
+-- The developers' test components at work: ./play --scene Assets/Scenes/samples/TesterSample.lua
 -- The buttons switch the far grass and play motions, and the action button opens the kitchen's menu.
 local c = Include 'style/Palette'
 local tools = Include 'ui/debug/Tools'

@@ -1,7 +1,7 @@
 -- Sheets of what grows, for whoever works on it:
---   --scene Assets/Scenes/CropSample.lua                                every kind, ripe
---   --scene 'Assets/Scenes/CropSample.lua?{family = "Root"}'            a family in all phases, with its produce
---   --scene 'Assets/Scenes/CropSample.lua?{"trees/Blf_01_03", step = 3}' these models
+--   --scene Assets/Scenes/samples/CropSample.lua                                every kind, ripe
+--   --scene 'Assets/Scenes/samples/CropSample.lua?{family = "Root"}'            a family in all phases, with its produce
+--   --scene 'Assets/Scenes/samples/CropSample.lua?{"trees/Blf_01_03", step = 3}' these models
 local with = ...
 with = type(with) == 'table' and with or {}
 local c = Include 'style/Palette'
