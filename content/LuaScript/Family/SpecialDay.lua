@@ -1,10 +1,11 @@
 -- The spouse has remembered what day it is.
 local play, chat, family = require 'Play', require 'Chat', require 'Family'
+local remembered = require('HeartEvents').REMEMBERED
 local CONGRATULATED = 782
 local OCCASIONS = {
-	[EventId.dear_01chf_fml06] = 'anniversary',
-	[EventId.dear_01chf_fml07] = 'yourBirthday',
-	[EventId.dear_01chf_fml08] = 'childsBirthday',
+	[remembered.WeddingAnniversary] = 'anniversary',
+	[remembered.PlayerBirthday] = 'yourBirthday',
+	[remembered.ChildBirthday] = 'childsBirthday',
 }
 
 function main()

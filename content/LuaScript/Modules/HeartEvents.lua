@@ -1,5 +1,5 @@
--- The seven whom the player can marry, and the events of courting them. Courtship plays these, and
--- tables/shared/Sweethearts writes their rows.
+-- The seven whom the player can marry, and the events of courting them and of married life. Scripts play these, and
+-- the tables have their rows (tables/shared/Sweethearts).
 local hearts = {}
 
 -- Everybody has ten flags. The first is never set, the next three are those of the heart scenes, and these count on.
@@ -22,5 +22,8 @@ for i, entry in ipairs {
 	}
 	hearts[name] = hearts[i]
 end
+
+-- What a spouse says on the days that they remember.
+hearts.REMEMBERED = { WeddingAnniversary = 20105, PlayerBirthday = 20106, ChildBirthday = 20107 }
 
 return hearts

@@ -11,7 +11,7 @@ end
 
 -- What a spouse says at home on the days that count, at the first talk.
 local CONGRATULATED = 782
-for key, day in pairs { dear_01chf_fml06 = 'WeddingAnniversary', dear_01chf_fml07 = 'PlayerBirthday', dear_01chf_fml08 = 'ChildBirthday' } do
+for day, event in pairs(Include('LuaScript/Modules/HeartEvents').REMEMBERED) do
 	local since = day == 'ChildBirthday' and ElapsedDayFlag.after_birth or ElapsedDayFlag.after_wedding
-	Row(key) (e.Touch { 'Family/SpecialDay', name = 'ACTION_TALK', when = { e.Is(day), e.Is('ElapsedDays', since), e.Off(CONGRATULATED) }, sets = { CONGRATULATED } })
+	Row(event) (e.Touch { 'Family/SpecialDay', name = 'ACTION_TALK', when = { e.Is(day), e.Is('ElapsedDays', since), e.Off(CONGRATULATED) }, sets = { CONGRATULATED } })
 end
