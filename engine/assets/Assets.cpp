@@ -3,12 +3,12 @@
 #include "engine/assets/ContentValue.h"
 #include "engine/assets/Recipes.h"
 #include "engine/base/Log.h"
+#include "engine/base/SourceFiles.h"
 #include "engine/world/SceneObject.h"
 
 #include <algorithm>
 #include <array>
 #include <filesystem>
-#include <fstream>
 #include <iterator>
 #include <map>
 #include <memory>
@@ -74,6 +74,7 @@ std::string FindFile(std::string_view key) {
 			if (fs::is_regular_file(path, error)) return path.string();
 		}
 	}
+	Depfile::Note(fs::path(Now().folders.back()) / name);
 	return {};
 }
 
@@ -222,12 +223,9 @@ std::vector<std::byte> Assets::Bytes(std::string_view key) {
 }
 
 std::string Assets::Text(std::string_view key) {
-	std::string path = PathOf(key);
-	std::ifstream file(path, std::ios::binary);
-	if (path.empty() || !file) throw std::runtime_error("no asset '" + std::string(key) + "'");
-	std::string text(std::size_t(fs::file_size(path)), '\0');
-	file.read(text.data(), std::streamsize(text.size()));
-	return text;
+	const std::string path = PathOf(key);
+	if (path.empty()) throw std::runtime_error("no asset '" + std::string(key) + "'");
+	return SourceFiles::Read(path);
 }
 
 std::vector<std::string> Assets::KeysOf(std::string_view label) {

@@ -1,11 +1,10 @@
 #include "engine/assets/ContentValue.h"
 
+#include "engine/base/SourceFiles.h"
 #include "engine/base/Text.h"
 
 #include <algorithm>
 #include <cmath>
-#include <fstream>
-#include <sstream>
 #include <stdexcept>
 #include <unordered_map>
 #include <utility>
@@ -22,14 +21,6 @@ std::string& Root() {
 std::vector<std::pair<const char*, ContentFunction::Answer>>& Functions() {
 	static std::vector<std::pair<const char*, ContentFunction::Answer>> functions;
 	return functions;
-}
-
-std::string ReadAll(const std::string& path) {
-	std::ifstream file(path, std::ios::binary);
-	if (!file) throw std::runtime_error(path + ": no such file");
-	std::ostringstream text;
-	text << file.rdbuf();
-	return std::move(text).str();
 }
 
 // In Lua, a call is a table { [name], [labels], [body], [line] } with a metatable of its own,
@@ -105,7 +96,7 @@ void LoadFile(lua_State* lua, const std::string& path) {
 	};
 	static std::unordered_map<std::string, Compiled> files;
 	Compiled& file = files[path];
-	std::string text = ReadAll(path);
+	std::string text = SourceFiles::Read(path);
 	if (text == file.text && !file.code.empty()) {
 		luaL_loadbufferx(lua, file.code.data(), file.code.size(), path.c_str(), "b");
 		return;
@@ -465,9 +456,9 @@ void ContentFile::SetRoot(std::string folder) { Root() = std::move(folder); }
 
 std::vector<ContentValue> ContentFile::Read(const std::string& path) {
 	const std::size_t mark = path.find(".lua?");
-	if (mark == path.npos) return Parse(ReadAll(path), path);
+	if (mark == path.npos) return Parse(SourceFiles::Read(path), path);
 	const std::string file = path.substr(0, mark + 4);
-	return Reader().Run(ReadAll(file), file, std::string_view(path).substr(mark + 5));
+	return Reader().Run(SourceFiles::Read(file), file, std::string_view(path).substr(mark + 5));
 }
 
 bool ContentFile::IsOne(std::string_view path) { return path.ends_with(".lua") || path.find(".lua?") != path.npos; }

@@ -1,6 +1,7 @@
 #include "engine/picture/ImageFile.h"
 
 #include "engine/assets/ContentValue.h"
+#include "engine/base/SourceFiles.h"
 #include "engine/base/Text.h"
 
 #include <SDL_image.h>
@@ -10,9 +11,9 @@
 #include <cmath>
 #include <cstdlib>
 #include <cstring>
+#include <filesystem>
 #include <fstream>
 #include <memory>
-#include <sstream>
 
 namespace {
 
@@ -60,9 +61,7 @@ std::string SvgText(const std::string& path) {
 		}
 		return {};
 	}
-	std::ostringstream text;
-	text << std::ifstream(path, std::ios::binary).rdbuf();
-	return text.str();
+	return std::filesystem::exists(path) ? SourceFiles::Read(path) : "";
 }
 
 std::optional<ImageFile::Info> LookAtSvg(const std::string& path) {

@@ -67,6 +67,16 @@ TEST_F(TablePacker, WritesHeaderTextsAndRows) {
 	EXPECT_EQ(fs::last_write_time(folder / "packed/SearchParam.bytes"), before) << "the same rows leave the file alone";
 }
 
+TEST_F(TablePacker, TellsTheBuildWhatItHasRead) {
+	Write("schema/chara.schema", SEARCH);
+	Write("rows/SearchParam.lua", "Row 'Player' { Search = { range = require 'shared/Ranges'.near } }");
+	Write("rows/shared/Ranges.lua", "return { near = pcall(Include, 'people/All') and 1 or 3 }");
+	Write("people/README.md", "Nobody yet.");
+	EXPECT_EQ(Pack(), "");
+	for (const char* read : {"people", "rows", "rows/shared", "rows/shared/Ranges.lua", "rows/SearchParam.lua"})
+		EXPECT_THAT(Packed("packed.d"), HasSubstr("  " + (folder / read).string() + " \\\n"));
+}
+
 TEST_F(TablePacker, RefusesWhatReadersWouldStumbleOver) {
 	Write("schema/farm.schema", R"(
 enum Season {

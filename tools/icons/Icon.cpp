@@ -3,6 +3,7 @@
 #include "engine/assets/Assets.h"
 #include "engine/assets/ContentValue.h"
 #include "engine/base/Log.h"
+#include "engine/base/SourceFiles.h"
 #include "engine/picture/shapes/ColorSlots.h"
 
 #include <filesystem>
@@ -59,7 +60,9 @@ private:
 
 bool IsDrawnByHand(const std::string& name) {
 	static const std::string content = Assets::PathOf("Assets/ui/Icons.lua");
-	return std::filesystem::exists(std::filesystem::path(content).parent_path().parent_path() / (name + ".svg"));
+	const std::filesystem::path drawing = std::filesystem::path(content).parent_path().parent_path() / (name + ".svg");
+	Depfile::Note(drawing);
+	return std::filesystem::exists(drawing);
 }
 
 // A model that is missing or has a mistake is shown as the game shows it: as a crate.

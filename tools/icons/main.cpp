@@ -3,6 +3,7 @@
 
 #include "engine/assets/Template.h"
 #include "engine/base/Log.h"
+#include "engine/base/SourceFiles.h"
 #include "engine/base/Text.h"
 #include "engine/picture/ImageFile.h"
 #include "tools/icons/Photographer.h"
@@ -77,9 +78,13 @@ void Publish(const std::vector<Icon>& icons, const fs::path& list) {
 	std::ofstream(list) << lines;
 }
 
-std::vector<Icon> ReadIcons() {
+// An icon's fingerprint covers all that changes it, and so does what has been read for it.
+std::vector<Icon> ReadIcons(const std::string& list) {
+	const Depfile depfile;
 	const Engine withoutPicture({});
-	return Icon::ReadAll();
+	std::vector<Icon> icons = Icon::ReadAll();
+	depfile.WriteFor(list);
+	return icons;
 }
 
 }
@@ -87,7 +92,7 @@ std::vector<Icon> ReadIcons() {
 int main(int count, char** arguments) try {
 	if (count != 2) throw std::runtime_error("usage: draw_icons LIST");
 	Template::SkipsUnknownComponents = true; // None of the game's own changes how a model looks at rest.
-	const std::vector<Icon> icons = ReadIcons();
+	const std::vector<Icon> icons = ReadIcons(arguments[1]);
 	DrawMissing<Studio>(icons, false);
 	DrawMissing<Photographer>(icons, true);
 	Publish(icons, arguments[1]);

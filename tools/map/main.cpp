@@ -3,6 +3,7 @@
 #include "engine/Engine.h"
 #include "engine/assets/Assets.h"
 #include "engine/assets/ContentValue.h"
+#include "engine/base/SourceFiles.h"
 #include "engine/picture/ImageFile.h"
 #include "tools/map/Wash.h"
 
@@ -39,6 +40,7 @@ std::vector<std::uint8_t> PaintChart(const ContentValue& chart, int width, int h
 
 int main(int count, char** arguments) try {
 	if (count != 3) throw std::runtime_error("usage: draw_map CHART PICTURE");
+	const Depfile depfile;
 	const Engine withoutPicture({});
 	const ContentValue chart = ContentFile::Read(Assets::PathOf(arguments[1])).at(0);
 	const int width = int(chart.NumberOr("width", 0)), height = int(chart.NumberOr("height", 0));
@@ -50,6 +52,7 @@ int main(int count, char** arguments) try {
 	std::ofstream file(path, std::ios::binary);
 	file.write(reinterpret_cast<const char*>(bytes.data()), std::ssize(bytes));
 	if (bytes.empty() || !file.flush()) throw std::runtime_error("can't write " + path.string());
+	depfile.WriteFor(path);
 } catch (const std::exception& error) {
 	std::fprintf(stderr, "%s\n", error.what());
 	return 1;

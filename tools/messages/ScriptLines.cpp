@@ -1,11 +1,10 @@
 #include "tools/messages/ScriptLines.h"
 
+#include "engine/base/SourceFiles.h"
 #include "engine/base/Text.h"
 #include "game/services/message/LineLabel.h"
 
 #include <algorithm>
-#include <fstream>
-#include <iterator>
 #include <set>
 
 namespace fs = std::filesystem;
@@ -58,8 +57,7 @@ bool IsSentence(std::string_view text) {
 }
 
 void AddLinesOf(const fs::path& script, std::set<std::string>& known, Writing& writing) {
-	std::ifstream file(script, std::ios::binary);
-	const std::vector<Token> tokens = Tokens(std::string(std::istreambuf_iterator<char>(file), {}));
+	const std::vector<Token> tokens = Tokens(SourceFiles::Read(script));
 	std::string kinds;
 	for (const Token& token : tokens) kinds += token.kind;
 	for (std::size_t at = kinds.find("{\""); at != kinds.npos; at = kinds.find("{\"", at + 1)) {
@@ -79,12 +77,9 @@ void AddLinesOf(const fs::path& script, std::set<std::string>& known, Writing& w
 } // namespace
 
 void AddScriptLines(const fs::path& scripts, Writing& writing) {
-	std::set<fs::path> files;
-	std::error_code noFolder;
-	for (const auto& file : fs::recursive_directory_iterator(scripts, noFolder)) {
-		const bool listsBeats = file.path().parent_path().filename() == "Chapters"; // their texts have labels
-		if (file.path().extension() == ".lua" && !listsBeats) files.insert(file.path());
-	}
 	std::set<std::string> known;
-	for (const fs::path& script : files) AddLinesOf(script, known, writing);
+	for (const fs::path& script : SourceFiles::Below(scripts, ".lua")) {
+		const bool listsBeats = script.parent_path().filename() == "Chapters"; // their texts have labels
+		if (!listsBeats) AddLinesOf(script, known, writing);
+	}
 }

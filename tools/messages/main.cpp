@@ -110,7 +110,9 @@ int main(int argc, char** argv) try {
 		fputs("usage: messages CONTENT FOLDER\n", stderr);
 		return 2;
 	}
+	const Depfile depfile;
 	PackMessages(argv[1], argv[2]);
+	depfile.WriteFor(argv[2] + std::string("/packed"));
 	return 0;
 } catch (const std::exception& error) {
 	fprintf(stderr, "%s\n", error.what());

@@ -1,11 +1,12 @@
 #pragma once
 
-#include <algorithm>
 #include <filesystem>
 #include <fstream>
 #include <iterator>
 #include <string>
 #include <vector>
+
+#include "engine/base/SourceFiles.h"
 
 namespace fs = std::filesystem;
 
@@ -28,10 +29,8 @@ inline void WriteIfChanged(const fs::path& path, const std::string& content) {
 // folder "NAME/" that it lies in.
 inline std::vector<std::pair<std::string, fs::path>> LuaFilesByName(const fs::path& folder) {
 	std::vector<std::pair<std::string, fs::path>> files;
-	for (const fs::directory_entry& entry : fs::recursive_directory_iterator(folder)) {
-		if (entry.path().extension() != ".lua") continue;
-		files.emplace_back(entry.path().lexically_relative(folder).begin()->stem().string(), entry.path());
+	for (const fs::path& file : SourceFiles::Below(folder, ".lua")) {
+		files.emplace_back(file.lexically_relative(folder).begin()->stem().string(), file);
 	}
-	std::ranges::sort(files, {}, [](const auto& file) { return file.second.string(); });
 	return files;
 }

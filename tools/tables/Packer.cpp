@@ -63,8 +63,11 @@ public:
 		luaL_openlibs(lua);
 		// What several tables are made from lies in one place: require 'shared/Crops'.
 		lua_getglobal(lua, "package");
-		lua_pushstring(lua, fmt::format("{0}/?.lua;{0}/../?.lua", tables.string()).c_str());
-		lua_setfield(lua, -2, "path");
+		lua_newtable(lua);
+		lua_pushstring(lua, tables.c_str());
+		lua_pushcclosure(lua, FindShared, 1);
+		lua_rawseti(lua, -2, 1);
+		lua_setfield(lua, -2, "searchers");
 		lua_pop(lua, 1);
 		// Lists that texts and models read too name each other as content does: Include 'goods/Crops'.
 		luaL_dostring(lua, "function Include(name) return (require(name)) end");
@@ -77,7 +80,7 @@ public:
 		lua_setfield(lua, -2, "__index");
 		lua_setmetatable(lua, -2);
 		lua_pop(lua, 1);
-		if (luaL_loadfile(lua, _path.c_str()) != LUA_OK || lua_pcall(lua, 0, 0, 0) != LUA_OK) {
+		if (Load(lua, _path) != LUA_OK || lua_pcall(lua, 0, 0, 0) != LUA_OK) {
 			const char* message = lua_tostring(lua, -1);
 			throw std::runtime_error(message ? message : _path + ": can't be read");
 		}
@@ -146,6 +149,22 @@ private:
 	static constexpr int64_t MOST_ROWS = 100000; // a uid given for a row's number would fill the disk
 
 	static TablePacker& Self(lua_State* lua) { return **static_cast<TablePacker**>(lua_getextraspace(lua)); }
+
+	static int Load(lua_State* lua, const std::string& path) {
+		const std::string text = SourceFiles::Read(path);
+		return luaL_loadbufferx(lua, text.data(), text.size(), ("@" + path).c_str(), "t");
+	}
+
+	// Looks for a required file in the tables' folder, which it has as an upvalue, and in the one above.
+	static int FindShared(lua_State* lua) {
+		const fs::path tables = lua_tostring(lua, lua_upvalueindex(1));
+		const std::string file = std::string(luaL_checkstring(lua, 1)) + ".lua";
+		for (const fs::path& path : {tables / file, tables.parent_path() / file}) {
+			if (fs::exists(path)) return Load(lua, path.string()) == LUA_OK ? 1 : lua_error(lua);
+			Depfile::Note(path);
+		}
+		return luaL_error(lua, "there is no '%s'", file.c_str());
+	}
 
 	// The row of a key, which holds the fields' first values unless it is there already.
 	PackedRow& NewRow(int64_t key) {

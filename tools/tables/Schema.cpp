@@ -6,6 +6,8 @@
 #include <sstream>
 #include <stdexcept>
 
+#include "engine/base/SourceFiles.h"
+
 namespace fs = std::filesystem;
 
 namespace {
@@ -28,7 +30,8 @@ int64_t FirstLabelNumber(std::string_view name) {
 // Reads one file of the folder, line by line.
 class SchemaFile {
 public:
-	SchemaFile(const fs::path& path, std::vector<Table>& tables) : _path(path), _tables(tables), _in(path) {}
+	SchemaFile(const fs::path& path, std::vector<Table>& tables)
+		: _path(path), _tables(tables), _in(SourceFiles::Read(path)) {}
 
 	void Read() {
 		std::vector<std::string> comment;
@@ -256,7 +259,7 @@ private:
 
 	fs::path _path;
 	std::vector<Table>& _tables;
-	std::ifstream _in;
+	std::istringstream _in;
 	int _line = 0;
 	std::vector<std::string> _words;
 	std::string _comment;
@@ -376,15 +379,8 @@ const Table* Schema::Find(std::string_view name) const {
 }
 
 Schema ReadSchema(const fs::path& folder) {
-	std::vector<fs::path> files;
-	for (const fs::directory_entry& entry : fs::directory_iterator(folder)) {
-		if (entry.path().extension() == ".schema") {
-			files.push_back(entry.path());
-		}
-	}
-	std::sort(files.begin(), files.end());
 	Schema schema;
-	for (const fs::path& file : files) {
+	for (const fs::path& file : SourceFiles::Below(folder, ".schema")) {
 		SchemaFile(file, schema.tables).Read();
 	}
 	std::sort(schema.tables.begin(), schema.tables.end(),
