@@ -33,5 +33,12 @@ function(precompile target header)
 		execute_process(COMMAND ${compile} -fpch-instantiate-templates -x c++-header ${folder}/${header} -o ${pch}
 			COMMAND_ERROR_IS_FATAL ANY)
 	endif()
+	# Without the file, or with newer libraries, the next build comes here again.
+	execute_process(COMMAND ${compile} -M -x c++-header ${folder}/${header} OUTPUT_VARIABLE makefile
+		COMMAND_ERROR_IS_FATAL ANY)
+	string(REPLACE "\\\n" "" makefile "${makefile}")
+	separate_arguments(read UNIX_COMMAND "${makefile}")
+	list(POP_FRONT read)
+	set_property(DIRECTORY APPEND PROPERTY CMAKE_CONFIGURE_DEPENDS ${pch} ${read})
 	target_compile_options(${target} PRIVATE ${ARGN} "SHELL:-include-pch \"${pch}\"")
 endfunction()
