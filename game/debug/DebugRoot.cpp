@@ -20,7 +20,7 @@
 #include "game/event/EventManager.h"
 #include "game/field/PartMapManager.h"
 #include "game/gimmick/GimmickManager.h"
-#include "game/gimmick/npc/CharaScheduleControllerManager.h"
+#include "game/gimmick/schedule/CharaScheduleControllerManager.h"
 #include "game/items/box/DeliveryBoxInfo.h"
 #include "game/player/Player.h"
 #include "game/player/camera/CameraManager.h"

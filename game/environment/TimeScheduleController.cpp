@@ -11,7 +11,7 @@
 #include "game/event/talk/AutoTalkManager.h"
 #include "game/field/PartMapManager.h"
 #include "game/gimmick/GimmickManager.h"
-#include "game/gimmick/npc/CharaScheduleControllerManager.h"
+#include "game/gimmick/schedule/CharaScheduleControllerManager.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/services/sound/SoundManager.h"
 #include "game/ui/hud/UITime.h"

@@ -11,7 +11,7 @@
 #include "game/farm/ActionArea.h"
 #include "game/farm/CropAreaTrigger.h"
 #include "game/farm/FarmInfo.h"
-#include "game/field/GrassCutActionController.h"
+#include "game/field/grass/GrassCutActionController.h"
 #include "game/gimmick/FieldWork.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/HandItemController.h"

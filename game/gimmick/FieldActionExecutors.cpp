@@ -6,7 +6,7 @@
 #include "game/event/lua/modules/LuaFieldActionModule.h"
 #include "game/event/lua/modules/LuaFieldItemModule.h"
 #include "game/event/talk/TextBox.h"
-#include "game/field/GrassCutActionController.h"
+#include "game/field/grass/GrassCutActionController.h"
 #include "game/fishing/FishingController.h"
 #include "game/gimmick/FieldWork.h"
 #include "game/gimmick/WorkExecutor.h"

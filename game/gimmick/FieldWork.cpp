@@ -2,7 +2,7 @@
 
 #include "engine/picture/Particles.h"
 #include "game/core/state/GameInfo.h"
-#include "game/gimmick/DropIconItemManager.h"
+#include "game/gimmick/drop/DropIconItemManager.h"
 #include "game/items/ItemInfo.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/HpCostController.h"

@@ -8,7 +8,7 @@
 #include "game/event/EventController.h"
 #include "game/event/EventManager.h"
 #include "game/field/Traveller.h"
-#include "game/gimmick/DropIconItemManager.h"
+#include "game/gimmick/drop/DropIconItemManager.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/mine/MineActionGauge.h"
 #include "game/mine/MineInfo.h"

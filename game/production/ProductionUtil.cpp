@@ -1,6 +1,6 @@
 #include "game/production/ProductionUtil.h"
 
-#include "game/gimmick/DropIconItemManager.h"
+#include "game/gimmick/drop/DropIconItemManager.h"
 #include "game/items/ItemInfo.h"
 #include "game/items/ui/ItemScreenUtil.h"
 #include "game/services/message/MessageManager.h"

@@ -2,7 +2,7 @@
 #include "engine/world/World.h"
 #include "game/field/grass/GrassInfo.h"
 #include "game/field/stage/StageObjectInfo.h"
-#include "game/gimmick/DropIconItemManager.h"
+#include "game/gimmick/drop/DropIconItemManager.h"
 #include "game/gimmick/stone/Stone.h"
 #include "game/gimmick/tree/Tree.h"
 #include "game/items/DropIconItemInfo.h"

@@ -3,7 +3,7 @@
 #include "game/chara/ai/NodeRegistration.h"
 #include "game/chara/npc/NpcCharacter.h"
 #include "game/gimmick/GimmickManager.h"
-#include "game/gimmick/npc/CharaScheduleControllerManager.h"
+#include "game/gimmick/schedule/CharaScheduleControllerManager.h"
 
 #include <algorithm>
 #include <map>

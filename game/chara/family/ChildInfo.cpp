@@ -15,7 +15,7 @@
 #include "game/environment/EnvironmentManager.h"
 #include "game/event/EventManager.h"
 #include "game/field/PartMapManager.h"
-#include "game/gimmick/npc/CharacterGate.h"
+#include "game/gimmick/gate/CharacterGate.h"
 #include "game/masterdata/TableAccessor.h"
 #include "masterdata/ElapsedDayFlag.h"
 #include "masterdata/EventFlag.h"

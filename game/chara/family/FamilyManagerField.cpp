@@ -5,8 +5,8 @@
 #include "game/chara/family/FamilyManager.h"
 #include "game/core/state/GameInfo.h"
 #include "game/gimmick/GimmickManager.h"
-#include "game/gimmick/npc/CharaScheduleController.h"
-#include "game/gimmick/npc/CharaScheduleControllerManager.h"
+#include "game/gimmick/schedule/CharaScheduleController.h"
+#include "game/gimmick/schedule/CharaScheduleControllerManager.h"
 
 namespace chara {
 

@@ -14,7 +14,7 @@
 #include "game/debug/DebugRoot.h"
 #include "game/event/EventController.h"
 #include "game/event/EventManager.h"
-#include "game/gimmick/npc/CharacterGate.h"
+#include "game/gimmick/gate/CharacterGate.h"
 #include "masterdata/ActionStateIdKeys.h"
 
 namespace bt {

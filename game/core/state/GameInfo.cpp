@@ -40,7 +40,7 @@
 #include "game/ui/dialog/TipsInfo.h"
 #include "game/ui/hud/UIIngame.h"
 #include "game/ui/map/WorldMapInfo.h"
-#include "game/ui/title/furniture/FurnitureInfo.h"
+#include "game/ui/title/home/FurnitureInfo.h"
 
 #include "masterdata/AreaTypeKeys.h"
 #include "masterdata/ElapsedDayFlag.h"

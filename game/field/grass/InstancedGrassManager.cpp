@@ -9,7 +9,7 @@
 #include "game/field/PartMapManager.h"
 #include "game/field/grass/GrassInfo.h"
 #include "game/field/grass/GrassPainter.h"
-#include "game/gimmick/DropIconItemManager.h"
+#include "game/gimmick/drop/DropIconItemManager.h"
 #include "game/items/ItemInfo.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/PlayerManager.h"

@@ -6,7 +6,7 @@
 #include "game/chara/ai/AIBase.h"
 #include "game/chara/looks/CharacterDitherController.h"
 #include "game/chara/npc/NpcCharacter.h"
-#include "game/gimmick/npc/ScheduleControllerImpl.h"
+#include "game/gimmick/schedule/ScheduleControllerImpl.h"
 #include "game/player/actionstate/ActionPatterns.h"
 #include "game/services/effect/EffectManager.h"
 #include "masterdata/EffectFile.h"

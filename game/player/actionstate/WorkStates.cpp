@@ -9,7 +9,7 @@
 #include "game/farm/CropFieldController.h"
 #include "game/farm/FarmUtil.h"
 #include "game/farm/Furrow.h"
-#include "game/field/GrassCutActionController.h"
+#include "game/field/grass/GrassCutActionController.h"
 #include "game/gimmick/stone/IStone.h"
 #include "game/gimmick/tree/Tree.h"
 #include "game/items/ItemInfo.h"

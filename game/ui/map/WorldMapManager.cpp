@@ -11,7 +11,7 @@
 #include "game/core/state/GameInfo.h"
 #include "game/field/PartMapManager.h"
 #include "game/gimmick/GimmickManager.h"
-#include "game/gimmick/npc/CharaScheduleControllerManager.h"
+#include "game/gimmick/schedule/CharaScheduleControllerManager.h"
 #include "game/items/quest/QuestInfo.h"
 #include "game/player/PlayerManager.h"
 #include "game/services/effect/EffectManager.h"

@@ -3,7 +3,7 @@
 #include "game/chara/family/FamilyManager.h"
 #include "game/chara/family/FamilyManagerRoom.h"
 #include "game/gimmick/GimmickManager.h"
-#include "game/gimmick/npc/CharaScheduleControllerManager.h"
+#include "game/gimmick/schedule/CharaScheduleControllerManager.h"
 #include "game/items/ItemInfo.h"
 #include "masterdata/EventList.h"
 #include "tests/chara/family/Household.h"

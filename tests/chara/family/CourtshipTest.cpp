@@ -1,6 +1,6 @@
 #include "game/debug/play/ScreenReader.h"
 #include "game/gimmick/GimmickManager.h"
-#include "game/gimmick/npc/CharaScheduleControllerManager.h"
+#include "game/gimmick/schedule/CharaScheduleControllerManager.h"
 #include "masterdata/ElapsedDayFlag.h"
 #include "tests/chara/family/Household.h"
 #include "tests/items/Customer.h"

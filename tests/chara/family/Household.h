@@ -9,7 +9,7 @@
 #include "game/event/EventManager.h"
 #include "game/field/PartMapManager.h"
 #include "game/gimmick/GimmickManager.h"
-#include "game/gimmick/npc/CharaScheduleControllerManager.h"
+#include "game/gimmick/schedule/CharaScheduleControllerManager.h"
 #include "game/items/ItemInfo.h"
 #include "game/player/Player.h"
 #include "game/player/PlayerInfo.h"

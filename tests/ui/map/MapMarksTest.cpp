@@ -4,7 +4,7 @@
 #include "game/chara/family/ChildInfo.h"
 #include "game/environment/EnvironmentManager.h"
 #include "game/gimmick/GimmickManager.h"
-#include "game/gimmick/npc/CharaScheduleControllerManager.h"
+#include "game/gimmick/schedule/CharaScheduleControllerManager.h"
 #include "game/items/quest/QuestInfo.h"
 #include "game/ui/map/WorldMapTodoBalloon.h"
 #include "masterdata/MapIconFacillityKeys.h"

@@ -12,7 +12,7 @@
 #include "game/ui/UIUtil.h"
 #include "game/ui/dialog/TipsInfo.h"
 #include "game/ui/menu/calendar/CalenderDayItem.h"
-#include "game/ui/title/furniture/FurnitureInfo.h"
+#include "game/ui/title/home/FurnitureInfo.h"
 #include "game/ui/widget/UIButtonBase.h"
 #include "masterdata/TipsDialogParam.h"
 #include "tests/ExpectedLog.h"

@@ -1,6 +1,6 @@
 #include "engine/world/World.h"
-#include "game/ui/title/furniture/FurnitureCustomize.h"
-#include "game/ui/title/furniture/FurnitureInfo.h"
+#include "game/ui/title/home/FurnitureCustomize.h"
+#include "game/ui/title/home/FurnitureInfo.h"
 #include "tests/chara/family/Household.h"
 
 namespace {

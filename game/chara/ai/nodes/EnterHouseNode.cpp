@@ -6,9 +6,9 @@
 #include "game/chara/npc/NpcCharacter.h"
 #include "game/event/FastTravelNominator.h"
 #include "game/gimmick/GimmickManager.h"
-#include "game/gimmick/npc/CharaScheduleControllerManager.h"
-#include "game/gimmick/npc/HouseData.h"
-#include "game/gimmick/npc/ScheduleControllerImpl.h"
+#include "game/gimmick/schedule/CharaScheduleControllerManager.h"
+#include "game/gimmick/schedule/HouseData.h"
+#include "game/gimmick/schedule/ScheduleControllerImpl.h"
 #include "masterdata/HouseParamKeys.h"
 
 namespace bt {

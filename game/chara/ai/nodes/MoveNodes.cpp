@@ -14,7 +14,7 @@
 #include "game/chara/ai/nodes/MoveNodeBase.h"
 #include "game/chara/ai/nodes/Timer.h"
 #include "game/chara/npc/NpcCharacter.h"
-#include "game/gimmick/npc/CharacterGate.h"
+#include "game/gimmick/gate/CharacterGate.h"
 #include "game/player/PlayerManager.h"
 
 namespace bt {

@@ -7,7 +7,7 @@
 #include "game/chara/ai/NodeRegistration.h"
 #include "game/chara/npc/NpcCharacter.h"
 #include "game/gimmick/GimmickManager.h"
-#include "game/gimmick/npc/ScheduleControllerImpl.h"
+#include "game/gimmick/schedule/ScheduleControllerImpl.h"
 #include "game/player/PlayerManager.h"
 #include "masterdata/NpcScheduleParamKeys.h"
 

@@ -6,7 +6,7 @@
 #include "game/core/state/GameInfo.h"
 #include "game/event/lua/LuaBinding.h"
 #include "game/items/ItemInfo.h"
-#include "game/ui/title/furniture/FurnitureInfo.h"
+#include "game/ui/title/home/FurnitureInfo.h"
 #include "masterdata/CharacterParam.h"
 #include "masterdata/ElapsedDayFlag.h"
 

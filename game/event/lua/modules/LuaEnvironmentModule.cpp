@@ -7,7 +7,7 @@
 #include "game/environment/weather/WeatherController.h"
 #include "game/event/lua/LuaBinding.h"
 #include "game/gimmick/GimmickManager.h"
-#include "game/gimmick/npc/CharaScheduleControllerManager.h"
+#include "game/gimmick/schedule/CharaScheduleControllerManager.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/ui/title/options/OptionMenuManager.h"
 #include "masterdata/EventFlag.h"

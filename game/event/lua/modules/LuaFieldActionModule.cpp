@@ -19,7 +19,7 @@
 #include "game/ui/hud/hearts/UIHpBar.h"
 #include "game/ui/map/WorldMapManager.h"
 #include "game/ui/menu/MainMenuManager.h"
-#include "game/ui/title/furniture/FurnitureInfo.h"
+#include "game/ui/title/home/FurnitureInfo.h"
 #include "masterdata/EffectFile.h"
 #include "masterdata/FastTravel.h"
 #include "masterdata/ItemParam.h"

@@ -11,7 +11,7 @@
 #include "game/event/lua/LuaBinding.h"
 #include "game/field/stage/ObjectAnimations.h"
 #include "game/gimmick/GimmickManager.h"
-#include "game/gimmick/npc/CharaScheduleControllerManager.h"
+#include "game/gimmick/schedule/CharaScheduleControllerManager.h"
 #include "game/player/camera/CameraManager.h"
 #include "game/services/effect/EffectManager.h"
 #include "masterdata/EffectFile.h"

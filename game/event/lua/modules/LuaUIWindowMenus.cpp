@@ -30,7 +30,7 @@
 #include "game/services/sound/SoundManager.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/hud/UIIngame.h"
-#include "game/ui/title/creation/DresserSelectUI.h"
+#include "game/ui/title/home/DresserSelectUI.h"
 #include "game/ui/title/options/OptionMenuManager.h"
 #include "game/ui/widget/UICancelPanel.h"
 #include "masterdata/ItemParam.h"

@@ -4,7 +4,7 @@
 #include "game/ui/list/CategoryButtonList.h"
 #include "game/ui/list/ScrollButtonList.h"
 #include "game/ui/title/creation/CharaMakePage.h"
-#include "game/ui/title/creation/DressUpInfo.h"
+#include "game/ui/title/home/DressUpInfo.h"
 #include "game/ui/widget/UIButtonBase.h"
 
 #include <array>

@@ -4,7 +4,7 @@
 #include "game/core/update/SingletonBehaviour.h"
 #include "game/masterdata/Id.h"
 #include "game/ui/dialog/DialogButton.h"
-#include "game/ui/title/creation/DressUpInfo.h"
+#include "game/ui/title/home/DressUpInfo.h"
 
 #include <array>
 #include <string>

@@ -8,7 +8,7 @@
 #include "game/core/update/ISingletonBehaviourUpdate.h"
 #include "game/event/talk/BustUpFade.h"
 #include "game/field/PartMapManager.h"
-#include "game/gimmick/DropIconItemManager.h"
+#include "game/gimmick/drop/DropIconItemManager.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/services/message/MeshTextEx.h"
 #include "game/services/message/MessageManager.h"

@@ -1,4 +1,4 @@
-#include "game/gimmick/npc/CharaScheduleController.h"
+#include "game/gimmick/schedule/CharaScheduleController.h"
 
 #include "engine/world/Publish.h"
 #include "game/chara/CharacterBase.h"
@@ -7,11 +7,11 @@
 #include "game/field/PartMapManager.h"
 #include "game/gimmick/GimmickManager.h"
 #include "game/gimmick/PlacementController.h"
-#include "game/gimmick/npc/CharaScheduleControllerManager.h"
-#include "game/gimmick/npc/CharaScheduleData.h"
-#include "game/gimmick/npc/CharacterGate.h"
-#include "game/gimmick/npc/HouseData.h"
-#include "game/gimmick/npc/ScheduleControllerImpl.h"
+#include "game/gimmick/gate/CharacterGate.h"
+#include "game/gimmick/schedule/CharaScheduleControllerManager.h"
+#include "game/gimmick/schedule/CharaScheduleData.h"
+#include "game/gimmick/schedule/HouseData.h"
+#include "game/gimmick/schedule/ScheduleControllerImpl.h"
 #include "masterdata/PlacementParamKeys.h"
 #include "masterdata/ScheduleInfoKeys.h"
 

@@ -1,9 +1,9 @@
-#include "game/gimmick/npc/HouseData.h"
+#include "game/gimmick/schedule/HouseData.h"
 
 #include "game/gimmick/GimmickManager.h"
-#include "game/gimmick/npc/CharaScheduleControllerManager.h"
-#include "game/gimmick/npc/CharaScheduleData.h"
-#include "game/gimmick/npc/HouseController.h"
+#include "game/gimmick/schedule/CharaScheduleControllerManager.h"
+#include "game/gimmick/schedule/CharaScheduleData.h"
+#include "game/gimmick/schedule/HouseController.h"
 #include "game/masterdata/TableAccessor.h"
 
 #include <algorithm>

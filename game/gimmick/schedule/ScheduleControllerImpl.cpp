@@ -1,10 +1,10 @@
-#include "game/gimmick/npc/ScheduleControllerImpl.h"
+#include "game/gimmick/schedule/ScheduleControllerImpl.h"
 
 #include "engine/base/Time.h"
 #include "game/core/state/GameInfo.h"
 #include "game/gimmick/GimmickManager.h"
-#include "game/gimmick/npc/CharaScheduleControllerManager.h"
-#include "game/gimmick/npc/CharaScheduleData.h"
+#include "game/gimmick/schedule/CharaScheduleControllerManager.h"
+#include "game/gimmick/schedule/CharaScheduleData.h"
 #include "game/masterdata/TableAccessor.h"
 #include "masterdata/SwitchRouteList.h"
 #include "masterdata/SwitchRouteParam.h"

@@ -1,4 +1,4 @@
-#include "game/ui/title/furniture/FurnitureInfo.h"
+#include "game/ui/title/home/FurnitureInfo.h"
 
 #include "game/core/save/SaveFields.h"
 #include "game/masterdata/TableAccessor.h"

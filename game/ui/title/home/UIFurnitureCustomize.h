@@ -5,7 +5,7 @@
 #include "game/ui/dialog/UIWindow.h"
 #include "game/ui/list/CategoryButtonList.h"
 #include "game/ui/list/ScrollButtonList.h"
-#include "game/ui/title/furniture/FurnitureItem.h"
+#include "game/ui/title/home/FurnitureItem.h"
 
 // The menu in which the player chooses the house's furniture, a tab for each kind. A choice stands in the room at once,
 // while the camera looks at it. Submit keeps the choices; Back asks, and then brings the old furniture back.

@@ -1,4 +1,4 @@
-#include "game/ui/title/creation/DressUpInfo.h"
+#include "game/ui/title/home/DressUpInfo.h"
 
 #include "game/core/state/GameInfo.h"
 #include "game/player/PlayerInfo.h"

@@ -2,7 +2,7 @@
 
 #include "engine/base/Math.h"
 #include "engine/world/Component.h"
-#include "game/ui/title/furniture/FurnitureInfo.h"
+#include "game/ui/title/home/FurnitureInfo.h"
 
 #include <array>
 #include <string_view>

@@ -1,4 +1,4 @@
-#include "game/gimmick/npc/CharacterGate.h"
+#include "game/gimmick/gate/CharacterGate.h"
 
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
@@ -23,8 +23,8 @@
 #include "game/field/PartMapRoot.h"
 #include "game/gimmick/GimmickManager.h"
 #include "game/gimmick/PlacementController.h"
-#include "game/gimmick/npc/CharaScheduleController.h"
-#include "game/gimmick/npc/CharacterGateContainer.h"
+#include "game/gimmick/gate/CharacterGateContainer.h"
+#include "game/gimmick/schedule/CharaScheduleController.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/PlayerInfo.h"
 #include "game/ui/hud/balloons/QuestNortice.h"

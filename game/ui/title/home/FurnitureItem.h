@@ -2,7 +2,7 @@
 
 #include "game/masterdata/Id.h"
 #include "game/ui/list/ItemHolderBase.h"
-#include "game/ui/title/furniture/FurnitureInfo.h"
+#include "game/ui/title/home/FurnitureInfo.h"
 #include "game/ui/widget/UIButtons.h"
 
 class MeshTextEx;

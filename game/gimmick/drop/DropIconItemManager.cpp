@@ -1,4 +1,4 @@
-#include "game/gimmick/DropIconItemManager.h"
+#include "game/gimmick/drop/DropIconItemManager.h"
 
 #include "engine/base/Random.h"
 #include "engine/physics/Physics.h"

@@ -1,8 +1,8 @@
-#include "game/gimmick/npc/CharacterGateUpdater.h"
+#include "game/gimmick/gate/CharacterGateUpdater.h"
 
 #include "engine/base/Failure.h"
 #include "game/gimmick/GimmickManager.h"
-#include "game/gimmick/npc/CharacterGate.h"
+#include "game/gimmick/gate/CharacterGate.h"
 
 #include <algorithm>
 

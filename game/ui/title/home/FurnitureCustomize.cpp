@@ -1,4 +1,4 @@
-#include "game/ui/title/furniture/FurnitureCustomize.h"
+#include "game/ui/title/home/FurnitureCustomize.h"
 
 #include "engine/assets/Assets.h"
 #include "engine/world/Layers.h"

@@ -1,8 +1,8 @@
-#include "game/gimmick/npc/WornHat.h"
+#include "game/gimmick/gate/WornHat.h"
 
 #include "engine/world/Publish.h"
 #include "engine/world/SceneObject.h"
-#include "game/gimmick/npc/CharacterGate.h"
+#include "game/gimmick/gate/CharacterGate.h"
 #include "game/player/PlayerManager.h"
 
 namespace gimmick {

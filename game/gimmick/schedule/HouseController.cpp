@@ -1,4 +1,4 @@
-#include "game/gimmick/npc/HouseController.h"
+#include "game/gimmick/schedule/HouseController.h"
 
 #include "engine/picture/Material.h"
 #include "engine/picture/MeshRenderer.h"
@@ -8,8 +8,8 @@
 #include "game/event/EventController.h"
 #include "game/event/FastTravelNominator.h"
 #include "game/gimmick/GimmickManager.h"
-#include "game/gimmick/npc/CharaScheduleControllerManager.h"
-#include "game/gimmick/npc/HouseData.h"
+#include "game/gimmick/schedule/CharaScheduleControllerManager.h"
+#include "game/gimmick/schedule/HouseData.h"
 #include "game/masterdata/TableAccessor.h"
 #include "masterdata/HouseParamKeys.h"
 #include "masterdata/WeatherParam.h"

@@ -1,4 +1,4 @@
-#include "game/ui/title/creation/UIDressUp.h"
+#include "game/ui/title/home/UIDressUp.h"
 
 #include "engine/base/Failure.h"
 #include "engine/picture/MeshRenderer.h"

@@ -1,4 +1,4 @@
-#include "game/ui/title/furniture/UIFurnitureCustomize.h"
+#include "game/ui/title/home/UIFurnitureCustomize.h"
 
 #include "engine/base/Text.h"
 #include "engine/base/Time.h"

@@ -1,4 +1,4 @@
-#include "game/gimmick/npc/CharaScheduleControllerManager.h"
+#include "game/gimmick/schedule/CharaScheduleControllerManager.h"
 
 #include "engine/assets/Assets.h"
 #include "engine/base/Text.h"
@@ -7,9 +7,9 @@
 #include "game/chara/CharacterUtil.h"
 #include "game/core/state/GameInfo.h"
 #include "game/debug/DebugRoot.h"
-#include "game/gimmick/npc/CharaScheduleController.h"
-#include "game/gimmick/npc/CharaScheduleData.h"
-#include "game/gimmick/npc/HouseData.h"
+#include "game/gimmick/schedule/CharaScheduleController.h"
+#include "game/gimmick/schedule/CharaScheduleData.h"
+#include "game/gimmick/schedule/HouseData.h"
 #include "game/masterdata/TableAccessor.h"
 #include "masterdata/CharacterParam.h"
 #include "masterdata/HouseParamKeys.h"

@@ -1,4 +1,4 @@
-#include "game/ui/title/furniture/FurnitureItem.h"
+#include "game/ui/title/home/FurnitureItem.h"
 
 #include "engine/canvas/Image.h"
 #include "engine/world/Publish.h"

@@ -1,11 +1,11 @@
-#include "game/gimmick/npc/NpcGenerator.h"
+#include "game/gimmick/gate/NpcGenerator.h"
 
 #include "engine/base/Random.h"
 #include "engine/world/Publish.h"
 #include "game/core/state/GameInfo.h"
 #include "game/event/EventController.h"
 #include "game/gimmick/GimmickManager.h"
-#include "game/gimmick/npc/CharacterGate.h"
+#include "game/gimmick/gate/CharacterGate.h"
 #include "game/masterdata/TableAccessor.h"
 #include "masterdata/NpcGeneratorParamKeys.h"
 

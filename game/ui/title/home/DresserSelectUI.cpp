@@ -1,4 +1,4 @@
-#include "game/ui/title/creation/DresserSelectUI.h"
+#include "game/ui/title/home/DresserSelectUI.h"
 
 #include "engine/world/Publish.h"
 #include "game/services/sound/SoundManager.h"
@@ -6,8 +6,8 @@
 #include "game/ui/GameHold.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/hud/UIIngame.h"
-#include "game/ui/title/creation/UIDressUp.h"
-#include "game/ui/title/furniture/UIFurnitureCustomize.h"
+#include "game/ui/title/home/UIDressUp.h"
+#include "game/ui/title/home/UIFurnitureCustomize.h"
 #include "game/ui/tween/BTweenGroup.h"
 #include "masterdata/SoundFile.h"
 #include "masterdata/UIAssetPath.h"

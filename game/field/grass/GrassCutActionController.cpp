@@ -1,4 +1,4 @@
-#include "game/field/GrassCutActionController.h"
+#include "game/field/grass/GrassCutActionController.h"
 
 #include "engine/world/Publish.h"
 #include "game/chara/ActionStateMachine.h"
