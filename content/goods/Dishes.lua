@@ -11,8 +11,8 @@ end
 
 -- A crop by its code or name, Mk and Eg for plain milk and egg (any breed will do), anything else by its key.
 local function Ingredient(name)
-	return larder[name] or larder['Crop_' .. name] or larder['Crop_' .. name .. '_01'] or larder[name .. '_01'] or larder[name .. '_01_01']
-		or larder['Fish_' .. name] or error('nothing to cook with is called ' .. name)
+	return larder[name] or larder['Crop_' .. name] or larder['Crop_' .. name .. '_01'] or larder[name .. '_01']
+		or larder[name .. '_01_01'] or larder['Fish_' .. name] or error('nothing to cook with is called ' .. name)
 end
 
 local function Add(name, vessel, ingredients, en, de, enLine, deLine)
@@ -20,9 +20,12 @@ local function Add(name, vessel, ingredients, en, de, enLine, deLine)
 	for _, ingredient in ipairs(ingredients) do worth = worth + ingredient.worth end
 	local namesake = ingredients[#ingredients]
 	return dishes.Write('Dish_' .. name, en, de, enLine, deLine, {
-		items = { 'DishLV1_' .. name, 'DishLV2_' .. name, 'DishLV3_' .. name, 'DishLv4_' .. name }, category = 'Cooking',
-		kind = 'Dish_' .. name:sub(1, 2), subcategory = 'DishLV1_' .. name, model = 'Item_Dish_' .. name, vessel = vessel,
-		ingredients = ingredients, color = namesake and namesake.color, worth = 5 * goods.Round((1.25 * worth + 10) / 5),
+		items = { 'DishLV1_' .. name, 'DishLV2_' .. name, 'DishLV3_' .. name, 'DishLv4_' .. name },
+		category = 'Cooking',
+		kind = 'Dish_' .. name:sub(1, 2), subcategory = 'DishLV1_' .. name,
+		model = 'Item_Dish_' .. name, vessel = vessel,
+		ingredients = ingredients, color = namesake and namesake.color,
+		worth = 5 * goods.Round((1.25 * worth + 10) / 5),
 	})
 end
 
@@ -86,9 +89,12 @@ Group(23, '%s pancakes', 'Pancakes', 'Wet Eg',
 	'1 Sbr Strawberry=Erdbeerpfannkuchen; 2 Apl Apple=Apfelpfannkuchen; 3 Bnn Banana=Bananenpfannkuchen; 4 Pch Peach=Pfirsichpfannkuchen')
 
 -- These two have no stars.
-local burnt = Add('00_01', 'Roast', {}, 'Burnt supper|s', 'Angebranntes', 'It was something, once.', 'Das war mal etwas.')
+local burnt =
+	Add('00_01', 'Roast', {}, 'Burnt supper|s', 'Angebranntes', 'It was something, once.', 'Das war mal etwas.')
 burnt.worth, burnt.color = 0, '#3F332E'
-local baby = Add('24_01', 'Porridge', { Ingredient 'Mk' }, 'Baby porridge', 'Babybrei', 'Half goes in, half goes on.', 'Die Hälfte landet im Kind, die Hälfte daneben.')
+local baby = Add('24_01', 'Porridge', { Ingredient 'Mk' }, 'Baby porridge', 'Babybrei',
+	'Half goes in, half goes on.',
+	'Die Hälfte landet im Kind, die Hälfte daneben.')
 baby.recipePrice = 2 * baby.worth
 for _, dish in ipairs { burnt, baby } do dish.items, dish.subcategory = { dish.items[1] }, nil end
 

@@ -16,8 +16,12 @@ local SHAPELESS = Set 'Spn Mk'
 local SEASONS = { 'Spring', 'Summer', 'Autumn', 'Winter' }
 
 local function KindOf(good)
-	if good.category == 'Crop' then return FRUIT[good.code] and 'Fruit' or not GRAIN[good.code] and 'Vegetable' or nil end
-	if good.category == 'FieldPopItem' then return ({ Sf = 'Shellfish', Mr = 'Mushroom', Tf = 'Mushroom' })[good.key:sub(1, 2)] end
+	if good.category == 'Crop' then
+		return FRUIT[good.code] and 'Fruit' or not GRAIN[good.code] and 'Vegetable' or nil
+	end
+	if good.category == 'FieldPopItem' then
+		return ({ Sf = 'Shellfish', Mr = 'Mushroom', Tf = 'Mushroom' })[good.key:sub(1, 2)]
+	end
 	return ({ Flower = 'Flower', Fruits = 'Fruit', Milk = 'Milk', Egg = 'Egg', Wool = 'Wool' })[good.category]
 end
 
@@ -46,8 +50,10 @@ for _, good in ipairs(Include 'goods/All') do
 		for i, isOwn in ipairs(good.seasons or {}) do
 			if isOwn then table.insert(seasons, SEASONS[i]) end
 		end
-		table.insert(features, { good = good, kind = kind, shape = ShapeOf(good), color = ColorOf(good), seasons = seasons,
-			place = kind == 'Shellfish' and 'Sea' or kind == 'Mushroom' and 'Forest' or 'Field' })
+		table.insert(features, {
+			good = good, kind = kind, shape = ShapeOf(good), color = ColorOf(good), seasons = seasons,
+			place = kind == 'Shellfish' and 'Sea' or kind == 'Mushroom' and 'Forest' or 'Field',
+		})
 	end
 end
 

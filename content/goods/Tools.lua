@@ -3,10 +3,16 @@ local goods = Include 'goods/Goods'
 local tools = goods.Family()
 
 local METALS = {
-	[2] = { 'Copper', 'Kupfer', bar = 'Mtl_01_02', fee = 500, 'Quicker than the old one, and it does more in one go.', 'Flinker als zuvor, und es geht mehr auf einmal.' },
+	[2] = { 'Copper', 'Kupfer', bar = 'Mtl_01_02', fee = 500,
+		'Quicker than the old one, and it does more in one go.',
+		'Flinker als zuvor, und es geht mehr auf einmal.' },
 	[3] = { 'Iron', 'Eisen', bar = 'Mtl_01_03', fee = 2000, 'It means business.', 'Jetzt wird es ernst.' },
-	[4] = { 'Silver', 'Silber', bar = 'Mtl_01_04', fee = 6000, 'It does half the work by shining.', 'Die halbe Arbeit macht der Glanz.' },
-	[5] = { 'Gold', 'Gold', bar = 'Mtl_01_05', fee = 15000, 'There is no better in the valley.', 'Im ganzen Tal gibt es nichts Besseres.' },
+	[4] = { 'Silver', 'Silber', bar = 'Mtl_01_04', fee = 6000,
+		'It does half the work by shining.',
+		'Die halbe Arbeit macht der Glanz.' },
+	[5] = { 'Gold', 'Gold', bar = 'Mtl_01_05', fee = 15000,
+		'There is no better in the valley.',
+		'Im ganzen Tal gibt es nichts Besseres.' },
 }
 
 local function Add(kind, level, en, de, enLine, deLine, more)
@@ -16,8 +22,9 @@ local function Add(kind, level, en, de, enLine, deLine, more)
 end
 
 local function Better(plain, level, metal, fee, bars, enLine, deLine)
-	Add(plain.kind, level, metal[1] .. ' ' .. plain.en[1]:lower(), metal[2] .. plain.de[1]:sub(1, 1):lower() .. plain.de[1]:sub(2),
-		plain.en[3] .. ' ' .. enLine, plain.de[3] .. ' ' .. deLine,
+	Add(plain.kind, level, metal[1] .. ' ' .. plain.en[1]:lower(),
+		metal[2] .. plain.de[1]:sub(1, 1):lower() .. plain.de[1]:sub(2), plain.en[3] .. ' ' .. enLine,
+		plain.de[3] .. ' ' .. deLine,
 		{ fee = fee, madeOf = { { ('%s_0%d'):format(plain.kind, level - 1), 1 }, { metal.bar, bars } } })
 end
 
@@ -34,15 +41,43 @@ local function BarnTool(kind, price, fee, en, de, enLine, deLine, enBetter, deBe
 	Better(Add(kind, 1, en, de, enLine, deLine, { price = price }), 2, METALS[4], fee, 2, enBetter, deBetter)
 end
 
-FieldTool('Jorro', 'Watering can', 'Gießkanne', 'Rain by hand. Fill it at the well.', 'Regen von Hand. Füll sie am Brunnen.')
-FieldTool('Hoe', 'Hoe', 'Hacke', 'Turns ground into a bed for seeds.', 'Macht aus Boden ein Beet.')
-FieldTool('Hammer', 'Hammer', 'Hammer', 'Settles arguments with stones.', 'Klärt jeden Streit mit Steinen.')
-FieldTool('Axe', 'Axe', 'Axt', 'For trees. They grow back in a week.', 'Für Bäume. Die wachsen in einer Woche nach.')
-FieldTool('Sickle', 'Sickle', 'Sichel', 'Gives long grass a short answer.', 'Macht mit langem Gras kurzen Prozess.')
-FieldTool('FishingRod', 'Fishing rod', 'Angel', 'A good reason to stand by the water.', 'Ein guter Grund, am Wasser zu stehen.')
-BarnTool('Brush', 300, 2000, 'Brush', 'Bürste', 'Animals lean into it.', 'Tiere lehnen sich hinein.', 'This one does twice the good.', 'Diese tut doppelt gut.')
-BarnTool('Milker', 600, 25000, 'Milker', 'Melkeimer', 'For cows. Warm your hands first.', 'Für Kühe. Wärm dir vorher die Hände.', 'It gives twice the milk.', 'Bringt doppelt so viel Milch.')
-BarnTool('Scissors', 600, 6000, 'Shears', 'Schere', 'For sheep that can no longer see out.', 'Für Schafe, die nicht mehr hinaussehen können.', 'They give twice the wool.', 'Bringt doppelt so viel Wolle.')
-BarnTool('Fork', nil, 1000, 'Pitchfork', 'Mistgabel', 'Somebody has to muck out.', 'Einer muss ja ausmisten.', 'This one is lighter work.', 'Mit dieser geht es leichter.')
+FieldTool('Jorro', 'Watering can', 'Gießkanne',
+	'Rain by hand. Fill it at the well.',
+	'Regen von Hand. Füll sie am Brunnen.')
+FieldTool('Hoe', 'Hoe', 'Hacke',
+	'Turns ground into a bed for seeds.',
+	'Macht aus Boden ein Beet.')
+FieldTool('Hammer', 'Hammer', 'Hammer',
+	'Settles arguments with stones.',
+	'Klärt jeden Streit mit Steinen.')
+FieldTool('Axe', 'Axe', 'Axt',
+	'For trees. They grow back in a week.',
+	'Für Bäume. Die wachsen in einer Woche nach.')
+FieldTool('Sickle', 'Sickle', 'Sichel',
+	'Gives long grass a short answer.',
+	'Macht mit langem Gras kurzen Prozess.')
+FieldTool('FishingRod', 'Fishing rod', 'Angel',
+	'A good reason to stand by the water.',
+	'Ein guter Grund, am Wasser zu stehen.')
+BarnTool('Brush', 300, 2000, 'Brush', 'Bürste',
+	'Animals lean into it.',
+	'Tiere lehnen sich hinein.',
+	'This one does twice the good.',
+	'Diese tut doppelt gut.')
+BarnTool('Milker', 600, 25000, 'Milker', 'Melkeimer',
+	'For cows. Warm your hands first.',
+	'Für Kühe. Wärm dir vorher die Hände.',
+	'It gives twice the milk.',
+	'Bringt doppelt so viel Milch.')
+BarnTool('Scissors', 600, 6000, 'Shears', 'Schere',
+	'For sheep that can no longer see out.',
+	'Für Schafe, die nicht mehr hinaussehen können.',
+	'They give twice the wool.',
+	'Bringt doppelt so viel Wolle.')
+BarnTool('Fork', nil, 1000, 'Pitchfork', 'Mistgabel',
+	'Somebody has to muck out.',
+	'Einer muss ja ausmisten.',
+	'This one is lighter work.',
+	'Mit dieser geht es leichter.')
 
 return tools

@@ -99,11 +99,13 @@ Text 'CALENDER_DETAIL_DAY' { '{arg_mes 0} {arg_num_day 0}', '{arg_num_day 0} {ar
 Text 'CALENDER_DETAIL_WEDDING' { 'Your wedding', 'Deine Hochzeit' }
 Text 'CALENDER_DETAIL_WEDDING_ANV' { 'Your anniversary', 'Dein Hochzeitstag' }
 Text 'CALENDER_DESCRIPT_WEDDING' { 'The bells will ring for the two of you.', 'Für euch beide läuten die Glocken.' }
-Text 'CALENDER_DESCRIPT_WEDDING_ANV' { 'On this day you and {m_name} were married.', 'An diesem Tag hast du {m_name} geheiratet.' }
+Text 'CALENDER_DESCRIPT_WEDDING_ANV' { 'On this day you and {m_name} were married.',
+	'An diesem Tag hast du {m_name} geheiratet.' }
 Text 'CALENDER_DESCRIPT_CONTEST2' { 'The second round. It won’t be as easy as the first.',
 	'Die zweite Runde. So leicht wie die erste wird sie nicht.' }
 Text 'CALENDER_DESCRIPT_CONTEST3' { 'The last round, for the very best.', 'Die letzte Runde, für die Allerbesten.' }
-Text 'CALENDER_TODO_QUEST_LIMIT' { '{plural 0 request|requests} to finish by today', 'Bis heute zu erledigen: {plural 0 Auftrag|Aufträge}' }
+Text 'CALENDER_TODO_QUEST_LIMIT' { '{plural 0 request|requests} to finish by today',
+	'Bis heute zu erledigen: {plural 0 Auftrag|Aufträge}' }
 
 -- The album of all that you have found, and of what you have done
 Text 'ENCYCLOPEDIA_CROP_NUM' { 'Harvested: {arg_num 0}', 'Geerntet: {arg_num 0}' }
@@ -112,7 +114,8 @@ Text 'ENCYCLOPEDIA_FISH_NUM' { 'Caught: {arg_num 0}', 'Gefangen: {arg_num 0}' }
 Text 'ENCYCLOPEDIA_FISH_PLACE' { 'Where it swims', 'Wo er schwimmt' }
 Text 'ENCYCLOPEDIA_PLACE' '{arg_mes 0} {arg_mes 1} {arg_mes 2} {arg_mes 3}'
 Text 'ASSETS_YEARS_VALUE' { 'Year {arg_num 0}', 'Jahr {arg_num 0}' }
-Text 'ASSETS_ACHIEVEMENT_TIME' { '{arg_num 0}-{arg_num 1}-{arg_num 2}, {arg_time 0}', '{arg_num 2}.{arg_num 1}.{arg_num 0}, {arg_time 0}' }
+Text 'ASSETS_ACHIEVEMENT_TIME' { '{arg_num 0}-{arg_num 1}-{arg_num 2}, {arg_time 0}',
+	'{arg_num 2}.{arg_num 1}.{arg_num 0}, {arg_time 0}' }
 Text 'ACHIEVEMENT_NOTICE' { 'You did it!', 'Geschafft!' }
 
 -- Requests
@@ -174,8 +177,10 @@ Text 'NOLEVEL_AXE' { 'Your axe isn’t good enough for this.', 'Dafür ist deine
 Text 'NOLEVEL_HAMMER' { 'Your hammer isn’t good enough for this.', 'Dafür ist dein Hammer nicht gut genug.' }
 Text 'KEEP_CHILD_01' { 'Your little one has no use for that yet.', 'Damit kann dein Kleines noch nichts anfangen.' }
 Text 'ANIMAL_CANNOT_GIVE' { '{arg_mes 0} doesn’t want that.', '{arg_mes 0} mag das nicht.' }
-Text 'ANIMAL_CANNOT_PREGNANT' { 'There is no room for a young one in the barn.', 'Im Stall ist kein Platz für ein Junges.' }
-Text 'ANIMAL_CANNOT_PREGNANT2' { 'This isn’t the right time for a young one.', 'Für ein Junges ist jetzt nicht die Zeit.' }
+Text 'ANIMAL_CANNOT_PREGNANT' { 'There is no room for a young one in the barn.',
+	'Im Stall ist kein Platz für ein Junges.' }
+Text 'ANIMAL_CANNOT_PREGNANT2' { 'This isn’t the right time for a young one.',
+	'Für ein Junges ist jetzt nicht die Zeit.' }
 
 -- The mine
 Text 'MINE_LEAVE' { 'Leave the mine?', 'Das Bergwerk verlassen?' }
@@ -186,8 +191,10 @@ Text 'MINE_FLOOR' { '{arg_mes 0}, {arg_mes 1}', '{arg_mes 0}, {arg_mes 1}' }
 Text 'FISHING_NOFISHINGROD' { 'You need a fishing rod here.', 'Hier brauchst du eine Angel.' }
 Text 'FISHING_MISSED' { 'It got away, and the bait with it.', 'Weg ist er, und der Köder auch.' }
 Text 'FISHING_CATCH_0' { '{arg_mes 0}! {arg_num 0} cm.', '{arg_mes 0}! {arg_num 0} cm.' }
-Text 'FISHING_CATCH_1' { '{arg_mes 0}! {arg_num 0} cm, not bad at all.', '{arg_mes 0}! {arg_num 0} cm, gar nicht schlecht.' }
-Text 'FISHING_CATCH_2' { '{arg_mes 0}! {arg_num 0} cm, a fine catch!', '{arg_mes 0}! {arg_num 0} cm, ein schöner Fang!' }
+Text 'FISHING_CATCH_1' { '{arg_mes 0}! {arg_num 0} cm, not bad at all.',
+	'{arg_mes 0}! {arg_num 0} cm, gar nicht schlecht.' }
+Text 'FISHING_CATCH_2' { '{arg_mes 0}! {arg_num 0} cm, a fine catch!',
+	'{arg_mes 0}! {arg_num 0} cm, ein schöner Fang!' }
 Text 'FISHING_CATCH_3' { '{arg_mes 0}! {arg_num 0} cm! The whole village will talk about it!',
 	'{arg_mes 0}! {arg_num 0} cm! Davon spricht bald das ganze Dorf!' }
 

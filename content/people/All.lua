@@ -28,7 +28,9 @@ for number, file in ipairs {
 end
 
 -- Those who could marry have `hearts`, the flag before those of their three heart scenes.
-for _, sweetheart in ipairs(Include 'LuaScript/Modules/HeartEvents') do people[sweetheart.name].hearts = sweetheart.flags end
+for _, sweetheart in ipairs(Include 'LuaScript/Modules/HeartEvents') do
+	people[sweetheart.name].hearts = sweetheart.flags
+end
 
 -- The player's child lives by other rules, but has a page like everybody.
 people.Child = Include 'people/Child'

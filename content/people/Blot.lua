@@ -5,5 +5,7 @@ return {
 	thanks = { 'Is there a wrapper? I like the wrapper.', 'Ist Papier drum? Ich mag das Papier.' },
 	delight = { { 'Mmf! Mmmf!', 'Mmpf! Mmmpf!' }, { 'What present?', 'Welches Geschenk?' } },
 	twice = { 'Full. Had a whole appendix.', 'Satt. Hatte einen ganzen Anhang.' },
-	balloons = { { 'Nom.', 'Mampf.' }, { 'Wasn’t me.', 'War ich nicht.' }, { 'Mm, small print.', 'Mm, Kleingedrucktes.' } },
+	balloons = {
+		{ 'Nom.', 'Mampf.' }, { 'Wasn’t me.', 'War ich nicht.' }, { 'Mm, small print.', 'Mm, Kleingedrucktes.' },
+	},
 }

@@ -3,7 +3,12 @@ return {
 	about = { 'The tall, white one of Mr Eventide’s filing moths. Objects to this description.',
 		'Die lange, weiße von Herrn Eventides Aktenmotten. Legt gegen diese Beschreibung Widerspruch ein.' },
 	thanks = { 'I accept under protest.', 'Ich nehme unter Protest an.' },
-	delight = { { 'I object to… to…', 'Ich erhebe Einspruch gegen … gegen …' }, { 'I object to having no objection.', 'Dagegen, dass ich nichts dagegen habe.' } },
+	delight = {
+		{ 'I object to… to…', 'Ich erhebe Einspruch gegen … gegen …' },
+		{ 'I object to having no objection.', 'Dagegen, dass ich nichts dagegen habe.' },
+	},
 	twice = { 'Denied. Oh, that felt good.', 'Abgelehnt. Ah, das tat gut.' },
-	balloons = { { 'Objection!', 'Einspruch!' }, { 'Certainly not.', 'Keinesfalls.' }, { 'Wrong drawer.', 'Falsche Schublade.' } },
+	balloons = {
+		{ 'Objection!', 'Einspruch!' }, { 'Certainly not.', 'Keinesfalls.' }, { 'Wrong drawer.', 'Falsche Schublade.' },
+	},
 }

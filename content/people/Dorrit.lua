@@ -1,12 +1,20 @@
 return {
 	key = 'Unq_06', name = 'Dorrit', born = { 2, 2 }, likes = { 'Egg', 'Tomato', 'Orange' },
-	about = { 'Dorrit Tuck sells seed and everything else from four hundred little drawers. She adds up aloud, even feelings.',
-		'Dorrit Tuck verkauft Saat und alles andere aus vierhundert kleinen Schubladen. Sie rechnet laut, auch Gefühle.' },
+	about = {
+		'Dorrit Tuck sells seed and everything else from four hundred little drawers. She adds up aloud, even feelings.',
+		'Dorrit Tuck verkauft Saat und alles andere aus vierhundert kleinen Schubladen. Sie rechnet laut, auch Gefühle.',
+	},
 	thanks = { 'One present, nought to pay, makes one thank-you.', 'Ein Geschenk zu null, macht ein Dankeschön.' },
-	delight = { { 'Lovely, plus thoughtful, plus just what I wanted…', 'Schön, plus aufmerksam, plus genau das Richtige …' },
-		{ '…carry the one… oh, I’ve lost count. Thank you!', '… eins im Sinn … ach, verzählt. Danke!' } },
+	delight = {
+		{ 'Lovely, plus thoughtful, plus just what I wanted…', 'Schön, plus aufmerksam, plus genau das Richtige …' },
+		{ '…carry the one… oh, I’ve lost count. Thank you!', '… eins im Sinn … ach, verzählt. Danke!' },
+	},
 	twice = { 'That would make two, and the books say one.', 'Das wären zwei, und gebucht ist eins.' },
-	balloons = { { '…and seven is thirty-one.', '… und sieben macht einunddreißig.' }, { 'Who’s had my pencil?', 'Wer hat meinen Stift?' }, { 'Carry the four.', 'Vier im Sinn.' } },
+	balloons = {
+		{ '…and seven is thirty-one.', '… und sieben macht einunddreißig.' },
+		{ 'Who’s had my pencil?', 'Wer hat meinen Stift?' },
+		{ 'Carry the four.', 'Vier im Sinn.' },
+	},
 
 	home = 'GeneralShop', day = {}, dayOff = { 'Wednesday', 'Sundial', 'Sits' },
 	-- While the newcomer is on the way to greet her, on the first day.

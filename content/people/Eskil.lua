@@ -3,7 +3,9 @@ return {
 	about = { 'Eskil Gannet fishes from the jetty from dawn till dark. He has one word, and eleven ways of saying it.',
 		'Eskil Gannet angelt von früh bis spät am Steg. Er hat ein einziges Wort und elf Arten, es zu sagen.' },
 	thanks = { 'Mm. (The one that means thank you.)', 'Mm. (Dieses heißt danke.)' },
-	delight = { { 'Mm!', 'Mm!' }, { '…Mm. (Nobody has heard that one before.)', '… Mm. (Das hat noch nie jemand gehört.)' } },
+	delight = {
+		{ 'Mm!', 'Mm!' }, { '…Mm. (Nobody has heard that one before.)', '… Mm. (Das hat noch nie jemand gehört.)' },
+	},
 	twice = { 'Mm-mm.', 'Mm-mm.' },
 	balloons = { { 'Mm.', 'Mm.' }, { 'Mm?', 'Mm?' }, { '…', '…' } },
 

@@ -1,12 +1,18 @@
 return {
 	key = 'Unq_02', name = 'Midge', born = { 1, 10 }, likes = { 'Strawberry', 'Watermelon', 'Conch' },
-	about = { 'Midge Tuck is nine, and Inspector of Everything by her own appointment. Nothing has ever been given a ten.',
-		'Midge Tuck ist neun und hat sich selbst zur Prüferin für alles ernannt. Eine Zehn hat sie noch nie vergeben.' },
+	about = {
+		'Midge Tuck is nine, and Inspector of Everything by her own appointment. Nothing has ever been given a ten.',
+		'Midge Tuck ist neun und hat sich selbst zur Prüferin für alles ernannt. Eine Zehn hat sie noch nie vergeben.',
+	},
 	thanks = { 'Five. Six, because you didn’t have to.', 'Fünf Punkte. Sechs, weil du nicht musstest.' },
 	delight = { { 'NINE. I mean, let me check. Yes. Nine.', 'NEUN. Also, Moment, ich prüfe. Ja. Neun.' },
 		{ 'This isn’t a bribe, is it? I hope it is.', 'Ist das Bestechung? Hoffentlich.' } },
 	twice = { 'Your entry for today has already been marked.', 'Dein Beitrag für heute ist schon bewertet.' },
-	balloons = { { 'Hedge: seven.', 'Hecke: sieben.' }, { 'That cloud’s a three.', 'Die Wolke ist eine Drei.' }, { 'Inspection!', 'Kontrolle!' } },
+	balloons = {
+		{ 'Hedge: seven.', 'Hecke: sieben.' },
+		{ 'That cloud’s a three.', 'Die Wolke ist eine Drei.' },
+		{ 'Inspection!', 'Kontrolle!' },
+	},
 
 	home = 'GeneralShop', homeAt = 1700,
 	day = { { 800, 'GateLookout', 'Appraises' }, { 1300, 'Green', 'Romps' } },

@@ -1,12 +1,19 @@
 return {
 	key = 'Unq_03', name = 'Osbert', born = { 2, 11 }, likes = { 'Pumpkin', 'Wheat', 'Cabbage' },
-	about = { 'Osbert Furlong has farmed for sixty years and knows an old saying for everything. Some are nearly a minute old.',
-		'Osbert Furlong ist seit sechzig Jahren Bauer und kennt zu allem eine alte Regel. Manche sind fast eine Minute alt.' },
-	thanks = { '“A thing in the hand is a hand with a thing in.” Thank you.', '„Was man geschenkt kriegt, hat man dann.“ Dank dir.' },
+	about = {
+		'Osbert Furlong has farmed for sixty years and knows an old saying for everything. Some are nearly a minute old.',
+		'Osbert Furlong ist seit sechzig Jahren Bauer und kennt zu allem eine alte Regel. Manche sind fast eine Minute alt.',
+	},
+	thanks = { '“A thing in the hand is a hand with a thing in.” Thank you.',
+		'„Was man geschenkt kriegt, hat man dann.“ Dank dir.' },
 	delight = { { 'Well, I never. As my grandfather used to say…', 'Donnerwetter. Wie schon mein Großvater sagte …' },
 		{ 'No. There’s no saying for one this good.', 'Nein. Für so was Gutes gibt es keinen Spruch.' } },
 	twice = { '“Twice given, once forgotten.” Keep it.', '„Wer zweimal schenkt, sich leicht verrenkt.“ Behalt es.' },
-	balloons = { { 'Soil at dawn, mud by noon.', 'Morgens Krume, mittags Matsch.' }, { 'That rhymes, so it’s true.', 'Reimt sich, also stimmt’s.' }, { 'Oof, my weather knee.', 'Au, mein Wetterknie.' } },
+	balloons = {
+		{ 'Soil at dawn, mud by noon.', 'Morgens Krume, mittags Matsch.' },
+		{ 'That rhymes, so it’s true.', 'Reimt sich, also stimmt’s.' },
+		{ 'Oof, my weather knee.', 'Au, mein Wetterknie.' },
+	},
 
 	home = 'FarmerRoom', homeAt = 2000,
 	day = { { 800, 'PlotsWest', 'Appraises' }, { 1700, 'Restaurant' } },

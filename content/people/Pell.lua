@@ -1,12 +1,18 @@
 return {
 	key = 'Unq_01', name = { 'Mayor Pell', 'Frau Pell' }, born = { 0, 4 }, likes = { 'Turnip', 'Rose', 'Milk' },
-	about = { 'Honoria Pell has been mayor for thirty years, unopposed. She proposes, seconds and carries every motion herself.',
-		'Honoria Pell ist seit dreißig Jahren Bürgermeisterin, ohne Gegenstimme. Ihre Anträge stellt, unterstützt und beschließt sie selbst.' },
+	about = {
+		'Honoria Pell has been mayor for thirty years, unopposed. She proposes, seconds and carries every motion herself.',
+		'Honoria Pell ist seit dreißig Jahren Bürgermeisterin, ohne Gegenstimme. Ihre Anträge stellt, unterstützt und beschließt sie selbst.',
+	},
 	thanks = { 'I move that this be accepted. Seconded. Thank you.', 'Ich beantrage die Annahme. Angenommen. Danke.' },
 	delight = { { 'Order! Order! The chair is moved.', 'Zur Ordnung! Der Vorsitz ist gerührt.' },
 		{ 'This goes in the minutes, underlined.', 'Das kommt ins Protokoll, unterstrichen.' } },
 	twice = { 'A second gift would have to be declared.', 'Ein zweites Geschenk wäre meldepflichtig.' },
-	balloons = { { 'All in favour? Aye.', 'Wer ist dafür? Ich.' }, { 'Any other business?', 'Punkt Verschiedenes?' }, { 'Carried!', 'Einstimmig!' } },
+	balloons = {
+		{ 'All in favour? Aye.', 'Wer ist dafür? Ich.' },
+		{ 'Any other business?', 'Punkt Verschiedenes?' },
+		{ 'Carried!', 'Einstimmig!' },
+	},
 
 	home = 'VillageHall',
 	day = { { 1200, 'HallSteps', 'Declaims' } },

@@ -1,12 +1,19 @@
 return {
 	key = 'Ana', name = 'Trudy', born = { 1, 3 }, likes = { 'Corn', 'Tomato', 'Sunflower' },
-	about = { 'Trudy Furlong grows the straightest rows in the valley, and will bet you that she does. She is somewhere under that hat.',
-		'Trudy Furlong zieht die geradesten Reihen im Tal und wettet auch darauf. Sie steckt irgendwo unter diesem Hut.' },
-	thanks = { 'Bet you think that makes us even. Thanks, though.', 'Wetten, du glaubst, jetzt sind wir quitt? Trotzdem danke.' },
+	about = {
+		'Trudy Furlong grows the straightest rows in the valley, and will bet you that she does. She is somewhere under that hat.',
+		'Trudy Furlong zieht die geradesten Reihen im Tal und wettet auch darauf. Sie steckt irgendwo unter diesem Hut.',
+	},
+	thanks = { 'Bet you think that makes us even. Thanks, though.',
+		'Wetten, du glaubst, jetzt sind wir quitt? Trotzdem danke.' },
 	delight = { { 'That’s better than mine. That’s BETTER than MINE.', 'Das ist besser als meins. BESSER als MEINS.' },
 		{ 'I love it. I demand a rematch.', 'Großartig. Ich will Revanche.' } },
 	twice = { 'No raising the stakes. Tomorrow.', 'Erhöhen gilt nicht. Morgen wieder.' },
-	balloons = { { 'Grow. Faster.', 'Wachst. Schneller.' }, { 'Ten to one it rains.', 'Zehn zu eins, es regnet.' }, { 'New record!', 'Neuer Rekord!' } },
+	balloons = {
+		{ 'Grow. Faster.', 'Wachst. Schneller.' },
+		{ 'Ten to one it rains.', 'Zehn zu eins, es regnet.' },
+		{ 'New record!', 'Neuer Rekord!' },
+	},
 
 	home = 'FarmerRoom', homeAt = 2000,
 	wedded = { character = 1600, homeAt = 1700, { 730, 'PlotsEast', 'Potters' } },

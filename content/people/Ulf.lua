@@ -1,11 +1,20 @@
 return {
 	key = 'Unq_07', name = 'Ulf', born = { 3, 3 }, likes = { 'Milk', 'Silver Ore', 'Sunflower' },
-	about = { 'Ulf Cobb keeps the mine. He is the largest man in Dellby, calls the dark “Himself”, and is home before it arrives.',
-		'Ulf Cobb hütet das Bergwerk. Er ist der größte Mann im Dorf, nennt das Dunkel „den Herrn“ und ist daheim, bevor es kommt.' },
+	about = {
+		'Ulf Cobb keeps the mine. He is the largest man in Dellby, calls the dark “Himself”, and is home before it arrives.',
+		'Ulf Cobb hütet das Bergwerk. Er ist der größte Mann im Dorf, nennt das Dunkel „den Herrn“ und ist daheim, bevor es kommt.',
+	},
 	thanks = { 'That’s kind. I’ll put it by the lamp.', 'Wie lieb. Ich stell’s neben die Lampe.' },
-	delight = { { 'Oh, that’s a bright thing.', 'Oh, ist das was Helles.' }, { 'I might manage with ten lanterns tonight.', 'Heute Nacht reichen mir vielleicht zehn Laternen.' } },
+	delight = {
+		{ 'Oh, that’s a bright thing.', 'Oh, ist das was Helles.' },
+		{ 'I might manage with ten lanterns tonight.', 'Heute Nacht reichen mir vielleicht zehn Laternen.' },
+	},
 	twice = { 'Best not. Himself gets jealous.', 'Lieber nicht. Der Herr wird sonst neidisch.' },
-	balloons = { { 'One, two, three lamps.', 'Eins, zwei, drei Lampen.' }, { 'Still light. Good.', 'Noch hell. Gut.' }, { 'Himself is quiet today.', 'Der Herr ist heute still.' } },
+	balloons = {
+		{ 'One, two, three lamps.', 'Eins, zwei, drei Lampen.' },
+		{ 'Still light. Good.', 'Noch hell. Gut.' },
+		{ 'Himself is quiet today.', 'Der Herr ist heute still.' },
+	},
 
 	home = 'MineManagerRoom', homeAt = 1620,
 	day = { { 800, 'MineLane', 'Stands' } },

@@ -21,4 +21,5 @@ Text 'RESULT_SOLD' { 'Sold', 'Verkauft' }
 Text 'RESULT_UNSOLD' { 'Left over and shipped', 'Übrig und verschickt' }
 Text 'RESULT_ASKED_FOR' { 'The slate asked for this.', 'Das stand auf der Tafel.' }
 Text 'RESULT_SPECIAL' { 'A Dellby speciality!', 'Eine Spezialität aus Dellby!' }
-Text 'RESULT_SPECIAL_BONUS' { 'Word has got round, and there is a prize:', 'Das hat sich herumgesprochen. Deine Prämie:' }
+Text 'RESULT_SPECIAL_BONUS' { 'Word has got round, and there is a prize:',
+	'Das hat sich herumgesprochen. Deine Prämie:' }

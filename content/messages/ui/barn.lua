@@ -18,11 +18,13 @@ Text 'CARE_PickEgg' { 'Take', 'Nehmen' }
 Text 'CARE_Incubator' { 'Hatch an egg', 'Ei ausbrüten' }
 Text 'CARE_Grazing' { 'Ring', 'Läuten' }
 
-Text 'incubator_05' { 'There is an egg in it already.\nIt needs three days, and quiet.', 'Es liegt schon ein Ei darin.\nEs braucht drei Tage und Ruhe.' }
+Text 'incubator_05' { 'There is an egg in it already.\nIt needs three days, and quiet.',
+	'Es liegt schon ein Ei darin.\nEs braucht drei Tage und Ruhe.' }
 Text 'incubator_06' { 'There is no room for another hen.', 'Für noch ein Huhn ist kein Platz.' }
 Text 'incubator_07' { 'Warm, snug and empty.\nIt only needs an egg.', 'Warm, weich und leer.\nEs fehlt nur ein Ei.' }
 Text 'RIDING_NO_ANIMAL_CAN_COME' { 'No horse comes out in this weather.', 'Bei diesem Wetter kommt kein Pferd.' }
-Text 'RIDING_NO_CAN_RIDE_ANIMAL' { 'None of your horses can come just now.', 'Keines deiner Pferde kann gerade kommen.' }
+Text 'RIDING_NO_CAN_RIDE_ANIMAL' { 'None of your horses can come just now.',
+	'Keines deiner Pferde kann gerade kommen.' }
 
 Text 'ANIMAL_NOTE_TITLE' { 'Animal book', 'Tierbuch' }
 Text 'ANIMAL_NOTE_NOTHING' { 'Nobody lives here yet.', 'Hier wohnt noch niemand.' }

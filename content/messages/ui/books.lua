@@ -16,19 +16,25 @@ Text 'BOOK_AT_WORKSHOP' { 'Gregor’s workshop', 'Gregors Werkstatt' }
 Text 'BOOK_IN_FRESH' { 'In the river, the ponds and the hill lakes.', 'Im Fluss, in den Teichen und in den Bergseen.' }
 Text 'BOOK_IN_BRACKISH' { 'Where the river meets the sea.', 'Dort, wo der Fluss ins Meer mündet.' }
 Text 'BOOK_IN_SEA' { 'In the sea, off the beach and the jetty.', 'Im Meer, vor dem Strand und am Steg.' }
-Text 'BOOK_IN_MINE' { 'In the lakes of the mine. The rare ones lie deep.', 'In den Seen im Bergwerk. Die seltenen weiter unten.' }
+Text 'BOOK_IN_MINE' { 'In the lakes of the mine. The rare ones lie deep.',
+	'In den Seen im Bergwerk. Die seltenen weiter unten.' }
 Text 'BOOK_ROD_1' { 'Any rod will land it.', 'Dafür reicht jede Angel.' }
 Text 'BOOK_ROD_2' { 'A copper rod lands it safely.', 'Mit der Kupferangel bist du auf der sicheren Seite.' }
 Text 'BOOK_ROD_3' { 'It calls for an iron rod.', 'Dafür nimmst du besser die Eisenangel.' }
 Text 'BOOK_ROD_4' { 'Bring a silver rod, and patience.', 'Bring die Silberangel mit, und Geduld.' }
 Text 'BOOK_ROD_5' { 'Only a gold rod is sure to hold it.', 'Nur die Goldangel hält da sicher.' }
 
-Text 'ANIMAL_SKILL_GROWS' { 'Born on your farm. Feed it well, and it will soon be grown.', 'Kommt auf deinem Hof zur Welt. Gut gefüttert ist es bald groß.' }
-Text 'ANIMAL_SKILL_MILK' { 'Gives milk: the fonder she is of you, the more often.', 'Gibt Milch, und zwar umso öfter, je lieber sie dich hat.' }
-Text 'ANIMAL_SKILL_EGGS' { 'Lays eggs. In the incubator, one hatches in three days.', 'Legt Eier. Im Brutkasten schlüpft nach drei Tagen ein Küken.' }
+Text 'ANIMAL_SKILL_GROWS' { 'Born on your farm. Feed it well, and it will soon be grown.',
+	'Kommt auf deinem Hof zur Welt. Gut gefüttert ist es bald groß.' }
+Text 'ANIMAL_SKILL_MILK' { 'Gives milk: the fonder she is of you, the more often.',
+	'Gibt Milch, und zwar umso öfter, je lieber sie dich hat.' }
+Text 'ANIMAL_SKILL_EGGS' { 'Lays eggs. In the incubator, one hatches in three days.',
+	'Legt Eier. Im Brutkasten schlüpft nach drei Tagen ein Küken.' }
 Text 'ANIMAL_SKILL_WOOL' { 'Gives wool, which Gregor makes into cloth.', 'Gibt Wolle, aus der Gregor Tuch macht.' }
-Text 'ANIMAL_SKILL_RIDING' { 'Carries you through the valley, and to the races.', 'Trägt dich durchs Tal und zum Rennen.' }
-Text 'ANIMAL_SKILL_FRIEND' { 'Lives in your house and keeps you company.', 'Wohnt bei dir im Haus und leistet dir Gesellschaft.' }
+Text 'ANIMAL_SKILL_RIDING' { 'Carries you through the valley, and to the races.',
+	'Trägt dich durchs Tal und zum Rennen.' }
+Text 'ANIMAL_SKILL_FRIEND' { 'Lives in your house and keeps you company.',
+	'Wohnt bei dir im Haus und leistet dir Gesellschaft.' }
 
 Text 'RECORDS_TAB_PROFILE' { 'You', 'Du' }
 Text 'RECORDS_TAB_CROP' { 'Harvests', 'Erträge' }

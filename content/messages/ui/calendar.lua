@@ -11,9 +11,11 @@ Text 'CALENDER_SALE_SHOP_ANIMAL' { 'Sale on animals and feed', 'Tiere und Futter
 Text 'CALENDER_SALE_SHOP_CRAFT' { 'Sale at the workshop', 'Angebote in der Werkstatt' }
 
 Text 'CALENDER_Tournament_00' { 'The judging', 'Die Preisschau' }
-Text 'CALENDER_ABOUT_Tournament_00' { 'Bring your best: {arg_mes 0}, {arg_mes 1} and {arg_mes 2}.', 'Bring dein Bestes mit: {arg_mes 0}, {arg_mes 1} und {arg_mes 2}.' }
+Text 'CALENDER_ABOUT_Tournament_00' { 'Bring your best: {arg_mes 0}, {arg_mes 1} and {arg_mes 2}.',
+	'Bring dein Bestes mit: {arg_mes 0}, {arg_mes 1} und {arg_mes 2}.' }
 Text 'CALENDER_Tournament_01' { 'Fishing contest', 'Wettangeln' }
-Text 'CALENDER_ABOUT_Tournament_01' { 'Whoever lands the most by noon wins.', 'Wer bis Mittag am meisten fängt, gewinnt.' }
+Text 'CALENDER_ABOUT_Tournament_01' { 'Whoever lands the most by noon wins.',
+	'Wer bis Mittag am meisten fängt, gewinnt.' }
 Text 'CALENDER_Tournament_02' { 'Horse race', 'Pferderennen' }
 Text 'CALENDER_ABOUT_Tournament_02' { 'Bring a horse, and stay on it.', 'Bring ein Pferd mit und bleib oben.' }
 
@@ -22,8 +24,10 @@ Text 'CALENDER_ABOUT_Tournament_11' { 'Everybody wears their garden.', 'Alle tra
 Text 'CALENDER_Festival_01' { 'Big Bang Supper', 'Abendbrot mit Knall' }
 Text 'CALENDER_ABOUT_Tournament_12' { 'First supper, then fireworks.', 'Erst wird gegessen, dann gibt es Feuerwerk.' }
 Text 'CALENDER_Festival_02' { 'The Weighing', 'Das Große Wiegen' }
-Text 'CALENDER_ABOUT_Tournament_13' { 'The harvest goes on the scales, and so does the mayor.', 'Die Ernte kommt auf die Waage, und Frau Pell auch.' }
+Text 'CALENDER_ABOUT_Tournament_13' { 'The harvest goes on the scales, and so does the mayor.',
+	'Die Ernte kommt auf die Waage, und Frau Pell auch.' }
 Text 'CALENDER_Festival_03' { 'Snow Neighbours', 'Schneenachbarn' }
 Text 'CALENDER_ABOUT_Tournament_14' { 'Everybody builds a neighbour in snow.', 'Alle bauen jemand anderen aus Schnee.' }
 Text 'CALENDER_harvest_fes_story' { 'Ladle Night', 'Die Kellennacht' }
-Text 'CALENDER_ABOUT_StoryHarvestFes' { 'The stars go back up, on the square.', 'Auf dem Dorfplatz kommen die Sterne zurück an den Himmel.' }
+Text 'CALENDER_ABOUT_StoryHarvestFes' { 'The stars go back up, on the square.',
+	'Auf dem Dorfplatz kommen die Sterne zurück an den Himmel.' }

@@ -12,4 +12,6 @@ Text 'CONTEST_HORSE_1' { 'Safe Bet', 'Topp die Wette' }
 Text 'CONTEST_HORSE_2' { 'Bedside Manner', 'Gute Besserung' }
 Text 'CONTEST_HORSE_3' { 'Second Post', 'Eilbrief' }
 
-for number, theme in ipairs(Include 'tables/shared/Themes') do Text('CONTEST_THEME_' .. number) { theme[1], theme[2] } end
+for number, theme in ipairs(Include 'tables/shared/Themes') do
+	Text('CONTEST_THEME_' .. number) { theme[1], theme[2] }
+end

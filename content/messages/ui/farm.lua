@@ -1,5 +1,7 @@
-Text 'COMPOST_NONE' { 'You have no compost that would do this soil any good.', 'Du hast keinen Kompost, der diesem Boden guttäte.' }
-Text 'COMPOST_RESTED' { 'This soil is rested and needs no compost.', 'Dieser Boden ist ausgeruht und braucht keinen Kompost.' }
+Text 'COMPOST_NONE' { 'You have no compost that would do this soil any good.',
+	'Du hast keinen Kompost, der diesem Boden guttäte.' }
+Text 'COMPOST_RESTED' { 'This soil is rested and needs no compost.',
+	'Dieser Boden ist ausgeruht und braucht keinen Kompost.' }
 Text 'COMPOST_TITLE' { 'Which field needs compost?', 'Welches Feld braucht Kompost?' }
 Text 'COMPOST_SPREAD' { 'Spread', 'Ausbringen' }
 

@@ -14,4 +14,5 @@ Text 'REQUEST_CHOOSE' { 'Which ones?', 'Welche?' }
 Text 'BOARD_TITLE' { 'In demand', 'Gefragt' }
 Text 'BOARD_THIS_WEEK' { 'This week', 'Diese Woche' }
 Text 'BOARD_NEXT_WEEK' { 'Next week', 'Nächste Woche' }
-Text 'BOARD_HINT' { 'These fetch more, in the shipping box and in the shops.', 'Dafür gibt es mehr, in der Versandkiste und im Laden.' }
+Text 'BOARD_HINT' { 'These fetch more, in the shipping box and in the shops.',
+	'Dafür gibt es mehr, in der Versandkiste und im Laden.' }

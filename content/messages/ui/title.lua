@@ -21,9 +21,11 @@ Text 'CHARAMAKE_CARD_BIRTHDAY' { 'Birthday', 'Geburtstag' }
 Text 'MENU_SETTINGS' { 'Settings', 'Einstellungen' }
 Text 'MENU_GO_TITLE' { 'To the title', 'Zum Titelbild' }
 Text 'MENU_BACK' { 'Back', 'Zurück' }
-Text 'SAVE_FAILED' { 'Your game could not be saved.\nIs there room on the disk?', 'Dein Spiel ließ sich nicht speichern.\nIst noch genug Speicher frei?' }
+Text 'SAVE_FAILED' { 'Your game could not be saved.\nIs there room on the disk?',
+	'Dein Spiel ließ sich nicht speichern.\nIst noch genug Speicher frei?' }
 Text 'LOAD_FAILED' { 'This saved game can’t be read.', 'Dieser Spielstand lässt sich nicht lesen.' }
-Text 'OPTION_SAVE_FAILED' { 'Your choice could not be saved.\nIs there room on the disk?', 'Deine Wahl ließ sich nicht speichern.\nIst noch genug Speicher frei?' }
+Text 'OPTION_SAVE_FAILED' { 'Your choice could not be saved.\nIs there room on the disk?',
+	'Deine Wahl ließ sich nicht speichern.\nIst noch genug Speicher frei?' }
 
 Text 'OPTION_ROW_INPUT' { 'Play with', 'Steuerung' }
 Text 'OPTION_ROW_MOVE' { 'Follow my finger', 'Dem Finger folgen' }

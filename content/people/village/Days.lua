@@ -28,17 +28,21 @@ local function Kinds(person)
 		if stops.flag then table.insert(conditions, { type = 'Flag1', param0 = stops.flag }) end
 		if stops.unless then table.insert(conditions, { type = 'Flag0', param0 = stops.unless }) end
 		for _, condition in ipairs { ... } do table.insert(conditions, condition) end
-		table.insert(kinds, { stops = stops, home = stops.home or person.home, homeAt = homeAt or 1800, conditions = conditions })
+		table.insert(kinds,
+			{ stops = stops, home = stops.home or person.home, homeAt = homeAt or 1800, conditions = conditions })
 	end
 	Add({ flag = AT_A_FESTIVAL }) -- which has a figure of its own for each guest
 	for _, day in ipairs(person.otherDays or {}) do Add(day, day.homeAt, not day.inAnyWeather and days.DRY or nil) end
 	if person.wedded then
-		local isSpouse = person.id == 'Toni' and { type = 'MarriedChf' } or { type = 'Married', param0 = person.wedded.character }
+		local isSpouse = person.id == 'Toni' and { type = 'MarriedChf' }
+			or { type = 'Married', param0 = person.wedded.character }
 		Add({ home = FARM }, nil, isSpouse, days.WET)
 		Add({ home = FARM, table.unpack(person.wedded) }, person.wedded.homeAt, isSpouse)
 	end
 	Add({}, nil, days.WET)
-	if person.dayOff then Add({ { 900, person.dayOff[2], person.dayOff[3] } }, 1700, days.OnWeekday(person.dayOff[1])) end
+	if person.dayOff then
+		Add({ { 900, person.dayOff[2], person.dayOff[3] } }, 1700, days.OnWeekday(person.dayOff[1]))
+	end
 	Add(person.day, person.homeAt)
 	return kinds
 end
@@ -48,13 +52,18 @@ local function Steps(person, kind, track)
 	local steps, here, since, pastime = {}, places[kind.home], days.MORNING, nil
 	local function Stay(till)
 		assert(since < till, ('%s has to leave at %d before having arrived, at %d'):format(person.id, till, since))
-		table.insert(steps, { from = since, till = till, first = #track - 1, last = #track - 1, leaves = here.house, place = here, pastime = pastime })
+		table.insert(steps, {
+			from = since, till = till, first = #track - 1, last = #track - 1,
+			leaves = here.house, place = here, pastime = pastime,
+		})
 	end
 	local function Go(time, name, does)
 		if time > days.MORNING or #steps > 0 then Stay(time) end
 		local place = places[name] or error('no such place: ' .. name)
 		local points, metres = ways.Between(here, place)
-		local walk = { from = time, first = #track - 1, leaves = here.house, place = place, pastime = does, isWalk = true }
+		local walk = {
+			from = time, first = #track - 1, leaves = here.house, place = place, pastime = does, isWalk = true,
+		}
 		table.move(points, 2, #points, #track + 1, track)
 		walk.last, walk.till = #track - 1, Clock(Minutes(time) + math.ceil(metres * SPARE) + DOORS)
 		table.insert(steps, walk)
@@ -76,7 +85,10 @@ function days.Of(person)
 	if plans[person.id] then return plans[person.id] end
 	local plan = { track = {}, days = {} }
 	for i, kind in ipairs(Kinds(person)) do
-		plan.days[i] = { uid = 10000 + 100 * person.number + i, conditions = kind.conditions, steps = Steps(person, kind, plan.track) }
+		plan.days[i] = {
+			uid = 10000 + 100 * person.number + i, conditions = kind.conditions,
+			steps = Steps(person, kind, plan.track),
+		}
 	end
 	plans[person.id] = plan
 	return plan

@@ -10,12 +10,16 @@ local AWAKE, SHOP_HOURS, INN_HOURS = 'Param_1', 'Param_2', 'Param_3'
 local BEHIND_COUNTER, LEFT, RIGHT = { 0, -4.9, SOUTH }, { 1.2, -2.4, SOUTH }, { -1.2, -2.4, SOUTH }
 -- Clear of the counter, which would take them for its clerk and send the player to its front, out of their reach.
 local BY_COUNTER_LEFT, BY_COUNTER_RIGHT = { 2.2, -4.6, SOUTH }, { -2.2, -4.6, SOUTH }
-local function Keeper(name, hours) return { name, 'Np_Shop_Standby', { hours, BEHIND_COUNTER }, { AWAKE, BY_COUNTER_RIGHT } } end
+local function Keeper(name, hours)
+	return { name, 'Np_Shop_Standby', { hours, BEHIND_COUNTER }, { AWAKE, BY_COUNTER_RIGHT } }
+end
 local function At(name, tree, spot) return { name, tree, { AWAKE, spot } } end
 
 -- Each: who, their tree, and spots { hours, { x, z, yaw } }.
 local rooms = {
-	VillageHall = { At('Pell', 'Think', { 0.4, -4.4, SOUTH }), At('Toni', 'ReadLetter_Stand_1', { -4.2, -7.3, SOUTH }) },
+	VillageHall = {
+		At('Pell', 'Think', { 0.4, -4.4, SOUTH }), At('Toni', 'ReadLetter_Stand_1', { -4.2, -7.3, SOUTH }),
+	},
 	NewspaperShop = { At('Felix', 'ReadBook_Stand_1', LEFT) },
 	SouvenirShop = { At('Paloma', 'Think', RIGHT) },
 	FishermanRoom = { At('Eskil', 'ReadLetter_Stand_1', RIGHT), At('Nils', 'Idoling_M', LEFT) },
@@ -26,7 +30,11 @@ local rooms = {
 	CraftShop = { Keeper('Gregor', SHOP_HOURS), At('Hedda', 'Think', LEFT) },
 	AnimalShop = { Keeper('Bruna', SHOP_HOURS), At('Ivo', 'ReadBook_Stand_1', LEFT) },
 	AnimalHut = { At('Ivo', 'Idoling_M', { 0, -4.2, NORTH }) },
-	FarmerRoom = { At('Osbert', 'Think', RIGHT), At('Maud', 'Idoling_W', { 0, -3.4, SOUTH }), At('Trudy', 'ReadBook_Stand_1', LEFT) },
+	FarmerRoom = {
+		At('Osbert', 'Think', RIGHT),
+		At('Maud', 'Idoling_W', { 0, -3.4, SOUTH }),
+		At('Trudy', 'ReadBook_Stand_1', LEFT),
+	},
 	MineManagerRoom = { At('Ulf', 'Worry', RIGHT), At('Winnie', 'Idoling_W', LEFT) },
 }
 
@@ -38,9 +46,13 @@ local function Occupant(entry)
 		table.insert(spots, Object('Spot' .. i - 2) { position = {x, 0, z}, rotation = {0, yaw, 0} })
 		table.insert(spawnPoints, { id = hours, at = 'Spot' .. i - 2 })
 	end
-	return Object(person.id .. 'Indoors') { NpcGenerator { spawnPoints = spawnPoints }, spots,
-		Object 'Gate' { CharacterGate { character = person.character, schedule = person.key, tree = entry[2], objectName = person.id,
-			autoTalkGroup = person.number, receiptNPC = true } } }
+	return Object(person.id .. 'Indoors') {
+		NpcGenerator { spawnPoints = spawnPoints }, spots,
+		Object 'Gate' { CharacterGate {
+			character = person.character, schedule = person.key, tree = entry[2], objectName = person.id,
+			autoTalkGroup = person.number, receiptNPC = true,
+		} },
+	}
 end
 
 return function(house)

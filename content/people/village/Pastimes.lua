@@ -23,7 +23,9 @@ end
 
 local function Loop(state, seconds)
 	return function(place)
-		return SequencerNode { Face(place), ChangeLoopStateNode { state = state, loopTime = seconds, loopNum = 1 }, Rest(3) }
+		return SequencerNode {
+			Face(place), ChangeLoopStateNode { state = state, loopTime = seconds, loopNum = 1 }, Rest(3),
+		}
 	end
 end
 

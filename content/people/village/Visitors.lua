@@ -14,8 +14,10 @@ end
 
 local function Person(name, rows, x, y, z, yaw, tree)
 	local person = people[name]
-	return Visitor(name, rows, x, y, z, yaw,
-		{ character = person.character, tree = tree, objectName = name, autoTalkGroup = person.number, receiptNPC = tree ~= 'RandomMove' })
+	return Visitor(name, rows, x, y, z, yaw, {
+		character = person.character, tree = tree, objectName = name,
+		autoTalkGroup = person.number, receiptNPC = tree ~= 'RandomMove',
+	})
 end
 
 local function Tripper(character, row, x, y, z, yaw, tree)
@@ -34,7 +36,11 @@ return {
 	Tripper('Mb_adl_W_01_01', 'NpcGen_mb_tur01_01', -23, 0.6, 48.5, 0, 'Idoling_W'),
 	Tripper('Mb_adl_W_02_01', 'NpcGen_mb_vil10_02', 26, 2, 16, 60, 'ReadBook_Stand_1'),
 
-	Object 'ShyBirdSpot' { position = {-72, 7, -46}, NpcGenerator { spawnPoints = Rows 'NpcGen_mb_anm01_01' },
-		Object 'Gate' { CharacterGate { character = 'Bird_01', tree = 'Animal_Rare_01' },
-			AICommonParam { cautionRange = 7, escapeRange = 3.5, escapeSpeed = 6, radius = 3, time = 2, variant = 50 } } },
+	Object 'ShyBirdSpot' {
+		position = {-72, 7, -46}, NpcGenerator { spawnPoints = Rows 'NpcGen_mb_anm01_01' },
+		Object 'Gate' {
+			CharacterGate { character = 'Bird_01', tree = 'Animal_Rare_01' },
+			AICommonParam { cautionRange = 7, escapeRange = 3.5, escapeSpeed = 6, radius = 3, time = 2, variant = 50 },
+		},
+	},
 }
