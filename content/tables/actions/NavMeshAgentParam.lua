@@ -1,5 +1,7 @@
 local function Agent(key, radius, height)
-	Row(key) { radius = radius, height = height, speed = 3, angular_speed = 360, acceleration = 20, auto_braking = true }
+	Row(key) {
+		radius = radius, height = height, speed = 3, angular_speed = 360, acceleration = 20, auto_braking = true,
+	}
 end
 
 Agent('Human', 0.3, 1.6)

@@ -1,10 +1,18 @@
 -- What care and neglect do. All animals feel them alike.
-local happenings = { 'Stroke', 'Touch', 'EatFeedFromPlayer', 'EatFeed', 'EatLikeFood', 'GetLikeItem', 'EatLoveFood', 'GetLoveItem',
-	'DoSomething', 'DoNothing', 'Hungry', 'Dirty', 'GrazeOneHour', 'GrazeNeglect' }
+local happenings = {
+	'Stroke', 'Touch', 'EatFeedFromPlayer', 'EatFeed', 'EatLikeFood', 'GetLikeItem', 'EatLoveFood', 'GetLoveItem',
+	'DoSomething', 'DoNothing', 'Hungry', 'Dirty', 'GrazeOneHour', 'GrazeNeglect',
+}
 local changes = {
-	Love = { Stroke = 2, Touch = 1, EatFeedFromPlayer = 1, EatLikeFood = 1, GetLikeItem = 1, EatLoveFood = 3, GetLoveItem = 3,
-		DoNothing = -1, Hungry = -3, Dirty = -1, GrazeOneHour = 1, GrazeNeglect = -3 },
-	Health = { EatFeedFromPlayer = 5, EatFeed = 5, EatLikeFood = 5, EatLoveFood = 5, Hungry = -15, Dirty = -5, GrazeOneHour = 3, GrazeNeglect = -10 },
+	Love = {
+		Stroke = 2, Touch = 1, EatFeedFromPlayer = 1, EatLikeFood = 1,
+		GetLikeItem = 1, EatLoveFood = 3, GetLoveItem = 3,
+		DoNothing = -1, Hungry = -3, Dirty = -1, GrazeOneHour = 1, GrazeNeglect = -3,
+	},
+	Health = {
+		EatFeedFromPlayer = 5, EatFeed = 5, EatLikeFood = 5, EatLoveFood = 5,
+		Hungry = -15, Dirty = -5, GrazeOneHour = 3, GrazeNeglect = -10,
+	},
 	Grow = { DoSomething = 1, DoNothing = 1 },
 }
 

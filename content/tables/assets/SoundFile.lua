@@ -13,7 +13,9 @@ local effect = { type = 2 }
 local machine = { type = 2, is_loop = 1 }
 -- Heard from its place. The listener is the camera, some steps behind the player.
 local placed = { type = 2, spatial_blend = 1, spread = 90, volume_rolloff = 1, min_distance = 15, max_distance = 45 }
-local placedLoop = { type = 2, is_loop = 1, spatial_blend = 1, spread = 90, volume_rolloff = 1, min_distance = 15, max_distance = 45 }
+local placedLoop = {
+	type = 2, is_loop = 1, spatial_blend = 1, spread = 90, volume_rolloff = 1, min_distance = 15, max_distance = 45,
+}
 
 Rows("BGM_%03d", { type = 0, is_loop = 1 }, {
 	"home", "shop", "spring", "summer", "autumn", "winter", "night", "rainy_day", "village", "title",
@@ -22,9 +24,12 @@ Rows("BGM_%03d", { type = 0, is_loop = 1 }, {
 
 Rows("ENV_%03d", { type = 1, is_loop = 1 }, {
 	"morning", "wind", "rain", "storm", "snow", "cicadas", "crickets",
-	[10] = "shore", [11] = "forest", [12] = "cave", [14] = "room", [15] = "village", [16] = "fireworks", [17] = "starfall",
+	[10] = "shore", [11] = "forest", [12] = "cave", [14] = "room",
+	[15] = "village", [16] = "fireworks", [17] = "starfall",
 })
-Rows("ENV_%03d", { type = 1, is_loop = 1, spatial_blend = 1, volume_rolloff = 1, min_distance = 12, max_distance = 40 }, {
+Rows("ENV_%03d", {
+	type = 1, is_loop = 1, spatial_blend = 1, volume_rolloff = 1, min_distance = 12, max_distance = 40,
+}, {
 	[8] = "river", [9] = "waterfall", [13] = "hearth",
 })
 
@@ -77,10 +82,12 @@ Rows("SE_%03d", placed, {
 
 -- Steps: even numbers are the right foot. Then hooves: even ones walk, odd ones run.
 for i, ground in ipairs { "stone", "grass", "soil", "snow", "water", "mine", "wood", "cloth" } do
-	Rows("SE_%03d", placed, { [96 + 2 * i] = "step_" .. ground .. "_right", [97 + 2 * i] = "step_" .. ground .. "_left" })
+	Rows("SE_%03d", placed,
+		{ [96 + 2 * i] = "step_" .. ground .. "_right", [97 + 2 * i] = "step_" .. ground .. "_left" })
 end
 for i, ground in ipairs { "soil", "grass", "stone", "water" } do
-	Rows("SE_%03d", placed, { [112 + 2 * i] = "hoof_" .. ground .. "_walk", [113 + 2 * i] = "hoof_" .. ground .. "_run" })
+	Rows("SE_%03d", placed,
+		{ [112 + 2 * i] = "hoof_" .. ground .. "_walk", [113 + 2 * i] = "hoof_" .. ground .. "_run" })
 end
 
 -- Light, wishes and happiness.

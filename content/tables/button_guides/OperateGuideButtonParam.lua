@@ -10,7 +10,8 @@ local function Button(key, first, second)
 	local function Pictures(pad) return { Picture(first, pad), Picture(second, pad) } end
 	Row(key) {
 		right_sort_priority = place,
-		button_icon_path = Pictures 'keys', button_icon_path_ps = Pictures 'ps', button_icon_path_xbox = Pictures 'xbox',
+		button_icon_path = Pictures 'keys', button_icon_path_ps = Pictures 'ps',
+		button_icon_path_xbox = Pictures 'xbox',
 		button_icon_path_switch_android = Pictures 'xbox', button_icon_path_steam = Pictures 'xbox',
 	}
 end

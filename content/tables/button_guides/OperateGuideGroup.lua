@@ -1,6 +1,7 @@
 -- What the buttons do, in the bar at the edge of the screen. A caption is a text: GUIDE_ and its name.
 local columns = {
-	A = 'a', B = 'b', X = 'x', Y = 'y', LR = 'lr', StickL = 'stickL', StickR = 'stickR', StickR_UpDown = 'stickR_ud', Plus = 'plus', hold_Y = 'hold_y',
+	A = 'a', B = 'b', X = 'x', Y = 'y', LR = 'lr', StickL = 'stickL',
+	StickR = 'stickR', StickR_UpDown = 'stickR_ud', Plus = 'plus', hold_Y = 'hold_y',
 }
 local function Guide(group, captions)
 	local row = {}
@@ -43,7 +44,8 @@ for _, travel in ipairs { '', '_UnlockFastTravel' } do
 	Map('WorldMap_Cursor_Pin', 'MARK')
 	Map('WorldMap_Cursor_Player', nil)
 end
-Guide('WorldMap_FastTravel', { A = 'TRAVEL', B = 'CLOSE', X = 'WALK', Y = 'TO_ME', StickL = 'MOVE', StickR_UpDown = 'ZOOM' })
+Guide('WorldMap_FastTravel',
+	{ A = 'TRAVEL', B = 'CLOSE', X = 'WALK', Y = 'TO_ME', StickL = 'MOVE', StickR_UpDown = 'ZOOM' })
 Guide('WorldMap_ItemSearch', { A = 'SEARCH', B = 'BACK', X = 'CLEAR' })
 Guide('WorldMap_ItemSearch_Remove', { A = 'STOP_SEARCH', B = 'BACK', X = 'CLEAR' })
 

@@ -1,6 +1,8 @@
 local days = Include 'people/village/Days'
 
-local function Hours(key, from, till, ...) Row(key) { time = from * 10000 + till, probability = 100, condition = { ... } } end
+local function Hours(key, from, till, ...)
+	Row(key) { time = from * 10000 + till, probability = 100, condition = { ... } }
+end
 local function Since(flag) return { type = 'Flag1', param0 = flag } end
 
 -- Indoors: while people are up, while shops are open, while the inn is.
@@ -11,7 +13,9 @@ Hours('Param_3', 1100, 2100)
 -- The Night Office's desk is never closed. The clerk moves to the Inkwell with the rope bridge, and then unpacks his moths.
 local ROPE_BRIDGE_BUILT, BOTTLES_UNPACKED = 223, 224
 Hours('NpcGen_np_god_01_01', 0, 0, Since(ROPE_BRIDGE_BUILT))
-for _, moth in ipairs { 'aut', 'est', 'vel' } do Hours(('NpcGen_cl_%s_01_01'):format(moth), 0, 0, Since(BOTTLES_UNPACKED)) end
+for _, moth in ipairs { 'aut', 'est', 'vel' } do
+	Hours(('NpcGen_cl_%s_01_01'):format(moth), 0, 0, Since(BOTTLES_UNPACKED))
+end
 
 Hours('NpcGen_np_dcj_01_01', 800, 1800, days.DRY, { type = 'Flag0', param0 = Include('festivals/All').CELEBRATING })
 Hours('NpcGen_unq_13_01_01', 900, 1700, days.OnWeekday 'Tuesday')

@@ -5,7 +5,9 @@ local WEED, MANURE, AGATE = 'Weed', 'RoomDirt_01', 'Mtl_00_08'
 local function Recipe(key, inputs)
 	for slot, input in ipairs(inputs) do
 		local alternatives = {}
-		for i = 1, #input, 2 do table.insert(alternatives, { item = input[i], num = input[i + 1], point = 3 / #inputs }) end
+		for i = 1, #input, 2 do
+			table.insert(alternatives, { item = input[i], num = input[i + 1], point = 3 / #inputs })
+		end
 		Row(key .. '_0' .. slot) { Param = alternatives }
 	end
 end

@@ -4,9 +4,14 @@ local RIVALS = { { 'Unq_11_01', 0.75, 1 }, { 'Hrt_01_01', 0.5, 0.9 }, { 'Unq_02_
 
 for level, measure in ipairs { 90, 135, 175 } do
 	local rivals = {}
-	for i, rival in ipairs(RIVALS) do rivals[i] = { chara_id = rival[1], score_min = rival[2] * measure // 1, score_max = rival[3] * measure // 1 } end
+	for i, rival in ipairs(RIVALS) do
+		rivals[i] = { chara_id = rival[1], score_min = rival[2] * measure // 1, score_max = rival[3] * measure // 1 }
+	end
 	Row('Fishing_00' .. level) {
-		ceremony_event = EventList['FishingClosingCeremony' .. level], start_fast_travel = 'Ft_FishingTournament_0' .. level,
-		finished_fast_travel = 'Ft_FishingTournament_0' .. level, template_path = 'Assets/contests/FishingGrounds.prefab', result_data = rivals,
+		ceremony_event = EventList['FishingClosingCeremony' .. level],
+		start_fast_travel = 'Ft_FishingTournament_0' .. level,
+		finished_fast_travel = 'Ft_FishingTournament_0' .. level,
+		template_path = 'Assets/contests/FishingGrounds.prefab',
+		result_data = rivals,
 	}
 end

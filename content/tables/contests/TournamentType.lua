@@ -5,8 +5,11 @@ local festivals = Include 'festivals/All'
 
 -- Ladle Night shares a row with the other feast on the square. What bears the first row may happen in any festival.
 local flags = {
-	Fes_Start = { festivals.CELEBRATING }, Fes_01Flow = { festivals.HatDay.flag }, Fes_02Frwk = { festivals.BigBangSupper.flag },
-	Fes_03Fair = { festivals.TheWeighing.flag, festivals.LadleNight.flag }, Fes_04Snow = { festivals.SnowNeighbours.flag },
+	Fes_Start = { festivals.CELEBRATING },
+	Fes_01Flow = { festivals.HatDay.flag },
+	Fes_02Frwk = { festivals.BigBangSupper.flag },
+	Fes_03Fair = { festivals.TheWeighing.flag, festivals.LadleNight.flag },
+	Fes_04Snow = { festivals.SnowNeighbours.flag },
 }
 
 for key, row in pairs(TournamentType) do

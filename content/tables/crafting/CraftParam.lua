@@ -14,12 +14,16 @@ end
 local function MadeFlag(tool) return 1110 + ToolParam[tool] end
 for _, tool in ipairs(Include 'goods/Tools') do
 	if tool.fee then
-		Write(tool, { disp_flag_and = { tool.level > 2 and MadeFlag(tool.madeOf[1][1]) or nil }, create_flag_on = { MadeFlag(tool.key) } })
+		Write(tool, {
+			disp_flag_and = { tool.level > 2 and MadeFlag(tool.madeOf[1][1]) or nil },
+			create_flag_on = { MadeFlag(tool.key) },
+		})
 	end
 end
 
 for _, work in ipairs(Include 'goods/Works') do
-	Write(work, { type = work.craft, shop_item_stock = stock, disp_flag_and = work.after, create_flag_on = { work.flag } })
+	Write(work,
+		{ type = work.craft, shop_item_stock = stock, disp_flag_and = work.after, create_flag_on = { work.flag } })
 	stock = stock + 1
 end
 

@@ -7,7 +7,8 @@ local forms = { 'Tnp_02', 'Ltc_02', 'Sbr_02', 'Wet_02', 'Mgt_02', 'Tmt_02', 'Cly
 for i, field in ipairs(fields) do
 	local first, second = 'Seed_' .. plain[i] .. '_01', 'Seed_' .. plain[i + 1] .. '_01'
 	Row(field.key) {
-		row = fields.rows, col = fields.cols, flag = field.flag, area_type = 'Default', sub_area_type = 'Default', soil_build = field.key,
+		row = fields.rows, col = fields.cols, flag = field.flag,
+		area_type = 'Default', sub_area_type = 'Default', soil_build = field.key,
 		init_param_start = i == 1 and 101 or 0, init_param_end = i == 1 and 112 or 0,
 		probability = { 1, 3 }, max_ratio = 20,
 		reward0 = { first, second }, reward1 = { first, second, 'Seed_' .. forms[i] },

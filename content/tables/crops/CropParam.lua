@@ -25,9 +25,13 @@ local function Crop(key, plant)
 		seasonQp[season], seasonTp[season] = { spring = plant.seasons[season] and 0 or -PerDay(900) }, { spring = 1 }
 	end
 	Row(key) {
-		product = plant.name, grow_model = Models(plant.name), giant_grow_model = plain.giant and plain.name .. '_04_Giant' or 0,
-		grow_day = { days }, continue_num = plant.harvests or 1, continue_day = plant.regrow or 0, bloom_night = plain.bloomsAtNight and 1 or 0,
-		first_qp = { 100, 150, 200 }, watering_qp = { PerDay(300), PerDay(400), PerDay(500) }, non_watering_qp = days == 3 and -70 or -40,
+		product = plant.name, grow_model = Models(plant.name),
+		giant_grow_model = plain.giant and plain.name .. '_04_Giant' or 0,
+		grow_day = { days }, continue_num = plant.harvests or 1,
+		continue_day = plant.regrow or 0, bloom_night = plain.bloomsAtNight and 1 or 0,
+		first_qp = { 100, 150, 200 },
+		watering_qp = { PerDay(300), PerDay(400), PerDay(500) },
+		non_watering_qp = days == 3 and -70 or -40,
 		SeasonQp = seasonQp, weather_qp = { 0, 5, 0, -60, 10 }, SeasonTp = seasonTp, transform_crop = Forms(plain),
 		reduce_ep = 1, reduce_qp_1 = 0.3, reduce_qp_2 = 0.3, qp_min = 200, reduce_tp_1 = 1, reduce_tp_2 = 1,
 	}

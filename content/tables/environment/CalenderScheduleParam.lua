@@ -6,7 +6,10 @@ local function Hours(from, to) return { {}, { idx_0 = from * 60, idx_1 = (to or 
 Row 'player_birthday' { type = 'Birthday', title = 'CALENDER_YOUR_BIRTHDAY' }
 Row 'child_birthday' { type = 'Birthday', title = 'CALENDER_CHILD_BIRTHDAY' }
 Row 'wedding' { type = 'Wedding', icon_path = Icon(0) }
-Row 'harvest_fes_story' { type = 'StoryHarvestFes', title = 'CALENDER_harvest_fes_story', icon_path = Icon(1), arg_num = Hours(festivals.LadleNight.hours[1]) }
+Row 'harvest_fes_story' {
+	type = 'StoryHarvestFes', title = 'CALENDER_harvest_fes_story', icon_path = Icon(1),
+	arg_num = Hours(festivals.LadleNight.hours[1]),
+}
 
 -- The villagers' own dates stand in their notes.
 local names = { Chf_M = 'NAME_Toni', Chf_F = 'NAME_Toni' }
@@ -20,9 +23,14 @@ for key in pairs(CalenderScheduleParam) do
 end
 
 -- The first three Saturdays have a contest, each once the story has opened it.
-for number, contest in ipairs { { day = 14, flag = 1992, to = 16 }, { day = 7, flag = 1991, to = 12 }, { day = 21, flag = 1993, to = 16 } } do
+for number, contest in ipairs {
+	{ day = 14, flag = 1992, to = 16 }, { day = 7, flag = 1991, to = 12 }, { day = 21, flag = 1993, to = 16 },
+} do
 	local key = 'Tournament_0' .. number - 1
-	Row(key) { type = key, day = contest.day, enable_flag = { contest.flag }, title = 'CALENDER_' .. key, icon_path = Icon(1 + number), arg_num = Hours(10, contest.to) }
+	Row(key) {
+		type = key, day = contest.day, enable_flag = { contest.flag }, title = 'CALENDER_' .. key,
+		icon_path = Icon(1 + number), arg_num = Hours(10, contest.to),
+	}
 end
 for number = 3, 5 do
 	Row('Tournament_0' .. number) { type = 'Tournament_0' .. number }
@@ -32,11 +40,14 @@ end
 for season = 1, 4 do
 	local key = 'Festival_0' .. season - 1
 	Row(key) {
-		month = season, day = 24, type = 'Tournament_1' .. season, title = 'CALENDER_' .. key, icon_path = Icon(4 + season), arg_num = Hours(festivals[season].hours[1]),
+		month = season, day = 24, type = 'Tournament_1' .. season, title = 'CALENDER_' .. key,
+		icon_path = Icon(4 + season), arg_num = Hours(festivals[season].hours[1]),
 		fix_weather = { { area = 'Default', weather = 'Sunny' } },
 	}
 end
 
 for number, shop in ipairs { 'SHOP_ITEM', 'SHOP_ANIMAL', 'SHOP_CRAFT' } do
-	Row('Sale_00_0' .. number - 1) { type = 'ShopSale', shop_param = shop, title = 'CALENDER_SALE_' .. shop, icon_path = Icon(9) }
+	Row('Sale_00_0' .. number - 1) {
+		type = 'ShopSale', shop_param = shop, title = 'CALENDER_SALE_' .. shop, icon_path = Icon(9),
+	}
 end

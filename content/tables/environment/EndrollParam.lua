@@ -10,9 +10,13 @@ local function Roll(key, flag, name, photoSuffix)
 	Row(key) { flag = flag, endroll_text = texts, endroll_photo = photos }
 end
 
-local function Wedding(key, name, photos) Roll('Marriage_' .. key, sweethearts[name].person.hearts + ENGAGED, name, '_' .. (photos or key)) end
+local function Wedding(key, name, photos)
+	Roll('Marriage_' .. key, sweethearts[name].person.hearts + ENGAGED, name, '_' .. (photos or key))
+end
 
 Roll('Endroll', STORY_IS_OVER)
 Wedding('Chf_Men', 'Toni', 'Chf_M')
 Wedding('Chf_Wmn', 'Toni', 'Chf_F')
-for _, name in ipairs { 'Trudy', 'Hedda', 'Nils', 'Paloma', 'Ivo', 'Caspar' } do Wedding(sweethearts[name].person.key, name) end
+for _, name in ipairs { 'Trudy', 'Hedda', 'Nils', 'Paloma', 'Ivo', 'Caspar' } do
+	Wedding(sweethearts[name].person.key, name)
+end

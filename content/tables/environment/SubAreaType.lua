@@ -5,7 +5,9 @@ end
 Row 'Default' {
 	area_type = 'Default',
 	Weather = {
-		Season('SpringSunny', 'BadWeather_01'), Season('SummerSunny', 'BadWeather_01'), Season('AutumnSunny', 'BadWeather_01'),
+		Season('SpringSunny', 'BadWeather_01'),
+		Season('SummerSunny', 'BadWeather_01'),
+		Season('AutumnSunny', 'BadWeather_01'),
 		Season('WinterSunny', 'BadWeather_02'),
 	},
 }

@@ -16,10 +16,13 @@ Work {  -- crops
 }
 Work {  -- animals
 	{ 'Stroke' }, { 'Carry' }, { 'Brushing' }, { 'Ride' }, { 'Milk' }, { 'Shear' }, { 'Ev_Feed', 'Feed' }, { 'Clean' },
-	{ 'Give' }, { 'UnRide' }, { 'PickEgg' }, { 'Incubator' }, { 'Put', 'PutDownAnimal' }, { 'ForceOff' }, { 'ForceCarryOff' },
+	{ 'Give' }, { 'UnRide' }, { 'PickEgg' }, { 'Incubator' },
+	{ 'Put', 'PutDownAnimal' },
+	{ 'ForceOff' }, { 'ForceCarryOff' },
 }
 Work {  -- what the field gives
-	{ 'Pick' }, { 'CutTreeField' }, { 'CrushStoneField' }, { 'Fishing' }, { 'EndFishing' }, { 'HarvestFruits' }, { 'GrassCut' },
+	{ 'Pick' }, { 'CutTreeField' }, { 'CrushStoneField' }, { 'Fishing' },
+	{ 'EndFishing' }, { 'HarvestFruits' }, { 'GrassCut' },
 }
 Work {  -- the mine
 	{ 'MineCrashFloor' }, { 'MineCrashObject' }, { 'MineCrashFloor_Touch' }, { 'MineCrashObject_Touch' },

@@ -24,7 +24,9 @@ Row 'Flag_780' { name = 'The child is a boy' }
 -- 700 to 799: courtship and family
 local sweethearts = require 'shared/Sweethearts'
 for _, sweetheart in ipairs(sweethearts) do
-	for step, name in pairs(sweethearts.FlagNames) do Row(sweetheart.person.hearts + step) { name = sweetheart.person.id .. ': ' .. name } end
+	for step, name in pairs(sweethearts.FlagNames) do
+		Row(sweetheart.person.hearts + step) { name = sweetheart.person.id .. ': ' .. name }
+	end
 end
 Row(sweethearts.SPOKEN_FOR) { name = 'The player goes out with somebody' }
 Row(782) { name = 'The spouse has congratulated today' }
@@ -37,13 +39,20 @@ for chapter, beats in ipairs { 5, 4, 4, 4, 4, 4, 4, 4, 4, 4 } do
 	for beat = 1, beats do Row(200 + 10 * chapter + beat) { name = ('Beat %d.%d is done'):format(chapter, beat) } end
 end
 for flag, name in pairs {
-	[408] = 'The first scene is behind', [400] = 'The farm is bought', [401] = 'Six are sown', [402] = 'Times that Toni has replaced seed',
+	[408] = 'The first scene is behind', [400] = 'The farm is bought',
+	[401] = 'Six are sown', [402] = 'Times that Toni has replaced seed',
 	[403] = 'Has seen the gap in the stars', [404] = 'Has found the field', [405] = 'The last line was read out',
 	[406] = 'Is asking about the stars', [407] = 'Gregor wants wood', [409] = 'A night has passed since the last beat',
-	[468] = 'Has seen the first Refund', [469] = 'Is inviting everybody to Ladle Night', [370] = 'The ending roll is the story’s own',
+	[468] = 'Has seen the first Refund',
+	[469] = 'Is inviting everybody to Ladle Night',
+	[370] = 'The ending roll is the story’s own',
 } do Row(flag) { name = name } end
-for _, person in ipairs(require('shared/Story').Asked) do Row(person.flag) { name = 'Asked about the stars: ' .. person.name } end
-for _, asked in ipairs(require('shared/Beats').Asked) do Row(asked.flag) { name = 'Asked in beat ' .. asked.beat.name .. ': ' .. asked.name } end
+for _, person in ipairs(require('shared/Story').Asked) do
+	Row(person.flag) { name = 'Asked about the stars: ' .. person.name }
+end
+for _, asked in ipairs(require('shared/Beats').Asked) do
+	Row(asked.flag) { name = 'Asked in beat ' .. asked.beat.name .. ': ' .. asked.name }
+end
 
 -- 1101 to 1160: what the craftsman has enlarged, and the tools that he has made, by their row
 for _, work in ipairs(Include 'goods/Works') do

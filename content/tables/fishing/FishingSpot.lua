@@ -39,7 +39,9 @@ for season = 1, 4 do
 end
 
 -- The deeper the lake, the rarer its fish.
-local function InMine(bestTier) return Where(function(fish) return fish.water == 'Mine' and fish.tier <= bestTier end) end
+local function InMine(bestTier)
+	return Where(function(fish) return fish.water == 'Mine' and fish.tier <= bestTier end)
+end
 Spot('Mine_Lake_start', InMine(1))
 for lake = 1, 4 do Spot('Mine_Lake_00' .. lake, InMine(lake + 1)) end
 

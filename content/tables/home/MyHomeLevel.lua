@@ -25,7 +25,8 @@ Levels('MyAnimalHouseLevel', works.barn.flags, {
 
 -- Each house has its kitchen, with so many stoves.
 for house, stoves in ipairs { 1, 2, 4 } do
-	Levels('MyKitchenHouseLevel' .. house, {}, { param0 = { stoves }, obj_name = { 'Assets/models/machines/Kitchen_Lv' .. house .. '.prefab' } })
+	Levels('MyKitchenHouseLevel' .. house, {},
+		{ param0 = { stoves }, obj_name = { 'Assets/models/machines/Kitchen_Lv' .. house .. '.prefab' } })
 end
 
 Levels('MyShelving', works.shelves.flags, { param0 = works.shelves.places })

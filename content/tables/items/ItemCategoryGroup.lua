@@ -3,6 +3,7 @@ Row 'Foods' { members = { 'Crop', 'Fish', 'Cooking', 'FieldPopItem', 'Fruits', '
 Row 'Materials' { members = { 'Flower', 'Wood', 'Ingredients', 'Ore', 'Wool' } }
 Row 'Importants' {
 	members = {
-		'EventItem', 'Jorro', 'Hoe', 'Hammer', 'Axe', 'Brush', 'Milker', 'Scissors', 'Fork', 'FishingRod', 'Sickle', 'Pickaxe',
+		'EventItem', 'Jorro', 'Hoe', 'Hammer', 'Axe', 'Brush', 'Milker',
+		'Scissors', 'Fork', 'FishingRod', 'Sickle', 'Pickaxe',
 	},
 }

@@ -1,6 +1,9 @@
 -- How eating sounds.
 local BITE, SPOON, DRINK = 1, 2, 3
-local vessels = { Soup = SPOON, Porridge = SPOON, Stew = SPOON, Chowder = SPOON, Custard = SPOON, Sundae = SPOON, Jar = SPOON, Glass = DRINK }
+local vessels = {
+	Soup = SPOON, Porridge = SPOON, Stew = SPOON, Chowder = SPOON,
+	Custard = SPOON, Sundae = SPOON, Jar = SPOON, Glass = DRINK,
+}
 
 local sounds = {}
 for _, good in ipairs(Include 'goods/All') do

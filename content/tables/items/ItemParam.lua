@@ -18,9 +18,14 @@ local function Param(good)
 	local category, plant = good.category, good.plant or good
 	if category == 'Crop' or category == 'Flower' or category == 'Seed' then return CropParam[plant.name] end
 	if category == 'Egg' then return EggParam[('Egg_%02d'):format(good.breed)] end
-	if category == 'Cooking' then return First(CookingParam, 'cooking_' .. ItemParam[good.items[1]] - ItemParam.DishLV1_00_01) end
+	if category == 'Cooking' then
+		return First(CookingParam, 'cooking_' .. ItemParam[good.items[1]] - ItemParam.DishLV1_00_01)
+	end
 	local keys = rawget(ToolParam, good.key) and ToolParam
-		or ({ Fish = FishParam, Fertilizer = FertilizerParam, Compost = CompostParam, Bait = BaitParam, FarmItem = FarmItemParam })[category]
+		or ({
+			Fish = FishParam, Fertilizer = FertilizerParam,
+			Compost = CompostParam, Bait = BaitParam, FarmItem = FarmItemParam,
+		})[category]
 	return keys and First(keys, good.key) or 0
 end
 
@@ -52,10 +57,12 @@ for _, good in ipairs(all) do
 		Row(key) {
 			name = 'NAME_' .. good.key, name_plural = 'NAMES_' .. good.key, detail = 'DETAIL_' .. good.key,
 			iconpath = 'ITEM_ICON_' .. good.key, model = good.model,
-			model_viewer = First(ModelViewerParam, good.key, 'Flower_' .. (good.name or ''), good.key == 'Cnt_01' and 'Cnt_09' or ''),
+			model_viewer = First(ModelViewerParam, good.key, 'Flower_' .. (good.name or ''),
+				good.key == 'Cnt_01' and 'Cnt_09' or ''),
 			category = good.category, subcategory = good.subcategory, kind = good.kind, param = Param(good),
 			quality = good.isGiant and GIANT or grade - 1, IntakeParam = Intake(good, price), area = Seasons(good),
-			feature_param = First(ItemsFeature, good.subcategory or good.name or good.key, (good.key:gsub('^WL_01', 'Wl'))),
+			feature_param = First(ItemsFeature, good.subcategory or good.name or good.key,
+				(good.key:gsub('^WL_01', 'Wl'))),
 			deliver_money = Round(price), sell_money = Round(0.8 * price), special_request_bonus = Round(0.25 * price),
 			bonus = Round(0.3 * price), unsold_rate = 30, bonus_unsold_rate = 0,
 			sound = (good.category == 'Ore' or good.category == 'Wood') and 1 or 0,
@@ -64,4 +71,7 @@ for _, good in ipairs(all) do
 end
 
 -- What somebody who takes notes holds in a scene.
-Row 'EventItem_00_05' { name = 'NAME_Notepad', name_plural = 'NAMES_Notepad', detail = 'DETAIL_Notepad', iconpath = 'ITEM_ICON_EventItem_00_05', model = 'Tl_pad_01' }
+Row 'EventItem_00_05' {
+	name = 'NAME_Notepad', name_plural = 'NAMES_Notepad', detail = 'DETAIL_Notepad',
+	iconpath = 'ITEM_ICON_EventItem_00_05', model = 'Tl_pad_01',
+}

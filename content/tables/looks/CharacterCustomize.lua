@@ -10,13 +10,16 @@ local function Choices(count, textures, icons)
 end
 
 local function Hair(textures, shine, icons)
-	return Choices(14, { hair = textures .. 'HairC', hair_s = textures .. 'HairS', hair_matcap = shine or 'HairMatcap' }, icons or {})
+	return Choices(14,
+		{ hair = textures .. 'HairC', hair_s = textures .. 'HairS', hair_matcap = shine or 'HairMatcap' }, icons or {})
 end
 
 local function Look(key, textures, shine, portrait, menu, outfits)
 	local function Icons(part) return { icon_part_path = portrait .. part, dressup_ui = menu and menu .. part } end
 	Row(key) {
-		Skin = Choices(6, { body = 'BodyC', body_s = 'BodyS', head = textures .. 'HeadC', head_s = textures .. 'HeadS' }, Icons 'SKIN'),
+		Skin = Choices(6, {
+			body = 'BodyC', body_s = 'BodyS', head = textures .. 'HeadC', head_s = textures .. 'HeadS',
+		}, Icons 'SKIN'),
 		Hair = Hair(textures, shine, Icons 'HAIR'), Eye = Choices(14, { eye = 'Eye' }, Icons 'EYE'), Body = outfits,
 	}
 end
@@ -32,7 +35,8 @@ end
 
 for _, sex in ipairs { 'M', 'W' } do
 	for number = 1, 3 do
-		local textures, icons = ('NpKid0%d_%s'):format(number, sex), ('ICON_CH_0%d_%s_'):format(number, sex == 'W' and 'F' or 'M')
+		local textures, icons =
+			('NpKid0%d_%s'):format(number, sex), ('ICON_CH_0%d_%s_'):format(number, sex == 'W' and 'F' or 'M')
 		local shine = rawget(CustomizeTexturePath, textures .. 'HairMatcap00') and textures .. 'HairMatcap'
 		Look(('Player_Child_%s_%d'):format(sex, number), textures, shine, icons)
 	end
@@ -41,5 +45,6 @@ end
 -- Hair that goes with one outfit.
 Row 'Player_Male04' { Hair = Hair 'Men04' }
 for outfit = 2, 10 do
-	Row(('Player_Female%02d'):format(outfit)) { Hair = Hair(('Wmn%02d'):format(outfit), outfit == 3 and 'Wmn03HairMatcap') }
+	Row(('Player_Female%02d'):format(outfit)) { Hair = Hair(('Wmn%02d'):format(outfit),
+		outfit == 3 and 'Wmn03HairMatcap') }
 end

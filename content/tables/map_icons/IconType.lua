@@ -1,6 +1,8 @@
 -- What the map shows from how near, what can be pinned, and what the small map never loses.
 local function Icon(key, world, region, details, pinned, kept)
-	Row(key) { ShowScale1 = world, ShowScale2 = region, ShowScale3 = details, CanPined = pinned, MinimapPriority = kept }
+	Row(key) {
+		ShowScale1 = world, ShowScale2 = region, ShowScale3 = details, CanPined = pinned, MinimapPriority = kept,
+	}
 end
 
 Icon('Default', 1, 1, 1, 0, 1)

@@ -1,7 +1,9 @@
 -- A place's picture, where it isn't called as the place itself
 local pictures = {
-	DocRoom = 'house_01', PCRoom = 'myhome', PCRanch = 'animal_hut', PCRanch_Lv2 = 'animal_hut_Lv2', PCRanch_Lv3 = 'animal_hut_Lv3',
-	VillageHall = 'town_hall', NewspaperShop = 'newspaper', SouvenirShop = 'souvenir', FishermanRoom = 'fissherman_house',
+	DocRoom = 'house_01', PCRoom = 'myhome', PCRanch = 'animal_hut',
+	PCRanch_Lv2 = 'animal_hut_Lv2', PCRanch_Lv3 = 'animal_hut_Lv3',
+	VillageHall = 'town_hall', NewspaperShop = 'newspaper',
+	SouvenirShop = 'souvenir', FishermanRoom = 'fissherman_house',
 	FarmerRoom = 'house_01', MineManagerRoom = 'house_02', HotSpring = 'hotspring', AnimalHut = 'animal_hut_village',
 }
 
@@ -13,7 +15,10 @@ local placements = {
 
 for key in pairs(MapIconFacillity) do
 	if key ~= 'None' then
-		Row(key) { type = 'Facility', facillityType = pictures[key] or key:gsub('(%l)(%u)', '%1_%2'):lower(),
-			textId = 'MAP_' .. key:gsub('_Lv%d$', ''), placement_ID = placements[key] or key:match 'Festival$' and key .. '_Map' or nil }
+		Row(key) {
+			type = 'Facility', facillityType = pictures[key] or key:gsub('(%l)(%u)', '%1_%2'):lower(),
+			textId = 'MAP_' .. key:gsub('_Lv%d$', ''),
+			placement_ID = placements[key] or key:match 'Festival$' and key .. '_Map' or nil,
+		}
 	end
 end

@@ -4,8 +4,12 @@ local mine = require 'shared/Mine'
 
 for level, tier in ipairs(mine.tiers) do
 	local buried, veins, shallower = {}, {}, {}
-	for _, gem in ipairs(tier.gems) do table.insert(buried, { item = mine.Good(gem), rate = 0.25 / #tier.gems, min = 1, max = 1 }) end
-	for _, metal in ipairs(tier.metals) do table.insert(buried, { item = mine.Good(metal), rate = 0.5 / #tier.metals, min = 1, max = 3 }) end
+	for _, gem in ipairs(tier.gems) do
+		table.insert(buried, { item = mine.Good(gem), rate = 0.25 / #tier.gems, min = 1, max = 1 })
+	end
+	for _, metal in ipairs(tier.metals) do
+		table.insert(buried, { item = mine.Good(metal), rate = 0.5 / #tier.metals, min = 1, max = 3 })
+	end
 
 	for _, metal in ipairs(mine.metals) do
 		if metal.level < level then table.insert(shallower, metal.number) end

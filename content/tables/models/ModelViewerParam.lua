@@ -1,5 +1,8 @@
 -- People and animals are shown by their character, things by their model; both stand in their key.
-local families = { Cow = { 10000, 6 }, Sheep = { 11000, 6 }, Chicken = { 12000, 6 }, Horse = { 13000, 11 }, Dog = { 15000, 14 }, Cat = { 19000, 19 } }
+local families = {
+	Cow = { 10000, 6 }, Sheep = { 11000, 6 }, Chicken = { 12000, 6 },
+	Horse = { 13000, 11 }, Dog = { 15000, 14 }, Cat = { 19000, 19 },
+}
 local people = { Dcj_01 = 'Dcj_01_01', Aut_01 = 'Ch_Aut_01_01', Est_01 = 'Ch_Est_01_01', Vel_01 = 'Ch_Vel_01_01' }
 
 local function Character(key)
@@ -20,7 +23,9 @@ for key, row in pairs(ModelViewerParam) do
 	local isCharacter = row < ModelViewerParam.Item_Start
 	Row(key) {
 		model_param = isCharacter and Character(key) or models[key] and StageObjectModel[models[key]] or 0,
-		model_scale = 1, model_rot = { y = isCharacter and 180 or rawget(ToolParam, key) and 110 or 155 }, camera_rot = { x = isCharacter and 6 or 22 },
+		model_scale = 1,
+		model_rot = { y = isCharacter and 180 or rawget(ToolParam, key) and 110 or 155 },
+		camera_rot = { x = isCharacter and 6 or 22 },
 		zoom_speed = 1, model_min_pos_z = isCharacter and -2.7 or -3.1, model_max_pos_z = -1.9,
 		rotate_speed = 30, rotate_speed_controller = 120, enable_ground = isCharacter,
 	}

@@ -12,7 +12,9 @@ local function Area(key, tune, night, rain, sounds, soundsOfNight)
 end
 
 for season, area in pairs {
-	Spring = { 'BGM_003', BIRDS, CRICKETS }, Summer = { 'BGM_004', CICADAS, CRICKETS }, Autumn = { 'BGM_005', WIND, CRICKETS },
+	Spring = { 'BGM_003', BIRDS, CRICKETS },
+	Summer = { 'BGM_004', CICADAS, CRICKETS },
+	Autumn = { 'BGM_005', WIND, CRICKETS },
 	Winter = { 'BGM_006', WIND, WIND },
 } do
 	local tune, sounds, soundsOfNight = table.unpack(area)

@@ -2,7 +2,8 @@ local FIELD, ROOM, MINE = 1, 2, 3
 
 -- The only cell of the field's grid. All others stand alone.
 Row 'Area_001' {
-	sceneID = 'Area_001', partMapType = FIELD, isSingle = false, PartMapSettings = 'Settings_Default', grassDataSet = 'Area_001',
+	sceneID = 'Area_001', partMapType = FIELD, isSingle = false,
+	PartMapSettings = 'Settings_Default', grassDataSet = 'Area_001',
 }
 Row 'BackGroundArea' { sceneID = 'BackgroundArea', partMapType = FIELD }
 Row 'MineRoot' { sceneID = 'MineRoot', partMapType = MINE }

@@ -22,37 +22,67 @@ local walking = Join({ { 'Wait', { 'Move', 'ExistMoveVec' } }, 'Move' }, scripte
 
 -- What the player and the villagers can all be asked to do.
 local acting = {
-	'TalkA', 'TalkB', 'TalkC', 'TalkD', 'Guts', 'GutsW', 'Nod', 'Denial', 'Doubt', 'Think', 'Shy', 'Sad', 'Clap', 'Cheer', 'CheerW', 'Idol', 'IdolW',
-	'Music', 'Letter', 'Book', 'Dowsing', 'SitSofa', 'SitChair', 'SitEat', 'SitEatWait', 'SitTalk', 'KeepItem', 'GiveItem', 'GiveItemBag',
-	'ReceiveItem', 'Pad', 'Touch', 'Commit', 'Triumph', { 'Newspaper' }, 'Surprise', 'NodOne', 'Happy', 'Problem', 'Win', 'Gara', 'Bell', 'ComeHere',
+	'TalkA', 'TalkB', 'TalkC', 'TalkD', 'Guts', 'GutsW', 'Nod', 'Denial',
+	'Doubt', 'Think', 'Shy', 'Sad', 'Clap', 'Cheer', 'CheerW', 'Idol', 'IdolW',
+	'Music', 'Letter', 'Book', 'Dowsing', 'SitSofa', 'SitChair', 'SitEat',
+	'SitEatWait', 'SitTalk', 'KeepItem', 'GiveItem', 'GiveItemBag',
+	'ReceiveItem', 'Pad', 'Touch', 'Commit', 'Triumph', { 'Newspaper' },
+	'Surprise', 'NodOne', 'Happy', 'Problem', 'Win', 'Gara', 'Bell', 'ComeHere',
 	'OpenSingleDoor', 'OpenDoubleDoor', 'OpenSingleDoorExit', 'OpenDoubleDoorExit', { 'Sleep' }, 'WakeUp',
 	'FishingWait', 'FishingDrama',
 }
 
 local kinds = {
 	{ 'Player', Join({
-		{ 'Wait', collapseWhenFree, { 'ContinuityActionWalk', 'ExistMoveVec', 'CanCAWalk' }, { 'Move', 'ExistMoveVec', 'NotInFastTravel' } },
+		{
+			'Wait', collapseWhenFree,
+			{ 'ContinuityActionWalk', 'ExistMoveVec', 'CanCAWalk' },
+			{ 'Move', 'ExistMoveVec', 'NotInFastTravel' },
+		},
 		{ 'Move', collapseWhenFree, finished, { 'ContinuityActionWalk', 'CanCAWalk' } },
 		{ 'ContinuityActionWalk', collapse, finished },
-		'GetItem', 'Plow', 'Plant', 'Watering', 'Fertilize', 'WaterCharge', 'CrushStone', 'HitGround', 'CutTree', 'GetFruit', 'Clean',
-		{ 'AreaPlow', collapse, finished }, { 'AreaWatering', collapse, finished }, { 'Weed', collapse, finished },
+		'GetItem', 'Plow', 'Plant', 'Watering', 'Fertilize', 'WaterCharge',
+		'CrushStone', 'HitGround', 'CutTree', 'GetFruit', 'Clean',
+		{ 'AreaPlow', collapse, finished },
+		{ 'AreaWatering', collapse, finished },
+		{ 'Weed', collapse, finished },
 		{ 'Fishing', collapse, finished },
 		'SetUpItem', 'UnSetUpItem', 'ShowItem', 'Dizzy', 'PitDownStand', { 'BreakDown' },
-		'StrokeAnimal', 'Brushing', 'Milk', 'Shear', 'HugSt', 'HugEd', 'HugEdFloor', 'GiveMilk', 'Whistle', 'UnRide', { 'Ride', seated },
-		{ 'RidingWait', collapseWhenFree, { 'RidingMove', 'ExistMoveVec', 'NotInFastTravel' } }, { 'RidingMove', collapseWhenFree, seated },
+		'StrokeAnimal', 'Brushing', 'Milk', 'Shear', 'HugSt', 'HugEd',
+		'HugEdFloor', 'GiveMilk', 'Whistle', 'UnRide', { 'Ride', seated },
+		{ 'RidingWait', collapseWhenFree, { 'RidingMove', 'ExistMoveVec', 'NotInFastTravel' } },
+		{ 'RidingMove', collapseWhenFree, seated },
 		{ 'RidingTournamentMove', seated },
 	}, scripted, acting) },
 	{ 'PlayerArms', {
-		{ 'BlendEmpty' }, { 'BlendWait', { 'BlendWalk', 'ExistMoveVec' } }, { 'BlendWalk', { 'BlendWait', 'FinishedAction' } },
-		{ 'BlendGetItem', emptied }, { 'BlendKeepItem', emptied }, { 'BlendCarryChild', emptied },
+		{ 'BlendEmpty' },
+		{ 'BlendWait', { 'BlendWalk', 'ExistMoveVec' } },
+		{ 'BlendWalk', { 'BlendWait', 'FinishedAction' } },
+		{ 'BlendGetItem', emptied },
+		{ 'BlendKeepItem', emptied },
+		{ 'BlendCarryChild', emptied },
 	} },
 	{ 'Person', Join(walking, acting, {
-		{ 'Sleeping' }, 'BackWalk', 'AnaTriumph', 'MrkTriumph', 'HrtTriumph', 'YgoTriumph', 'AnaSitEat', 'MrkSitEat', 'BrdSitEat', 'DcjButton', 'DcjPose', 'DcjWork',
-		'CklDance', 'CklItem', 'CklWarp', 'CklPray', 'GodWarpEnter', 'GodWarpExit', 'SgdWarpEnter', 'SgdWarpExit', 'CklWarpEnter', 'CklWarpExit',
+		{ 'Sleeping' }, 'BackWalk', 'AnaTriumph', 'MrkTriumph', 'HrtTriumph', 'YgoTriumph',
+		'AnaSitEat', 'MrkSitEat', 'BrdSitEat', 'DcjButton', 'DcjPose', 'DcjWork',
+		'CklDance', 'CklItem', 'CklWarp', 'CklPray', 'GodWarpEnter', 'GodWarpExit',
+		'SgdWarpEnter', 'SgdWarpExit', 'CklWarpEnter', 'CklWarpExit',
 		{ 'Ride', seated }, { 'RidingWait' }, { 'RidingTournamentMove', seated },
 	}) },
-	{ 'Baby', Join(walking, { 'Happy', 'Clap', 'ChildGetMilk', { 'ChildFall' }, { 'ChildSit' }, { 'ChildHugged' }, { 'ChildCry' }, { 'SleepingChild' } }) },
-	{ 'Animal', Join(walking, { 'Stroked', Habit 'NodOne', Habit 'Idol', 'CattleEat', { 'CattleSleep' }, { 'AnimalCarriedSt' }, { 'AnimalCarriedLp' }, { 'AnimalCarriedEd' } }) },
+	{
+		'Baby',
+		Join(walking, {
+			'Happy', 'Clap', 'ChildGetMilk', { 'ChildFall' }, { 'ChildSit' },
+			{ 'ChildHugged' }, { 'ChildCry' }, { 'SleepingChild' },
+		}),
+	},
+	{
+		'Animal',
+		Join(walking, {
+			'Stroked', Habit 'NodOne', Habit 'Idol', 'CattleEat', { 'CattleSleep' },
+			{ 'AnimalCarriedSt' }, { 'AnimalCarriedLp' }, { 'AnimalCarriedEd' },
+		}),
+	},
 	{ 'Bird', Join({ { 'Wait', { 'BirdMove', 'ExistMoveVec' } }, 'BirdMove' }, scripted) },
 	{ 'Fish', walking },
 }

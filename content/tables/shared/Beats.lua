@@ -6,19 +6,29 @@
 --	Unplaced   the events that come by themselves: in the morning, or as soon as a task is done
 --	Asked      those whom a task has the player go round to
 local e, story, people = Include 'tables/shared/Events', Include 'tables/shared/Story', Include 'people/All'
-local Beats = Include 'LuaScript/Modules/Chapters/All' (function(name) return Include('LuaScript/Modules/Chapters/' .. name) end)
+local Beats =
+	Include 'LuaScript/Modules/Chapters/All' (function(name) return Include('LuaScript/Modules/Chapters/' .. name) end)
 Beats.Requests, Beats.Spots, Beats.Offers, Beats.Unplaced, Beats.Asked = {}, {}, {}, {}, {}
 
 local NEW_MORNING, DISMOUNTS = 409, 2
 local HOUSE_DOOR, DESK, INKWELL = {54, -4.6}, {24, -56}, {28, -55, 18, 14}
-local PATTERNS = { Eventide = 'np_god_01', Otto = 'np_dcj_01', Tick = 'cl_aut_01', Cross = 'cl_est_01', Blot = 'cl_vel_01' }
+local PATTERNS = {
+	Eventide = 'np_god_01', Otto = 'np_dcj_01', Tick = 'cl_aut_01', Cross = 'cl_est_01', Blot = 'cl_vel_01',
+}
 
 local usualLeads = {
-	morning = { at = HOUSE_DOOR, title = { 'See what tomorrow brings', 'Mal sehen, was morgen kommt' },
-		text = { 'Nothing more will happen today. News comes to your door in the morning.', 'Heute passiert nichts mehr. Neuigkeiten kommen morgens an deine Tür.' } },
-	full = { at = DESK, title = { 'Fill a bottle with good days', 'Füll eine Flasche mit guten Tagen' },
-		text = { 'Talk to people, help them and ship your goods. The bottle fills overnight; when it is full, go to the Inkwell.',
-			'Rede mit den Leuten, hilf ihnen und verschicke Waren. Die Flasche füllt sich über Nacht. Ist sie voll, geh zum Tintenfass.' } },
+	morning = {
+		at = HOUSE_DOOR, title = { 'See what tomorrow brings', 'Mal sehen, was morgen kommt' },
+		text = { 'Nothing more will happen today. News comes to your door in the morning.',
+			'Heute passiert nichts mehr. Neuigkeiten kommen morgens an deine Tür.' },
+	},
+	full = {
+		at = DESK, title = { 'Fill a bottle with good days', 'Füll eine Flasche mit guten Tagen' },
+		text = {
+			'Talk to people, help them and ship your goods. The bottle fills overnight; when it is full, go to the Inkwell.',
+			'Rede mit den Leuten, hilf ihnen und verschicke Waren. Die Flasche füllt sich über Nacht. Ist sie voll, geh zum Tintenfass.',
+		},
+	},
 }
 
 local function Offer(name, event)
@@ -34,7 +44,10 @@ local function Spot(chapter, where)
 	if not Beats.Spots[id] then
 		spotsUsed[chapter] = (spotsUsed[chapter] or 0) + 1
 		local number = spotsUsed[chapter] + (chapter == 10 and spotsUsed[chapter] > 5 and 1 or 0)
-		Beats.Spots[id] = { key = ('Todo_Que_Ch%02d_%02d'):format(chapter, number), [type(where) == 'string' and 'person' or 'at'] = where }
+		Beats.Spots[id] = {
+			key = ('Todo_Que_Ch%02d_%02d'):format(chapter, number),
+			[type(where) == 'string' and 'person' or 'at'] = where,
+		}
 		table.insert(Beats.Spots, Beats.Spots[id])
 	end
 	return Beats.Spots[id].key
@@ -42,15 +55,21 @@ end
 
 local function AddLead(beat)
 	local lead = beat.lead or usualLeads[beat.by]
-	table.insert(Beats.Requests, { key = beat.leadKey, client = people[lead.client or beat.talk ~= 'Otto' and beat.talk or 'Eventide'],
-		title = lead.title, text = lead.text, next = Spot(beat.chapter, lead.at or beat.talk or beat.place or usualLeads[beat.by].at) })
+	table.insert(Beats.Requests, {
+		key = beat.leadKey, client = people[lead.client or beat.talk ~= 'Otto' and beat.talk or 'Eventide'],
+		title = lead.title, text = lead.text,
+		next = Spot(beat.chapter, lead.at or beat.talk or beat.place or usualLeads[beat.by].at),
+	})
 end
 
 local function AddAsked(beat)
 	local number = 0
 	for name in beat.task.asks.who:gmatch '%S+' do
 		number = number + 1
-		local asked = { beat = beat, name = name, number = number, flag = beat.task.asks.firstFlag + number - 1, event = 1000 * beat.chapter + 200 + number }
+		local asked = {
+			beat = beat, name = name, number = number, flag = beat.task.asks.firstFlag + number - 1,
+			event = 1000 * beat.chapter + 200 + number,
+		}
 		table.insert(Beats.Asked, asked)
 		Offer(name, asked.event)
 	end
@@ -59,8 +78,10 @@ end
 local function AddTask(beat)
 	local task, receiver = beat.task, beat.task.to or beat.task[1]
 	local work = task.at and Spot(beat.chapter, task.at)
-	table.insert(Beats.Requests, { key = beat.taskKey, client = people[task[1]], title = task.title, text = task.text, beat = beat,
-		work = work, next = task.atOnce and work or Spot(beat.chapter, receiver) })
+	table.insert(Beats.Requests, {
+		key = beat.taskKey, client = people[task[1]], title = task.title, text = task.text, beat = beat,
+		work = work, next = task.atOnce and work or Spot(beat.chapter, receiver),
+	})
 	if task.atOnce then table.insert(Beats.Unplaced, beat.handInEvent) else Offer(receiver, beat.handInEvent) end
 	if task.asks then AddAsked(beat) end
 end
@@ -90,14 +111,16 @@ local function Opening(beat)
 	if beat.hours then table.insert(when, e.Hours(table.unpack(beat.hours))) end
 	if beat.counter then table.insert(when, e.Is('ElapsedDays', ElapsedDayFlag[beat.counter])) end
 	if beat.festival then table.insert(when, e.On(Include('festivals/All')[beat.festival].flag)) end
-	local row = Scene(beat, beat[1], isMorning and e.Arriving or (beat.talk or beat.festival) and e.Touch or e.Entering, when)
+	local row = Scene(beat, beat[1], isMorning and e.Arriving or (beat.talk or beat.festival) and e.Touch or e.Entering,
+		when)
 	row.enable_tournament = beat.festival and 'Fes_Start'
 	return row
 end
 
 local function HandIn(beat)
 	local task = beat.task
-	return Scene(beat, task.handIn, task.atOnce and e.Afterwards or e.Touch, { e.On(beat.before), e.CanFinish(beat.taskKey), task.atOnce and e.In(PartMap.Area_001) or nil })
+	return Scene(beat, task.handIn, task.atOnce and e.Afterwards or e.Touch,
+		{ e.On(beat.before), e.CanFinish(beat.taskKey), task.atOnce and e.In(PartMap.Area_001) or nil })
 end
 
 local function Asking(asked)

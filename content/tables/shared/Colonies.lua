@@ -7,14 +7,17 @@ local function Add(series, position, kinds)
 	for _, colony in ipairs(colonies) do
 		if colony.series == series then number = number + 1 end
 	end
-	colonies[#colonies + 1] = { series = series, key = ('%s_%02d'):format(series, number), position = position, kinds = kinds }
+	colonies[#colonies + 1] = {
+		series = series, key = ('%s_%02d'):format(series, number), position = position, kinds = kinds,
+	}
 end
 
 -- So many evenly from one place to another, taking the kinds in turn.
 local function Line(series, count, from, to, kinds)
 	for i = 0, count - 1 do
 		local share = i / (count - 1)
-		Add(series, { from[1] + (to[1] - from[1]) * share, from[2], from[3] + (to[3] - from[3]) * share }, kinds[i % #kinds + 1])
+		Add(series, { from[1] + (to[1] - from[1]) * share, from[2], from[3] + (to[3] - from[3]) * share },
+			kinds[i % #kinds + 1])
 	end
 end
 
@@ -26,7 +29,9 @@ local wood = { 'Mr_03_01', 'Mr_02_01', 'Mr_04_01', 'Mr_06_01' }
 local truffle = { 'Mr_03_01', 'Tf_01_01', 'Tf_01_02', 'Tf_01_03' }
 
 local shells = {}
-for i, kind in ipairs { '01_01', '04_01', '02_01', '01_02', '04_02', '05_01', '01_01', '03_01', '04_03', '02_01', '05_02', '06_01', '04_04' } do
+for i, kind in ipairs {
+	'01_01', '04_01', '02_01', '01_02', '04_02', '05_01', '01_01', '03_01', '04_03', '02_01', '05_02', '06_01', '04_04',
+} do
 	shells[i] = AllYear('Sf_' .. kind)
 end
 

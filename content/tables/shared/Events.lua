@@ -29,7 +29,9 @@ Events.ByTheClock = Kind('TimeChange', { hide_ui = 1, ride = DISMOUNTS })
 Events.Called = Kind('None', { hide_ui = 1, ride = STAYS_MOUNTED }) -- by code, or by another event
 
 -- Conditions. `Is` stands for any kind; the others take up to three flags or places.
-function Events.Is(kind, param0, param1, param2) return { type = kind, param0 = param0, param1 = param1, param2 = param2 } end
+function Events.Is(kind, param0, param1, param2)
+	return { type = kind, param0 = param0, param1 = param1, param2 = param2 }
+end
 function Events.On(...) return Events.Is('Flag1', ...) end
 function Events.Off(...) return Events.Is('Flag0', ...) end
 function Events.AtLeast(flag, count) return Events.Is('FlagGreater', flag, count) end

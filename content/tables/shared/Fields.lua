@@ -11,7 +11,8 @@ for _, field in ipairs {
 	{ '05_01', 80, 30, 335, '99' },
 } do
 	fields[#fields + 1] = {
-		key = 'CropField' .. field[1], x = field[2], z = field[3], flag = field[4], view = 'CropField_' .. field[1], overview = 'All_View_' .. field[5],
+		key = 'CropField' .. field[1], x = field[2], z = field[3], flag = field[4],
+		view = 'CropField_' .. field[1], overview = 'All_View_' .. field[5],
 	}
 end
 

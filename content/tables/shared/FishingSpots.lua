@@ -4,8 +4,11 @@ local v = Include 'tables/shared/Village'
 
 local function Spot(key, water, position, standX, standZ, radius)
 	local summer = key:gsub('_Sea', '_2ea')
-	return { rows = { key, summer .. '_2', key .. '_3', key .. '_4' }, water = water, position = position, radius = radius or 1.7,
-		stand = { standX, math.max(v.LevelAt(standX, standZ), position[2]), standZ } }
+	return {
+		rows = { key, summer .. '_2', key .. '_3', key .. '_4' },
+		water = water, position = position, radius = radius or 1.7,
+		stand = { standX, math.max(v.LevelAt(standX, standZ), position[2]), standZ },
+	}
 end
 
 local POND, TARN = v.Dell - 0.4, v.Tops - 0.4

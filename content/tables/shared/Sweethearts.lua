@@ -17,7 +17,8 @@ for i, sweetheart in ipairs(hearts) do
 	Sweethearts[i] = { person = person, events = events }
 	Sweethearts[person.id] = Sweethearts[i]
 	Sweethearts.Offers['Ev_Ptn_' .. person.numbered] = {
-		events.FirstScene, events.SecondScene, events.ThirdScene, events.AsksAgain, events.Proposal, events.ProposesAgain,
+		events.FirstScene, events.SecondScene, events.ThirdScene,
+		events.AsksAgain, events.Proposal, events.ProposesAgain,
 	}
 end
 
@@ -27,19 +28,24 @@ Sweethearts.FamilyScenes = { 20100, 20101, 20102, 20103, 20104 }
 -- A present in the player's hands is given first.
 local function Talk(person, when, sets, canSkip)
 	table.insert(when, e.Is 'HandNoItem')
-	return e.Touch { 'Hearts/' .. person.id, name = 'ACTION_TALK', ride = 2, when = when, sets = sets, can_skip = canSkip }
+	return e.Touch {
+		'Hearts/' .. person.id, name = 'ACTION_TALK', ride = 2, when = when, sets = sets, can_skip = canSkip,
+	}
 end
 
 -- Caspar's scenes play in his kitchen, the others' out of doors.
 local function Where(person) return e.In(person.id == 'Caspar' and PartMap.Restaurant or PartMap.Area_001) end
 
 local function Hearts(person, count)
-	return e.Is('FavorabilityGreater', person.id == 'Toni' and NpcNoteParam.Chf_M or NpcNoteParam[person.numbered], count)
+	return e.Is('FavorabilityGreater', person.id == 'Toni' and NpcNoteParam.Chf_M or NpcNoteParam[person.numbered],
+		count)
 end
 
 -- Somebody who has been put off asks again, once every Sunday.
 local function Again(person, hasAsked, hasAnswer)
-	return Talk(person, { e.On(hasAsked), e.Off(hasAnswer, person.hearts + ASKED_TODAY), e.Is('Week', SUNDAY, -1, -1) }, { person.hearts + ASKED_TODAY })
+	return Talk(person, {
+		e.On(hasAsked), e.Off(hasAnswer, person.hearts + ASKED_TODAY), e.Is('Week', SUNDAY, -1, -1),
+	}, { person.hearts + ASKED_TODAY })
 end
 
 -- The rows of somebody's own event list.
@@ -47,7 +53,9 @@ function Sweethearts.WriteHeartScenes(name)
 	local person, events = Sweethearts[name].person, Sweethearts[name].events
 	for scene, event in ipairs { events.FirstScene, events.SecondScene, events.ThirdScene } do
 		local flag = person.hearts + scene
-		Row(event) (Talk(person, { Hearts(person, 2 * scene), e.Off(flag), e.On(scene > 1 and flag - 1 or story.Chapter(1)), Where(person) }, { flag }, true))
+		Row(event) (Talk(person, {
+			Hearts(person, 2 * scene), e.Off(flag), e.On(scene > 1 and flag - 1 or story.Chapter(1)), Where(person),
+		}, { flag }, true))
 	end
 	Row(events.AsksAgain) (Again(person, person.hearts + 3, Sweethearts.SPOKEN_FOR))
 end
@@ -55,8 +63,12 @@ end
 function Sweethearts.WriteProposals()
 	for _, sweetheart in ipairs(Sweethearts) do
 		local person, flags = sweetheart.person, sweetheart.person.hearts
-		Row(sweetheart.events.Proposal) (Talk(person,
-			{ Hearts(person, 8), e.On(flags + GOING_OUT, story.Beat(7, 4), FAMILY_HOUSE), e.Off(flags + HAS_PROPOSED), Where(person) }, { flags + HAS_PROPOSED }, true))
+		Row(sweetheart.events.Proposal) (Talk(person, {
+			Hearts(person, 8),
+			e.On(flags + GOING_OUT, story.Beat(7, 4), FAMILY_HOUSE),
+			e.Off(flags + HAS_PROPOSED),
+			Where(person),
+		}, { flags + HAS_PROPOSED }, true))
 		Row(sweetheart.events.ProposesAgain) (Again(person, flags + HAS_PROPOSED, flags + ENGAGED))
 	end
 end

@@ -15,9 +15,13 @@ end
 local function Item(slots, en, de, ...) return { en, de, type = 'Item', slots = slots, takes = Of(...) } end
 local function Dish(slots, en, de, ...)
 	local isServedSo = Of('Cooking', 'vessel', ...)
-	return { en, de, type = 'Cooking', slots = slots, takes = function(good) return isServedSo(good) and #good.items > 1 end }
+	return {
+		en, de, type = 'Cooking', slots = slots, takes = function(good) return isServedSo(good) and #good.items > 1 end,
+	}
 end
-local function Animal(slots, en, de, ...) return { en, de, type = 'Animal_AnimalHouse', slots = slots, animals = { ... } } end
+local function Animal(slots, en, de, ...)
+	return { en, de, type = 'Animal_AnimalHouse', slots = slots, animals = { ... } }
+end
 local function Pet(en, de, ...) return { en, de, type = 'Animal_MyHouse', slots = THIRD, animals = { ... } } end
 
 return {
@@ -42,7 +46,8 @@ return {
 
 	Item(SECOND, 'a seashell', 'eine Muschel', 'FieldPopItem', 'kind', 'Sf_01', 'Sf_02', 'Sf_03', 'Sf_05'),
 	Item(SECOND, 'a sea snail', 'eine Meeresschnecke', 'FieldPopItem', 'kind', 'Sf_04'),
-	Item(SECOND, 'a mushroom', 'einen Pilz', 'FieldPopItem', 'kind', 'Mr_01', 'Mr_02', 'Mr_03', 'Mr_04', 'Mr_05', 'Mr_06'),
+	Item(SECOND, 'a mushroom', 'einen Pilz', 'FieldPopItem', 'kind', 'Mr_01', 'Mr_02', 'Mr_03', 'Mr_04', 'Mr_05',
+		'Mr_06'),
 	Item(THIRD, 'a truffle', 'eine Trüffel', 'FieldPopItem', 'kind', 'Tf_01'),
 	Item(THIRD, 'a fruit from a tree', 'Obst vom Baum', 'Fruits'),
 	Item(LATER, 'some wool', 'etwas Wolle', 'Wool', 'key', 'WL_01_01', 'WL_01_02'),

@@ -30,8 +30,11 @@ end
 Village.House = { door = {54, -5}, road = 0 }
 Village.Barn = { door = {71, -5}, road = 0 }
 for level, size in ipairs { {5, 4}, {8, 5}, {10, 7} } do
-	Village.House[level] = { key = 'PCRoom_Lv' .. level, door = Village.House.door, size = size,
-		outside = 'Ft_my_house_0' .. level, inside = 'Ft_my_room_0' .. level, bed = {size[1] / 2 - (level < 3 and 1.5 or 2.8), -size[2] - 0.4} }
+	Village.House[level] = {
+		key = 'PCRoom_Lv' .. level, door = Village.House.door, size = size,
+		outside = 'Ft_my_house_0' .. level, inside = 'Ft_my_room_0' .. level,
+		bed = {size[1] / 2 - (level < 3 and 1.5 or 2.8), -size[2] - 0.4},
+	}
 	Village['PCRoom_Lv' .. level] = Village.House[level]
 end
 for level, size in ipairs { {7, 6}, {10, 7}, {12, 8} } do
@@ -46,11 +49,21 @@ Village.Doorstep = 1.5 -- how far from a door one arrives, on either side
 
 -- Travel points under the open sky: x, z, and the yaw that the player arrives with.
 Village.Points = {
-	{ 'Ft_newgame', 40, 0, 90 }, { 'Ft_testmode', 40, 0, 90 },
-	{ 'Ft_Area_001_01', -44, 0, 0 }, { 'Ft_Area_001_02', -30, 46, 0 }, { 'Ft_Area_001_03', -8, -52, 0 }, { 'Ft_Area_001_04', 27, -52, 0 },
-	{ 'Ft_honesty_01', 38, -1, 180 }, { 'Ft_hotspring_01', -20, -54, 0 }, { 'Ft_Front_Mine', -50, -61, 0 },
-	{ 'Ft_FishingTournament_01', -20, 48, 0 }, { 'Ft_FishingTournament_02', -20, 48, 0 }, { 'Ft_FishingTournament_03', -20, 48, 0 },
-	{ 'Ft_Fes_EnteringPos_00', 31, 9, 0 }, { 'Ft_Fes_EnteringPos_01', -26, 46, 90 }, { 'Ft_Fes_EnteringPos_10', -33, -2, 270 },
+	{ 'Ft_newgame', 40, 0, 90 },
+	{ 'Ft_testmode', 40, 0, 90 },
+	{ 'Ft_Area_001_01', -44, 0, 0 },
+	{ 'Ft_Area_001_02', -30, 46, 0 },
+	{ 'Ft_Area_001_03', -8, -52, 0 },
+	{ 'Ft_Area_001_04', 27, -52, 0 },
+	{ 'Ft_honesty_01', 38, -1, 180 },
+	{ 'Ft_hotspring_01', -20, -54, 0 },
+	{ 'Ft_Front_Mine', -50, -61, 0 },
+	{ 'Ft_FishingTournament_01', -20, 48, 0 },
+	{ 'Ft_FishingTournament_02', -20, 48, 0 },
+	{ 'Ft_FishingTournament_03', -20, 48, 0 },
+	{ 'Ft_Fes_EnteringPos_00', 31, 9, 0 },
+	{ 'Ft_Fes_EnteringPos_01', -26, 46, 90 },
+	{ 'Ft_Fes_EnteringPos_10', -33, -2, 270 },
 }
 
 return Village

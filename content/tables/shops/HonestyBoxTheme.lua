@@ -21,7 +21,11 @@ local function Wishes(kind)
 end
 
 -- Where there are more rows than wishes, they come round again.
-for kind, keys in pairs { Vegetable = { 'VEGETABLE_01', 'VEGETABLE_39' }, Flower = { 'FLOWER_01', 'FLOWER_36' }, Fruit = { 'FRUIT_01', 'FRUIT_37' } } do
+for kind, keys in pairs {
+	Vegetable = { 'VEGETABLE_01', 'VEGETABLE_39' },
+	Flower = { 'FLOWER_01', 'FLOWER_36' },
+	Fruit = { 'FRUIT_01', 'FRUIT_37' },
+} do
 	local wishes, first, last = Wishes(kind), HonestyBoxTheme['THEME_' .. keys[1]], HonestyBoxTheme['THEME_' .. keys[2]]
 	for row = first, last do Row(row)(wishes[(row - first) % #wishes + 1]) end
 end

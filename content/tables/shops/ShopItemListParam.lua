@@ -23,7 +23,10 @@ local function Sell(...)
 end
 
 local function Recipe(good, stock, flag)
-	Write { item_id = good.items[1], buy_price = good.recipePrice, is_recipi = true, shop_item_stock = stock, disp_flag_and = { flag } }
+	Write {
+		item_id = good.items[1], buy_price = good.recipePrice,
+		is_recipi = true, shop_item_stock = stock, disp_flag_and = { flag },
+	}
 end
 
 List 'GOODS_ITEM_ITEM'
@@ -54,7 +57,8 @@ for _, dish in ipairs(dishes) do
 end
 
 List 'GOODS_PEDDLLER_ITEM'
-Sell('Fertilizer_09', 'Fertilizer_10', 'Fertilizer_11', 'Bait_04', 'Bait_05', 'Mtl_02_00', 'Mtl_00_01', 'Mtl_00_02', 'Mtl_00_03', 'WL_01_01')
+Sell('Fertilizer_09', 'Fertilizer_10', 'Fertilizer_11', 'Bait_04', 'Bait_05', 'Mtl_02_00', 'Mtl_00_01', 'Mtl_00_02',
+	'Mtl_00_03', 'WL_01_01')
 
 List 'GOODS_TOUNAMENT_FISHING'
 Sell('Bait_01', 'Bait_02', 'Bait_03', 'Bait_04', 'Bait_05')
@@ -75,5 +79,6 @@ end
 Give('DEBUG_FLOWER', 1, 'Flower')
 Give('DEBUG_ANIMAL', 1, 'Milk', 'Egg', 'Wool', 'Feed', 'FieldPopItem', 'Fruits')
 Give('DEBUG_COOK', 1, 'Cooking')
-Give('DEBUG_MANUFACT', 1, 'Wood', 'Ore', 'Jorro', 'Hoe', 'Hammer', 'Axe', 'Sickle', 'FishingRod', 'Brush', 'Milker', 'Scissors', 'Fork')
+Give('DEBUG_MANUFACT', 1, 'Wood', 'Ore', 'Jorro', 'Hoe', 'Hammer', 'Axe', 'Sickle', 'FishingRod', 'Brush', 'Milker',
+	'Scissors', 'Fork')
 Give('DEBUG_SP', 1, 'Seed', 'Fertilizer', 'Compost', 'FarmItem', 'Bait')

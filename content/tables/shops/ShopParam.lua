@@ -6,10 +6,14 @@ local function Shop(key, icon, row)
 	Row(key)(row)
 end
 
-Shop('SHOP_ITEM', 0, { shop_item = 'SHOPLINEUP_ITEM_ITEM', shop_material = 'SHOPLINEUP_ITEM_RECIPE', sale = { Sale(1, 2), Sale(2, 2) } })
-Shop('SHOP_ANIMAL', 1, { shop_item = 'SHOPLINEUP_ANIMAL_ITEM', shop_animal = 'SHOPLINEUP_ANIMAL', sale = { Sale(1, 16), Sale(3, 16) } })
+Shop('SHOP_ITEM', 0,
+	{ shop_item = 'SHOPLINEUP_ITEM_ITEM', shop_material = 'SHOPLINEUP_ITEM_RECIPE', sale = { Sale(1, 2), Sale(2, 2) } })
+Shop('SHOP_ANIMAL', 1,
+	{ shop_item = 'SHOPLINEUP_ANIMAL_ITEM', shop_animal = 'SHOPLINEUP_ANIMAL', sale = { Sale(1, 16), Sale(3, 16) } })
 Shop('SHOP_ANIMAL_TUT', 1, { shop_item = 'SHOPLINEUP_ANIMAL_ITEM', shop_animal = 'SHOPLINEUP_ANIMAL' })
-Shop('SHOP_COOKING', 2, { shop_food = 'SHOPLINEUP_COOKING_FOOD', shop_item = 'SHOPLINEUP_COOKING_ITEM', sale = { Sale(0, 18), Sale(2, 18) } })
+Shop('SHOP_COOKING', 2, {
+	shop_food = 'SHOPLINEUP_COOKING_FOOD', shop_item = 'SHOPLINEUP_COOKING_ITEM', sale = { Sale(0, 18), Sale(2, 18) },
+})
 Shop('SHOP_CRAFT', 3, { shop_craft_material = 'SHOPLINEUP_CRAFT' })
 Shop('SHOP_PEDDLLER', 4, { shop_item = 'SHOPLINEUP_PEDDLLER_ITEM' })
 Shop('SHOP_TOUNAMENT_FISH', 5, { shop_item = 'TOURNAMENT_FISHING_SHOP' })

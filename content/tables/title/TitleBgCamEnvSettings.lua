@@ -38,11 +38,14 @@ end
 
 for key, view in pairs(views) do
 	local x, z, distance, pitch, yaw = view[1], view[2], view.distance or 26, view.pitch or 16, 180 + view.turn
-	local level, y = distance * math.cos(math.rad(pitch)), (view.height or v.LevelAt(x, z) + 2) + distance * math.sin(math.rad(pitch))
+	local level, y = distance * math.cos(math.rad(pitch)),
+		(view.height or v.LevelAt(x, z) + 2) + distance * math.sin(math.rad(pitch))
 	local row = { name = key }
 	for field, value in pairs {
-		cameraPosition = {x - level * math.sin(math.rad(yaw)), y, z - level * math.cos(math.rad(yaw))}, cameraRotation = {pitch, yaw, 0},
-		time = view.hour, near = 1, far = 300, focus_distance = distance, focal_length = 46, threshold = 0.93, intensity = 0.22,
+		cameraPosition = {x - level * math.sin(math.rad(yaw)), y, z - level * math.cos(math.rad(yaw))},
+		cameraRotation = {pitch, yaw, 0},
+		time = view.hour, near = 1, far = 300, focus_distance = distance,
+		focal_length = 46, threshold = 0.93, intensity = 0.22,
 	} do
 		row[field], row[field .. '_4_3'] = value, value
 	end

@@ -1,8 +1,12 @@
 -- The first axe fells them all.
-local function Group(key, kind, trees) Row(key) { TreePattern = { { pattern = kind .. '_1' } }, level = 1, num = trees or 3 } end
+local function Group(key, kind, trees)
+	Row(key) { TreePattern = { { pattern = kind .. '_1' } }, level = 1, num = trees or 3 }
+end
 
 Group('Area_001_Tree_Group_01', 'Blf', 6)
-for i, kind in ipairs { 'Blf', 'Blf', 'Apl', 'Pch', 'Org', 'Bnn', 'Ccn' } do Group('Area_002_Tree_Group_0' .. i, kind) end
+for i, kind in ipairs { 'Blf', 'Blf', 'Apl', 'Pch', 'Org', 'Bnn', 'Ccn' } do
+	Group('Area_002_Tree_Group_0' .. i, kind)
+end
 for i = 1, 2 do
 	Group('Area_003_Tree_Group_0' .. i, 'Cns')
 	Group('Area_003_Tree_Group_01_ForestArea_Switch_0' .. i, 'Cns')

@@ -8,9 +8,16 @@ for key, row in pairs(TreeParam) do
 		local kind, season = key:match '^(%a+)_1_(%a+)$'
 		local model = (looks[kind] or 'Blf') .. '_01_0'
 		Row(key) {
-			Param = { { day = 3 }, { day = 4, model = model .. 1 }, { day = 3, model = model .. 2 }, { day = 3, model = model .. 3 } },
-			day_from_stump = 7, hp = 12, recovery_rate = 1, item = 'Mtl_02_00', smoke_type = season == 'Winter', fruit_param = fruits[kind],
-			num_first = 6, num_first_bonus = 2, num_second = 4, num_second_bonus = 2, num_stump = 2, num_second_stump = 2,
+			Param = {
+				{ day = 3 },
+				{ day = 4, model = model .. 1 },
+				{ day = 3, model = model .. 2 },
+				{ day = 3, model = model .. 3 },
+			},
+			day_from_stump = 7, hp = 12, recovery_rate = 1, item = 'Mtl_02_00',
+			smoke_type = season == 'Winter', fruit_param = fruits[kind],
+			num_first = 6, num_first_bonus = 2, num_second = 4,
+			num_second_bonus = 2, num_stump = 2, num_second_stump = 2,
 		}
 	end
 end

@@ -1,9 +1,12 @@
 -- Each dialog says the text DIALOG_ and its key. Most ask yes or no; these only tell.
 local tells = {
-	'DEV_OK', 'Authenticate_Android', 'Authenticate_iOS', 'Animal_Release_Block', 'Option_CannotSaveLoad', 'Result_OneDay',
-	'Result_Shipping_Box', 'Shop_Animal_Worning', 'Shop_Animal_Worning2', 'Shop_Animal_Worning3', 'Craft_Cancel_Disable',
+	'DEV_OK', 'Authenticate_Android', 'Authenticate_iOS',
+	'Animal_Release_Block', 'Option_CannotSaveLoad', 'Result_OneDay',
+	'Result_Shipping_Box', 'Shop_Animal_Worning', 'Shop_Animal_Worning2',
+	'Shop_Animal_Worning3', 'Craft_Cancel_Disable',
 	'Cooking_Cancel_Disable', 'Feeding_NoItem', 'Feeding_Cancel_Disable',
-	'Fertilizer_NoItem', 'Fertilizer_Cancel_Disable', 'DeliveryBox_BagMax', 'DeliveryBox_BoxMax', 'HonestyBox_NotUseTime',
+	'Fertilizer_NoItem', 'Fertilizer_Cancel_Disable',
+	'DeliveryBox_BagMax', 'DeliveryBox_BoxMax', 'HonestyBox_NotUseTime',
 	'HonestyBox_Used', 'Mailbox_Get_Item_1', 'Mailbox_Get_Item_2', 'Mailbox_No_Mail', 'MovingHome_Disable',
 	'MovingHome_Disable_CurrentRanch', 'Sofa_TooLate',
 }

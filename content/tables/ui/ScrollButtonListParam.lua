@@ -4,7 +4,8 @@ local function List(key, columns, rows, width, height, changes)
 	local row = {
 		list_width = columns, list_height = rows, is_set_pos = true,
 		first_pos = { x = (1 - columns) / 2 * width, y = -height / 2 }, offset_pos = { x = width, y = -height },
-		auto_scroll = true, scroll_animation = true, scroll_rate = 0.05, scroll_sec = 0.12, bar_max_size = rows * height,
+		auto_scroll = true, scroll_animation = true, scroll_rate = 0.05,
+		scroll_sec = 0.12, bar_max_size = rows * height,
 		hold_time = { 0.4, 0.15, 0.12, 0.1, 0.08, 0.06 },
 	}
 	for field, value in pairs(changes or {}) do row[field] = value end

@@ -1,8 +1,15 @@
 -- A picture or screen lies in a file named as its key.
 local folders = {
-	{ 'ITEM_ICON_', 'items' }, { 'ICON_ANIMAL_', 'animals' }, { 'ICON_FURNITURE_', 'furniture' }, { 'ICON_NPC_', 'people' }, { 'ICON_PC_', 'people' },
+	{ 'ITEM_ICON_', 'items' },
+	{ 'ICON_ANIMAL_', 'animals' },
+	{ 'ICON_FURNITURE_', 'furniture' },
+	{ 'ICON_NPC_', 'people' },
+	{ 'ICON_PC_', 'people' },
 	{ 'Icon_PC_', 'people' }, { 'ICON_CH_', 'people' }, { 'icon_guide_', 'guides' },
-	{ 'Icon_Map_', 'map' }, { 'icon_fasttravel_', 'map' }, { 'MAP_ICON_', 'map' }, { 'tips_', 'tips' }, { 'GoIngame_', 'tips' }, { 'endroll_photo_', 'endroll' },
+	{ 'Icon_Map_', 'map' },
+	{ 'icon_fasttravel_', 'map' },
+	{ 'MAP_ICON_', 'map' }, { 'tips_', 'tips' }, { 'GoIngame_', 'tips' },
+	{ 'endroll_photo_', 'endroll' },
 }
 local SCREENS, ATLASES, DATA, ROOM = UIAssetPath.PopUpWindow, UIAssetPath.ui_common_atlas,
 	UIAssetPath.MapIconStartPositions, UIAssetPath.StarBottleRoom
@@ -13,11 +20,17 @@ local alsoScreens = { ui_ef_longtap_warning = true, ui_cursor_action_001 = true,
 local talk, water, gift, weather, mail, fish, graze = 'tips_loading_01', 'tips_loading_02', 'tips_loading_03',
 	'GoIngame_002_01', 'GoIngame_001_01', 'GoIngame_003_01', 'GoIngame_004_01'
 local tips = {
-	com = { 'Village', [2] = talk, [4] = 'Kitchen', [5] = 'Map', [6] = 'Letters', [7] = 'Letters', [8] = talk, [13] = 'Bottle', [15] = 'Map',
-		[16] = weather, [18] = weather, [19] = gift, [20] = 'Festival', [21] = 'Festival' },
+	com = {
+		'Village', [2] = talk, [4] = 'Kitchen', [5] = 'Map', [6] = 'Letters',
+		[7] = 'Letters', [8] = talk, [13] = 'Bottle', [15] = 'Map',
+		[16] = weather, [18] = weather, [19] = gift, [20] = 'Festival', [21] = 'Festival',
+	},
 	crop = { 'Field', [3] = water }, animal = { 'Barn', [5] = graze }, shop = { 'Shop' }, controller = { 'Village' },
-	house = { 'Home', [4] = 'Kitchen', [6] = 'Kitchen', [7] = 'Kitchen', [9] = mail, [17] = talk, [18] = talk, [20] = 'Wayside',
-		[21] = 'Mine', [22] = 'Mine', [23] = fish },
+	house = {
+		'Home', [4] = 'Kitchen', [6] = 'Kitchen', [7] = 'Kitchen',
+		[9] = mail, [17] = talk, [18] = talk, [20] = 'Wayside',
+		[21] = 'Mine', [22] = 'Mine', [23] = fish,
+	},
 	other = { 'Wayside', [4] = 'Kitchen', [5] = 'Shop', [6] = 'Shop', [7] = talk },
 }
 

@@ -3,8 +3,10 @@ local e = require 'shared/Events'
 
 -- A door is walked into. Its second event only lets it be tapped from afar, and labels the pad's button.
 for walkedInto, touched in pairs {
-	WarpEvent_In = 'WarpEvent_In_Touch', WarpEvent_Out = 'WarpEvent_Out_Touch', WarpEvent_Out_MyHouse = 'WarpEvent_Out_MyHouse_Touch',
-	Ft_House_In_PC_House = 'Ft_House_In_Touch_PC_House', Ft_House_In_PC_Animal_House_Lv1 = 'Ft_House_In_Touch_PC_Animal_House_Lv1',
+	WarpEvent_In = 'WarpEvent_In_Touch', WarpEvent_Out = 'WarpEvent_Out_Touch',
+	WarpEvent_Out_MyHouse = 'WarpEvent_Out_MyHouse_Touch',
+	Ft_House_In_PC_House = 'Ft_House_In_Touch_PC_House',
+	Ft_House_In_PC_Animal_House_Lv1 = 'Ft_House_In_Touch_PC_Animal_House_Lv1',
 } do
 	Row(walkedInto) (e.Entering { 'Daily/Door' })
 	Row(touched) (e.Touch { 'Daily/Door', name = walkedInto:find 'Out' and 'ACTION_LEAVE' or 'ACTION_ENTER', ride = 2 })
@@ -18,7 +20,9 @@ Row 'MorningAnnounce' (e.Called { 'Daily/Morning' })
 Row 'WeatherForecast' (e.Touch { 'Daily/Newspaper', name = 'ACTION_READ' })
 
 Row 'GiveNpcItem' (e.Touch { name = 'ACTION_GIVE', when = { e.Is('HandItem', -1) } })
-for _, answer in ipairs { 'GetGiftNormal', 'GetGiftLike', 'GetGiftTwice' } do Row(answer) (e.Called { 'Daily/Gift' }) end
+for _, answer in ipairs { 'GetGiftNormal', 'GetGiftLike', 'GetGiftTwice' } do
+	Row(answer) (e.Called { 'Daily/Gift' })
+end
 
 -- A shopkeeper sells while in the shop, and while it is open.
 for event, room in pairs { Item = 'GeneralShop', Animal = 'AnimalShop', Cooking = 'Restaurant', Craft = 'CraftShop' } do
@@ -27,8 +31,10 @@ for event, room in pairs { Item = 'GeneralShop', Animal = 'AnimalShop', Cooking 
 end
 
 for event, action in pairs {
-	DressUp = 'DRESS', Cooking = 'COOK', FeedingMachine = 'USE', FertilizerMachine = 'USE', AnimalNote = 'READ', Mailbox = 'OPEN',
-	Deliverybox = 'SHIP', Honestybox = 'OPEN', VolunteerMenu = 'READ', Storage = 'OPEN', Refrigerator = 'OPEN', BulletBoard = 'READ',
+	DressUp = 'DRESS', Cooking = 'COOK', FeedingMachine = 'USE',
+	FertilizerMachine = 'USE', AnimalNote = 'READ', Mailbox = 'OPEN',
+	Deliverybox = 'SHIP', Honestybox = 'OPEN', VolunteerMenu = 'READ',
+	Storage = 'OPEN', Refrigerator = 'OPEN', BulletBoard = 'READ',
 } do
 	Row(event) (e.Touch { 'Daily/Screen', name = 'ACTION_' .. action })
 end

@@ -3,7 +3,9 @@ local e = require 'shared/Events'
 
 local function Work(key, name, invocation, ...)
 	local conditions = {}
-	for i, condition in ipairs {...} do conditions[i] = type(condition) == 'string' and { type = condition } or condition end
+	for i, condition in ipairs {...} do
+		conditions[i] = type(condition) == 'string' and { type = condition } or condition
+	end
 	Row(key) { name = name and 'WORK_' .. name or 0, invocation_type = invocation, condition = conditions,
 		enable_tournament = key:find 'Fishing' and 'Fishing' or nil }
 end
@@ -12,14 +14,20 @@ local function ByHand(work) return { type = 'HPEnoughFarmAction', param0 = FarmA
 
 -- A hold that begins next to the player takes a row of tiles; a tap farther off takes one, after a walk.
 for _, work in ipairs {
-	{ 'Plow', With 'Hoe' }, { 'Plant', ByHand 'Plant' }, { 'Watering', With 'Jorro' }, { 'Fertilize', ByHand 'Fertilize' },
-	{ 'Harvest', ByHand 'Harvest' }, { 'Weeding', ByHand 'Weeding', hold = 'Weeding' },
+	{ 'Plow', With 'Hoe' },
+	{ 'Plant', ByHand 'Plant' },
+	{ 'Watering', With 'Jorro' },
+	{ 'Fertilize', ByHand 'Fertilize' },
+	{ 'Harvest', ByHand 'Harvest' },
+	{ 'Weeding', ByHand 'Weeding', hold = 'Weeding' },
 } do
 	local kind, strength = table.unpack(work)
 	Work(work.hold or 'Job_' .. kind, kind, 'TouchDown', kind, strength)
 	Work('Tap_' .. kind, kind, 'TouchApproach', kind, strength)
 end
-for _, kind in ipairs { 'SetFarmItem', 'UnSetFarmItem', 'KillCrop', 'CrushStone' } do Work(kind, kind, 'TouchApproach', kind) end
+for _, kind in ipairs { 'SetFarmItem', 'UnSetFarmItem', 'KillCrop', 'CrushStone' } do
+	Work(kind, kind, 'TouchApproach', kind)
+end
 Work('SelectSeed', 'Plant', 'TouchApproach', 'SelectSeed')
 Work('SelectFertilizer', 'Fertilize', 'TouchApproach', 'SelectFertilizer')
 

@@ -11,7 +11,10 @@ Row 'MineOnHole' (e.Called { hide_ui = 0 })
 Row 'HitFallStone' (e.Called { hide_ui = 0 })
 
 local function Work(key, name, invocation)
-	Row(key) { name = name, invocation_type = invocation, condition = { e.Is 'MineCrushFloor', e.Is('HPEnoughTool', ItemCategory.Hammer) } }
+	Row(key) {
+		name = name, invocation_type = invocation,
+		condition = { e.Is 'MineCrushFloor', e.Is('HPEnoughTool', ItemCategory.Hammer) },
+	}
 end
 Work('MineCrashFloor', 'MINE_DIG', 'TouchDown')
 Work('MineCrashFloor_Touch', 'MINE_DIG', 'TouchApproach')

@@ -11,11 +11,14 @@ local function Scene(uid, Kind, event)
 	Row(uid) (Kind(event))
 end
 
-Scene(2001, e.Arriving, { 'TheLastLine', when = { e.On(story.Beat(1, 5)), e.Off(READ_OUT), outdoors }, sets = { READ_OUT } })
-Scene(2101, e.Afterwards, { 'TheDesk', when = { e.On(READ_OUT), e.Off(FELLED), e.CanFinish 'Que_Ch02_01', outdoors }, sets = { FELLED } })
+Scene(2001, e.Arriving,
+	{ 'TheLastLine', when = { e.On(story.Beat(1, 5)), e.Off(READ_OUT), outdoors }, sets = { READ_OUT } })
+Scene(2101, e.Afterwards,
+	{ 'TheDesk', when = { e.On(READ_OUT), e.Off(FELLED), e.CanFinish 'Que_Ch02_01', outdoors }, sets = { FELLED } })
 Scene(2002, e.Touch, { 'TheThumb', when = { e.On(FELLED), e.Off(ASKING) }, sets = { ASKING } })
 for _, person in ipairs(story.Asked) do
-	Scene(person.event, e.Touch, { 'WhatStars', when = { e.On(ASKING), e.Off(person.flag) }, sets = { person.flag }, can_skip = false })
+	Scene(person.event, e.Touch,
+		{ 'WhatStars', when = { e.On(ASKING), e.Off(person.flag) }, sets = { person.flag }, can_skip = false })
 end
 Scene(2102, e.Touch, { 'NobodyKnows', when = { e.On(ASKING), e.CanFinish 'Que_Ch02_02' }, sets = { ASKED_ALL } })
 Scene(2003, e.Touch, { 'AnOffice', when = { e.On(ASKED_ALL), e.Off(WOOD_WANTED) }, sets = { WOOD_WANTED } })

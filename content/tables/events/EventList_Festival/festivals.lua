@@ -8,10 +8,15 @@ for _, festival in ipairs(festivals) do
 		event[1], event.enable_tournament = 'Festivals/' .. festival.id, 'Fes_Start'
 		Row(festival.events[name]) (Kind(event))
 	end
-	local function WhileOpen(...) return { e.On(story.Chapter(1)), e.Hours(from, till), festivals.Unless(festival, ...), festivals.Today(festival) } end
+	local function WhileOpen(...)
+		return {
+			e.On(story.Chapter(1)), e.Hours(from, till), festivals.Unless(festival, ...), festivals.Today(festival),
+		}
+	end
 	local underWay = e.On(festival.flag)
 
-	Event('Announce', e.ByTheClock, { when = { e.In(PartMap.Area_001), table.unpack(WhileOpen(festivals.ANNOUNCED)) }, can_skip = true })
+	Event('Announce', e.ByTheClock,
+		{ when = { e.In(PartMap.Area_001), table.unpack(WhileOpen(festivals.ANNOUNCED)) }, can_skip = true })
 	Event('Join', e.Entering, { when = WhileOpen(), can_skip = true })
 	Event('Talk', e.Touch, { when = { underWay }, name = 'ACTION_TALK' })
 	Event('Leave', e.Entering, { when = { underWay } })

@@ -11,7 +11,9 @@ local function AskForGoods(row, wants)
 	for key in pairs(wants) do table.insert(keys, key) end
 	table.sort(keys)
 	row.Request = {}
-	for i, key in ipairs(keys) do row.Request[i] = { item = assert(goods.byKey[key], key).items[1], num = wants[key] } end
+	for i, key in ipairs(keys) do
+		row.Request[i] = { item = assert(goods.byKey[key], key).items[1], num = wants[key] }
+	end
 end
 
 local function AddTask(row, request)
@@ -21,7 +23,9 @@ local function AddTask(row, request)
 	row.target_npc, row.change_favorability = Note(request.client), FAVOUR
 	row.quest_target_param, row.todo_info = task.clears, { request.work }
 	if task.goods then AskForGoods(row, task.goods) end
-	if task.asks then row.RequestType, row.requestFlag, row.todo_info_on_flag = FLAGS, 'TodoGroup_CH10_06', 'TODO_GROUP_CH10_06' end
+	if task.asks then
+		row.RequestType, row.requestFlag, row.todo_info_on_flag = FLAGS, 'TodoGroup_CH10_06', 'TODO_GROUP_CH10_06'
+	end
 end
 
 local written = {}

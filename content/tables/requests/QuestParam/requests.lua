@@ -26,7 +26,10 @@ local function Describe(row, key, request)
 	row.crient_name, row.crient_icon, row.todo_next_info = 'NAME_' .. client.name, 'ICON_NPC_' .. client.note, key
 	row.target_npc, row.change_favorability = client.note, FAVOUR
 	row.target_culture_param, row.change_value = 'HappinessDefault', HAPPINESS
-	row.condition = { e.On(story.Chapter(chapter - 1)), request.isEveryday and chapter < LAST_CHAPTER and e.Off(story.Chapter(chapter)) or nil }
+	row.condition = {
+		e.On(story.Chapter(chapter - 1)),
+		request.isEveryday and chapter < LAST_CHAPTER and e.Off(story.Chapter(chapter)) or nil,
+	}
 	if request.wants then AskFor(row, request.wants) end
 end
 

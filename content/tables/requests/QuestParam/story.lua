@@ -10,10 +10,18 @@ local tasks = {
 
 	Que_Ch02_01 = { 'Eventide', 'Ch02_07', { quest_target_param = 'TreeGroup_1', todo_info = { 'Todo_Que_Ch02_07' } } },
 	Que_Ch02_05 = { 'Eventide', 'Ch02_02' },
-	Que_Ch02_02 = { 'Toni', 'Ch02_02', { RequestType = FLAGS, requestFlag = 'TodoGroup_CH02_01', todo_info_on_flag = 'TODO_GROUP_CH02_01' } },
+	Que_Ch02_02 = {
+		'Toni', 'Ch02_02',
+		{ RequestType = FLAGS, requestFlag = 'TodoGroup_CH02_01', todo_info_on_flag = 'TODO_GROUP_CH02_01' },
+	},
 	Que_Ch02_06 = { 'Toni', 'Ch02_03' },
-	Que_Ch02_03 = { 'Gregor', 'Ch02_03', { Request = { { item = 'Mtl_02_00', num = 10 } }, todo_info = { 'Todo_Que_Ch02_07' },
-		target_npc = 'Unq_05', change_favorability = 0.3 } },
+	Que_Ch02_03 = {
+		'Gregor', 'Ch02_03',
+		{
+			Request = { { item = 'Mtl_02_00', num = 10 } }, todo_info = { 'Todo_Que_Ch02_07' },
+			target_npc = 'Unq_05', change_favorability = 0.3,
+		},
+	},
 	Que_Ch02_04 = { 'Gregor', 'Ch02_04' },
 }
 
@@ -22,7 +30,8 @@ for key in pairs(QuestParam) do
 	if task then
 		local client, row = task[1], task[3] or {}
 		row.quest_type, row.title, row.desc = 'Main', key .. '_TITLE', key .. '_DESC'
-		row.crient_name, row.crient_icon, row.todo_next_info = 'NAME_' .. client, 'ICON_NPC_' .. clients[client], 'Todo_Que_' .. task[2]
+		row.crient_name, row.crient_icon, row.todo_next_info =
+			'NAME_' .. client, 'ICON_NPC_' .. clients[client], 'Todo_Que_' .. task[2]
 		Row(key) (row)
 	elseif key:find '^Que_Ch0[12]' then
 		Row(key) { quest_type = 'Main' }

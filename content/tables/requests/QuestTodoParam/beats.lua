@@ -14,5 +14,7 @@ for _, spot in ipairs(beats.Spots) do
 	end
 end
 for _, asked in ipairs(beats.Asked) do
-	Row(('Todo_Ch10_01_%02d'):format(asked.number)) { character_ID = people[asked.name].character, chara_name = asked.name, link_request = 1 }
+	Row(('Todo_Ch10_01_%02d'):format(asked.number)) {
+		character_ID = people[asked.name].character, chara_name = asked.name, link_request = 1,
+	}
 end

@@ -20,4 +20,6 @@ Place('Ch02_07', 54, -24, 4)
 Place('Ch02_04', 24, -56, 2.4)
 Person('Todo_Que_Ch02_02', 'Toni', 'ChildhoodFriend_Female')
 Person('Todo_Que_Ch02_03', 'Gregor', 'Unq_05_01')
-for i, person in ipairs(story.Asked) do Person(('Todo_Ch02_01_%02d'):format(i), person.name, person.key .. '_01', true) end
+for i, person in ipairs(story.Asked) do
+	Person(('Todo_Ch02_01_%02d'):format(i), person.name, person.key .. '_01', true)
+end

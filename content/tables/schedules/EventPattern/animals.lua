@@ -6,8 +6,12 @@ local function Offers(pattern, cursor, distance, ...)
 	Row(pattern) { cursor = cursor, distance = distance, events = events }
 end
 
-for _, small in ipairs { 'ChickenChild', 'Chicken', 'Dog', 'Cat' } do Offers(small, 'Cursor_10', 1.3, 'Carry', 'Stroke') end
-for _, young in ipairs { 'CowChild', 'SheepChild', 'SheepCut' } do Offers(young, 'Cursor_15', 1.6, 'Stroke', 'Brushing') end
+for _, small in ipairs { 'ChickenChild', 'Chicken', 'Dog', 'Cat' } do
+	Offers(small, 'Cursor_10', 1.3, 'Carry', 'Stroke')
+end
+for _, young in ipairs { 'CowChild', 'SheepChild', 'SheepCut' } do
+	Offers(young, 'Cursor_15', 1.6, 'Stroke', 'Brushing')
+end
 Offers('Sheep', 'Cursor_15', 1.6, 'Stroke', 'Brushing', 'Shear')
 Offers('Cow', 'Cursor_20', 1.9, 'Stroke', 'Brushing', 'Milk')
 Offers('Horse', 'Cursor_20', 1.9, 'Stroke', 'Ride', 'Brushing')

@@ -6,6 +6,7 @@ local function Offers(key, ...)
 end
 
 for _, key in ipairs { 'Ev_Ptn_Baby', 'Ev_Ptn_Child' } do
-	Offers(key, EventList.PlayWithChild, EventList.BuyMilk, EventList.Cuddle, EventList.GiveChildItem, EventList.GiveMilk)
+	Offers(key, EventList.PlayWithChild, EventList.BuyMilk, EventList.Cuddle, EventList.GiveChildItem,
+		EventList.GiveMilk)
 end
 Offers('Ev_Ptn_Kid', EventList_Common_Talk.Talk, EventList.GiveChildItem)

@@ -33,8 +33,12 @@ for key in pairs(EventPattern) do
 		local events = { { id = EventList_Common_Talk.Talk, priority = TALK } }
 		local takesGifts = not isTripper and key ~= 'Ev_Ptn_np_dcj_01' -- Otto has no page in the notes, and so no likes.
 		if takesGifts then table.insert(events, { id = EventList.GiveNpcItem, priority = GIFT }) end
-		for _, id in ipairs(require('shared/Sweethearts').Offers[key] or {}) do table.insert(events, { id = id, priority = HEART }) end
-		for _, id in ipairs(require('shared/Beats').Offers[key] or {}) do table.insert(events, { id = id, priority = STORY }) end
+		for _, id in ipairs(require('shared/Sweethearts').Offers[key] or {}) do
+			table.insert(events, { id = id, priority = HEART })
+		end
+		for _, id in ipairs(require('shared/Beats').Offers[key] or {}) do
+			table.insert(events, { id = id, priority = STORY })
+		end
 		for _, rank in ipairs { SHOP, REQUEST, STORY } do
 			for _, id in ipairs(offers[rank][key] or {}) do table.insert(events, { id = id, priority = rank }) end
 		end
