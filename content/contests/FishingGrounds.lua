@@ -4,13 +4,20 @@ local c, s = Include 'style/Palette', Include 'models/parts/Simple'
 
 local spots, flags, rivals = {}, {}, {}
 for i, x in ipairs { -28, -22, -16 } do
-	spots[i] = Spot('ContestSpot' .. i, { spot = 'Tour_Spot_start', position = {x, 0, 54}, stand = land.On(x, 49.6), radius = 2 })
-	flags[i] = land.Built('Flag', land.On(x + 1.4, 49.2), { s.Post(0.03, 1.5, {0, 0, 0}, c.White), s.Cut({{0, 0}, {0.55, 0.18}, {0, 0.36}}, 0.02, {0, 1.12, 0}, c.ClothRed) })
+	spots[i] = Spot('ContestSpot' .. i,
+		{ spot = 'Tour_Spot_start', position = {x, 0, 54}, stand = land.On(x, 49.6), radius = 2 })
+	flags[i] = land.Built('Flag', land.On(x + 1.4, 49.2), {
+		s.Post(0.03, 1.5, {0, 0, 0}, c.White), s.Cut({{0, 0}, {0.55, 0.18}, {0, 0.36}}, 0.02, {0, 1.12, 0}, c.ClothRed),
+	})
 	rivals[i] = Object('Rival' .. i) { position = land.On(x + 3, 50.6) }
 end
 
-Object 'FishingGrounds' { FishingTournamentAssetsController { spots = 'Spots', rivals = { 'Rival1', 'Rival2', 'Rival3' } },
+Object 'FishingGrounds' {
+	FishingTournamentAssetsController { spots = 'Spots', rivals = { 'Rival1', 'Rival2', 'Rival3' } },
 	Object 'Spots' (spots), flags, rivals,
-	Object 'BaitStall' { position = land.On(-14, 42.8), layer = 'StageObject',
-		BoxCollider { trigger = true, center = {0, 0.8, 0}, size = {2, 1.6, 1.4} }, Ways.Use('FishingTournament_Shop', 2.2) },
+	Object 'BaitStall' {
+		position = land.On(-14, 42.8), layer = 'StageObject',
+		BoxCollider { trigger = true, center = {0, 0.8, 0}, size = {2, 1.6, 1.4} },
+		Ways.Use('FishingTournament_Shop', 2.2),
+	},
 }

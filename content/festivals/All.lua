@@ -23,12 +23,17 @@ end
 -- The condition for its day. Ladle Night is on its date or any later one that has no other evening's festival.
 function festivals.Today(festival)
 	local e, calendar = Include 'tables/shared/Events', CalenderScheduleParam
-	if festival.season then return e.Is('ValidCalenderSchedule', calendar['Festival_0' .. festival.season - 1], -1, -1) end
-	return e.Is('ElapsedDays', ElapsedDayFlag[festival.counter]), e.Is('InvalidCalenderSchedule', calendar.Festival_01, calendar.Festival_02, calendar.Festival_03)
+	if festival.season then
+		return e.Is('ValidCalenderSchedule', calendar['Festival_0' .. festival.season - 1], -1, -1)
+	end
+	return e.Is('ElapsedDays', ElapsedDayFlag[festival.counter]),
+		e.Is('InvalidCalenderSchedule', calendar.Festival_01, calendar.Festival_02, calendar.Festival_03)
 end
 
 -- A festival's flags, and any more, that keep it from beginning.
-function festivals.Unless(festival, ...) return Include('tables/shared/Events').Off(festivals.CELEBRATING, festival.over or 0, ...) end
+function festivals.Unless(festival, ...)
+	return Include('tables/shared/Events').Off(festivals.CELEBRATING, festival.over or 0, ...)
+end
 
 -- The names of a festival's guests, always in the same order.
 function festivals.Guests(festival)

@@ -13,7 +13,10 @@ return function(key)
 		local tiles = {}
 		for i, tile in ipairs(LandTiles(key, part)) do
 			tiles[i] = Object(part) {
-				MeshRenderer { mesh = LandMesh { land = key, part = part, tile = tile }, materials = {material}, castsShadow = false },
+				MeshRenderer {
+					mesh = LandMesh { land = key, part = part, tile = tile },
+					materials = {material}, castsShadow = false,
+				},
 				i == 1 and part == 'Ground' and SharedSwatch {} or {},
 			}
 		end
@@ -55,7 +58,8 @@ return function(key)
 			local count = math.max(1, math.floor(length / 2 + 0.5))
 			for piece = 1, count do
 				local along = (piece - 0.5) / count
-				pieces[#pieces + 1] = land.Put(name, from[1] + dx * along, from[2] + dz * along, -math.deg(math.atan(dz, dx)), {length / count / 2, 1, 1})
+				pieces[#pieces + 1] = land.Put(name, from[1] + dx * along, from[2] + dz * along,
+					-math.deg(math.atan(dz, dx)), {length / count / 2, 1, 1})
 			end
 		end
 		return pieces
@@ -79,7 +83,9 @@ return function(key)
 				instances[#instances + 1] = { at = place, yaw = chance(0, 360), scale = chance(sizes[1], sizes[2]) }
 			end
 		end
-		return Object(name) { InstanceRenderer { mesh = Shapes { outdoors = true, shapes }, instances = instances, farthest = 45 } }
+		return Object(name) { InstanceRenderer {
+			mesh = Shapes { outdoors = true, shapes }, instances = instances, farthest = 45,
+		} }
 	end
 
 	return land

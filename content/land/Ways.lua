@@ -36,7 +36,10 @@ end
 
 -- Lets the renderer of its parent, and any others by name, fade while the collider is between camera and player.
 function Ways.Fading(collider, others)
-	return Object 'InTheWay' { layer = 'DitherTargetObject', collider, StageObjectBase { renderers = {'..'}, additionalCameraDitherTargetRenderers = others } }
+	return Object 'InTheWay' {
+		layer = 'DitherTargetObject', collider,
+		StageObjectBase { renderers = {'..'}, additionalCameraDitherTargetRenderers = others },
+	}
 end
 
 return Ways

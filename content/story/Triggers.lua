@@ -15,7 +15,9 @@ end
 local ofBeats = { Object 'Mornings' { Events(beats.Unplaced) } }
 for _, beat in ipairs(beats) do
 	local place = beat.place
-	if place then table.insert(ofBeats, Volume('Beat' .. beat.event, place[1], place[2], place[3], place[4], { beat.event })) end
+	if place then
+		table.insert(ofBeats, Volume('Beat' .. beat.event, place[1], place[2], place[3], place[4], { beat.event }))
+	end
 end
 
 return Object 'Story' {

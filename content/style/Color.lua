@@ -16,7 +16,9 @@ end
 -- A colour made lighter or darker: 1 leaves it as it is.
 function Color.Shade(color, factor)
 	local shaded = '#'
-	for _, channel in ipairs { Color.Channels(color) } do shaded = shaded .. ('%02X'):format(math.min(255, math.floor(channel * factor))) end
+	for _, channel in ipairs { Color.Channels(color) } do
+		shaded = shaded .. ('%02X'):format(math.min(255, math.floor(channel * factor)))
+	end
 	return shaded
 end
 

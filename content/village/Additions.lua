@@ -12,9 +12,16 @@ local files = {
 		'contests/Desks',
 		'festivals/Grounds',
 	},
-	PCRoom_Lv1 = { 'village/rooms/Furniture', 'village/rooms/Dresser', 'village/rooms/FertilizerMachine', 'village/barn/PetCorner' },
-	PCRoom_Lv2 = { 'village/rooms/Furniture', 'village/rooms/Dresser', 'village/rooms/FertilizerMachine', 'village/barn/PetCorner' },
-	PCRoom_Lv3 = { 'village/rooms/Furniture', 'village/rooms/Dresser', 'village/rooms/Family', 'village/rooms/FertilizerMachine', 'village/barn/PetCorner' },
+	PCRoom_Lv1 = {
+		'village/rooms/Furniture', 'village/rooms/Dresser', 'village/rooms/FertilizerMachine', 'village/barn/PetCorner',
+	},
+	PCRoom_Lv2 = {
+		'village/rooms/Furniture', 'village/rooms/Dresser', 'village/rooms/FertilizerMachine', 'village/barn/PetCorner',
+	},
+	PCRoom_Lv3 = {
+		'village/rooms/Furniture', 'village/rooms/Dresser', 'village/rooms/Family',
+		'village/rooms/FertilizerMachine', 'village/barn/PetCorner',
+	},
 	PCRanch_Lv1 = { 'village/barn/Stalls', 'village/barn/FeedMachine' },
 	PCRanch_Lv2 = { 'village/barn/Stalls', 'village/barn/FeedMachine' },
 	PCRanch_Lv3 = { 'village/barn/Stalls', 'village/barn/FeedMachine' },

@@ -4,12 +4,23 @@ local v = Include 'tables/shared/Village'
 
 local RADIUS, SIDES = 2.75, 12
 
-return Object 'Bath' { position = {-20, v.Tops, -59},
+return Object 'Bath' {
+	position = {-20, v.Tops, -59},
 	s.Times(SIDES, function(i)
-		return Object 'Fence' { layer = 'PlayerOnly', tag = 'IgnoreTouch', rotation = {0, i * 360 / SIDES, 0}, BoxCollider { center = {0, 0.2, RADIUS}, size = {1.7, 1.6, 0.4} } }
+		return Object 'Fence' {
+			layer = 'PlayerOnly', tag = 'IgnoreTouch',
+			rotation = {0, i * 360 / SIDES, 0},
+			BoxCollider { center = {0, 0.2, RADIUS}, size = {1.7, 1.6, 0.4} },
+		}
 	end),
-	Object 'BathSteps' { position = {0, 0, RADIUS}, BoxCollider { trigger = true, center = {0, -0.1, 0}, size = {1.4, 0.7, 0.9} },
-		EventTouchObjectCommon {}, EventController { events = { { event = 'HotSping', collider = '.' }, { event = 'HotSpring_Touch', distance = 1.7 } } } },
+	Object 'BathSteps' {
+		position = {0, 0, RADIUS},
+		BoxCollider { trigger = true, center = {0, -0.1, 0}, size = {1.4, 0.7, 0.9} },
+		EventTouchObjectCommon {},
+		EventController { events = {
+			{ event = 'HotSping', collider = '.' }, { event = 'HotSpring_Touch', distance = 1.7 },
+		} },
+	},
 	Object 'HotSpringEnter' { position = {0, -0.5, 0} },
 	Object 'HotSpringExit' { position = {0, 0, RADIUS + 1.8} },
 }

@@ -14,7 +14,10 @@ local function Heights() return {
 	Level { box = {-56, -72, -44, -65.6}, height = 11.6, edge = 1.4, round = 2, ragged = 0.3 }, -- the mine's rock
 	Level { box = {6, -72, 18, -64.2}, height = 11.8, edge = 1.2, round = 2 },                  -- the waterfall's
 	Level { line = {{-84, 0}, {-120, 0}}, width = 4.5, height = v.Dell, edge = 3 },             -- the road out
-	Level { line = {{-7.7, -29.5, v.Dell}, {-8, -32, 2.6}, {-5, -48, v.Tops}, {-5.3, -49.5, v.Tops}}, width = 4.2, edge = 1.4, round = 1 },
+	Level {
+		line = {{-7.7, -29.5, v.Dell}, {-8, -32, 2.6}, {-5, -48, v.Tops}, {-5.3, -49.5, v.Tops}},
+		width = 4.2, edge = 1.4, round = 1,
+	},
 } end
 
 local function Ways() return {
@@ -30,9 +33,17 @@ local function Waters()
 		return Water { circle = {x, z, radius}, height = v.LevelAt(x, z) - 0.4, bank = 0.9, ragged = 0.3, ink = ink }
 	end
 	return {
-		Water { box = {-200, 52, 200, 200}, height = 0, bank = 2.2, shelf = 8, depth = 1.8, closed = 0.7, ragged = 0.4, raggedSize = 7 },
-		Water { line = {{12, -59, 1.2}, {12, -40, 1.2}, {9, -22, 1.2}, {12, 0, 1.2}, {15, 22, 1.2}, {13.7, 30, 1.2}, {12, 40, 0}, {12, 53, 0}},
-			width = 5, round = 6, bank = 1.2, flow = 0.5, ragged = 0.25 },
+		Water {
+			box = {-200, 52, 200, 200}, height = 0, bank = 2.2, shelf = 8,
+			depth = 1.8, closed = 0.7, ragged = 0.4, raggedSize = 7,
+		},
+		Water {
+			line = {
+				{12, -59, 1.2}, {12, -40, 1.2}, {9, -22, 1.2}, {12, 0, 1.2},
+				{15, 22, 1.2}, {13.7, 30, 1.2}, {12, 40, 0}, {12, 53, 0},
+			},
+			width = 5, round = 6, bank = 1.2, flow = 0.5, ragged = 0.25,
+		},
 		Water { circle = {12, -59, 4}, height = 1.2, bank = 1.2, closed = 1.5 }, -- the Kettle
 		Water { line = {{12, -84}, {12, -67}}, width = 3, height = 11.3, bank = 1.5, depth = 0.4, flow = 0.9 },
 		Closed { line = {{12, -59}, {12, -40}}, width = 8.2 },
@@ -53,7 +64,8 @@ local function Crossings() return {
 local function Roads()
 	local function Road(width, ...) return Path { line = {...}, width = width, round = 4 } end
 	return {
-		Road(3, {92, 0}, {42, 0}, {30, 2}, {18, 0}, {6, 0}, {-8, -1}, {-20, 1}, {-31, -2}, {-57, -2}, {-70, 0}, {-86, 0}, {-120, 0}), -- High Street
+		Road(3, {92, 0}, {42, 0}, {30, 2}, {18, 0}, {6, 0}, {-8, -1}, {-20, 1}, {-31, -2}, {-57, -2}, {-70, 0},
+			{-86, 0}, {-120, 0}), -- High Street
 		Road(2, {-8, -1}, {-7, -24}, {-8, -32}, {-5, -48}, {-6, -52}),  -- Hill Road
 		Road(2, {30, -52}, {17, -52}), Road(2, {7, -52}, {-76, -52}),   -- Top Lane
 		Road(2, {-7, -24}, {-74, -24}), Road(2, {-61, -24}, {-61, -1}), -- Furlong Lane
@@ -72,10 +84,15 @@ local function Plots()
 		Soil { box = {-49, -35, -27, -27}, round = 0.6 },          -- the Furlongs' rows
 		Bare { box = {-69.2, -7.2, -64.8, -4}, shade = 0.4 },      -- Otto's wagon
 		Bare { box = {-80, -5.5, -74, -2.2} },                     -- the bus stop
-		Bare { circle = {61, -4, 1.1}, shade = 0.35 }, Bare { circle = {73, 24.5, 1} }, Bare { circle = {44.5, 13.5, 1.5} },
-		Bare { box = {45, -4, 51, -2} }, Bare { box = {37, -4, 39, -2} }, Bare { box = {21.5, -60, 26, -55} },
+		Bare { circle = {61, -4, 1.1}, shade = 0.35 },
+		Bare { circle = {73, 24.5, 1} },
+		Bare { circle = {44.5, 13.5, 1.5} },
+		Bare { box = {45, -4, 51, -2} },
+		Bare { box = {37, -4, 39, -2} },
+		Bare { box = {21.5, -60, 26, -55} },
 		Bare { box = {41.3, -40, 42.7, 36}, shade = 0.3 },         -- the farm's hedge
-		Bare { circle = {-20, -59, 4} }, Path { circle = {-50, -61, 2.6}, ragged = 0.6 },
+		Bare { circle = {-20, -59, 4} },
+		Path { circle = {-50, -61, 2.6}, ragged = 0.6 },
 		Path { circle = {-11, 29, 2.5}, ragged = 0.9 },            -- worn by the paddock's horses
 	}
 	for _, field in ipairs { {52, 8}, {66, 8}, {52, 19}, {66, 19}, {80, 8}, {80, 19}, {52, 30}, {66, 30}, {80, 30} } do
@@ -99,4 +116,6 @@ local function Yards()
 	return yards
 end
 
-Land { box = {-108, -84, 120, 72}, height = v.Dell, Heights(), Ways(), Waters(), Crossings(), Roads(), Plots(), Yards() }
+Land {
+	box = {-108, -84, 120, 72}, height = v.Dell, Heights(), Ways(), Waters(), Crossings(), Roads(), Plots(), Yards(),
+}

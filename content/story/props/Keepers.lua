@@ -5,13 +5,23 @@ local c, s = Include 'style/Palette', Include 'models/parts/Simple'
 local STARLIGHT = '#FFE27A'
 
 local function Sparks(height, radius)
-	return Object 'Sparks' { position = {0, height, 0}, ParticleSystem { rate = 9, life = {0.8, 1.4}, speed = 0.25, size = {0.04, 0.08}, angle = 90, radius = radius,
-		color = '#FFF2B0FF', endColor = '#FFE27A00' } }
+	return Object 'Sparks' {
+		position = {0, height, 0},
+		ParticleSystem {
+			rate = 9, life = {0.8, 1.4}, speed = 0.25, size = {0.04, 0.08}, angle = 90, radius = radius,
+			color = '#FFF2B0FF', endColor = '#FFE27A00',
+		},
+	}
 end
 
 local function Steam(height)
-	return Object 'Steam' { position = {0, height, 0}, ParticleSystem { rate = 4, life = {1.5, 2.5}, speed = 0.35, size = {0.2, 0.35}, angle = 8, radius = 0.2,
-		color = '#FFFFFF55', endColor = '#FFFFFF00', sizeOverLife = {{0, 0.6}, {1, 2}} } }
+	return Object 'Steam' {
+		position = {0, height, 0},
+		ParticleSystem {
+			rate = 4, life = {1.5, 2.5}, speed = 0.35, size = {0.2, 0.35}, angle = 8, radius = 0.2,
+			color = '#FFFFFF55', endColor = '#FFFFFF00', sizeOverLife = {{0, 0.6}, {1, 2}},
+		},
+	}
 end
 
 local function Star()
@@ -23,54 +33,119 @@ local function Star()
 end
 
 local function Bottle()
-	return { s.Turned({{0, 0}, {0.27, 0}, {0.3, 0.1}, {0.3, 0.52}, {0.12, 0.72}, {0.11, 0.88}, {0.14, 0.9}, {0.09, 0.9}}, {0, 0, 0}, c.Violet, { topColor = STARLIGHT, sides = 16, shine = 0.9, glow = 0.4 }),
-		s.Box({0.26, 0.2, 0.02}, {0, 0.2, 0.295}, c.Paper), s.Box({0.16, 0.025, 0.02}, {0, 0.29, 0.3}, c.Ink) }, Sparks(0.9, 0.08)
+	return {
+		s.Turned({{0, 0}, {0.27, 0}, {0.3, 0.1}, {0.3, 0.52}, {0.12, 0.72}, {0.11, 0.88}, {0.14, 0.9}, {0.09, 0.9}},
+			{0, 0, 0}, c.Violet, { topColor = STARLIGHT, sides = 16, shine = 0.9, glow = 0.4 }),
+		s.Box({0.26, 0.2, 0.02}, {0, 0.2, 0.295}, c.Paper),
+		s.Box({0.16, 0.025, 0.02}, {0, 0.29, 0.3}, c.Ink),
+	},
+		Sparks(0.9, 0.08)
 end
 
 local function Nest()
-	return { s.Ball({0.95, 0.2, 0.95}, {0, 0.07, 0}, '#9C4A55'), s.Times(4, function(i) return s.At({0, 0.06, 0}, i * 90 + 45, s.Ball(0.05, {0, 0, 0.5}, c.Gold)) end),
-		s.Times(12, function(i) return s.At({0, 0.16, 0}, i * 30, s.Rod({{-0.14, 0, 0.26}, {0.14, 0.03, 0.3}}, 0.022, c.Wheat)) end) }
+	return {
+		s.Ball({0.95, 0.2, 0.95}, {0, 0.07, 0}, '#9C4A55'),
+		s.Times(4, function(i) return s.At({0, 0.06, 0}, i * 90 + 45, s.Ball(0.05, {0, 0, 0.5}, c.Gold)) end),
+		s.Times(12, function(i)
+			return s.At({0, 0.16, 0}, i * 30, s.Rod({{-0.14, 0, 0.26}, {0.14, 0.03, 0.3}}, 0.022, c.Wheat))
+		end),
+	}
 end
 
 local function Pot()
-	return { s.Turned({{0.15, 0}, {0.32, 0.1}, {0.36, 0.28}, {0.3, 0.44}, {0.35, 0.48}, {0.3, 0.49}, {0.29, 0.42}}, {0, 0, 0}, '#8C4A2E', { topColor = c.Rust, sides = 16, shine = 0.6 }),
-		s.Post(0.3, 0.02, {0, 0.42, 0}, '#B9A27A'), s.Rod({{0.1, 0.4, 0}, {0.34, 0.85, -0.1}}, 0.02, c.WoodLight) }, Steam(0.5)
+	return {
+		s.Turned({{0.15, 0}, {0.32, 0.1}, {0.36, 0.28}, {0.3, 0.44}, {0.35, 0.48}, {0.3, 0.49}, {0.29, 0.42}},
+			{0, 0, 0}, '#8C4A2E', { topColor = c.Rust, sides = 16, shine = 0.6 }),
+		s.Post(0.3, 0.02, {0, 0.42, 0}, '#B9A27A'),
+		s.Rod({{0.1, 0.4, 0}, {0.34, 0.85, -0.1}}, 0.02, c.WoodLight),
+	},
+		Steam(0.5)
 end
 
 -- There is a bulge in its toe.
 local function Sock()
-	return { s.Times(5, function(i) return s.Post(0.085, 0.08, {0, 0.08 + i * 0.08, 0}, s.Nth({c.ClothRed, c.ClothCream}, i)) end),
-		s.Ball({0.22, 0.22, 0.2}, {0, 0.13, 0}, c.ClothRed), s.Ball({0.34, 0.25, 0.24}, {-0.15, 0.11, 0}, '#FFC46A', { glow = 0.7 }) }, Sparks(0.1, 0.15)
+	return {
+		s.Times(5, function(i)
+			return s.Post(0.085, 0.08, {0, 0.08 + i * 0.08, 0}, s.Nth({c.ClothRed, c.ClothCream}, i))
+		end),
+		s.Ball({0.22, 0.22, 0.2}, {0, 0.13, 0}, c.ClothRed),
+		s.Ball({0.34, 0.25, 0.24}, {-0.15, 0.11, 0}, '#FFC46A', { glow = 0.7 }),
+	},
+		Sparks(0.1, 0.15)
 end
 
 -- It drives toward +x.
 local function Bus()
 	local function Side(z)
-		return { s.Times(4, function(i) return s.Soft({0.62, 0.55, 0.06}, {i * 0.8 - 2.35, 1.3, z * 0.88}, c.Sky, { shine = 0.9 }) end),
-			s.Pair(function(x) return { s.Plate(0.38, 0.22, {x * 1.4, 0.38, z * 0.85 - 0.11}, c.HairDark), s.Plate(0.18, 0.28, {x * 1.4, 0.38, z * 0.85 - 0.14}, c.ClothCream) } end),
-			s.Ball(0.12, {2.5, 0.95, z * 0.5}, c.Window, { glow = 0.6 }) }
+		return {
+			s.Times(4, function(i)
+				return s.Soft({0.62, 0.55, 0.06}, {i * 0.8 - 2.35, 1.3, z * 0.88}, c.Sky, { shine = 0.9 })
+			end),
+			s.Pair(function(x)
+				return {
+					s.Plate(0.38, 0.22, {x * 1.4, 0.38, z * 0.85 - 0.11}, c.HairDark),
+					s.Plate(0.18, 0.28, {x * 1.4, 0.38, z * 0.85 - 0.14}, c.ClothCream),
+				}
+			end),
+			s.Ball(0.12, {2.5, 0.95, z * 0.5}, c.Window, { glow = 0.6 }),
+		}
 	end
-	return { s.Soft({4, 0.9, 1.8}, {-0.2, 0.35, 0}, c.ClothGreen, { round = 0.15 }), s.Soft({3.9, 1, 1.76}, {-0.25, 1.1, 0}, c.ClothCream, { round = 0.25 }),
-		s.Soft({0.9, 0.75, 1.3}, {2.05, 0.4, 0}, c.ClothGreen, { round = 0.2 }), s.Soft({0.06, 0.55, 1.3}, {1.7, 1.3, 0}, c.Sky, { shine = 0.9 }), s.Soft({0.12, 0.12, 1.6}, {2.55, 0.35, 0}, c.Steel),
-		s.Pair(Side), s.Soft({0.8, 0.3, 0.6}, {-1, 2.1, 0.1}, c.Leather), s.Soft({0.5, 0.25, 0.5}, {0.1, 2.1, -0.2}, c.ClothRed) }
+	return {
+		s.Soft({4, 0.9, 1.8}, {-0.2, 0.35, 0}, c.ClothGreen, { round = 0.15 }),
+		s.Soft({3.9, 1, 1.76}, {-0.25, 1.1, 0}, c.ClothCream, { round = 0.25 }),
+		s.Soft({0.9, 0.75, 1.3}, {2.05, 0.4, 0}, c.ClothGreen, { round = 0.2 }),
+		s.Soft({0.06, 0.55, 1.3}, {1.7, 1.3, 0}, c.Sky, { shine = 0.9 }),
+		s.Soft({0.12, 0.12, 1.6}, {2.55, 0.35, 0}, c.Steel),
+		s.Pair(Side),
+		s.Soft({0.8, 0.3, 0.6}, {-1, 2.1, 0.1}, c.Leather),
+		s.Soft({0.5, 0.25, 0.5}, {0.1, 2.1, -0.2}, c.ClothRed),
+	}
 end
 
 local function Letters()
-	return { s.Times(22, function(i) return s.Box({0.42, 0.028, 0.3}, {i * 7 % 5 * 0.012 - 0.024, i * 0.032 - 0.03, 0}, s.Nth({c.Paper, c.PaperShade, c.PaperEdge}, i), { turn = {0, i * 37 % 24 - 12, 0} }) end),
-		s.Box({0.025, 0.72, 0.35}, {0, 0, 0}, c.ClothBlue), s.Ball({0.16, 0.07, 0.07}, {0, 0.74, 0}, c.ClothBlue) }
+	return {
+		s.Times(22, function(i)
+			return s.Box({0.42, 0.028, 0.3}, {i * 7 % 5 * 0.012 - 0.024, i * 0.032 - 0.03, 0},
+				s.Nth({c.Paper, c.PaperShade, c.PaperEdge}, i), { turn = {0, i * 37 % 24 - 12, 0} })
+		end),
+		s.Box({0.025, 0.72, 0.35}, {0, 0, 0}, c.ClothBlue),
+		s.Ball({0.16, 0.07, 0.07}, {0, 0.74, 0}, c.ClothBlue),
+	}
 end
 
 local function Hearth()
-	return { s.Times(9, function(i) return s.At({0, 0, 0}, i * 40, s.Ball({0.34, 0.3, 0.26}, {0, 0.12, 0.42}, c.StoneDark, { topColor = c.Stone, stray = 0.03, seed = i })) end),
-		s.Times(6, function(i) return s.At({0, 0, 0}, i * 60, s.Post(0.12, 0.4 + i % 2 * 0.1, {0, 0.02, 0.26}, c.Orange, { top = 0.01, topColor = c.Yellow, glow = 1 })) end) }, Sparks(0.3, 0.35)
+	return {
+		s.Times(9, function(i)
+			return s.At({0, 0, 0}, i * 40,
+				s.Ball({0.34, 0.3, 0.26}, {0, 0.12, 0.42}, c.StoneDark, { topColor = c.Stone, stray = 0.03, seed = i }))
+		end),
+		s.Times(6, function(i)
+			return s.At({0, 0, 0}, i * 60, s.Post(0.12, 0.4 + i % 2 * 0.1, {0, 0.02, 0.26}, c.Orange,
+				{ top = 0.01, topColor = c.Yellow, glow = 1 }))
+		end),
+	},
+		Sparks(0.3, 0.35)
 end
 
 -- A young banana palm in a muffler.
 local function Palm()
-	return { s.Post(0.13, 1.5, {0, 0, 0}, c.BarkPale, { top = 0.09 }), s.Times(8, function(i) return s.Ball({0.38, 0.18, 0.38}, {0, 0.12 + i * 0.13, 0}, s.Nth({c.ClothRed, c.ClothCream}, i)) end),
+	return {
+		s.Post(0.13, 1.5, {0, 0, 0}, c.BarkPale, { top = 0.09 }),
+		s.Times(8, function(i)
+			return s.Ball({0.38, 0.18, 0.38}, {0, 0.12 + i * 0.13, 0}, s.Nth({c.ClothRed, c.ClothCream}, i))
+		end),
 		s.Box({0.14, 0.5, 0.04}, {0.14, 0.65, 0.2}, c.ClothRed, { turn = {0, 0, 12} }),
-		s.Times(7, function(i) return s.At({0, 1.45, 0}, i * 51, Leaf { length = 1, width = 0.36, segments = 5, bend = 85, turn = {45, 0, 0}, color = c.LeafDark, topColor = c.LeafLight }) end),
-		s.Times(4, function(i) return s.Rod({{i * 0.05 - 0.12, 1.42, 0.12}, {i * 0.07 - 0.17, 1.32, 0.22}, {i * 0.07 - 0.17, 1.2, 0.2}}, 0.03, c.Yellow) end) }
+		s.Times(7, function(i)
+			return s.At({0, 1.45, 0}, i * 51, Leaf {
+				length = 1, width = 0.36, segments = 5, bend = 85,
+				turn = {45, 0, 0}, color = c.LeafDark, topColor = c.LeafLight,
+			})
+		end),
+		s.Times(4, function(i)
+			return s.Rod({{i * 0.05 - 0.12, 1.42, 0.12}, {i * 0.07 - 0.17, 1.32, 0.22}, {i * 0.07 - 0.17, 1.2, 0.2}},
+				0.03, c.Yellow)
+		end),
+	}
 end
 
 local shapes, particles = ({ Star, Bottle, Nest, Pot, Sock, Bus, Letters, Hearth, Palm })[tonumber(number)]()

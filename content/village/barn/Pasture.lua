@@ -10,11 +10,25 @@ local function Area(name, z, rows)
 end
 
 return {
-	Object 'Grazing' { GrazingController { exitPos = 'BackOnTheFarm', farmAreaExit = 'FarmAreaExit', areas = { { center = 'Near', num = 8 }, { center = 'Far', num = 16 } } },
-		Area('Near', -9, 2), Area('Far', -15, 4), Object 'BackOnTheFarm' { position = land.On(45, 0) } },
-	Object 'GrazingBell' { position = land.On(78.7, -3), layer = 'StageObject', BoxCollider { trigger = true, center = {0, 1, 0}, size = {1, 2, 0.7} },
-		AnimalBell { cursorPos = '.' }, EventController { events = { { event = 'Grazing', distance = 1.5 } } } },
+	Object 'Grazing' {
+		GrazingController {
+			exitPos = 'BackOnTheFarm', farmAreaExit = 'FarmAreaExit',
+			areas = { { center = 'Near', num = 8 }, { center = 'Far', num = 16 } },
+		},
+		Area('Near', -9, 2),
+		Area('Far', -15, 4),
+		Object 'BackOnTheFarm' { position = land.On(45, 0) },
+	},
+	Object 'GrazingBell' {
+		position = land.On(78.7, -3), layer = 'StageObject',
+		BoxCollider { trigger = true, center = {0, 1, 0}, size = {1, 2, 0.7} },
+		AnimalBell { cursorPos = '.' },
+		EventController { events = { { event = 'Grazing', distance = 1.5 } } },
+	},
 	-- Animals aren't carried off the farm.
-	Object 'FarmBoundary' { position = land.On(41, 0), layer = 'IgnoreRaycast', BoxCollider { trigger = true, center = {0, 1, 0}, size = {1, 2, 4} },
-		EventController { events = { { event = 'ForceCarryOff', collider = '.' } } } },
+	Object 'FarmBoundary' {
+		position = land.On(41, 0), layer = 'IgnoreRaycast',
+		BoxCollider { trigger = true, center = {0, 1, 0}, size = {1, 2, 4} },
+		EventController { events = { { event = 'ForceCarryOff', collider = '.' } } },
+	},
 }

@@ -27,24 +27,32 @@ return function(key)
 	local muck = {}
 	for row = 0, count > 2 and 2 or 1 do
 		for column = 0, 3 do
-			table.insert(muck, { (column - 1.5 + row % 2 * 0.2) / 2 * (side - 1.7), back + 2 + row / (count > 2 and 2 or 1) * (-back - 4.7) })
+			table.insert(muck, {
+				(column - 1.5 + row % 2 * 0.2) / 2 * (side - 1.7),
+				back + 2 + row / (count > 2 and 2 or 1) * (-back - 4.7),
+			})
 		end
 	end
 
 	return Object 'AnimalHouse' {
-		AnimalHouseManagerImpl { foodPlace = 'Troughs', beds = parts.Names('Bed', count), smallBeds = parts.Names('Nest', count),
-			incubators = { 'EggPlace' }, animalExitPos = 'AnimalExit', startPositions = 'Starts', dirtPositions = 'Dirt' },
+		AnimalHouseManagerImpl {
+			foodPlace = 'Troughs', beds = parts.Names('Bed', count), smallBeds = parts.Names('Nest', count),
+			incubators = { 'EggPlace' }, animalExitPos = 'AnimalExit',
+			startPositions = 'Starts', dirtPositions = 'Dirt',
+		},
 		Object 'Troughs' {
 			s.Times(count, function(i) return Trough { (i - (count + 1) / 2) * 1.45, back + 0.45 } end),
 			s.Times(count, function(i) return Trough { side - 0.45, Along(i), -90 } end),
 		},
 		s.Times(count, function(i) return parts.Standing('Bed' .. i, beds[i], fittings.Bedding(i)) end),
 		s.Times(count, function(i)
-			return parts.Standing('Nest' .. i, { 0.5 - side, Along(i), 90 }, fittings.Nest(i), {0.7, 0.6, 0.7}, { AnimalBed {}, Object 'Seat' { position = {0, 0.24, 0} } })
+			return parts.Standing('Nest' .. i, { 0.5 - side, Along(i), 90 }, fittings.Nest(i), {0.7, 0.6, 0.7},
+				{ AnimalBed {}, Object 'Seat' { position = {0, 0.24, 0} } })
 		end),
 		-- The events belong to the place of the egg, which holds nothing else.
-		parts.Standing('Incubator', { -3.3, -0.65 }, fittings.Incubator(), nil,
-			Object 'EggPlace' { layer = 'StageObject', BoxCollider { center = {0, 0.5, 0}, size = {0.75, 1, 0.75} }, Ways.Use 'Incubator' }),
+		parts.Standing('Incubator', { -3.3, -0.65 }, fittings.Incubator(), nil, Object 'EggPlace' {
+			layer = 'StageObject', BoxCollider { center = {0, 0.5, 0}, size = {0.75, 1, 0.75} }, Ways.Use 'Incubator',
+		}),
 		parts.Notebook { -1.9, -0.55 },
 		Object 'AnimalExit' { position = {0, 0, -1.6} },
 		parts.Spots('Starts', Grid(side, back, math.max(3, count // 2 + 1), count // 3 + 2, 0.5)),

@@ -9,8 +9,14 @@ local REACH = 9 -- metres from a field's middle within which its events start: b
 
 -- Where two kinds of work are possible on a tile, the later one here is done.
 local works = {
-	{ 'Job_Plow', 'Tap_Plow' }, { 'Job_Plant', 'Tap_Plant' }, { 'Job_Fertilize', 'Tap_Fertilize' }, { 'Job_Watering', 'Tap_Watering' },
-	{ 'Job_Harvest', 'Tap_Harvest' }, { 'Weeding', 'Tap_Weeding' }, { 'CrushStone', 'SetFarmItem', 'UnSetFarmItem' }, { 'KillCrop' },
+	{ 'Job_Plow', 'Tap_Plow' },
+	{ 'Job_Plant', 'Tap_Plant' },
+	{ 'Job_Fertilize', 'Tap_Fertilize' },
+	{ 'Job_Watering', 'Tap_Watering' },
+	{ 'Job_Harvest', 'Tap_Harvest' },
+	{ 'Weeding', 'Tap_Weeding' },
+	{ 'CrushStone', 'SetFarmItem', 'UnSetFarmItem' },
+	{ 'KillCrop' },
 }
 local events = {}
 for priority, keys in ipairs(works) do
@@ -24,9 +30,17 @@ local soil = Shapes { s.Box({WIDE - 1.7, 0.06, DEEP - 1.7}, {0, -0.04, 0}, '#C9A
 local edging = Shapes { outdoors = true, s.Pair(function(side)
 	local x, z = (WIDE - 1.62) / 2, (DEEP - 1.62) / 2
 	return {
-		s.Times(4, function(i) return s.Box({x / 2 - 0.03, 0.08 + i % 2 * 0.015, 0.09}, {(i - 2.5) * x / 2, 0, side * z}, c.Wood, { topColor = c.WoodLight }) end),
-		s.Times(3, function(i) return s.Box({0.09, 0.08 + i % 2 * 0.015, z / 1.5 - 0.03}, {side * x, 0, (i - 2) * z / 1.5}, c.Wood, { topColor = c.WoodLight }) end),
-		s.Pair(function(corner) return s.Post(0.085, 0.2, {side * x, 0, corner * z}, c.WoodDark, { topColor = c.WoodLight }) end),
+		s.Times(4, function(i)
+			return s.Box({x / 2 - 0.03, 0.08 + i % 2 * 0.015, 0.09}, {(i - 2.5) * x / 2, 0, side * z}, c.Wood,
+				{ topColor = c.WoodLight })
+		end),
+		s.Times(3, function(i)
+			return s.Box({0.09, 0.08 + i % 2 * 0.015, z / 1.5 - 0.03}, {side * x, 0, (i - 2) * z / 1.5}, c.Wood,
+				{ topColor = c.WoodLight })
+		end),
+		s.Pair(function(corner)
+			return s.Post(0.085, 0.2, {side * x, 0, corner * z}, c.WoodDark, { topColor = c.WoodLight })
+		end),
 	}
 end) }
 
@@ -35,19 +49,35 @@ local function Brambles(field, step)
 	for i = 0, 19 do
 		local x, z = (i % 5 - 2) * 1.85, (i // 5 - 1.5) * 1.8
 		bushes[i + 1] = Copy('Assets/models/scenery/Bramble_' .. i % 3 + 1 .. '.lua') {
-			position = {x + math.sin(i * 7) * 0.3, 0, z + math.cos(i * 5) * 0.3}, rotation = {0, i * 137 + field.x, 0}, scale = 0.95 + math.sin(i * 3 + field.z) * 0.15 }
+			position = {x + math.sin(i * 7) * 0.3, 0, z + math.cos(i * 5) * 0.3},
+			rotation = {0, i * 137 + field.x, 0},
+			scale = 0.95 + math.sin(i * 3 + field.z) * 0.15,
+		}
 	end
-	return Object 'Brambles' { layer = 'RoadClosed', land.Barring('Area_001_Brambles_0' .. step, {WIDE + 0.6, 2, DEEP + 0.6}), bushes }
+	return Object 'Brambles' {
+		layer = 'RoadClosed', land.Barring('Area_001_Brambles_0' .. step, {WIDE + 0.6, 2, DEEP + 0.6}), bushes,
+	}
 end
 
 local function Field(field)
 	local step = math.max(0, field.flag - 330)
-	return Object(field.key) { position = land.On(field.x, field.z),
-		Object 'Field' { layer = 'Stage', CropFieldController { cropFieldId = field.key, ground = 'Soil' },
-			BoxCollider { center = {0, -0.08, 0}, size = {WIDE - 1.7, 0.2, DEEP - 1.7} }, EventController { events = events },
-			Object 'Soil' { MeshRenderer { mesh = soil, materials = {'Assets/materials/mt_CropField.lua'}, castsShadow = false } } },
-		Object 'Area' { layer = 'IgnoreRaycast', CropAreaTrigger {}, BoxCollider { trigger = true, center = {0, 1, 0}, size = {WIDE - 0.6, 2, DEEP - 0.6} } },
-		Object 'Edging' { MeshRenderer { mesh = edging }, step > 0 and Placement { id = 'Area_001_ExpansionField_0' .. step } or {} },
+	return Object(field.key) {
+		position = land.On(field.x, field.z),
+		Object 'Field' {
+			layer = 'Stage', CropFieldController { cropFieldId = field.key, ground = 'Soil' },
+			BoxCollider { center = {0, -0.08, 0}, size = {WIDE - 1.7, 0.2, DEEP - 1.7} },
+			EventController { events = events },
+			Object 'Soil' { MeshRenderer {
+				mesh = soil, materials = {'Assets/materials/mt_CropField.lua'}, castsShadow = false,
+			} },
+		},
+		Object 'Area' {
+			layer = 'IgnoreRaycast', CropAreaTrigger {},
+			BoxCollider { trigger = true, center = {0, 1, 0}, size = {WIDE - 0.6, 2, DEEP - 0.6} },
+		},
+		Object 'Edging' {
+			MeshRenderer { mesh = edging }, step > 0 and Placement { id = 'Area_001_ExpansionField_0' .. step } or {},
+		},
 		step > 0 and Brambles(field, step) or {},
 	}
 end

@@ -15,16 +15,27 @@ end
 
 places.trees = {
 	Group('Area_001_Tree_Group_01', 54, -24, COPSE),
-	Group('Area_002_Tree_Group_01', 34, -30), Group('Area_002_Tree_Group_02', -78, 30),
-	Group('Area_002_Tree_Group_03', -68, -31, ROW), Group('Area_002_Tree_Group_04', -75, -31, ROW), Group('Area_002_Tree_Group_05', -82, -31, ROW),
-	Group('Area_002_Tree_Group_06', -80, -20), Group('Area_002_Tree_Group_07', -66, 41),
-	Group('Area_003_Tree_Group_01', 0, -58.5), Group('Area_003_Tree_Group_02', -28, -60.2, LINE),
-	Group('Area_003_Tree_Group_01_ForestArea_Switch_01', -67, -59), Group('Area_003_Tree_Group_01_ForestArea_Switch_02', -83.4, -57.6, { {0.6, -2.6}, {-0.6, 0}, {0.4, 2.8} }),
+	Group('Area_002_Tree_Group_01', 34, -30),
+	Group('Area_002_Tree_Group_02', -78, 30),
+	Group('Area_002_Tree_Group_03', -68, -31, ROW),
+	Group('Area_002_Tree_Group_04', -75, -31, ROW),
+	Group('Area_002_Tree_Group_05', -82, -31, ROW),
+	Group('Area_002_Tree_Group_06', -80, -20),
+	Group('Area_002_Tree_Group_07', -66, 41),
+	Group('Area_003_Tree_Group_01', 0, -58.5),
+	Group('Area_003_Tree_Group_02', -28, -60.2, LINE),
+	Group('Area_003_Tree_Group_01_ForestArea_Switch_01', -67, -59),
+	Group('Area_003_Tree_Group_01_ForestArea_Switch_02', -83.4, -57.6, { {0.6, -2.6}, {-0.6, 0}, {0.4, 2.8} }),
 }
 places.rocks = {
-	Group('Area_001_Stone_Group_01', 70, -24), Group('Area_001_Stone_Group_02', 91, 16),
-	Group('Area_002_Stone_Group_01', 0, -12), Group('Area_002_Stone_Group_02', -32, 30), Group('Area_002_Stone_Group_03', -80, 41),
-	Group('Area_003_Stone_Group_01', -44, -46), Group('Area_003_Stone_Group_02', -57, -60), Group('Area_003_Stone_Group_03', 37, -46),
+	Group('Area_001_Stone_Group_01', 70, -24),
+	Group('Area_001_Stone_Group_02', 91, 16),
+	Group('Area_002_Stone_Group_01', 0, -12),
+	Group('Area_002_Stone_Group_02', -32, 30),
+	Group('Area_002_Stone_Group_03', -80, 41),
+	Group('Area_003_Stone_Group_01', -44, -46),
+	Group('Area_003_Stone_Group_02', -57, -60),
+	Group('Area_003_Stone_Group_03', 37, -46),
 	Group('Area_003_Stone_Group_01_Switch_01', -50, -59),
 }
 places.rocks[#places.rocks].comesAndGoes = true -- the rockfall before the mine
