@@ -65,7 +65,7 @@ Engine::Engine(const Options& options) {
 }
 
 Engine::~Engine() {
-	PhysicsWorld::Close(); // nobody needs to hear how the others go
+	PhysicsWorld::Close(); // before the world, so that no trigger reports its end
 	World::Clear();
 	Navigation::Close();
 	tasks::StopAll();
@@ -108,8 +108,9 @@ void Engine::Frame(float seconds) {
 
 void Engine::PacedFrame() {
 	using Clock = std::chrono::steady_clock;
-	constexpr float longest = 0.1f; // after a halt, the game goes on slowly rather than in one leap
-	constexpr auto shortest = std::chrono::milliseconds(4); // where no screen makes us wait, as for a hidden window
+	constexpr float longest = 0.1f; // seconds; after a halt, the game doesn't jump ahead
+	constexpr auto shortest =
+		std::chrono::milliseconds(4); // limits the frame rate where the screen doesn't, as for a hidden window
 	std::optional<Clock::time_point>& before = Now().lastPacedFrame;
 	if (!before) {
 		Picture::PrepareShaders().Forget();

@@ -13,7 +13,7 @@
 class Engine {
 public:
 	struct Options {
-		bool window = false;  // else offscreen
+		bool window = false;  // false: it runs offscreen
 		bool picture = false; // offscreen: draw into memory, so that pictures can be taken
 		int width = 1920;
 		int height = 1080;
@@ -34,7 +34,7 @@ public:
 	static int TargetFrameRate();
 	static void SetTargetFrameRate(int framesPerSecond);
 
-	// Writes what the player sees as a PNG. False when nothing is drawn or the file can't be written.
+	// Writes the screen as a PNG. False when nothing is drawn or the file can't be written.
 	bool SavePicture(const std::string& path);
 
 	// Whether the machine has a display. It may be asked before an engine exists.

@@ -16,8 +16,8 @@ void Surface(inout Look look) {
 		look.color = mix(vec3(brightness), look.color, 1.25);
 		look.shine = max(look.shine, 0.35);
 	}
-	if (_cropGoodCondition_TP > 0.0) look.glow += 0.2 + 0.17 * sin(eye.w * 2.0 + place.y * 9.0 + vec3(0.0, 2.1, 4.2));
-	float gleam = pow(max(sin(eye.w * 1.4 - place.x * 0.6 - place.y * 2.0), 0.0), 24.0);
+	if (_cropGoodCondition_TP > 0.0) look.glow += 0.2 + 0.17 * sin(eye.w * 2.0 + position.y * 9.0 + vec3(0.0, 2.1, 4.2));
+	float gleam = pow(max(sin(eye.w * 1.4 - position.x * 0.6 - position.y * 2.0), 0.0), 24.0);
 	look.glow += _ripe * (look.color * 0.16 + vec3(0.3, 0.27, 0.16) * gleam);
 	look.color = mix(look.color, vec3(0.9, 0.25, 0.2), _warningAnimationRate * (0.4 + 0.35 * sin(eye.w * 6.0)));
 }

@@ -18,23 +18,23 @@ float Clods(vec2 at) {
 
 void Surface(inout Look look) {
 	vec2 tiles = vec2(Crop_Field_Divisions_X_CropFieldTiling, Crop_Field_Divisions_Y_CropFieldTiling);
-	vec2 at = tiles * 0.5 - (place.xz - _middle.xz);
+	vec2 at = tiles * 0.5 - (position.xz - _middle.xz);
 	vec2 fromMiddle = fract(at) - 0.5;
 	bool inside = all(greaterThanEqual(at, vec2(0.0))) && all(lessThan(at, tiles));
 	float state = inside ? texture(CropFieldStateTexture, (floor(at) + 0.5) / tiles).r : 0.0;
 	bool wet = abs(state - 0.4) < 0.05 || state > 0.55;
-	float clods = Clods(place.xz * 9.0) * 0.6 + Clods(place.xz * 23.0) * 0.4;
+	float clods = Clods(position.xz * 9.0) * 0.6 + Clods(position.xz * 23.0) * 0.4;
 
 	// A tile is a square with round corners and a crumbly edge.
 	float edge = length(max(abs(fromMiddle) - 0.33, 0.0)) + (clods - 0.5) * 0.05;
-	look.color *= 0.93 + 0.08 * clods + 0.06 * Clods(place.xz * 1.3) - 0.05 * smoothstep(0.13, 0.18, edge);
+	look.color *= 0.93 + 0.08 * clods + 0.06 * Clods(position.xz * 1.3) - 0.05 * smoothstep(0.13, 0.18, edge);
 	if (state < 0.05) return;
 
 	float tilled = 1.0 - smoothstep(0.135, 0.155, edge);
 	float ridge = fromMiddle.y * 18.85 + (clods - 0.5) * 1.1;
 	vec3 soil = (wet ? _wet.rgb : _tilled.rgb) * (0.88 + 0.1 * cos(ridge) + 0.14 * clods);
 	if (state > 0.45) {
-		vec2 grains = place.xz * 11.0;
+		vec2 grains = position.xz * 11.0;
 		float grain = step(0.72, Speck(floor(grains))) * (1.0 - smoothstep(0.16, 0.28, length(fract(grains) - 0.5)));
 		soil = mix(soil, vec3(0.97, 0.93, 0.8), grain);
 	}

@@ -44,15 +44,15 @@ vec3 Cobbles(vec2 p, float fine, inout vec3 n) {
 }
 
 vec3 Rock(float fine) {
-	float along = place.x + place.z;
-	float layer = place.y * 1.5 + Noise(vec2(along * 0.35, place.y * 0.4)) * 1.4;
+	float along = position.x + position.z;
+	float layer = position.y * 1.5 + Noise(vec2(along * 0.35, position.y * 0.4)) * 1.4;
 	float block = Hash(vec2(floor(layer), floor(along * 0.6 + Hash(vec2(floor(layer), 1.0)) * 3.0)));
 	vec3 rock = mix(vec3(0.55, 0.52, 0.50), vec3(0.73, 0.68, 0.61), block * 0.7 + fine * 0.3);
 	return rock * (0.72 + 0.28 * smoothstep(0.0, 0.3, fract(layer)));
 }
 
 void Surface(inout Look look) {
-	vec2 p = place.xz;
+	vec2 p = position.xz;
 	float fine = Noise(p * 3.1), fringe = (fine - 0.5) * 0.22 + (Noise(p * 0.8) - 0.5) * 0.35;
 	float path = Metres(color.r) + fringe, cobbles = Metres(color.g) + fringe * 0.6;
 	float sand = Metres(color.b) + fringe * 2.0, soil = Metres(uv.x) + fringe * 0.3;

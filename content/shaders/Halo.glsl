@@ -5,7 +5,7 @@ uniform float _strength = 0.6;
 
 void Surface(inout Look look) {
 	float near = max(1.0 - length(uv * 2.0 - 1.0), 0.0);
-	float breath = 0.92 + 0.08 * sin(_unscaledTime * 1.4 + place.z);
+	float breath = 0.92 + 0.08 * sin(_unscaledTime * 1.4 + position.z);
 	look.alpha = near * near * breath * (_strength * sqrt(max(_fillRate, 0.0)) + _emissionRate * 0.6);
 	look.glow = vec3(0.0);
 	look.lit = false;

@@ -9,7 +9,7 @@ float Ripples(vec2 p) {
 }
 
 void Surface(inout Look look) {
-	vec2 p = place.xz;
+	vec2 p = position.xz;
 	float depth = (color.r - 0.1) * 2.0, ink = color.g, ripples = Ripples(p);
 	vec3 water = mix(vec3(0.47, 0.77, 0.76), vec3(0.20, 0.51, 0.64), smoothstep(0.05, 1.3, depth + (ripples - 0.5) * 0.25));
 	water = mix(water, vec3(0.70, 0.82, 0.90), _snow * 0.3);

@@ -8,7 +8,7 @@ uniform float _MaxWindAnimationWidth = 0.11;
 uniform float _RandomWindCycleMag = 2.6;
 uniform float _DirWind = 1.0;
 uniform float _RandomWind = 1.0;
-uniform float _RandomSeed = 2.0; // 0 the tuft's place, 1 the vertex's, 2 both
+uniform float _RandomSeed = 2.0; // 0 the tuft's position, 1 the vertex's, 2 both
 uniform vec4 _PositionMoving[5]; // of those who walk through it
 
 #ifdef VERTEX

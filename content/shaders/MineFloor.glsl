@@ -19,7 +19,7 @@ float Pebble(vec2 p, float share) {
 }
 
 void Surface(inout Look look) {
-	vec2 p = place.xz, from = p - _corner.xy;
+	vec2 p = position.xz, from = p - _corner.xy;
 	vec2 at = vec2(dot(from, _steps.xy), dot(from, _steps.zw)) / dot(_steps.xy, _steps.xy);
 	vec2 fromMiddle = fract(at) - 0.5, outwards = (_steps.xy * fromMiddle.x + _steps.zw * fromMiddle.y);
 	float grit = Noise(p * 6.0) * 0.6 + Noise(p * 17.0) * 0.4;

@@ -9,7 +9,7 @@ float Stars(vec2 at, float density) {
 }
 
 void Surface(inout Look look) {
-	vec3 way = place - eye.xyz;
+	vec3 way = position - eye.xyz;
 	vec2 at = way.xy / way.z;
 	look.color = mix(vec3(0.5, 0.33, 0.52), vec3(0.17, 0.17, 0.4), smoothstep(-0.13, 0.04, at.y));
 	look.color = mix(look.color, vec3(0.06, 0.07, 0.21), smoothstep(0.0, 0.26, at.y));

@@ -9,6 +9,6 @@ void Surface(inout Look look) {
 	look.color *= painted.rgb / max(painted.a, 0.001);
 	look.alpha *= painted.a * (1.0 - smoothstep(_hardness, 1.0, length(uv * 2.0 - 1.0)));
 	look.color *= mix(vec3(1.0), min(Screen(ambientSky.rgb * 0.7 + sunColor.rgb * 0.7), 1.0), _daylight);
-	if (_near > 0.0) look.alpha *= smoothstep(_near * 0.6, _near, distance(place, eye.xyz));
+	if (_near > 0.0) look.alpha *= smoothstep(_near * 0.6, _near, distance(position, eye.xyz));
 	look.lit = false;
 }

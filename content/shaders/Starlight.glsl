@@ -15,10 +15,10 @@ float Specks(vec2 at, float density, float speed) {
 }
 
 void Surface(inout Look look) {
-	float level = _fillRate * 1.02 + 0.008 * sin(place.x * 9.0 + _unscaledTime * 2.2);
+	float level = _fillRate * 1.02 + 0.008 * sin(position.x * 9.0 + _unscaledTime * 2.2);
 	if (_fillRate <= 0.0 || color.r > level) discard;
-	vec2 at = vec2(place.x, mod(place.y, 50.0));
-	float facing = max(dot(look.normal, normalize(eye.xyz - place)), 0.0);
+	vec2 at = vec2(position.x, mod(position.y, 50.0));
+	float facing = max(dot(look.normal, normalize(eye.xyz - position)), 0.0);
 	float cloud = Noise(at * 4.0 + vec2(_unscaledTime * 0.2, -_unscaledTime * 0.3) + Noise(at * 3.0 - _unscaledTime * 0.15) * 2.0);
 	float light = facing * facing * 0.62 + cloud * 0.36 + 0.5 * smoothstep(level - 0.07, level, color.r);
 	look.color = mix(_deepColor.rgb, _brightColor.rgb, clamp(light + _emissionRate, 0.0, 1.0));

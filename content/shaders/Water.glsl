@@ -12,7 +12,7 @@ float Ripple(vec2 p) {
 }
 
 void Surface(inout Look look) {
-	vec2 p = place.xz * _scale;
+	vec2 p = position.xz * _scale;
 	float lines = max(Ripple(p + _flow * eye.w), Ripple(p.yx * 1.3 - _flow * eye.w * 0.7 + 4.0));
 	float caustic = smoothstep(0.93, 1.0, lines);
 	look.color = mix(look.color, _foamColor.rgb, caustic * 0.35);
@@ -23,7 +23,7 @@ void Surface(inout Look look) {
 	}
 	look.normal = normalize(look.normal + vec3(cos(p.x * 5.0 + eye.w), 0.0, sin(p.y * 4.0 + eye.w * 1.3)) * 0.04);
 	look.shine = 0.9;
-	float edge = 1.0 - max(dot(look.normal, normalize(eye.xyz - place)), 0.0);
+	float edge = 1.0 - max(dot(look.normal, normalize(eye.xyz - position)), 0.0);
 	look.color = mix(look.color, _reflectionColor.rgb, edge * edge * 0.5);
 	look.alpha = mix(look.alpha, 1.0, edge * edge * 0.6);
 }

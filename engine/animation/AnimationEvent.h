@@ -9,9 +9,9 @@
 //	void Player::Publish(Publisher& player) {
 //		player.Operation("LeftFootStepSE", &Player::LeftFootStepSE);  // void LeftFootStepSE(const AnimationEvent&)
 struct AnimationEvent {
-	std::string_view name; // of the operation
+	std::string_view name; // the operation's
 	std::string_view text;
-	float weight = 1; // how much of the clip is to be seen, 0 to 1
+	float weight = 1; // the clip's blend weight, 0 to 1
 };
 
 // Lets published operations take the record; a call that doesn't come from a clip has weight 1.

@@ -22,9 +22,9 @@ void Animator::Publish(Publisher& animator) {
 namespace {
 
 const std::string nothing;
-constexpr float longestStep = 60; // seconds; speeds that come from a division may be endless
+constexpr float longestStep = 60; // seconds; a speed that was calculated by a division may be infinite
 
-// Those that play, in the order in which they were enabled; one that leaves while all are moved leaves a gap.
+// The enabled animators, in the order in which they were enabled. One that is disabled during an update leaves a null.
 std::vector<Animator*>& Playing() {
 	static std::vector<Animator*> animators;
 	return animators;
@@ -60,7 +60,7 @@ std::shared_ptr<GraphPlayer> Animator::Player() const {
 void Animator::SetGraph(Ref<AnimatorGraph> graph) {
 	_graph = graph;
 	_player = nullptr;
-	// What the old graph moved and the new one doesn't, goes back to its place.
+	// Parts that only the old graph animated return to their rest pose.
 	for (const RestingPart& rest : _rests) {
 		if (!rest.part) continue;
 		rest.part->SetLocalPosition(rest.position);

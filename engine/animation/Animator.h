@@ -35,7 +35,7 @@ public:
 	void SetTrigger(std::string_view trigger, int layer);
 	void ResetTrigger(std::string_view trigger, int layer);
 	void ResetTriggers(int layer);
-	bool IsTriggerSet(std::string_view trigger) const { return GetFloat(trigger) != 0; } // and not used yet
+	bool IsTriggerSet(std::string_view trigger) const { return GetFloat(trigger) != 0; } // until a transition uses it
 	void SetBool(std::string_view name, bool value) { SetFloat(name, value ? 1.0f : 0.0f); }
 	bool GetBool(std::string_view name) const { return GetFloat(name) != 0; }
 	void SetFloat(std::string_view name, float value);
@@ -53,7 +53,7 @@ public:
 	const std::string& ClipName(int layer = 0) const; // In a blend, the clip with the highest weight.
 	float ClipLength(int layer = 0) const;            // seconds at speed 1; 0 without a clip
 
-	// Goes to a state at once, and to that part of its clip. Without such a state, it does nothing.
+	// Enters a state at once, at that normalized time of its clip. Does nothing when there is no such state.
 	void Play(std::string_view state, int layer = 0, float normalizedTime = 0);
 
 	float LayerWeight(int layer) const;
@@ -61,14 +61,14 @@ public:
 
 	float Speed() const { return _speed; }
 	void SetSpeed(float speed) { _speed = speed; }
-	// Unscaled: goes on while the game's time stands still.
+	// Unscaled: ignores the time scale, and so goes on in a pause.
 	bool IsUnscaled() const { return _unscaled; }
 	void SetUnscaled(bool unscaled) { _unscaled = unscaled; }
 
 	// Poses the figure now, without letting time pass.
 	void Pose();
 
-	// Call it after parts were added below the object, or put in place of others.
+	// Call it after parts below the object were added or replaced.
 	void FindParts();
 
 	void OnEnable() override;
@@ -87,7 +87,7 @@ private:
 	Ref<AnimatorGraph> _graph;
 	float _speed = 1;
 	std::string _start; // the state that the first layer starts in; empty: its first
-	float _startAt = 0; // and the part of its clip
+	float _startAt = 0; // normalized time of that state's clip
 	float _stride = 1;  // the length of the figure's steps, compared with those of its clips
 	bool _unscaled = false;
 	mutable std::vector<RestingPart> _rests;      // The rest pose, which a copy made during an animation needs too.

@@ -13,7 +13,7 @@
 namespace {
 
 constexpr float usualFade = 0.12f; // seconds
-constexpr float far = 1e30f;       // beyond any parameter
+constexpr float far = 1e30f;       // stands for infinity: higher than any parameter's value
 
 int HashOf(std::string_view path) {
 	std::uint32_t hash = 2166136261u;
@@ -21,16 +21,16 @@ int HashOf(std::string_view path) {
 	return int(hash);
 }
 
-// Adds what isn't there yet, and tells where each of them stands.
+// Finds the index of each thing in `all`, which gets those that it lacks.
 template <class T>
-std::vector<std::uint16_t> Place(const std::vector<T>& things, std::vector<T>& all) {
-	std::vector<std::uint16_t> places;
+std::vector<std::uint16_t> IndicesOf(const std::vector<T>& things, std::vector<T>& all) {
+	std::vector<std::uint16_t> indices;
 	for (const T& thing : things) {
 		auto found = std::ranges::find(all, thing);
 		if (found == all.end()) found = all.insert(found, thing);
-		places.push_back(std::uint16_t(found - all.begin()));
+		indices.push_back(std::uint16_t(found - all.begin()));
 	}
-	return places;
+	return indices;
 }
 
 class GraphReader {
@@ -58,8 +58,9 @@ private:
 		if (_rules.FindClip(call.Label()) >= 0) call.Fail("a second clip '" + std::string(call.Label()) + "'");
 		auto clip = std::make_unique<AnimationClip>(call, skeleton);
 		const Motion& motion = clip->GetMotion();
-		_rules.clips.push_back({std::move(clip), Place(motion.turned, _rules.turned), Place(motion.moved, _rules.moved),
-								Place(motion.scaled, _rules.scaled), Place(motion.numbers, _rules.numbers)});
+		_rules.clips.push_back({std::move(clip), IndicesOf(motion.turned, _rules.turned),
+								IndicesOf(motion.moved, _rules.moved), IndicesOf(motion.scaled, _rules.scaled),
+								IndicesOf(motion.numbers, _rules.numbers)});
 	}
 
 	void ReadParameters(const ContentValue& call) {
@@ -78,9 +79,9 @@ private:
 		}
 	}
 
-	void AddParameter(const ContentValue& place, Parameter parameter) {
+	void AddParameter(const ContentValue& call, Parameter parameter) {
 		if (std::ranges::count(_rules.parameters, parameter.name, &Parameter::name)) {
-			place.Fail("a second parameter '" + parameter.name + "'");
+			call.Fail("a second parameter '" + parameter.name + "'");
 		}
 		_rules.parameters.push_back(std::move(parameter));
 	}
@@ -137,7 +138,7 @@ private:
 		}
 	}
 
-	// One clip, or a Blend of several, each of which may be a Blend again.
+	// Reads a clip's name, or a Blend of several, each of which may be a Blend again.
 	void ReadClips(const ContentValue& value, const std::vector<AnimatorRules::Slope>& slopes,
 				   AnimatorRules::State& state) {
 		if (!value.IsCall("Blend")) {
@@ -202,9 +203,9 @@ private:
 		return {words[1] == ">" ? Condition::Above : Condition::Below, FindParameter(value, words[0]), limit};
 	}
 
-	int FindParameter(const ContentValue& place, std::string_view name) {
+	int FindParameter(const ContentValue& call, std::string_view name) {
 		int parameter = _rules.FindParameter(name);
-		if (parameter < 0) place.Fail("no parameter '" + std::string(name) + "'");
+		if (parameter < 0) call.Fail("no parameter '" + std::string(name) + "'");
 		return parameter;
 	}
 

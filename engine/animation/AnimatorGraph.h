@@ -25,7 +25,7 @@
 //	Layer 'Arms' { parts = { 'Spine' }, … }  -- covers those parts and all below them
 //
 // `when` is a trigger or switch, 'not Move', 'BlendTime > 0.5', or a list of which all must hold.
-// `exit` is the part of the clip after which a state may be left: 1 at its end, in a loop at the end of
+// `exit` is the normalized time of the clip after which a state may be left: 1 at its end, in a loop at the end of
 // each pass. A state without a clip moves nothing: of a covering layer, it lets the ones below be seen.
 // A state with `strides = true` is slowed by the animator's `stride`, so that large and small feet keep to the ground.
 class AnimatorGraph : public Object {
@@ -42,5 +42,5 @@ private:
 	friend class Animator;
 
 	std::string _name;
-	std::shared_ptr<struct AnimatorRules> _rules; // animators hold it while they follow it
+	std::shared_ptr<struct AnimatorRules> _rules; // shared with the animators that play it
 };

@@ -8,7 +8,7 @@
 #include <string_view>
 #include <vector>
 
-// What a graph's content says, made ready to be followed: names have become indices.
+// A graph's content, compiled for playing: names have become indices into these lists.
 struct AnimatorRules {
 	struct Parameter {
 		enum Kind { Trigger, Switch, Number } kind;
@@ -22,16 +22,15 @@ struct AnimatorRules {
 		float limit;
 	};
 	struct Transition {
-		int to; // state
+		int to; // index of the next state
 		std::vector<Condition> conditions;
-		float exit; // part of the clip after which it may go; negative: at any time
+		float exit; // normalized time of the clip after which it may start; negative: at any time
 		float fade; // seconds
 		bool fromAny;
 		bool needsTrigger;
 	};
 
-	// A clip of a state and its blend weight: each slope gives it weight 1 at its top and 0 from
-	// both ends on.
+	// A clip's blend weight as a function of a parameter: 1 at the top, falling to 0 at both ends.
 	struct Slope {
 		int parameter;
 		float begin, top, end;
@@ -45,30 +44,30 @@ struct AnimatorRules {
 		std::string name;
 		int hash;
 		float speed;
-		std::vector<Voice> voices; // none: the state moves nothing
+		std::vector<Voice> voices; // the clips that it blends; none: it moves nothing
 		std::vector<Transition> transitions;
-		bool strides = false; // it plays more slowly for a figure with longer steps
+		bool strides = false; // plays more slowly for a figure with longer steps
 	};
 	struct Layer {
 		std::string name;
 		float weight;
-		std::vector<std::string> parts; // empty: all
+		std::vector<std::string> parts; // names of the parts that it covers; empty: all
 		std::vector<State> states;
 		std::vector<Transition> fromAny;
 
 		int FindState(std::string_view name) const; // -1: none
 	};
 
-	std::vector<Parameter> parameters; // by name
+	std::vector<Parameter> parameters; // sorted by name
 	std::vector<Layer> layers;
 
 	int FindParameter(std::string_view name) const; // -1: none
 
-	// All that any of the clips moves.
+	// Names of the parts that any clip rotates, moves or scales, and the numbers that any clip sets.
 	std::vector<std::string> turned, moved, scaled;
 	std::vector<Motion::Number> numbers;
 
-	// A clip, and where the things that it moves stand in these lists.
+	// A clip, and the indices of its parts and numbers in the lists above.
 	struct Clip {
 		std::unique_ptr<AnimationClip> clip;
 		std::vector<std::uint16_t> turned, moved, scaled, numbers;

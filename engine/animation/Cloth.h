@@ -14,7 +14,7 @@ public:
 	bool ResetsAfterTeleport() const { return _resetsAfterTeleport; }
 	void SetResetAfterTeleport(bool resets) { _resetsAfterTeleport = resets; }
 
-	// Whether the cloth rests while it is far from the reference object.
+	// Whether the cloth stops moving while it is far from the reference object.
 	bool RestsAtDistance() const { return _restsAtDistance; }
 	void SetRestAtDistance(bool rests) { _restsAtDistance = rests; }
 	Ref<SceneObject> DistanceReference() const { return _distanceReference; }

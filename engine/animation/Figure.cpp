@@ -67,7 +67,7 @@ void Figure::Find(const AnimatorRules& rules, SceneObject& object, std::vector<R
 	}
 }
 
-Pose::Places Figure::CoverOf(const AnimatorRules& rules, const AnimatorRules::Layer& layer) const {
+Pose::Indices Figure::CoverOf(const AnimatorRules& rules, const AnimatorRules::Layer& layer) const {
 	auto isBelow = [&](Ref<SceneObject> part) {
 		if (layer.parts.empty()) return true;
 		for (; part; part = part->Parent()) {
@@ -75,12 +75,12 @@ Pose::Places Figure::CoverOf(const AnimatorRules& rules, const AnimatorRules::La
 		}
 		return false;
 	};
-	auto add = [&](const std::vector<std::uint16_t>& places, const auto& parts, std::vector<std::uint16_t>& covered) {
-		for (std::uint16_t place : places) {
-			if (!std::ranges::count(covered, place) && isBelow(parts[place].object)) covered.push_back(place);
+	auto add = [&](const std::vector<std::uint16_t>& indices, const auto& parts, std::vector<std::uint16_t>& covered) {
+		for (std::uint16_t index : indices) {
+			if (!std::ranges::count(covered, index) && isBelow(parts[index].object)) covered.push_back(index);
 		}
 	};
-	Pose::Places covered;
+	Pose::Indices covered;
 	for (const AnimatorRules::State& state : layer.states) {
 		for (const AnimatorRules::Voice& voice : state.voices) {
 			const AnimatorRules::Clip& clip = rules.clips[voice.clip];

@@ -17,28 +17,28 @@ struct RestingPart {
 	static void Publish(Publisher& fields);
 };
 
-// The parts below an object that a graph moves.
+// The objects whose poses and values a graph animates.
 class Figure {
 public:
-	// Adds to the resting parts those that it finds for the first time.
+	// Finds the parts below the object, and adds the rest poses that the list lacks.
 	void Find(const AnimatorRules& rules, SceneObject& object, std::vector<RestingPart>& rests);
 
-	// What a layer covers: the things that its clips move, below the parts that it names.
-	Pose::Places CoverOf(const AnimatorRules& rules, const AnimatorRules::Layer& layer) const;
+	// Indices of all that a layer covers: what its clips animate, on or below the parts that it names.
+	Pose::Indices CoverOf(const AnimatorRules& rules, const AnimatorRules::Layer& layer) const;
 
 	void Take(const Pose& pose);
 
 private:
 	template <class T>
 	struct Part {
-		Ref<SceneObject> object; // none: the figure has no such part
+		Ref<SceneObject> object; // none if the figure lacks this part
 		T rest;
 	};
 
 	struct Number {
 		Ref<SceneObject> object;
-		Ref<MeshRenderer> renderer; // on the object or below it
-		int blendShape;             // negative: a value of its materials
+		Ref<MeshRenderer> renderer; // on that object or below it
+		int blendShape;             // index; negative: the property is set instead
 		PropertyId property;
 	};
 

@@ -14,7 +14,7 @@ using Voice = AnimatorRules::Voice;
 
 namespace {
 
-// In one update; a graph whose conditions lead round in a circle goes on in the next.
+// Per update: a graph whose transitions form a circle continues in the next one.
 constexpr int mostTransitions = 8;
 
 // The event whose operation is being called.
@@ -29,7 +29,7 @@ AnimationEvent publishing::ArgumentFrom<AnimationEvent>(const std::string& text)
 }
 
 float PlayedLayer::Arrived() const {
-	// It comes quickly, as the pose that is left doesn't move any more.
+	// An ease-out, because the pose that is left behind is frozen.
 	float missing = IsInTransition() ? 1 - fade / fadeLength : 0;
 	return 1 - missing * missing;
 }
@@ -124,7 +124,7 @@ const AnimationClip* GraphPlayer::HeaviestClip(const State& state) const {
 float GraphPlayer::LengthOf(const State& state) const {
 	float length = 0;
 	for (const Voice& voice : state.voices) length += WeightOf(voice) * ClipOf(voice).Length();
-	return length > 0 ? length : 1; // without a clip, a state is a clock of one second
+	return length > 0 ? length : 1; // without a clip, a state lasts one second
 }
 
 bool GraphPlayer::IsLoop(const State& state) const {
@@ -155,7 +155,7 @@ bool GraphPlayer::Holds(const Transition& transition, const PlayedLayer& layer) 
 }
 
 void GraphPlayer::UpdateLayer(PlayedLayer& layer, float seconds) {
-	// First what happened on the way, each transition at its time, then what the game asks for now.
+	// First the transitions that were due within the passed time, each at its time, then those that are due now.
 	for (int i = 0; i < mostTransitions && seconds >= 0; i++) {
 		const Transition* next = NextInTime(layer, seconds);
 		if (!next) break;
@@ -168,7 +168,7 @@ void GraphPlayer::UpdateLayer(PlayedLayer& layer, float seconds) {
 	}
 }
 
-// Lets time pass until a transition is due at its point of the clip, and takes that time away.
+// Advances the layer up to the next transition with an exit time, and subtracts the time that this took.
 const Transition* GraphPlayer::NextInTime(PlayedLayer& layer, float& seconds) {
 	const State& state = layer.State();
 	float partsPerSecond = state.speed / LengthOf(state) / (state.strides ? _stride : 1);
@@ -179,12 +179,12 @@ const Transition* GraphPlayer::NextInTime(PlayedLayer& layer, float& seconds) {
 		float wait = PartUntil(layer, transition.exit);
 		if ((next ? wait < part : wait <= part) && Holds(transition, layer)) next = &transition, part = wait;
 	}
-	float passed = !next ? seconds : part > 0 ? part / partsPerSecond : 0; // a state may stand still
+	float passed = !next ? seconds : part > 0 ? part / partsPerSecond : 0; // part is 0 for a state at speed 0
 	seconds -= passed;
 	layer.fade += passed;
 	int changes = layer.changes;
 	Advance(layer, part);
-	return changes == layer.changes ? next : nullptr; // else a component that was called has sent the layer elsewhere
+	return changes == layer.changes ? next : nullptr; // else an event's operation has changed the state
 }
 
 const Transition* GraphPlayer::NextNow(const PlayedLayer& layer) const {
@@ -199,7 +199,7 @@ const Transition* GraphPlayer::NextNow(const PlayedLayer& layer) const {
 	return nullptr;
 }
 
-// How much of the clip is still to be played until that point; in a loop, it comes again in each pass.
+// The normalized time until the clip reaches `exit`, which a loop does again in each pass.
 float GraphPlayer::PartUntil(const PlayedLayer& layer, float exit) const {
 	bool isLoop = IsLoop(layer.State());
 	if (layer.passes > 0 && !isLoop) return 0;
@@ -239,7 +239,7 @@ void GraphPlayer::RaiseEvents(const PlayedLayer& layer, float until) {
 		if (clip.Events().empty() || (layer.passes > 0 && !clip.IsLoop())) continue;
 		float weight = WeightOf(voice);
 		if (weight <= 0) continue;
-		weight *= layer.Arrived() * layer.weight; // little at first, but it has happened
+		weight *= layer.Arrived() * layer.weight; // low at the start of a transition, but the event still fires
 		for (const AnimationClip::Event& event : clip.Events()) {
 			float time = event.time / clip.Length();
 			if (time > until) break;
@@ -267,7 +267,7 @@ void GraphPlayer::Raise(const AnimationClip::Event& event, float weight) {
 	}
 }
 
-// Gives the pose of a layer, and how much it covers of those below it.
+// Calculates the pose of a layer, and returns its weight over the layers below.
 float GraphPlayer::Show(const PlayedLayer& layer, Pose& pose) const {
 	const State& state = layer.State();
 	pose.Reset(*_rules);

@@ -4,33 +4,33 @@
 
 #include <memory>
 
-// What one layer is doing.
+// The state that one layer is in, and its transition.
 struct PlayedLayer {
 	const AnimatorRules::Layer* rules;
 	float weight;
 
 	int state = 0;
-	int changes = 0;     // of the state
-	int passes = 0;      // of its clip
-	float position = 0;  // in this pass, 0 to 1
-	bool atStart = true; // the events at the very start of the pass are still to come
+	int changes = 0;     // how often the state has changed
+	int passes = 0;      // how often the clip has been played to its end
+	float position = 0;  // normalized time in the present pass, 0 to 1
+	bool atStart = true; // the pass's events at position 0 haven't fired yet
 
-	// How the layer stood when the present transition began, and how much it covered.
+	// The layer's pose when the present transition began, and its weight over the layers below, 0 to 1.
 	Pose former;
 	float formerCover = 0;
-	float fade = 0, fadeLength = 0; // seconds
+	float fade = 0, fadeLength = 0; // seconds of the transition: passed, and in all
 	bool fromAny = false;
 
-	Pose::Places cover;
+	Pose::Indices cover;
 
 	const AnimatorRules::State& State() const { return rules->states[state]; }
 	bool IsInTransition() const { return fade < fadeLength; }
-	// The weight of the present state, 0 to 1.
+	// The blend weight of the present state, 0 to 1.
 	float Arrived() const;
 };
 
-// Follows a graph with one figure. It is kept while it is at work, whatever the components that
-// its clips call do to the animator.
+// Plays a graph on one figure. Callers share its ownership during an update, because a component that a
+// clip's event calls may give the animator another graph.
 class GraphPlayer {
 public:
 	GraphPlayer(std::shared_ptr<const AnimatorRules> rules, SceneObject& object, std::vector<RestingPart>& rests,
@@ -38,7 +38,7 @@ public:
 
 	void FindParts(SceneObject& object, std::vector<RestingPart>& rests);
 
-	// Moves on, raises the events of that time and poses the figure.
+	// Advances all layers, fires the events of that time and poses the figure.
 	void Update(float seconds);
 	void PoseFigure();
 

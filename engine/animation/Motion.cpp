@@ -15,25 +15,25 @@ namespace {
 
 constexpr float samplesPerSecond = 60;
 
-// A value of three numbers at its time.
+// A keyframe of a rotation, position or scale, or of a number, which is in x.
 struct Key {
 	float time;
 	Vector3 value;
-	bool hit; // arrives at full speed and stops dead
+	bool hit; // arrives at full speed and stops at once
 };
 using Keys = std::vector<Key>;
 
 struct Track {
 	enum Kind { Turn, Move, Scale, Reach, Value } kind;
 	std::string part;
-	std::string number; // its name
+	std::string number; // the number's name, for Value
 	Keys keys = {};
 	std::array<Curve, 3> curves = {};
-	float late = 0;   // seconds behind its keys
-	float length = 0; // of the clip; 0: a loop
+	float late = 0;   // delay in seconds
+	float length = 0; // the clip's length in seconds; 0: a loop
 
 	Vector3 At(float time) const {
-		// At both ends of a clip, all its parts are on time, so that the next one takes over smoothly.
+		// The delay fades to 0 at both ends of a clip, so that the next clip starts smoothly.
 		float part = length > 0 ? time / length : 0.5f;
 		time -= late * 4 * part * (1 - part);
 		return {curves[0].Evaluate(time), curves[1].Evaluate(time), curves[2].Evaluate(time)};
@@ -44,7 +44,7 @@ Vector3 ReadScale(const ContentValue& value) {
 	return value.Is(ContentValue::Kind::Number) ? Vector3::One * float(value.Number()) : content::ReadVector(value);
 }
 
-// Gathers the keys of each part from the moments in which they are written.
+// Sorts the keys of a clip, which are written by time, into a track for each part.
 class TrackReader {
 public:
 	explicit TrackReader(const ContentValue& clip, float length) {
@@ -94,8 +94,8 @@ private:
 	std::vector<Track> _tracks;
 };
 
-// A curve through one of the three numbers of the keys. It eases into each turning point, so
-// that it never swings beyond a key.
+// A curve through one component of the keys. It is level at each turning point, so
+// that it never overshoots a key.
 Curve Through(const Keys& keys, float Vector3::* axis) {
 	std::vector<Keyframe> frames;
 	for (const Key& key : keys) frames.push_back({key.time, key.value.*axis});
@@ -114,8 +114,8 @@ Curve Through(const Keys& keys, float Vector3::* axis) {
 	return Curve(std::move(frames));
 }
 
-// A loop has neighbours on both sides of its ends. One that ends a full turn further than it began goes
-// on turning.
+// Repeats a loop's keys before and after it, so that it is smooth across its ends. If the last key differs
+// from the first by a full turn, the rotation goes on.
 void Unroll(Keys& keys, float length) {
 	Vector3 gain;
 	if (keys.back().time == length) {
@@ -134,10 +134,10 @@ void Unroll(Keys& keys, float length) {
 	keys = std::move(unrolled);
 }
 
-// The limbs of a clip whose ends reach for a place.
+// The limbs of a clip that follow a `reach`.
 class Limbs {
 public:
-	// Adds the parts of the limbs to those that are turned.
+	// Adds the bones of the limbs to `turned`.
 	Limbs(const ContentValue& clip, const std::vector<Track>& tracks, const Skeleton* skeleton,
 		  std::vector<std::string>& turned, const std::vector<std::string>& moved)
 		: _skeleton(skeleton) {
@@ -148,7 +148,7 @@ public:
 			const ContentValue* holds = clip.Find("holds");
 			const ContentValue* held = holds ? holds->Find(track.part) : nullptr;
 			if (held) limb.seenFrom = BoneOf(*held, held->Text());
-			// Whoever is held goes first.
+			// A limb that another is relative to is solved before it.
 			_limbs.insert(held ? _limbs.end() : _limbs.begin(), limb);
 			for (int bone = limb.end, i = 0; i < 3; i++, bone = skeleton->Bones()[bone].parent) {
 				if (bone < 0) clip.Fail("'" + track.part + "' isn't the end of a limb of two bones");
@@ -184,15 +184,15 @@ private:
 		int seenFrom;
 	};
 
-	int BoneOf(const ContentValue& place, const std::string& part) const {
+	int BoneOf(const ContentValue& call, const std::string& part) const {
 		int bone = _skeleton->Find(part);
-		if (bone < 0) place.Fail("no bone '" + part + "'");
+		if (bone < 0) call.Fail("no bone '" + part + "'");
 		return bone;
 	}
 
 	const Skeleton* _skeleton;
 	std::vector<Limb> _limbs;
-	std::vector<int> _turned, _moved; // bones; negative: no part of the skeleton
+	std::vector<int> _turned, _moved; // bone indices; negative: the part isn't in the skeleton
 };
 
 } // namespace
@@ -245,7 +245,7 @@ Motion::Motion(const ContentValue& clip, float length, bool loop, const Skeleton
 		}
 		turns.resize(begin + turned.size());
 		limbs.Follow(time, std::span(turns).last(turned.size()), std::span(moves).last(moved.size()));
-		// Of the two forms of a turn, the one that is near to the sample before.
+		// Of a quaternion and its negation, takes the one nearer to the previous sample, for blending.
 		for (std::size_t i = begin; sample > 0 && i < turns.size(); i++) {
 			Quaternion& turn = turns[i];
 			if (Dot(turn, turns[i - turned.size()]) < 0) turn = {-turn.x, -turn.y, -turn.z, -turn.w};

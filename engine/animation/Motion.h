@@ -8,8 +8,8 @@
 class Skeleton;
 struct ContentValue;
 
-// What the keyframes of a clip come to: samples at an even pace, so that reading them takes the same short
-// time at any moment. Of each sample, the values of all parts lie side by side.
+// The keyframes of a clip, sampled at a fixed rate, so that reading a pose takes the same short time at any
+// moment. In each list of values, a sample's come one after another, one for each part.
 struct Motion {
 	struct Number {
 		std::string part;
@@ -17,18 +17,18 @@ struct Motion {
 		bool operator==(const Number&) const = default;
 	};
 
-	// Reads the At calls of a clip. Only one in which parts reach for a place needs a skeleton.
+	// Reads the At calls of a clip. Only a clip with a `reach` needs a skeleton.
 	Motion(const ContentValue& clip, float length, bool loop, const Skeleton* skeleton);
 
-	int last = 0; // sample; of a loop, it is the same as the first
+	int last = 0; // index of the last sample, which in a loop equals the first
 
-	std::vector<std::string> turned, moved, scaled; // names of parts
+	std::vector<std::string> turned, moved, scaled; // names of the animated parts
 	std::vector<Number> numbers;
-	std::vector<Quaternion> turns; // from how the part rests
-	std::vector<Vector3> moves;    // likewise
-	std::vector<Vector3> scales;   // times how the part rests
-	std::vector<float> values;     // of the numbers
+	std::vector<Quaternion> turns; // relative to the rest pose, of the parts in `turned`
+	std::vector<Vector3> moves;    // metres from the rest pose, of those in `moved`
+	std::vector<Vector3> scales;   // factors on the rest pose, of those in `scaled`
+	std::vector<float> values;     // of the entries in `numbers`
 };
 
-// The moment that a call names, as At(0.4) does; fails when it lies outside of the clip.
+// The time in a call's label, in seconds: 0.4 for At(0.4). Fails when it lies outside of the clip.
 float TimeOf(const ContentValue& call, float length);

@@ -25,7 +25,7 @@ PathPiece::PathPiece(Vector3 from, const std::vector<Vector3>& controls, Vector3
 }
 
 Vector3 PathPiece::At(float ratio) const {
-	// Points between points, until one is left.
+	// De Casteljau's algorithm.
 	std::array<Vector3, 4> points = _points;
 	for (int count = _count; count > 1; count--) {
 		for (int i = 0; i + 1 < count; i++) points[i] = LerpUnclamped(points[i], points[i + 1], ratio);
@@ -94,7 +94,7 @@ float PathTrack::Length() const {
 	return length;
 }
 
-// The piece at a distance from the start, which then counts from the start of the piece.
+// The piece at a distance from the path's start. `distance` becomes that from the start of the piece.
 std::optional<PathPiece> PathTrack::Find(float& distance) const {
 	std::optional<PathPiece> piece;
 	int point = 0;
@@ -105,7 +105,7 @@ std::optional<PathPiece> PathTrack::Find(float& distance) const {
 		if (distance <= start + piece->Length()) break;
 		point = Next(point);
 		if (point == 0 && start + piece->Length() > 0) {
-			// Once round: the length is known now.
+			// One round is complete, so its length is known.
 			distance = Repeat(distance, start + piece->Length());
 			return Find(distance);
 		}
@@ -155,7 +155,7 @@ void PathCursor::EnterPiece() {
 bool PathCursor::Advance(float seconds, const Delegate<void(int)>& onEnter) {
 	float way = _speed * seconds;
 	while (_track && _piece && way > 0) {
-		constexpr float shortest = 0.001f; // points in one place don't hold anyone up for ever
+		constexpr float shortest = 0.001f; // metres; ends the loop when points lie on each other
 		float rest = Max(_piece->Length() - _distance, shortest);
 		if (way < rest) {
 			_distance += way;
@@ -165,7 +165,7 @@ bool PathCursor::Advance(float seconds, const Delegate<void(int)>& onEnter) {
 		_point = _next;
 		EnterPiece();
 		if (onEnter) onEnter(_point);
-		if (_speed <= 0) break; // he has arrived
+		if (_speed <= 0) break; // the callback may have stopped the cursor
 	}
 	return bool(_track);
 }

@@ -2,14 +2,14 @@
 
 namespace {
 
-// Changes the length, which counts for nothing until the pose is taken.
+// The result isn't normalized: Figure does that at last.
 Quaternion LerpUnclamped(Quaternion a, Quaternion b, float ratio) {
 	float rest = 1 - ratio;
 	return {a.x * rest + b.x * ratio, a.y * rest + b.y * ratio, a.z * rest + b.z * ratio, a.w * rest + b.w * ratio};
 }
 using ::LerpUnclamped;
 
-// Between two samples of a clip.
+// The two samples of a clip around a normalized time.
 struct Moment {
 	Moment(const Motion& motion, float position) {
 		float at = position * float(motion.last);
@@ -24,8 +24,8 @@ struct Moment {
 
 template <class T>
 void MixAll(std::vector<T>& values, const std::vector<T>& others, float weight,
-			const std::vector<std::uint16_t>& places) {
-	for (std::uint16_t i : places) values[i] = LerpUnclamped(values[i], others[i], weight);
+			const std::vector<std::uint16_t>& indices) {
+	for (std::uint16_t i : indices) values[i] = LerpUnclamped(values[i], others[i], weight);
 }
 
 template <class T>
@@ -56,12 +56,12 @@ void Pose::Add(const AnimatorRules::Clip& clip, float position, float weight) {
 		sum = {sum.x + turn.x * share, sum.y + turn.y * share, sum.z + turn.z * share, sum.w + turn.w * share - weight};
 	}
 
-	// Of the others, too, a clip adds what it differs from rest.
-	auto add = [&](auto& sums, const auto& places, const auto& samples, auto rest) {
-		for (std::size_t i = 0; i < places.size(); i++) {
-			auto value = LerpUnclamped(samples[moment.first * places.size() + i],
-									   samples[moment.second * places.size() + i], moment.ratio);
-			sums[places[i]] += (value - rest) * weight;
+	// Like the rotations above, other values are added as differences from the rest pose.
+	auto add = [&](auto& sums, const auto& indices, const auto& samples, auto rest) {
+		for (std::size_t i = 0; i < indices.size(); i++) {
+			auto value = LerpUnclamped(samples[moment.first * indices.size() + i],
+									   samples[moment.second * indices.size() + i], moment.ratio);
+			sums[indices[i]] += (value - rest) * weight;
 		}
 	};
 	add(moves, clip.moved, motion.moves, Vector3::Zero);
@@ -76,9 +76,9 @@ void Pose::Mix(const Pose& other, float weight) {
 	MixAll(numbers, other.numbers, weight);
 }
 
-void Pose::Mix(const Pose& other, float weight, const Places& places) {
-	MixAll(turns, other.turns, weight, places.turns);
-	MixAll(moves, other.moves, weight, places.moves);
-	MixAll(scales, other.scales, weight, places.scales);
-	MixAll(numbers, other.numbers, weight, places.numbers);
+void Pose::Mix(const Pose& other, float weight, const Indices& indices) {
+	MixAll(turns, other.turns, weight, indices.turns);
+	MixAll(moves, other.moves, weight, indices.moves);
+	MixAll(scales, other.scales, weight, indices.scales);
+	MixAll(numbers, other.numbers, weight, indices.numbers);
 }

@@ -5,21 +5,21 @@
 
 #include <vector>
 
-// How all parts that a graph moves stand at a moment, seen from how they rest.
+// The pose of all parts that a graph animates, relative to their rest pose.
 struct Pose {
-	std::vector<Quaternion> turns; // w is never below 0, so that blends take the way through the rest
+	std::vector<Quaternion> turns; // w is never negative, so that blends go through the rest pose
 	std::vector<Vector3> moves, scales;
 	std::vector<float> numbers;
 
 	void Reset(const AnimatorRules& rules);
-	// Lets a clip take its share in the pose, as it is at that part of it, 0 to 1.
+	// Adds a clip's pose at that normalized time, 0 to 1, with that blend weight.
 	void Add(const AnimatorRules::Clip& clip, float position, float weight);
-	// Blends towards another pose; a share of 1 gives the other.
+	// Blends towards another pose; weight 1 gives the other.
 	void Mix(const Pose& other, float weight);
 
-	// Places in a pose.
-	struct Places {
+	// Indices of some of a pose's values.
+	struct Indices {
 		std::vector<std::uint16_t> turns, moves, scales, numbers;
 	};
-	void Mix(const Pose& other, float weight, const Places& places);
+	void Mix(const Pose& other, float weight, const Indices& indices);
 };

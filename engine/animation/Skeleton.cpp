@@ -40,14 +40,14 @@ Stance::Pose Stance::PoseOf(int bone) const {
 	return {parent.position + parent.rotation * (b.at + moves[bone]), parent.rotation * turns[bone]};
 }
 
-void Stance::Reach(int bone, Vector3 place, Quaternion turn, int seenFrom) {
+void Stance::Reach(int bone, Vector3 position, Quaternion turn, int seenFrom) {
 	int lower = _skeleton.Bones()[bone].parent;
 	int upper = _skeleton.Bones()[lower].parent;
 	Vector3 lowerRest = _skeleton.Bones()[lower].at, boneRest = _skeleton.Bones()[bone].at;
 	Vector3 bend = _skeleton.Bones()[upper].bend;
 
 	Pose origin = PoseOf(seenFrom);
-	Vector3 target = origin.position + origin.rotation * place;
+	Vector3 target = origin.position + origin.rotation * position;
 	Pose trunk = PoseOf(_skeleton.Bones()[upper].parent);
 	Vector3 shoulder = PoseOf(upper).position;
 
@@ -55,7 +55,7 @@ void Stance::Reach(int bone, Vector3 place, Quaternion turn, int seenFrom) {
 	Vector3 side = trunk.rotation * bend;
 	Vector3 joint = Limb::Bend(way, lowerRest.Length(), boneRest.Length(), side);
 
-	// The joint is a hinge: its axis stays square to both bones, however far it bends.
+	// The joint is a hinge: its axis is perpendicular to both bones.
 	Vector3 axis = Cross(way, side), restingAxis = Cross(lowerRest, bend);
 	auto turned = [&](Vector3 from, Vector3 to) {
 		return Quaternion::LookRotation(to, axis) * Quaternion::LookRotation(from, restingAxis).Inverse();

@@ -8,12 +8,12 @@
 
 struct ContentValue;
 
-// How the parts of a figure hang together, so that a clip can say where a hand or foot goes and leave
-// the limb to follow. Only clips that reach need one, while they are read.
+// The bones of a figure, for clips that give the position of a hand or foot (`reach`) and leave its limb to
+// inverse kinematics. It is needed only while such a clip is read.
 //
 //	Skeleton {
 //		Bone 'Hips' { at = {0, 0.7, 0},
-//			Bone 'UpperLeg.L' { at = {-0.1, 0, 0}, bend = {0, 0, 1},     -- where its knee goes
+//			Bone 'UpperLeg.L' { at = {-0.1, 0, 0}, bend = {0, 0, 1},     -- the direction of its knee
 //				Bone 'LowerLeg.L' { at = {0, -0.32, 0}, Bone 'Foot.L' { at = {0, -0.3, 0} } } } }
 //	}
 class Skeleton {
@@ -22,7 +22,7 @@ public:
 
 	struct Bone {
 		std::string name;
-		int parent; // before it in the list; -1: the figure itself
+		int parent; // index, lower than this bone's; -1: the figure itself
 		Vector3 at;
 		Vector3 bend;
 	};
@@ -40,13 +40,13 @@ class Stance {
 public:
 	explicit Stance(const Skeleton& skeleton);
 
-	// Relative to how the bone rests.
+	// By bone, relative to its rest pose.
 	std::vector<Quaternion> turns;
 	std::vector<Vector3> moves;
 
-	// Brings a bone to a place and turn, both seen from another bone or, with -1, from the figure, by
-	// turning the two bones above it.
-	void Reach(int bone, Vector3 place, Quaternion turn, int seenFrom);
+	// Brings a bone to a position and rotation by rotating the two bones above it. Both are relative to the
+	// bone `seenFrom`, or with -1 to the figure.
+	void Reach(int bone, Vector3 position, Quaternion turn, int seenFrom);
 
 private:
 	struct Pose {

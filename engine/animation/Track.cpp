@@ -71,7 +71,7 @@ void Sequence::SetTime(float seconds) {
 	LeaveClips();
 }
 
-// Whatever comes on from here starts anew.
+// Clips at the present time will start again.
 void Sequence::LeaveClips() {
 	for (const Ref<Track>& track : _tracks) {
 		if (track) std::fill(track->_isInside.begin(), track->_isInside.end(), false);
@@ -89,7 +89,7 @@ void Sequence::Reach(float time) {
 	const bool isFresh = std::exchange(_isFresh, false);
 	auto isPassed = [&](float moment) { return moment <= time && (isFresh ? moment >= before : moment > before); };
 
-	// Whoever is called may stop the sequence, or do away with it.
+	// The callee may stop or destroy the sequence.
 	const Ref<Sequence> self = this;
 	auto goesOn = [&] { return self && _isPlaying && !_isFresh; };
 	for (std::size_t i = 0; i < _signals.size(); i++) {

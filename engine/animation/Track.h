@@ -7,7 +7,7 @@
 #include <string>
 #include <vector>
 
-// A stretch of a track: what it starts is told by its name.
+// A section of a track, in seconds. Its name says what the track plays then.
 struct TrackClip {
 	std::string name;
 	float start = 0;
@@ -34,10 +34,10 @@ private:
 	friend class Sequence;
 
 	std::vector<TrackClip> _clips;
-	std::vector<char> _isInside; // by clip
+	std::vector<char> _isInside; // by clip: whether the sequence is within it
 };
 
-// Plays tracks side by side on one time line, and calls others at certain moments of it.
+// Plays tracks in parallel on one time line, and calls operations at set times.
 //
 //	Sequence {
 //		length = 60,
@@ -53,13 +53,13 @@ public:
 		static void Publish(Publisher&);
 	};
 
-	// From the present time on; from the start once it has finished.
+	// Continues from the present time, or from the start if it has finished.
 	void Play();
 	void Pause();
-	void Stop(); // and back to the start
+	void Stop(); // sets the time to 0
 	bool IsPlaying() const { return _isPlaying; }
 
-	// At the end the time stays there.
+	// Seconds; it stops at the length.
 	float Time() const { return _time; }
 	void SetTime(float seconds);
 	float Length() const;
@@ -77,7 +77,7 @@ private:
 	void LeaveClips();
 
 	std::vector<Signal> _signals;
-	float _length = 0; // at least until the last clip and signal
+	float _length = 0; // seconds; extended to the end of the last clip or signal
 	bool _playsAtStart = false;
 	bool _unscaled = false;
 

@@ -32,20 +32,20 @@ std::vector<Loader>& Loaders() {
 }
 
 struct Entry {
-	Object* asset = nullptr; // none while it is being loaded
+	Object* asset = nullptr; // null while it is being loaded
 	int count = 0;
-	std::vector<Ref<Object>> needs; // what it loaded meanwhile
+	std::vector<Ref<Object>> needs; // assets that it has loaded, released with it
 };
-using Entries = std::map<std::pair<std::string, std::type_index>, Entry>; // by file and type asked for
+using Entries = std::map<std::pair<std::string, std::type_index>, Entry>; // by path and requested type
 
 struct State {
 	std::vector<std::string> folders{"content"};
 	Entries entries;
-	std::unordered_map<const Object*, Entries::iterator> places;
+	std::unordered_map<const Object*, Entries::iterator> entryOf;
 	std::unordered_map<std::string, std::string> paths;
-	std::unordered_map<std::string, Recipes> recipes; // by the path of their list
+	std::unordered_map<std::string, Recipes> recipes; // by the path of their Recipes.lua
 	std::set<std::string, std::less<>> missingModels;
-	std::optional<std::vector<std::string>> kept; // how the keys begin whose assets stay
+	std::optional<std::vector<std::string>> kept; // prefixes of the keys whose assets are kept for the whole run
 	std::vector<Entry*> loading;
 };
 State& Now() {
@@ -58,7 +58,7 @@ std::string_view Relative(std::string_view key) {
 	return key.starts_with(root) ? key.substr(root.size()) : key;
 }
 
-// A key names the thing, not how it is stored.
+// The extensions that a key's own is replaced by, in the order of the search.
 constexpr std::array<std::string_view, 6> storedAs = {".lua", ".svg", ".webp", ".png", ".ogg", ".bytes"};
 
 std::string FindFile(std::string_view key) {
@@ -103,22 +103,22 @@ bool IsKept(std::string_view key) {
 	return std::ranges::any_of(*Now().kept, [&](const std::string& beginning) { return key.starts_with(beginning); });
 }
 
-// An asset on its way. When it comes to nothing, what it has loaded goes again.
+// Marks an asset as being loaded. If that fails, releases the assets that it has loaded.
 struct Loading {
-	explicit Loading(Entries::iterator p) : place(p) { Now().loading.push_back(&place->second); }
+	explicit Loading(Entries::iterator p) : position(p) { Now().loading.push_back(&position->second); }
 	~Loading() {
 		Now().loading.pop_back();
-		if (place->second.asset) return;
-		for (const Ref<Object>& need : place->second.needs) Assets::Release(need);
-		Now().entries.erase(place);
+		if (position->second.asset) return;
+		for (const Ref<Object>& need : position->second.needs) Assets::Release(need);
+		Now().entries.erase(position);
 	}
-	Entries::iterator place;
+	Entries::iterator position;
 };
 
-void Drop(Entries::iterator place) {
-	const Entry entry = std::move(place->second);
-	Now().entries.erase(place);
-	Now().places.erase(entry.asset);
+void Drop(Entries::iterator position) {
+	const Entry entry = std::move(position->second);
+	Now().entries.erase(position);
+	Now().entryOf.erase(entry.asset);
 	if (auto* object = dynamic_cast<SceneObject*>(entry.asset)) {
 		object->DestroyNow();
 	} else {
@@ -147,7 +147,7 @@ std::string Assets::PathOf(std::string_view key) {
 	if (auto known = Now().paths.find(std::string(key)); known != Now().paths.end()) return known->second;
 	std::string path = FindWithArguments(key);
 	if (path.empty()) path = FindRecipe(key);
-	if (!path.empty()) Now().paths[std::string(key)] = path; // What is missing now may be there later.
+	if (!path.empty()) Now().paths[std::string(key)] = path; // missing files aren't remembered: they may be added later
 	return path;
 }
 
@@ -156,19 +156,19 @@ bool Assets::Exists(std::string_view key) { return !PathOf(key).empty(); }
 Ref<Object> Assets::LoadOrThrow(std::string_view key, const std::type_info& type) {
 	const std::string path = PathOf(key);
 	if (path.empty()) throw std::runtime_error("no asset '" + std::string(key) + "'");
-	auto [place, isNew] = Now().entries.try_emplace({path, std::type_index(type)});
-	Entry& entry = place->second;
+	auto [found, isNew] = Now().entries.try_emplace({path, std::type_index(type)});
+	Entry& entry = found->second;
 	if (isNew) {
-		const Loading loading(place);
+		const Loading loading(found);
 		entry.asset = RunLoaders(path, key, type);
 		if (!entry.asset) return nullptr;
-		Now().places[entry.asset] = place;
+		Now().entryOf[entry.asset] = found;
 		if (IsKept(key)) entry.count++;
 	} else if (!entry.asset) {
 		throw std::runtime_error("'" + std::string(key) + "' contains itself");
 	}
 	entry.count++;
-	// The asset that is being loaded right now needs this one as long as it lives.
+	// The asset whose loading has requested this one keeps it loaded.
 	if (!Now().loading.empty()) Now().loading.back()->needs.push_back(entry.asset);
 	return entry.asset;
 }
@@ -201,13 +201,13 @@ Ref<Object> Assets::LoadObjectNow(std::string_view key, const std::type_info& ty
 }
 
 void Assets::Release(Ref<Object> asset) {
-	auto found = Now().places.find(asset.Get());
-	if (found != Now().places.end() && --found->second->second.count == 0) Drop(found->second);
+	auto found = Now().entryOf.find(asset.Get());
+	if (found != Now().entryOf.end() && --found->second->second.count == 0) Drop(found->second);
 }
 
 void Assets::Hold(Ref<Object> asset) {
-	auto found = Now().places.find(asset.Get());
-	if (found != Now().places.end()) found->second->second.count++;
+	auto found = Now().entryOf.find(asset.Get());
+	if (found != Now().entryOf.end()) found->second->second.count++;
 }
 
 bool Assets::IsLoaded(std::string_view key) {

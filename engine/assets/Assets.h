@@ -9,7 +9,7 @@
 #include <typeinfo>
 #include <vector>
 
-// Everything that the game loads, by address key.
+// Loads whatever the game needs, by address key.
 //
 // A key is an address, not a file name: "Assets/" means the content folder, and
 // ".prefab", ".png" or ".wav" lead to the file that is really there (a .lua, an .svg, an

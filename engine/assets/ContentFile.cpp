@@ -174,7 +174,7 @@ void Push(lua_State* lua, const ContentValue& value) {
 class Reader {
 public:
 	Reader() : _lua(luaL_newstate()) {
-		lua_gc(_lua, LUA_GCSTOP); // nearly all that a file makes is wanted until it has been read
+		lua_gc(_lua, LUA_GCSTOP); // hardly anything is garbage before the file has been read
 		for (const char* library : {"math", "string", "table"}) {
 			lua_CFunction open = library[0] == 'm' ? luaopen_math : library[0] == 's' ? luaopen_string : luaopen_table;
 			luaL_requiref(_lua, library, open, true);
@@ -287,10 +287,10 @@ private:
 		for (lua_pushnil(_lua); lua_next(_lua, index); lua_pop(_lua, 1)) MarkInner(lua_gettop(_lua));
 	}
 
-	ContentValue Value(int index, const ContentValue& place) {
+	ContentValue Value(int index, const ContentValue& source) {
 		ContentValue value;
-		value.file = place.file;
-		value.line = place.line;
+		value.file = source.file;
+		value.line = source.line;
 		if (lua_gettop(_lua) > deepest || !lua_checkstack(_lua, 8)) value.Fail("a table nested too deeply");
 		switch (lua_type(_lua, index)) {
 		case LUA_TBOOLEAN:
@@ -365,7 +365,7 @@ private:
 				  [](const auto& a, const auto& b) { return a.name < b.name; });
 	}
 
-	// Without changing the value in place, as Lua would do with a number that is a key.
+	// lua_tolstring would change a number on the stack to a text, which confuses lua_next if it is a key.
 	std::string Text(int index) {
 		size_t size = 0;
 		lua_pushvalue(_lua, index);
@@ -375,7 +375,7 @@ private:
 		return copy;
 	}
 
-	static constexpr int deepest = 400; // on the stack; a table that holds itself would have no end
+	static constexpr int deepest = 400; // stack size at which reading stops, for a table that contains itself
 
 	lua_State* _lua;
 	int _inner = 0;
@@ -474,7 +474,8 @@ std::optional<std::vector<std::string>> ContentFile::Match(std::string_view text
 	if (lua_pcall(lua, 2, LUA_MULTRET, 0) != LUA_OK) throw std::runtime_error(pattern + ": " + lua_tostring(lua, -1));
 	if (lua_isnil(lua, 2)) return std::nullopt;
 	std::vector<std::string> caught;
-	for (int i = 4; i <= lua_gettop(lua); i++) caught.emplace_back(lua_tostring(lua, i)); // after its two ends
+	for (int i = 4; i <= lua_gettop(lua); i++)
+		caught.emplace_back(lua_tostring(lua, i)); // string.find returns the start and the end first
 	return caught;
 }
 

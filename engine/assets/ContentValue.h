@@ -6,7 +6,7 @@
 #include <string_view>
 #include <vector>
 
-// A value that stands in a content file, and where it stands there.
+// A value of a content file, with its file and line for error messages.
 //
 //	Object 'Door' { position = {0, 1, 0}, Door { locks = 2 } }
 //
@@ -16,12 +16,12 @@ struct ContentValue {
 	enum class Kind { None, Boolean, Number, Text, Table, Call };
 
 	Kind kind = Kind::None;
-	double number = 0; // of a boolean: 0 or 1
-	std::string text;  // of a call: its name
+	double number = 0; // a boolean's is 0 or 1
+	std::string text;  // a call's is its name
 	std::vector<std::string> labels;
 	std::vector<ContentValue> items;
 	std::vector<ContentValue> fields; // in alphabetical order of their names
-	std::string name;                 // of a field
+	std::string name;                 // the field's, if this value is one
 	std::shared_ptr<const std::string> file;
 	int line = 0;
 
@@ -36,12 +36,12 @@ struct ContentValue {
 
 	// Each fails, naming file and line, when the value is of another kind.
 	double Number() const;
-	float NumberOr(std::string_view field, float usual) const; // of a field that may be missing
+	float NumberOr(std::string_view field, float usual) const; // `usual` if the field is missing
 	int Integer() const;
 	bool Boolean() const;
 	const std::string& Text() const;
 
-	// A number, switch or text as it is written.
+	// A number, boolean or text as it is written.
 	std::string AsText() const;
 	// The Lua expression that gives this value again. Fails for a call.
 	std::string AsLua() const;

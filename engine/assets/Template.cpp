@@ -22,7 +22,7 @@ public:
 				ReadObject(value, nullptr);
 			}
 		}
-		// References last, when everything has its name and place.
+		// References are resolved last, when all objects exist.
 		for (const Reference& reference : _references) {
 			SceneObject* object = Resolve(*reference.value, *reference.from);
 			if (!object)
@@ -65,7 +65,8 @@ private:
 		}
 		object->Attach(parent, nullptr);
 		if (!parent)
-			_template._roots.push_back(object); // at once: it goes with the template when its body has a mistake
+			_template._roots.push_back(
+				object); // before its body is read, so that the template deletes it if that fails
 		ReadBody(value, *object);
 	}
 
@@ -95,7 +96,7 @@ private:
 			} else if (item.Is(ContentValue::Kind::Call)) {
 				ReadComponent(item, object);
 			} else if (item.Is(ContentValue::Kind::Table)) {
-				ReadBody(item, object); // what a function of the file has put together
+				ReadBody(item, object); // a list that a function of the file has returned
 			} else {
 				item.Fail("an object or a component expected");
 			}
@@ -204,7 +205,7 @@ private:
 	}
 
 	Template& _template;
-	SceneObject* _object = nullptr; // whose component is being read
+	SceneObject* _object = nullptr; // the object whose component is being read
 	std::vector<Reference> _references;
 };
 

@@ -39,7 +39,7 @@ public:
 	const std::vector<SceneObject*>& Roots() const { return _roots; }
 	void CopyInto(Scene& scene) const;
 
-	// Its only object, for the caller to own.
+	// Gives its only object to the caller, who then owns it.
 	SceneObject* TakeRoot();
 
 private:

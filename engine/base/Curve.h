@@ -5,10 +5,10 @@
 
 struct Keyframe {
 	float time = 0, value = 0;
-	float inTangent = 0, outTangent = 0; // rise per unit of time; an infinite one holds the value until the next key
+	float inTangent = 0, outTangent = 0; // slopes; an infinite one holds the value until the next key
 };
 
-// A line through keys, bent by their tangents. Before the first key and after the last it stays level.
+// A cubic curve through keyframes with tangents. Before the first key and after the last it is constant.
 class Curve {
 public:
 	Curve() = default;
@@ -27,5 +27,5 @@ public:
 	bool IsEmpty() const { return _keys.empty(); }
 
 private:
-	std::vector<Keyframe> _keys; // by time
+	std::vector<Keyframe> _keys; // sorted by time
 };

@@ -14,7 +14,7 @@ DateTime DateTime::FromUnixTime(std::int64_t milliseconds) {
 	const std::time_t seconds = milliseconds / 1000;
 	std::tm local{};
 	localtime_r(&seconds, &local);
-	// A leap second counts as the one before it.
+	// A leap second, 60, becomes 59.
 	return {local.tm_year + 1900,
 			local.tm_mon + 1,
 			local.tm_mday,

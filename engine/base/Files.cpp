@@ -44,7 +44,7 @@ void WriteAndFlush(const fs::path& path, std::span<const std::uint8_t> bytes) {
 	}
 }
 
-// Until its folder is written too, a new name may vanish with the power.
+// After a power failure, a new file may be missing unless its folder was flushed, too.
 void FlushFolder(const fs::path& folder) {
 	if (const int handle = open(folder.c_str(), O_RDONLY | O_DIRECTORY); handle >= 0) {
 		fsync(handle);
@@ -88,7 +88,7 @@ void WriteAt(const std::string& name, std::span<const std::uint8_t> bytes) {
 		WriteAndFlush(beside, bytes);
 		fs::rename(beside, path);
 	} catch (...) {
-		unlink(beside.c_str()); // On a full disk, half a file would take the room of the next try.
+		unlink(beside.c_str()); // a half-written file would take up space on a full disk
 		throw;
 	}
 	FlushFolder(path.parent_path());

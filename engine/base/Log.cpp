@@ -11,7 +11,7 @@ int errorCount = 0;
 void (*errorListener)(std::string_view) = nullptr;
 LogRecorder* recorder = nullptr;
 
-// Thousands of lines tell of the tables at every start, so not even a terminal gets them one by one.
+// Each start prints thousands of lines about the tables, so the output is buffered even for a terminal.
 [[maybe_unused]] const int buffered = std::setvbuf(stdout, nullptr, _IOFBF, 1 << 16);
 
 } // namespace

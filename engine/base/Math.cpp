@@ -16,7 +16,7 @@ struct Spring {
 		decay = 1.0f / (1.0f + x + 0.48f * x * x + 0.235f * x * x * x);
 	}
 
-	// The distance still open after the step.
+	// The remaining distance after the step.
 	template <class T>
 	T Step(T distance, T& velocity) const {
 		const T pull = (velocity + distance * omega) * deltaTime;
@@ -61,7 +61,7 @@ float AngleBetween(T from, T to) {
 	return std::acos(Clamp(Dot(from, to) / lengths, -1.0f, 1.0f)) * RadiansToDegrees;
 }
 
-// Some direction at a right angle to this one.
+// Any unit vector perpendicular to `v`.
 Vector3 Perpendicular(Vector3 v) {
 	const Vector3 side = Cross(v, Vector3::Up);
 	return side.SqrLength() > 1e-6f ? side.Normalized() : Vector3::Right;
@@ -227,7 +227,7 @@ Vector3 operator*(Quaternion turn, Vector3 v) {
 }
 
 float Angle(Quaternion from, Quaternion to) {
-	// The half angle's tangent is exact also where its cosine is flat.
+	// The arctangent of the half angle is exact also for small angles, unlike the arccosine.
 	const Quaternion turn = from.Inverse() * to;
 	const float sine = Vector3{turn.x, turn.y, turn.z}.Length();
 	return 2.0f * std::atan2(sine, std::fabs(turn.w)) * RadiansToDegrees;
@@ -308,7 +308,7 @@ Matrix4x4 Matrix4x4::Orthographic(float left, float right, float bottom, float t
 
 Matrix4x4 Matrix4x4::Inverse() const {
 	const float* m = Data();
-	// The twelve 2 by 2 determinants of the upper and the lower half.
+	// The twelve 2 by 2 minors of the upper and the lower half.
 	const float a0 = m[0] * m[5] - m[1] * m[4], a1 = m[0] * m[6] - m[2] * m[4], a2 = m[0] * m[7] - m[3] * m[4];
 	const float a3 = m[1] * m[6] - m[2] * m[5], a4 = m[1] * m[7] - m[3] * m[5], a5 = m[2] * m[7] - m[3] * m[6];
 	const float b0 = m[8] * m[13] - m[9] * m[12], b1 = m[8] * m[14] - m[10] * m[12], b2 = m[8] * m[15] - m[11] * m[12];

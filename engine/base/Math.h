@@ -3,14 +3,14 @@
 #include <cmath>
 #include <concepts>
 
-// Numbers, vectors and turns of the scene world. Left-handed: x right, y up, z forward; angles are
+// Numbers, vectors and rotations of the scene world. Left-handed: x right, y up, z forward; angles are in
 // degrees, and a positive yaw turns from forward to the right. Everything is single precision.
 
 inline constexpr float Pi = 3.14159265358979f;
 inline constexpr float DegreesToRadians = Pi / 180.0f;
 inline constexpr float RadiansToDegrees = 180.0f / Pi;
 
-// Equal but for rounding, seen from the larger of the two.
+// Equal but for rounding errors, relative to the larger of the two.
 bool Approximately(float a, float b);
 
 template <class T>
@@ -36,7 +36,7 @@ inline int CeilToInt(float value) { return static_cast<int>(std::ceil(value)); }
 // Lerp stays between its ends; LerpUnclamped goes on beyond them.
 constexpr float LerpUnclamped(float from, float to, float ratio) { return from + (to - from) * ratio; }
 constexpr float Lerp(float from, float to, float ratio) { return LerpUnclamped(from, to, Clamp01(ratio)); }
-// Where the value lies between the ends, 0 to 1; 0 when they are equal.
+// The ratio for which Lerp gives the value, clamped to 0 to 1; 0 when both ends are equal.
 constexpr float InverseLerp(float from, float to, float value) {
 	return from == to ? 0.0f : Clamp01((value - from) / (to - from));
 }
@@ -50,11 +50,11 @@ float Repeat(float value, float length);
 float PingPong(float value, float length);
 
 float MoveTowards(float current, float target, float maxStep);
-// Follows a target as if drawn by a damped spring; the velocity is kept by the caller from call to call.
+// Moves towards a target like a damped spring. The caller keeps the velocity between calls.
 float SmoothDamp(float current, float target, float& velocity, float smoothTime, float deltaTime,
 				 float maxSpeed = INFINITY);
 
-// Angles take the short way round.
+// The difference or blend of two angles takes the shorter direction.
 float DeltaAngle(float from, float to); // above -180, up to 180
 float LerpAngle(float from, float to, float ratio);
 float MoveTowardsAngle(float current, float target, float maxStep);
@@ -154,7 +154,7 @@ constexpr float Dot(Vector4 a, Vector4 b) { return a.x * b.x + a.y * b.y + a.z *
 constexpr Vector3 Cross(Vector3 a, Vector3 b) {
 	return {a.y * b.z - a.z * b.y, a.z * b.x - a.x * b.z, a.x * b.y - a.y * b.x};
 }
-// Component by component.
+// Multiplies component by component.
 constexpr Vector2 Scale(Vector2 a, Vector2 b) { return {a.x * b.x, a.y * b.y}; }
 constexpr Vector3 Scale(Vector3 a, Vector3 b) { return {a.x * b.x, a.y * b.y, a.z * b.z}; }
 
@@ -176,7 +176,7 @@ constexpr bool operator==(Vector4 a, Vector4 b) { return Dot(a - b, a - b) < 1e-
 
 inline float Distance(Vector2 a, Vector2 b) { return (a - b).Length(); }
 inline float Distance(Vector3 a, Vector3 b) { return (a - b).Length(); }
-// 0 to 180; 0 when either has no direction.
+// 0 to 180; 0 when either vector is zero.
 float Angle(Vector2 from, Vector2 to);
 float Angle(Vector3 from, Vector3 to);
 // -180 to 180: positive when the turn about the axis is; in the plane, counter-clockwise.
@@ -206,7 +206,7 @@ struct Quaternion {
 	static Quaternion Euler(Vector3 degrees);
 	static Quaternion Euler(float x, float y, float z) { return Euler(Vector3{x, y, z}); }
 	static Quaternion AngleAxis(float degrees, Vector3 axis);
-	// Turns forward to that direction, with its head as near to `up` as can be.
+	// Rotates the z axis to `forward`, and the y axis as near to `up` as possible.
 	static Quaternion LookRotation(Vector3 forward, Vector3 up = Vector3::Up);
 	static Quaternion FromToRotation(Vector3 from, Vector3 to);
 
@@ -222,12 +222,12 @@ constexpr float Dot(Quaternion a, Quaternion b) { return a.x * b.x + a.y * b.y +
 constexpr bool operator==(Quaternion a, Quaternion b) { return Dot(a, b) * Dot(a, b) > 1.0f - 2e-6f; }
 Quaternion operator*(Quaternion a, Quaternion b);
 Vector3 operator*(Quaternion turn, Vector3 v);
-// Degrees between two turns, 0 to 180.
+// Degrees between two rotations, 0 to 180.
 float Angle(Quaternion from, Quaternion to);
 Quaternion Slerp(Quaternion from, Quaternion to, float ratio);
 Quaternion RotateTowards(Quaternion current, Quaternion target, float maxDegrees);
 
-// On the screen and in pictures. A point on the left or lower edge is inside, one on the others isn't.
+// A rectangle with y up. Points on its left and lower edges are inside, those on the others aren't.
 struct Rect {
 	float x = 0, y = 0, width = 0, height = 0;
 
@@ -249,7 +249,7 @@ struct Ray {
 	constexpr Vector3 At(float distance) const { return origin + direction * distance; }
 };
 
-// The points p for which Dot(normal, p) + distance is 0; above 0 lies the normal's side.
+// The points p for which Dot(normal, p) + distance is 0. It is positive on the normal's side.
 struct Plane {
 	Vector3 normal;
 	float distance = 0;
@@ -272,18 +272,17 @@ struct Bounds {
 	bool Contains(Vector3 point) const;
 	bool Intersects(const Bounds& other) const;
 	Vector3 ClosestPoint(Vector3 point) const;
-	// Grows until it holds the other too.
+	// Grows to include the point or box.
 	void Encapsulate(Vector3 point);
 	void Encapsulate(const Bounds& other);
 };
 
-// Takes points from one space to another. `a * b` applies b first. Its numbers lie column by column,
-// as OpenGL wants them.
+// Transforms points from one space to another. `a * b` applies b first. Column-major, as in OpenGL.
 struct Matrix4x4 {
 	Vector4 columns[4] = {{1, 0, 0, 0}, {0, 1, 0, 0}, {0, 0, 1, 0}, {0, 0, 0, 1}};
 
 	static Matrix4x4 Pose(Vector3 position, Quaternion rotation, Vector3 scale = Vector3::One);
-	// What a camera sees that looks forward: depth -1 at the near plane, 1 at the far one.
+	// The projections of a camera that looks along +z: depth is -1 at the near plane and 1 at the far plane.
 	static Matrix4x4 Perspective(float verticalDegrees, float aspect, float near, float far);
 	static Matrix4x4 Orthographic(float left, float right, float bottom, float top, float near, float far);
 
@@ -292,8 +291,8 @@ struct Matrix4x4 {
 	Matrix4x4 Transposed() const;
 
 	Vector3 Point(Vector3 p) const;
-	Vector3 Direction(Vector3 d) const; // not moved, but scaled
-	Vector3 Projected(Vector3 p) const; // a point seen in perspective
+	Vector3 Direction(Vector3 d) const; // rotated and scaled, not translated
+	Vector3 Projected(Vector3 p) const; // divided by w, for perspective
 };
 Matrix4x4 operator*(const Matrix4x4& a, const Matrix4x4& b);
 Vector4 operator*(const Matrix4x4& m, Vector4 v);

@@ -38,7 +38,7 @@ Life Begin() {
 void End(const Life& life) {
 	if (life.IsOver()) return;
 	LifeTable& table = Lives();
-	// A life that has used up its numbers is not given out again.
+	// A slot whose generation has overflowed isn't used again.
 	if (++table.generations[life.index] != 0) table.free.push_back(life.index);
 }
 

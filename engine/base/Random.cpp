@@ -5,7 +5,7 @@
 namespace Random {
 namespace {
 
-// PCG: 64 bits of state, of which each step gives 32 well mixed ones.
+// PCG: 64 bits of state, 32 bits of output per step.
 constexpr std::uint64_t Multiplier = 6364136223846793005u, Increment = 1442695040888963407u;
 std::uint64_t state = std::chrono::system_clock::now().time_since_epoch().count() * Multiplier;
 

@@ -14,7 +14,7 @@ std::uint32_t Next();
 
 // Integers from the first up to, not including, the second; the first when nothing lies between.
 int Range(int from, int below);
-// Floats with both ends.
+// Floats between both ends, which are included.
 float Range(float from, float to);
 // 0 to 1, both included.
 float Value();

@@ -18,7 +18,7 @@ CancellationToken CancellationTokenSource::Token() const {
 
 namespace tasks {
 
-// The tasks that wait for one phase. Who begins to wait while the phase runs is next in the phase after it.
+// The tasks that wait for one phase. Those that begin to wait while it runs resume in the next one.
 class WaitList {
 public:
 	void Join(Waiter& waiter) {
@@ -29,15 +29,15 @@ public:
 	void Leave(Waiter& waiter) {
 		waiter._joined = false;
 		for (auto* list : {&_joining, &_waiting}) {
-			auto place = std::find(list->rbegin(), list->rend(), &waiter);
-			if (place != list->rend()) {
-				*place = nullptr;
+			auto found = std::find(list->rbegin(), list->rend(), &waiter);
+			if (found != list->rend()) {
+				*found = nullptr;
 				return;
 			}
 		}
 	}
 
-	// Those who wait by now take part in the next run.
+	// Adds the tasks that began to wait since the last run.
 	void Admit() {
 		if (_waiting.empty()) {
 			_waiting.swap(_joining);
@@ -94,7 +94,7 @@ TimeWaiter::TimeWaiter(float seconds, bool scaled, CancellationToken token)
 	  _scaled(scaled) {
 	_isOver = [](Waiter& waiter) {
 		auto& self = static_cast<TimeWaiter&>(waiter);
-		// Sums of frame times don't meet the end exactly.
+		// The tolerance is for rounding errors in the sum of frame times.
 		return (self._scaled ? Time::Now() : Time::UnscaledNow()) >= self._end - 1e-6;
 	};
 }
@@ -124,7 +124,7 @@ Promise::~Promise() {
 
 std::coroutine_handle<> Promise::Finish() noexcept {
 	_done = true;
-	// Letting go of the object may delete it, and with it a handle that holds this very task.
+	// Releasing the object may delete it, and with it the handle that holds this very task.
 	Keeper keeper = std::move(_keeper);
 	if (_awaiter) return _awaiter;
 	if (_error && (!_holder || _supervised)) LogError(keeper.GetObject());
@@ -176,7 +176,7 @@ void Handle::Forget() {
 		if (promise->_error) promise->LogError(nullptr);
 		promise->_task.destroy();
 	} else if (promise->_awaitedBy) {
-		// The task that waits for this one is being destroyed.
+		// The awaiting task is being destroyed, and this one with it.
 		promise->_task.destroy();
 	}
 }

@@ -55,7 +55,7 @@ class Task;
 
 namespace tasks {
 
-// A place in one of the frame's waiting lists. It lives in the waiting task and
+// An entry in one of the frame's waiting lists. It lives in the waiting task and
 // leaves the list when the task is destroyed.
 class Waiter {
 public:
@@ -76,7 +76,7 @@ public:
 	void await_resume() const { _token.ThrowIfCancellationRequested(); }
 
 protected:
-	// Asked once a frame in the update phase; without it, the task goes on at the next occasion.
+	// Asked in each update phase whether the wait is over; without it, the task resumes in its next phase.
 	bool (*_isOver)(Waiter&) = nullptr;
 
 private:
@@ -272,7 +272,7 @@ private:
 // Ends every task there is.
 void StopAll();
 
-// The places in a frame where tasks go on.
+// The phases of a frame in which tasks resume; Engine.cpp calls them.
 void BeginFrame();
 void RunUpdatePhase();
 void RunFixedStep();
@@ -300,7 +300,7 @@ public:
 
 	T await_resume() { return Result(); }
 
-	// Of a task that is done; throws what made it fail.
+	// The result of a task that is done; rethrows the error of one that failed.
 	T Result() {
 		RethrowError();
 		auto& value = static_cast<promise_type*>(_promise)->value;

@@ -30,7 +30,7 @@ std::string Replace(std::string_view text, std::string_view what, std::string_vi
 // Changes ASCII letters only.
 std::string Lower(std::string_view text);
 
-// Steps over one character; a broken one is read as U+FFFD, a byte at a time.
+// Reads the character at a byte position and moves behind it. An invalid byte is read as U+FFFD.
 char32_t Next(std::string_view text, std::size_t& position);
 void Append(std::string& text, char32_t character);
 std::size_t CountCharacters(std::string_view text);

@@ -27,7 +27,7 @@ void Time::BeginFrame(float seconds) {
 }
 
 bool Time::BeginFixedStep() {
-	// A touch early rather than a frame late: sums of steps don't meet exactly.
+	// For rounding errors in the sum of steps: a step may come slightly early, but not a frame late.
 	constexpr double tolerance = 1e-6;
 	if (_scale == 0 || _fixedNow + FixedStep > _now + tolerance) return false;
 	_fixedNow += FixedStep;

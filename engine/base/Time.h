@@ -26,7 +26,7 @@ private:
 	static void BeginFrame(float seconds);
 	static bool BeginFixedStep(); // false when none is due
 	static void EndFixedSteps();
-	static float StepRatio(); // how far the frame is on the way to the next step, 0 to 1
+	static float StepRatio(); // the time since the last fixed step, as a share of a step, 0 to 1
 
 	static float _delta;
 	static float _unscaledDelta;

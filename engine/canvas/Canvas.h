@@ -6,16 +6,16 @@
 class RectTransform;
 struct CanvasSheet;
 
-// What graphics are drawn on. The outermost one covers the screen: its units are
+// A surface that graphics are drawn on. The outermost canvas covers the screen: its units are
 // those of the reference size, which fits on the screen whatever its shape, and its world is
-// the screen's pixels. Higher sorting orders lie on top; with equal ones, what comes later
-// in the hierarchy. A canvas within another lies where it stands there, until it
-// overrides that with an order of its own.
+// the screen's pixels. Higher sorting orders are drawn on top; among equal ones, what comes later
+// in the hierarchy. A canvas within another is drawn in hierarchy order too, unless it
+// overrides that with a sorting order of its own.
 class Canvas final : public Component {
 public:
 	enum class Space {
 		Screen,
-		World // stands in the scene, at its object's place and scale, and is seen by every camera
+		World // in the scene, at its object's position and scale, and drawn by every camera
 	};
 
 	int SortingOrder() const { return _sortingOrder; }
@@ -30,14 +30,14 @@ public:
 
 	Vector2 ReferenceSize() const { return _referenceSize; }
 	void SetReferenceSize(Vector2 size);
-	// Pixels a unit.
+	// Screen pixels per canvas unit.
 	float ScaleFactor() const;
 
 	RectTransform& Rectangle() const;
 
 	// The part of the screen without notches and round corners, in pixels.
 	static Rect SafeArea();
-	static void SetSafeArea(Rect area); // an empty one: the whole screen
+	static void SetSafeArea(Rect area); // an empty rectangle: the whole screen
 	static Vector2 ScreenSize();
 
 	void OnCreate() override;
@@ -63,8 +63,8 @@ private:
 	std::unique_ptr<CanvasSheet> _sheet;
 };
 
-// Fades and closes a whole part of a screen: what is below it is drawn with its alpha, and
-// takes no touches unless it is touchable. Groups within groups add up.
+// Fades all objects below it together, and switches their touches off. Nested groups multiply their
+// alphas, and one that isn't touchable is enough.
 class CanvasGroup : public Component {
 public:
 	float Alpha() const { return _alpha; }
@@ -85,11 +85,11 @@ private:
 	bool _ignoreOuterGroups = false;
 };
 
-// Shows what is below it only inside its rectangle, whose corners may be round: a scrolling
-// list, a round map. Touches outside miss.
+// Clips the objects below it to its rectangle, whose corners may be round: for a scrolling list or a
+// round map. Touches outside of it miss them.
 class ClipArea : public Component {
 public:
-	float radius = 0; // of the corners; large: a circle
+	float radius = 0; // corner radius; a large one makes a circle
 
 	void OnEnable() override;
 	void OnDisable() override;

@@ -4,7 +4,7 @@ namespace {
 
 std::uint8_t ToByte(float share) { return std::uint8_t(Clamp01(share) * 255.0f + 0.5f); }
 
-// Beyond its edge a shape needs room to fade out.
+// Room around a shape for its antialiased edge, in canvas units.
 constexpr float EdgeRoom = 1.5f;
 
 }
@@ -45,7 +45,7 @@ void CanvasMesh::AddBox(const Box& box) {
 		Vector2 local{right ? half.x + room : -half.x - room, top ? half.y + room : -half.y - room};
 		float height = half.y > 0 ? 0.5f + local.y / (2 * half.y) : 0;
 		Vector2 share{half.x > 0 ? 0.5f + local.x / (2 * half.x) : 0, height};
-		// The gradient runs from edge to edge; beyond them it goes on as it is.
+		// The gradient spans the box without that room, in which it is constant.
 		corners[i] = Vertex(middle + local, box.uv.Min() + Scale(box.uv.Size(), share),
 							LerpUnclamped(box.color, box.topColor, Clamp01(height)));
 		corners[i].local = local;

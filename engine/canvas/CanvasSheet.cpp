@@ -41,7 +41,7 @@ void CanvasSheet::Begin(int sortingOrder, Ref<SceneObject> standsAt) {
 	clips.clear();
 	layers.clear();
 	_madeAhead = 0;
-	// Those that were found first lie below others of the same order.
+	// Of sheets with the same order, the one that begins first is the lowest.
 	auto isBelow = [](int value, const CanvasSheet* sheet) { return value < sheet->order; };
 	All().insert(std::upper_bound(All().begin(), All().end(), order, isBelow), this);
 }
@@ -51,10 +51,11 @@ int CanvasSheet::AddClip(const Clip& clip) {
 	return int(clips.size()) - 1;
 }
 
-// Rows beyond a list's edge get their first meshes ahead of time, some each frame, so that scrolling finds them made.
+// Items outside of their clip aren't drawn, but get their first meshes, some in each frame: a list's next rows are
+// then ready when it scrolls.
 void CanvasSheet::Add(const Item& item) {
 	constexpr int AHEAD_A_FRAME = 24;
-	if (item.clip < 0 || clips[item.clip].area.Overlaps(item.place.Bounds(item.area))) return items.push_back(item);
+	if (item.clip < 0 || clips[item.clip].area.Overlaps(item.placement.Bounds(item.area))) return items.push_back(item);
 	if (!item.graphic->_mesh && item.alpha > 0 && _madeAhead++ < AHEAD_A_FRAME) MakeMesh(item);
 }
 
@@ -78,7 +79,7 @@ int CanvasSheet::BeginLayer(PaintList::Layer layer) {
 
 void CanvasSheet::EndLayer(int layer, std::size_t firstItem) {
 	if (HasOverlaps(firstItem)) return;
-	// Nothing can show through anything else: each graphic fades by itself, which costs less.
+	// Without overlaps, each graphic can fade by itself, which is cheaper than a layer.
 	for (std::size_t i = firstItem; i < items.size(); i++) {
 		if (items[i].layer != layer) continue;
 		items[i].alpha *= layers[layer].opacity;
@@ -89,9 +90,9 @@ void CanvasSheet::EndLayer(int layer, std::size_t firstItem) {
 bool CanvasSheet::HasOverlaps(std::size_t firstItem) const {
 	for (std::size_t i = firstItem; i < items.size(); i++) {
 		if (items[i].alpha <= 0) continue;
-		Rect area = items[i].place.Bounds(items[i].area);
+		Rect area = items[i].placement.Bounds(items[i].area);
 		for (std::size_t below = firstItem; below < i; below++) {
-			if (items[below].alpha > 0 && area.Overlaps(items[below].place.Bounds(items[below].area))) return true;
+			if (items[below].alpha > 0 && area.Overlaps(items[below].placement.Bounds(items[below].area))) return true;
 		}
 	}
 	return false;
@@ -113,7 +114,7 @@ bool CanvasSheet::HasChanged() const {
 		if (now.graphic->_changed && now.alpha > 0) return true;
 		if (now.graphic.GetLife() != former.graphic.GetLife() || now.clip != former.clip || now.alpha != former.alpha ||
 			now.layer != former.layer || !(now.area == former.area) ||
-			std::memcmp(&now.place, &former.place, sizeof now.place) != 0) {
+			std::memcmp(&now.placement, &former.placement, sizeof now.placement) != 0) {
 			return true;
 		}
 	}
@@ -167,7 +168,7 @@ void CanvasSheet::Append(const Item& item, const CanvasMesh& mesh) {
 	auto alpha = std::uint32_t(Clamp01(item.alpha) * 256);
 	list.vertices.insert(list.vertices.end(), mesh.vertices.begin(), mesh.vertices.end());
 	for (auto vertex = list.vertices.begin() + firstVertex; vertex != list.vertices.end(); ++vertex) {
-		vertex->position = item.place.Point(vertex->position);
+		vertex->position = item.placement.Point(vertex->position);
 		vertex->color[3] = std::uint8_t(vertex->color[3] * alpha >> 8);
 	}
 	for (std::uint32_t index : mesh.indices) list.indices.push_back(firstVertex + index);

@@ -10,7 +10,7 @@ struct Placement {
 
 	static Placement Of(const SceneObject& object);
 	Vector2 Point(Vector2 p) const { return origin + right * p.x + up * p.y; }
-	Vector2 Inverse(Vector2 p) const; // A singular transform gives a point far away.
+	Vector2 Inverse(Vector2 p) const; // of a singular transform: a point far away
 	Rect Bounds(const Rect& area) const;
 
 	friend Placement operator*(const Placement& outer, const Placement& inner) {
@@ -19,8 +19,8 @@ struct Placement {
 	}
 };
 
-// What a canvas with an order of its own shows, in the order of drawing. It is gathered
-// anew in every frame, and drawn anew only when it differs from the frame before.
+// All graphics of a canvas that has a sorting order of its own, in drawing order. They are collected
+// in every frame, and their triangles rebuilt only when they differ from the frame before.
 struct CanvasSheet {
 	struct Clip {
 		Rect area;
@@ -28,16 +28,16 @@ struct CanvasSheet {
 	};
 	struct Item {
 		Ref<Graphic> graphic;
-		Placement place;
-		Rect area; // of its rectangle
+		Placement placement;
+		Rect area; // the graphic's rectangle
 		float alpha;
 		int clip;
 		int layer;
-		bool touchable; // as far as groups are concerned
+		bool touchable; // no CanvasGroup above it forbids touches
 	};
 
 	int order = 0;
-	Ref<SceneObject> world; // of a canvas that stands in the scene; none: on the screen
+	Ref<SceneObject> world; // the object of a canvas in Space::World; else none
 	std::vector<Clip> clips, formerClips;
 	std::vector<Item> items, formerItems;
 	std::vector<PaintList::Layer> layers;
@@ -46,14 +46,14 @@ struct CanvasSheet {
 	void Begin(int sortingOrder, Ref<SceneObject> standsAt);
 	int AddClip(const Clip& clip);
 	void Add(const Item& item);
-	// What is added in between fades together.
+	// Items that are added between these two calls fade together, as one picture.
 	int BeginLayer(PaintList::Layer layer);
 	void EndLayer(int layer, std::size_t firstItem);
-	float OpacityOf(int layer) const; // with those around it
-	// Returns how many graphics had to draw themselves.
+	float OpacityOf(int layer) const; // multiplied by the opacities of the layers around it
+	// Returns how many graphics had to rebuild their meshes.
 	int End();
 
-	// Those of the last frame, the lowest first.
+	// The sheets of the last frame, from the lowest to the topmost.
 	static std::vector<CanvasSheet*>& All();
 
 private:
@@ -63,5 +63,5 @@ private:
 	static void MakeMesh(const Item& item);
 	void Append(const Item& item, const CanvasMesh& mesh);
 
-	int _madeAhead = 0; // meshes in this frame
+	int _madeAhead = 0; // meshes built in this frame for items outside of their clip
 };

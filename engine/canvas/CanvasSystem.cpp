@@ -12,12 +12,12 @@
 #include <algorithm>
 #include <array>
 
-// Goes through what is below a canvas, and gathers what it shows.
+// Walks through the objects below a canvas, and adds their graphics to its sheet.
 class CanvasWalk {
 public:
 	struct State {
 		CanvasSheet* sheet = nullptr;
-		Placement place;
+		Placement placement;
 		Rect area;
 		float alpha = 1;
 		int clip = -1;
@@ -25,9 +25,9 @@ public:
 		bool touchable = true;
 	};
 
-	// The object's own place is part of the state already.
+	// Adds an object and all below it. `state` includes the object's own placement.
 	static void Enter(SceneObject& object, RectTransform& rect, State state) {
-		float fade = 1; // of this object and all below it, together
+		float fade = 1; // opacity of this object and all below it, as one picture
 		if (rect._canvas) {
 			if (!rect._canvas->IsEnabled()) return;
 			if (rect._canvas->OverridesSorting() || !state.sheet) {
@@ -53,8 +53,8 @@ public:
 			state.alpha *= fade;
 		}
 		if (const Graphic* graphic = rect._graphic) {
-			sheet.Add({rect._graphic, state.place, state.area, state.alpha * graphic->Alpha(), state.clip, state.layer,
-					   state.touchable});
+			sheet.Add({rect._graphic, state.placement, state.area, state.alpha * graphic->Alpha(), state.clip,
+					   state.layer, state.touchable});
 		}
 		if (rect._clip) Narrow(*rect._clip, state);
 		for (SceneObject* child : object.Children()) Descend(*child, state);
@@ -71,11 +71,11 @@ private:
 		if (rect) {
 			rect->Settle(outer.area);
 			state.area = rect->AreaIn(outer.area);
-			state.place = outer.place * Placement::Of(object);
+			state.placement = outer.placement * Placement::Of(object);
 			Enter(object, *rect, state);
 		} else if (object.ChildCount() > 0) {
 			state.area = {};
-			state.place = outer.place * Placement::Of(object);
+			state.placement = outer.placement * Placement::Of(object);
 			for (SceneObject* child : object.Children()) Descend(*child, state);
 		}
 	}
@@ -95,21 +95,21 @@ private:
 	}
 
 	static void Narrow(const ClipArea& clip, State& state) {
-		Rect area = state.place.Bounds(state.area);
+		Rect area = state.placement.Bounds(state.area);
 		if (state.clip >= 0) {
 			const Rect& outer = state.sheet->clips[state.clip].area;
 			float left = Max(area.x, outer.x), bottom = Max(area.y, outer.y);
 			area = {left, bottom, Max(0.0f, Min(area.Max().x, outer.Max().x) - left),
 					Max(0.0f, Min(area.Max().y, outer.Max().y) - bottom)};
 		}
-		float radius = Min(clip.radius * state.place.right.Length(), Min(area.width, area.height) / 2);
+		float radius = Min(clip.radius * state.placement.right.Length(), Min(area.width, area.height) / 2);
 		state.clip = state.sheet->AddClip({area, radius});
 	}
 };
 
 namespace {
 
-// Where an object stands in the hierarchy; compares as the order in which things are drawn.
+// The sibling indices from the root to an object. Comparing two gives their drawing order.
 using HierarchyPath = std::array<int, 8>;
 
 struct Outermost {
@@ -136,7 +136,7 @@ void DrawOverlay(Painter& painter, Ref<Camera> camera) {
 	for (CanvasSheet* sheet : CanvasSheet::All()) {
 		if (!camera && !sheet->world) painter.Paint(sheet->list);
 		if (camera && sheet->world && (camera->Layers() >> sheet->world->Layer() & 1)) {
-			// From -1 to 1 across what the camera sees, to its pixels.
+			// From clip space, -1 to 1, to pixels of the target.
 			Matrix4x4 toPixels;
 			toPixels.columns[0].x = toPixels.columns[3].x = painter.Width() * 0.5f;
 			toPixels.columns[1].y = toPixels.columns[3].y = painter.Height() * 0.5f;
@@ -184,7 +184,7 @@ void CanvasSystem::Layout() {
 		state.area = rect.Area();
 		if (one.canvas->GetSpace() == Canvas::Space::Screen) {
 			Vector3 position = host.Position();
-			state.place = {{host.Scale().x, 0}, {0, host.Scale().y}, {position.x, position.y}};
+			state.placement = {{host.Scale().x, 0}, {0, host.Scale().y}, {position.x, position.y}};
 		}
 		CanvasWalk::Enter(host, rect, state);
 	}

@@ -2,17 +2,17 @@
 
 class Canvas;
 
-// Keeps all canvases in order: lays them out, and draws them when the picture asks.
+// Lays out all canvases, and draws them when the renderer asks.
 class CanvasSystem {
 public:
 	static void Open();
-	// Once a frame, before it is drawn.
+	// Call it once a frame, before drawing.
 	static void Layout();
 	static void Close();
 
 	struct Figures {
 		int graphics = 0; // on active canvases
-		int remade = 0;   // of them, in the last frame
+		int remade = 0;   // those whose meshes were rebuilt in the last frame
 		int runs = 0;     // Draw calls.
 	};
 	static const Figures& LastFrame();

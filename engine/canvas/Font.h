@@ -17,12 +17,12 @@ public:
 	// The first of these fonts that has the character; the first of all when none has it.
 	FontFace& FaceFor(char32_t character) const;
 	FontFace& MainFace() const;
-	float LineHeight() const { return _lineHeight; } // from line to line, in sizes of the font
+	float LineHeight() const { return _lineHeight; } // distance of two baselines, in font sizes
 
-	// What texts use that name no font.
+	// The default font, for labels that name none.
 	static Font& House();
-	// Draws its common letters into the atlas, two after each frame. A screen that is the first to show many of them
-	// would make its frame a long one.
+	// Draws the glyphs of common letters into the atlas, two in each frame, so that no screen has to draw many of
+	// them at once.
 	static Task<> PrepareLetters();
 
 	static void Publish(Publisher& fields);
@@ -33,15 +33,15 @@ private:
 	mutable std::vector<Ref<FontFace>> _faces; // opened when first needed
 };
 
-// How the letters of a text are drawn: thicker, with an outline, with a shadow. Lengths are in
-// hundredths of the font's size; what lies more than 16 away from a letter is cut off. The
+// How glyphs are drawn: thicker, with an outline, with a shadow. Lengths are in
+// hundredths of the font size; whatever is more than 16 away from a glyph is cut off. The
 // materials of a font are numbered at the end of their names, from House_000 on.
 class FontMaterial : public DataAsset {
 public:
 	float weight = 0;
 	float outline = 0;
 	Color outlineColor = Color::White;
-	float shadow = 0; // how far it fades out
+	float shadow = 0; // width over which the shadow fades out
 	Vector2 shadowOffset;
 	Color shadowColor = Color::Clear;
 

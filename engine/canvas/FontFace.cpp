@@ -17,8 +17,8 @@
 
 namespace {
 
-constexpr int PixelSize = 48; // of the letters in the atlas
-constexpr int Spread = 8;     // pixels around them
+constexpr int PixelSize = 48; // font size of the glyphs in the atlas
+constexpr int Spread = 8;     // pixels around a glyph in which distances are stored
 constexpr int AtlasSize = 2048;
 
 FT_Library Library() {
@@ -44,7 +44,7 @@ std::string PathOf(const std::string& file) {
 	return {};
 }
 
-// Letters are put in rows, from the bottom up.
+// The texture in which glyphs are packed in rows, from the bottom up.
 struct GlyphAtlas {
 	Texture* texture = nullptr;
 	int x = 1, y = 1, rowHeight = 0;
@@ -86,8 +86,8 @@ void FontFace::CloseAll() {
 }
 
 FontFace* FontFace::Open(const std::string& file) {
-	auto [place, isNew] = faces.try_emplace(file);
-	if (!isNew) return place->second;
+	auto [found, isNew] = faces.try_emplace(file);
+	if (!isNew) return found->second;
 
 	std::string path = PathOf(file);
 	FT_Face face;
@@ -98,10 +98,10 @@ FontFace* FontFace::Open(const std::string& file) {
 	FT_Set_Pixel_Sizes(face, 0, PixelSize);
 	hb_blob_t* blob = hb_blob_create_from_file(path.c_str());
 	hb_face_t* shapes = hb_face_create(blob, 0);
-	place->second = new FontFace(face, hb_font_create(shapes));
+	found->second = new FontFace(face, hb_font_create(shapes));
 	hb_face_destroy(shapes);
 	hb_blob_destroy(blob);
-	return place->second;
+	return found->second;
 }
 
 FontFace::FontFace(FT_FaceRec_* face, hb_font_t* font)
@@ -125,25 +125,25 @@ void FontFace::Shape(const std::u32string& text, int first, int count, std::vect
 						count);
 	hb_buffer_guess_segment_properties(buffer);
 	hb_buffer_set_direction(buffer, HB_DIRECTION_LTR);
-	// Letters appear one by one, so none of them may melt into another.
+	// No ligatures: texts appear letter by letter.
 	static const hb_feature_t separate[] = {{HB_TAG('l', 'i', 'g', 'a'), 0, 0, unsigned(-1)},
 											{HB_TAG('c', 'l', 'i', 'g'), 0, 0, unsigned(-1)}};
 	hb_shape(_font, buffer, separate, 2);
 
 	unsigned length;
 	const hb_glyph_info_t* infos = hb_buffer_get_glyph_infos(buffer, &length);
-	const hb_glyph_position_t* places = hb_buffer_get_glyph_positions(buffer, &length);
+	const hb_glyph_position_t* positions = hb_buffer_get_glyph_positions(buffer, &length);
 	for (unsigned i = 0; i < length; i++) {
 		glyphs.push_back({infos[i].codepoint,
 						  int(infos[i].cluster),
-						  {float(places[i].x_offset) * _unit, float(places[i].y_offset) * _unit},
-						  float(places[i].x_advance) * _unit});
+						  {float(positions[i].x_offset) * _unit, float(positions[i].y_offset) * _unit},
+						  float(positions[i].x_advance) * _unit});
 	}
 }
 
 const FontFace::Picture& FontFace::PictureOf(std::uint32_t glyph) {
-	auto [place, isNew] = _pictures.try_emplace(glyph);
-	Picture& picture = place->second;
+	auto [found, isNew] = _pictures.try_emplace(glyph);
+	Picture& picture = found->second;
 	if (!isNew || !::Picture::IsDrawing()) return picture;
 
 	if (FT_Load_Glyph(_face, glyph, FT_LOAD_NO_HINTING) || _face->glyph->outline.n_points == 0 ||

@@ -13,9 +13,8 @@ class Texture;
 struct FT_FaceRec_;
 struct hb_font_t;
 
-// One font file: measures text, and draws its letters into an atlas that all fonts share. The
-// atlas keeps distances to the outline, so that one picture of a letter serves all sizes.
-// All lengths are in sizes of the font.
+// One font file: measures text, and draws its glyphs into an atlas that all fonts share. The atlas holds signed
+// distances to the outlines, so that one picture of a glyph serves all sizes. Lengths are in font sizes.
 class FontFace : public Object {
 public:
 	// None, with an error in the log, when there is no such file.
@@ -23,12 +22,12 @@ public:
 	// Forgets all fonts and the atlas.
 	static void CloseAll();
 	static Ref<Texture> Atlas();
-	// How far around a letter the atlas knows distances.
+	// How far from a glyph's outline the atlas holds distances.
 	static const float Reach;
 
 	bool Has(char32_t character) const;
-	float Ascent() const { return _ascent; }   // from the baseline up
-	float Descent() const { return _descent; } // and down
+	float Ascent() const { return _ascent; }   // upwards from the baseline
+	float Descent() const { return _descent; } // downwards from the baseline
 
 	struct Shaped {
 		std::uint32_t glyph;
@@ -40,7 +39,7 @@ public:
 	void Shape(const std::u32string& text, int first, int count, std::vector<Shaped>& glyphs) const;
 
 	struct Picture {
-		Rect area; // seen from the pen on the baseline; empty for a space
+		Rect area; // relative to the pen position on the baseline; empty for a space
 		Rect uv;
 	};
 	const Picture& PictureOf(std::uint32_t glyph);

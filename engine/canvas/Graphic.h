@@ -9,8 +9,8 @@
 class CanvasMesh;
 class RectTransform;
 
-// What a canvas can show. An object has one graphic at most. A graphic stops touches inside its
-// rectangle while its touch switch is on, also when it is transparent.
+// Base of everything that a canvas draws. An object has one graphic at most. While it is touchable, a
+// graphic takes the touches inside its rectangle, also when it is transparent.
 class Graphic : public Component {
 public:
 	const Color& GetColor() const { return _color; }
@@ -20,19 +20,19 @@ public:
 
 	bool IsTouchable() const { return _touchable; }
 	void SetTouchable(bool touchable) { _touchable = touchable; }
-	// How far the touchable part stays inside the rectangle: left, bottom, right, top. Negative
-	// numbers let fingers be less exact.
+	// Insets of the touchable area from the rectangle: left, bottom, right, top. Negative insets make
+	// the area larger than the rectangle.
 	Vector4 TouchPadding() const { return _touchPadding; }
 	void SetTouchPadding(Vector4 padding) { _touchPadding = padding; }
 
 	RectTransform& Rectangle() const;
 
-	// The size at which it looks best; layouts ask for it. The height may depend on the width that it gets.
+	// The size that layouts give it if there is room. The height may depend on the width.
 	virtual float PreferredWidth() const { return 0; }
 	virtual float PreferredHeight(float width) const { return 0; }
 
-	// Draws itself into the mesh, in the units of its rectangle. Called when the rectangle or
-	// the graphic has changed. The canvas sees to the alpha, which changes often.
+	// Adds its triangles to the mesh, in the units of its rectangle. Called when the rectangle or the graphic
+	// has changed, but not for its alpha, which the canvas applies.
 	virtual void Draw(CanvasMesh& mesh) = 0;
 
 	void OnEnable() override;
@@ -43,9 +43,9 @@ protected:
 	Graphic();
 	~Graphic() override;
 
-	// Call this when what Draw makes has changed. `sized`: the preferred size has changed too.
+	// Call it when Draw would give another mesh. `sized`: the preferred size has changed too.
 	void MarkChanged(bool sized = false);
-	// The colour to draw with: without the alpha.
+	// The colour for Draw, opaque.
 	Color Ink() const { return _color.WithAlpha(1); }
 
 private:
@@ -56,5 +56,5 @@ private:
 	bool _touchable = false;
 	bool _changed = true;
 	Rect _drawnArea;
-	std::unique_ptr<CanvasMesh> _mesh; // as last drawn
+	std::unique_ptr<CanvasMesh> _mesh; // what Draw made last
 };

@@ -14,7 +14,7 @@ void HitTest::GraphicsAt(Vector2 screenPoint, std::vector<Result>& hits) {
 			const Graphic* graphic = item->graphic.Get();
 			if (!graphic || !item->touchable || !graphic->IsTouchable() || !graphic->IsActiveAndEnabled()) continue;
 			if (item->clip >= 0 && !(*sheet)->clips[item->clip].area.Contains(screenPoint)) continue;
-			Vector2 point = item->place.Inverse(screenPoint);
+			Vector2 point = item->placement.Inverse(screenPoint);
 			Vector4 padding = graphic->TouchPadding();
 			Rect area{item->area.x + padding.x, item->area.y + padding.y, item->area.width - padding.x - padding.z,
 					  item->area.height - padding.y - padding.w};
@@ -29,7 +29,7 @@ void HitTest::At(Vector2 screenPoint, std::vector<Result>& hits) {
 	GraphicsAt(screenPoint, hits);
 	Ref<Camera> camera = Camera::Main();
 	if (!camera) return;
-	static std::vector<Hit> behind; // keeps its memory
+	static std::vector<Hit> behind; // static to reuse its memory
 	Ray ray = camera->ScreenRay(screenPoint);
 	Physics::RaycastAll(behind, ray.origin, ray.direction, camera->far, camera->TouchLayers(), Physics::Triggers);
 	Vector3 eye = camera->Host().Position();

@@ -8,19 +8,19 @@
 class Graphic;
 class SceneObject;
 
-// What lies under a point of the screen: first the graphics that take touches, the front-most
-// first, then the colliders of the world, the nearest first, as the main camera sees them.
-// Graphics count as the last frame showed them; those that were switched off since are left out.
+// Finds the things under a point of the screen: first the touchable graphics, topmost first, then the
+// colliders that the main camera sees, nearest first. Graphics count where the last frame
+// drew them; those that were disabled since are left out.
 class HitTest {
 public:
 	struct Result {
 		Ref<SceneObject> object;
 		Ref<Graphic> graphic; // none for a collider
-		Vector3 point;        // in the world; of a graphic: on the screen
+		Vector3 point;        // world position; a graphic's is in screen pixels
 		float distance = 0;   // from the camera; 0 for graphics
 	};
 
-	// They replace what the list held.
+	// Replaces the contents of the list.
 	static void At(Vector2 screenPoint, std::vector<Result>& hits);
 	static void GraphicsAt(Vector2 screenPoint, std::vector<Result>& hits);
 };

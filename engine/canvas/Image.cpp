@@ -8,7 +8,7 @@
 
 namespace {
 
-// The corner between two others that lies on a line through the middle.
+// Interpolates all values of two vertices.
 PaintVertex Between(const PaintVertex& a, const PaintVertex& b, float ratio) {
 	PaintVertex middle = a;
 	middle.position = LerpUnclamped(a.position, b.position, ratio);
@@ -20,7 +20,7 @@ PaintVertex Between(const PaintVertex& a, const PaintVertex& b, float ratio) {
 	return middle;
 }
 
-// What of a polygon lies on the left of a directed line; both are convex, so is the rest.
+// Clips a convex polygon to the left side of a directed line.
 std::vector<PaintVertex> Cut(const std::vector<PaintVertex>& polygon, Vector2 point, Vector2 direction) {
 	std::vector<PaintVertex> rest;
 	auto side = [&](const PaintVertex& v) {
@@ -149,7 +149,7 @@ void Image::DrawSprite(CanvasMesh& mesh, Rect area) const {
 		mesh.AddQuad(area, part, Ink());
 		return;
 	}
-	// The fixed edges shrink together where there is no room for them.
+	// If the area is too small for the fixed edges, all of them shrink.
 	float scale = Min(1.0f, Min(area.width / Max(border.left + border.right, 1.0f),
 								area.height / Max(border.bottom + border.top, 1.0f)));
 	const float x[4] = {area.x, area.x + border.left * scale, area.Max().x - border.right * scale, area.Max().x};
@@ -167,7 +167,7 @@ void Image::DrawSprite(CanvasMesh& mesh, Rect area) const {
 	}
 }
 
-// Leaves of what is drawn already the part that the amount says.
+// Clips the quads in the mesh to the share of the fill amount.
 void Image::DrawFilled(CanvasMesh& mesh) const {
 	Rect area = Rectangle().Area();
 	std::vector<PaintVertex> vertices = std::move(mesh.vertices);
@@ -194,7 +194,7 @@ void Image::DrawFilled(CanvasMesh& mesh) const {
 			break;
 		case Fill::Clockwise:
 		case Fill::Counterclockwise: {
-			// The first half of the round, and what the amount says of the second, are convex each.
+			// A sector of more than 180 degrees isn't convex, so each half is clipped by itself.
 			float sign = _fill == Fill::Clockwise ? 1.0f : -1.0f;
 			for (int half = 0; half < 2; half++) {
 				float amount = Clamp01(_fillAmount * 2 - float(half));

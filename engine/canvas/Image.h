@@ -5,18 +5,18 @@
 class Sprite;
 class Texture;
 
-// A sprite, or a rounded box without any bitmap: a panel, a button, a gauge, a plain colour.
+// Draws a sprite, or without one a box with round corners: a panel, a button, a gauge, a plain colour.
 // A box can have a gradient, an outline and a soft shadow. A sprite with fixed borders
-// stretches between them. The graphic's colour tints all of it; white leaves it as it is.
+// stretches between them. The graphic's colour is multiplied in; white leaves it as it is.
 class Image : public Graphic {
 public:
 	enum class Fill {
 		Whole,
-		LeftToRight, // the amount is the part that shows
+		LeftToRight, // the fill amount is the share that shows
 		RightToLeft,
 		BottomToTop,
 		TopToBottom,
-		Clockwise, // round the middle, from the top
+		Clockwise, // around the centre, starting at the top
 		Counterclockwise
 	};
 
@@ -28,21 +28,21 @@ public:
 	void SetKeepAspect(bool keep);
 
 	float FillAmount() const { return _fillAmount; }
-	void SetFillAmount(float amount); // 0 to 1; others count as the nearer of these
+	void SetFillAmount(float amount); // clamped to 0 to 1
 	Fill GetFill() const { return _fill; }
 	void SetFill(Fill fill);
 
-	// The form of a box without a sprite.
+	// The looks of the box that is drawn without a sprite.
 	struct Style {
 		Color color = Color::White;
-		Color topColor = Color::Clear; // the colour blends into it towards the top; clear: one colour
-		float radius = 0;              // of the corners; a large one makes a pill or a circle
+		Color topColor = Color::Clear; // upper end of a gradient; clear: one colour
+		float radius = 0;              // corner radius; a large one makes a pill or a circle
 		float outline = 0;
 		Color outlineColor = Color::White;
-		float shadow = 0; // how far it reaches
+		float shadow = 0; // width over which the shadow fades out
 		Vector2 shadowOffset{0, -4};
 		Color shadowColor{0, 0, 0, 0.25f};
-		bool hollow = false; // only the outline
+		bool hollow = false; // only the outline is drawn
 
 		static void Publish(Publisher& fields);
 	};
@@ -66,12 +66,12 @@ private:
 	bool _keepAspect = false;
 };
 
-// Any texture: a photo, what a camera has drawn.
+// Draws any texture, such as a photo or a camera's target.
 class RawImage : public Graphic {
 public:
 	Ref<Texture> GetTexture() const { return _texture; }
 	void SetTexture(Ref<Texture> texture);
-	// The part of it that shows, 0 to 1.
+	// The visible part of the texture, 0 to 1.
 	Rect Part() const { return _part; }
 	void SetPart(Rect part);
 

@@ -18,10 +18,10 @@ struct Tag {
 	enum Kind { Color, EndColor, Size, EndSize } kind;
 	::Color color;
 	float size = 0;
-	std::size_t length = 0; // in the text
+	std::size_t length = 0; // bytes
 };
 
-// A complete tag at the start of the text.
+// Reads a complete tag at the start of the text.
 std::optional<Tag> ReadTag(std::string_view text) {
 	std::size_t end = text.find('>');
 	if (end == text.npos) return std::nullopt;
@@ -54,18 +54,18 @@ std::optional<Tag> ReadTag(std::string_view text) {
 	return std::nullopt;
 }
 
-// Scripts without spaces wrap between any two characters.
+// Chinese and Japanese wrap between any two characters.
 bool WrapsAnywhere(char32_t c) { return c >= 0x2E80 && c < 0xFB00; }
 bool IsSpace(char32_t c) { return c == ' ' || c == 0x3000 || c == '\t'; }
 
 }
 
-// The text as it is set. Shaping doesn't depend on the size of font or rectangle; breaking lines does.
+// The typeset text. Shaping is independent of the sizes of font and rectangle, line breaking isn't.
 struct Label::Setting {
 	struct Character {
 		char32_t code;
-		float size = 0; // from a tag; 0: that of the label
-		int color = -1; // index, or that of the label
+		float size = 0; // from a tag; 0: the label's
+		int color = -1; // index into `colors`; -1: the label's
 		float advance = 0;
 	};
 	struct Glyph {
@@ -73,9 +73,9 @@ struct Label::Setting {
 		FontFace::Shaped shaped;
 	};
 	struct Row {
-		int first, count; // characters, with the space or break that ends it
-		float width;      // without spaces at its end
-		float baseline;   // below the top of the text
+		int first, count; // range of characters, with the space or line break at its end
+		float width;      // without trailing spaces
+		float baseline;   // distance from the top of the text
 		float left = 0;
 	};
 
@@ -89,10 +89,10 @@ struct Label::Setting {
 		Vector2 used;
 		std::vector<Row> rows;
 	};
-	Block block; // as shown
-	Block trial; // for those who ask how large it would be
+	Block block; // the rows as shown
+	Block trial; // the rows for other widths or sizes, to measure them
 	bool fitted = false;
-	Rect area; // that it was fitted to
+	Rect area; // the rectangle that the block was made for
 	float size = 0;
 	std::vector<Line> lines;
 
@@ -142,7 +142,7 @@ void Label::Setting::Read(const std::string& text, bool markup) {
 
 void Label::Setting::Shape(const Font& font) {
 	glyphs.clear();
-	static std::vector<FontFace::Shaped> run; // kept for its memory
+	static std::vector<FontFace::Shaped> run; // static to reuse its memory
 	int count = int(characters.size());
 	for (int first = 0; first < count;) {
 		if (codes[first] == '\n') {
@@ -171,7 +171,7 @@ void Label::Setting::Break(Block& into, float width, float size, const Label& la
 	const Font& font = label.UsedFont();
 	const FontFace& face = font.MainFace();
 	float lineHeight = font.LineHeight();
-	// The letters stand in the middle of their line.
+	// Centres ascent and descent within the line height.
 	float above = (lineHeight + face.Ascent() - face.Descent()) / 2;
 	int count = int(characters.size());
 	float top = 0;
@@ -186,8 +186,8 @@ void Label::Setting::Break(Block& into, float width, float size, const Label& la
 		if (end > first && codes[end - 1] == '\n') top += label._paragraphSpacing;
 	};
 
-	int first = 0, afterSpace = -1;             // where the row may break
-	float pen = 0, solid = 0, solidAtBreak = 0; // solid: up to the last letter
+	int first = 0, afterSpace = -1;             // start of the row, and the last index where it can break
+	float pen = 0, solid = 0, solidAtBreak = 0; // solid: the width without trailing spaces
 	for (int i = 0; i < count;) {
 		const Character& c = characters[i];
 		if (c.code == '\n') {
@@ -363,7 +363,7 @@ int Label::CharacterCount() const { return int(Shaped().characters.size()); }
 Vector2 Label::CharacterPosition(int index) const {
 	const Setting& setting = Fitted();
 	if (setting.lines.empty()) {
-		// Where the first letter would stand.
+		// Without text, the position of a first letter.
 		Rect area = setting.area;
 		float lineHeight = setting.size * UsedFont().LineHeight();
 		const FontFace& face = UsedFont().MainFace();
@@ -422,7 +422,7 @@ void Label::Draw(CanvasMesh& mesh) {
 		Color color;
 		float grow, softness;
 		Vector2 offset;
-		bool tinted; // by mark-up
+		bool tinted; // coloured by mark-up
 	};
 	Layer layers[3];
 	std::size_t layerCount = 0;

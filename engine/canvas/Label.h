@@ -8,8 +8,8 @@
 class Font;
 class FontMaterial;
 
-// A text on a canvas. It is set in the font, wraps at the width of its rectangle, and knows its
-// measures as soon as they are asked for.
+// A text on a canvas, which wraps at the width of its rectangle. Its measures are up to date whenever
+// they are asked for.
 //
 // Mark-up: <color=#RRGGBBAA>, </color>, <size=N>, </size>. Anything else that looks like it is
 // text, and so is an opening tag that isn't complete.
@@ -20,7 +20,7 @@ public:
 
 	const std::string& GetText() const { return _text; }
 	void SetText(std::string_view text);
-	// Off: shows the text as it is. For what players have typed.
+	// Off: tags are shown as text. For what players have typed.
 	void SetMarkup(bool markup);
 
 	Ref<Font> GetFont() const { return _font; }
@@ -28,10 +28,10 @@ public:
 	Ref<FontMaterial> Material() const { return _material; }
 	void SetMaterial(Ref<FontMaterial> material);
 
-	float FontSize() const; // as it is shown
+	float FontSize() const; // as shown, after automatic sizing
 	void SetFontSize(float size);
-	// Makes the font smaller where the text doesn't fit its rectangle, but not smaller than the
-	// smallest size. Switched off again, the text keeps the size it had.
+	// Shrinks the font until the text fits its rectangle, down to the smallest size. Switched off
+	// again, the text keeps its last size.
 	bool IsAutoSize() const { return _autoSize; }
 	void SetAutoSize(bool autoSize);
 
@@ -40,28 +40,27 @@ public:
 	bool Wraps() const { return _wrap; }
 	void SetWrap(bool wrap);
 
-	// Between paragraphs, over the distance of lines; in units of the canvas, as is the next.
+	// Additional distance between paragraphs and between lines, in canvas units.
 	float ParagraphSpacing() const { return _paragraphSpacing; }
 	void SetParagraphSpacing(float spacing);
 	float LineSpacing() const { return _lineSpacing; }
 	void SetLineSpacing(float spacing);
 
-	// Only the first so many characters show; mark-up doesn't count. Negative: all.
+	// How many characters are shown, mark-up not counted. Negative: all.
 	int VisibleCharacters() const { return _visibleCharacters; }
 	void SetVisibleCharacters(int count);
 
-	// Measures.
 	struct Line {
-		float baseline; // seen from the pivot; each line's lies below the one before
+		float baseline; // y relative to the pivot
 		float left, width;
 		int firstCharacter, characterCount;
 	};
 	const std::vector<Line>& Lines() const;
 	int LineCount() const { return int(Lines().size()); }
-	int CharacterCount() const; // with spaces and line breaks
-	// The place before a character, seen from the pivot; behind the last one for the count.
+	int CharacterCount() const; // spaces and line breaks count
+	// The caret's position before a character, relative to the pivot. An index of CharacterCount gives the end.
 	Vector2 CharacterPosition(int index) const;
-	int CharacterAt(Vector2 localPoint) const; // the nearest place between characters
+	int CharacterAt(Vector2 localPoint) const; // index of the nearest caret position
 
 	float PreferredWidth() const override; // without wrapping
 	float PreferredHeight(float width) const override;
@@ -81,7 +80,7 @@ private:
 	Ref<FontMaterial> _material;
 	float _fontSize = 32;
 	float _smallestSize = 12;
-	float _shownSize = 0; // kept from an automatic size; 0: the font size
+	float _shownSize = 0; // the last automatic size; 0: the font size
 	float _paragraphSpacing = 0;
 	float _lineSpacing = 0;
 	int _visibleCharacters = -1;

@@ -21,7 +21,7 @@ void SetLength(RectTransform& rect, int axis, float length) {
 	axis == 0 ? rect.SetWidth(length) : rect.SetHeight(length);
 }
 
-// Moves a child so that its near edge lies so far inside its parent's: from the left, or from the top.
+// Moves a child to that distance from its parent's left edge (axis 0) or top edge (axis 1).
 void SetNearEdge(RectTransform& child, const Rect& outer, int axis, float distance) {
 	SceneObject& host = child.Host();
 	Vector3 position = host.LocalPosition();

@@ -7,14 +7,14 @@
 
 class RectTransform;
 
-// Layouts place what is below them, and fit sizes to contents. They do so by themselves before
-// each frame is drawn, if anything has changed. Call Rebuild to get the result at once.
+// Layouts position the objects below them and fit sizes to contents. They run before a frame is
+// drawn if anything has changed. Call Rebuild to get the result at once.
 
-// How long something should be along one axis.
+// The widths or heights that an object asks for, in canvas units.
 struct Extent {
 	float minimum = 0;
 	float preferred = 0;
-	float flexible = 0; // its part of the room that is left
+	float flexible = 0; // weight by which the remaining space is shared out
 };
 
 enum class Alignment { TopLeft, Top, TopRight, Left, Center, Right, BottomLeft, Bottom, BottomRight };
@@ -31,7 +31,7 @@ public:
 	bool IsIgnored() const { return _ignored; }
 	void SetIgnored(bool ignored);
 
-	// A negative number leaves that size to the object.
+	// Width and height; a negative one isn't overridden.
 	Vector2 Minimum() const { return _minimum; }
 	void SetMinimum(Vector2 size);
 	Vector2 Preferred() const { return _preferred; }
@@ -52,7 +52,7 @@ private:
 	bool _ignored = false;
 };
 
-// Places the active objects directly below it.
+// Base of the layouts that position the active objects directly below them.
 class LayoutGroup : public Component {
 public:
 	const Padding& GetPadding() const { return _padding; }
@@ -60,7 +60,7 @@ public:
 	Alignment GetAlignment() const { return _alignment; }
 	void SetAlignment(Alignment alignment);
 
-	// Sizes and places at once everything that belongs together with this layout.
+	// Lays out at once, with the layouts around it and below it.
 	void Rebuild();
 
 	void OnEnable() override;
@@ -70,7 +70,7 @@ public:
 protected:
 	friend class LayoutPass;
 
-	// First widths, then heights: along the axis 0 or 1.
+	// Called first for widths (axis 0), then for heights (axis 1).
 	virtual Extent Measure(int axis, const std::vector<RectTransform*>& children) = 0;
 	virtual void Place(int axis, const std::vector<RectTransform*>& children) = 0;
 	void MarkLayout();
@@ -79,12 +79,12 @@ protected:
 	Alignment _alignment = Alignment::TopLeft;
 
 private:
-	std::vector<RectTransform*> _children; // while it is at work
+	std::vector<RectTransform*> _children; // during a layout pass
 	Extent _extents[2];
-	std::uint64_t _seen = 0; // what the last layout was made for
+	std::uint64_t _seen = 0; // LayoutPass::State of the last layout
 };
 
-// One after the other, in a row or a column.
+// Lines up its children in a row or a column.
 class LineLayout : public LayoutGroup {
 public:
 	float Spacing() const { return _spacing; }
@@ -103,9 +103,9 @@ private:
 
 	int _along;
 	float _spacing = 0;
-	// Give the children the sizes that they prefer, or leave them as they are.
+	// Whether the children get their preferred sizes, or keep their own.
 	bool _sizeWidth = false, _sizeHeight = false;
-	// Share the room that is left among them.
+	// Whether the remaining space is shared out among the children.
 	bool _spreadWidth = false, _spreadHeight = false;
 	bool _reversed = false;
 };
@@ -120,14 +120,14 @@ public:
 	VerticalLayout() : LineLayout(1) {}
 };
 
-// In cells of one size.
+// Lays out its children in rows of equal cells.
 class GridLayout : public LayoutGroup {
 public:
 	Vector2 CellSize() const { return _cellSize; }
 	void SetCellSize(Vector2 size);
 	Vector2 Spacing() const { return _spacing; }
 	void SetSpacing(Vector2 spacing);
-	// 0: as many as fit.
+	// 0: as many as fit the width.
 	int Columns() const { return _columns; }
 	void SetColumns(int columns);
 

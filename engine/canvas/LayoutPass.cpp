@@ -9,7 +9,7 @@
 std::vector<LayoutGroup*> LayoutPass::groups;
 std::vector<SizeFitter*> LayoutPass::fitters;
 
-// Changes when a layout of this object would: with its size and its children.
+// A hash of everything that this object's layout depends on: its size and its children.
 std::uint64_t LayoutPass::State(const RectTransform& rect) {
 	std::uint64_t state = 14695981039346656037u;
 	auto add = [&](std::uint64_t value) { state = (state ^ value) * 1099511628211u; };
@@ -28,7 +28,7 @@ std::uint64_t LayoutPass::State(const RectTransform& rect) {
 }
 
 void LayoutPass::Update() {
-	// What one layout does may outdate another; in practice, the second round finds nothing.
+	// A layout may change the input of another; in practice, the second round finds nothing to do.
 	for (int round = 0; round < 4; round++) {
 		bool changed = false;
 		for (std::size_t i = 0; i < groups.size(); i++) {
@@ -46,7 +46,7 @@ void LayoutPass::Update() {
 }
 
 void LayoutPass::Rebuild(SceneObject& host) {
-	// An outer layout places this one, and so has to know its new size.
+	// An outer layout depends on this one's size, so it runs too.
 	RectTransform* rect = &RectTransform::Of(host);
 	while (RectTransform* outer = rect->Outer()) {
 		if (!outer->_layout) break;

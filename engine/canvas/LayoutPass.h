@@ -5,15 +5,14 @@
 #include <cstdint>
 #include <vector>
 
-// Sizes and places things that depend on each other: all widths first, then all heights,
-// because the height of a text depends on its width. Sizes come from the inside out, places
-// from the outside in.
+// Lays out nested layouts: all widths first, then all heights, because the height of a text depends on
+// its width. Sizes are measured from the inside out, positions are set from the outside in.
 class LayoutPass {
 public:
-	// Does again what is no longer up to date.
+	// Repeats the layouts that are out of date.
 	static void Update();
 	static void Rebuild(SceneObject& host);
-	// An object's preferred size. Its LayoutElement overrides its other components.
+	// The size that an object asks for. Its LayoutElement overrides its other components.
 	static Extent Wish(const RectTransform& rect, int axis);
 
 private:

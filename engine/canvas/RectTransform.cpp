@@ -43,7 +43,7 @@ void ReadField(const ContentValue& value, Anchors& field, ContentReader& reader)
 	field = {{shares.x, shares.y}, {shares.z, shares.w}};
 }
 
-void ReadField(const ContentValue& value, RectTransform::Place& field, ContentReader& reader) {
+void ReadField(const ContentValue& value, RectTransform::PivotPosition& field, ContentReader& reader) {
 	field = {};
 	ReadField(value, field.anchored, reader);
 }
@@ -52,7 +52,7 @@ COMPONENT(RectTransform)
 void RectTransform::Publish(Publisher& rect) {
 	rect.Optional("anchors", &RectTransform::_anchors);
 	rect.Optional("pivot", &RectTransform::_pivot);
-	rect.Optional("position", &RectTransform::_place);
+	rect.Optional("position", &RectTransform::_position);
 	rect.Optional("size", &RectTransform::_sizeDelta);
 }
 
@@ -87,23 +87,23 @@ Vector2 RectTransform::AnchorPoint(const Rect& outer) const {
 	return outer.Min() + Scale(outer.Size(), share);
 }
 
-// Brings the anchored position and the object's own in line, whichever was set last.
+// Synchronises the anchored position and the object's local position, from the one that was set last.
 void RectTransform::Settle(const Rect& outer) const {
 	Vector3 local = Host().LocalPosition();
-	if (local.x == _place.local.x && local.y == _place.local.y) return;
-	if (std::isnan(_place.local.x)) {
+	if (local.x == _position.local.x && local.y == _position.local.y) return;
+	if (std::isnan(_position.local.x)) {
 		const_cast<RectTransform*>(this)->PlaceIn(outer);
 	} else {
-		_place.local = {local.x, local.y};
-		_place.anchored = _place.local - AnchorPoint(outer);
+		_position.local = {local.x, local.y};
+		_position.anchored = _position.local - AnchorPoint(outer);
 	}
 }
 
 void RectTransform::PlaceIn(const Rect& outer) {
-	_place.local = _place.anchored + AnchorPoint(outer);
+	_position.local = _position.anchored + AnchorPoint(outer);
 	Vector3 local = Host().LocalPosition();
-	if (local.x != _place.local.x || local.y != _place.local.y) {
-		Host().SetLocalPosition({_place.local.x, _place.local.y, local.z});
+	if (local.x != _position.local.x || local.y != _position.local.y) {
+		Host().SetLocalPosition({_position.local.x, _position.local.y, local.z});
 	}
 }
 
@@ -148,11 +148,11 @@ void RectTransform::SetSize(Vector2 size) { SetSizeDelta(_sizeDelta + size - Siz
 
 Vector2 RectTransform::AnchoredPosition() const {
 	Settle(OuterArea());
-	return _place.anchored;
+	return _position.anchored;
 }
 
 void RectTransform::SetAnchoredPosition(Vector2 position) {
-	_place.anchored = position;
+	_position.anchored = position;
 	PlaceIn(OuterArea());
 }
 

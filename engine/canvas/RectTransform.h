@@ -13,8 +13,8 @@ class LayoutElement;
 class LayoutGroup;
 class SizeFitter;
 
-// Where a rectangle hangs in its parent's: the shares of the parent's width and height at
-// which its lower left and upper right corner are held. In content a name ("TopLeft", "Center",
+// The points of the parent's rectangle that the lower left and the upper right corner keep their distance to,
+// as shares of the parent's width and height. In content a name ("TopLeft", "Center",
 // "StretchTop", "Stretch" …) or four numbers {left, bottom, right, top}.
 struct Anchors {
 	Vector2 min{0.5f, 0.5f};
@@ -25,9 +25,8 @@ struct Anchors {
 };
 
 // The rectangle that a scene object covers on a canvas. Units are those of the canvas, y
-// goes up. The object's local position is where its pivot stands, seen from the parent's
-// pivot; whoever moves the object moves the rectangle. When a parent changes its size,
-// everything below it is in its new place at once.
+// goes up. The object's local position is that of its pivot relative to the parent's pivot, so moving
+// the object moves the rectangle. When a parent changes its size, everything below it moves at once.
 class RectTransform final : public Component {
 public:
 	// The rectangle of an object; it gets one if it has none.
@@ -40,42 +39,42 @@ public:
 	void SetAnchorMin(Vector2 min) { SetAnchors({min, _anchors.max}); }
 	void SetAnchorMax(Vector2 max) { SetAnchors({_anchors.min, max}); }
 
-	// The point that the object turns and grows about, in shares of its own size.
+	// The origin of the object's rotation and scale, as shares of its own size.
 	Vector2 Pivot() const { return _pivot; }
 	void SetPivot(Vector2 pivot);
 
-	// Where the pivot stands, seen from the point of the parent that the anchors mean.
+	// The pivot's position relative to the anchors.
 	Vector2 AnchoredPosition() const;
 	void SetAnchoredPosition(Vector2 position);
 
-	// The size, whatever the anchors are.
+	// The full size, whatever the anchors are.
 	Vector2 Size() const { return Area().Size(); }
 	float Width() const { return Size().x; }
 	float Height() const { return Size().y; }
 	void SetSize(Vector2 size);
 	void SetWidth(float width) { SetSize({width, Height()}); }
 	void SetHeight(float height) { SetSize({Width(), height}); }
-	// The size beyond what the anchors span: all of it unless they stretch the rectangle.
+	// The size minus the distance of the anchors: the full size unless they stretch the rectangle.
 	Vector2 SizeDelta() const { return _sizeDelta; }
 	void SetSizeDelta(Vector2 delta);
 
-	// The lower left and the upper right corner, seen from their anchors.
+	// The lower left and the upper right corner, relative to their anchors.
 	Vector2 OffsetMin() const;
 	Vector2 OffsetMax() const;
 	void SetOffsets(Vector2 min, Vector2 max);
-	// Fills the parent, but for these margins.
+	// Fills the parent up to these margins.
 	void Fill(float left = 0, float bottom = 0, float right = 0, float top = 0);
 
-	// Seen from its own pivot.
+	// The rectangle relative to its own pivot.
 	Rect Area() const;
-	// In the world; on a screen canvas those are pixels, from the lower left corner of the screen.
-	// Lower left, upper left, upper right, lower right.
+	// Lower left, upper left, upper right and lower right corner in the world; on a screen canvas in pixels from
+	// the screen's lower left corner.
 	std::array<Vector3, 4> WorldCorners() const;
 	Rect ScreenArea() const;
 	bool Contains(Vector2 screenPoint) const;
 	Vector2 ToLocal(Vector2 screenPoint) const;
 
-	// The canvas that it is drawn on; none outside of any.
+	// The nearest canvas on the object or above it; else none.
 	Ref<Canvas> GetCanvas() const;
 
 	void OnCreate() override;
@@ -84,9 +83,9 @@ public:
 
 	static void Publish(Publisher& fields);
 
-	// The anchored position, and the object's local position that belongs to it: when the
-	// object was moved since, that is what counts.
-	struct Place {
+	// The anchored position, and the object's local position that corresponds to it. When the object has
+	// another local position by now, it was moved, and that one counts.
+	struct PivotPosition {
 		Vector2 anchored;
 		Vector2 local{NAN, NAN};
 	};
@@ -118,11 +117,11 @@ private:
 	Anchors _anchors;
 	Vector2 _pivot{0.5f, 0.5f};
 	Vector2 _sizeDelta{100, 100};
-	mutable Place _place;
+	mutable PivotPosition _position;
 	mutable Ref<RectTransform> _outer;
 	mutable SceneObject* _outerHost = nullptr;
 
-	// What else is on the object and switched on; each part enters and removes itself.
+	// The object's other enabled canvas components. Each of them sets and clears its own pointer.
 	Graphic* _graphic = nullptr;
 	Canvas* _canvas = nullptr;
 	CanvasGroup* _group = nullptr;
@@ -130,5 +129,5 @@ private:
 	LayoutElement* _element = nullptr;
 	LayoutGroup* _layout = nullptr;
 	SizeFitter* _fitter = nullptr;
-	std::uint32_t _layoutVersion = 0; // of everything on this object that a layout depends on
+	std::uint32_t _layoutVersion = 0; // grows when anything changes on this object that a layout depends on
 };

@@ -8,13 +8,12 @@
 
 class RectTransform;
 
-// Shows which part of something long is in view: the handle is as long as the part, and
-// stands where it lies.
+// Shows which part of a scrolling list is in view, by the length and position of its handle.
 class ScrollBar : public Component {
 public:
 	enum class Direction { BottomToTop, TopToBottom, LeftToRight, RightToLeft };
 
-	// Shares of the whole, 0 to 1. With the direction BottomToTop, the value 1 is the top.
+	// The handle's length and position as shares of the track, 0 to 1. With the direction BottomToTop, 1 is the top.
 	float Size() const { return _size; }
 	void SetSize(float size);
 	float Value() const { return _value; }
@@ -33,12 +32,12 @@ private:
 	void Show();
 	bool IsUpright() const { return _direction == Direction::BottomToTop || _direction == Direction::TopToBottom; }
 	bool IsReversed() const { return _direction == Direction::TopToBottom || _direction == Direction::RightToLeft; }
-	float ShareAt(Vector2 screenPoint) const; // of the way from the value 0 to 1
+	float ShareAt(Vector2 screenPoint) const; // the value at that point of the track
 
 	Ref<RectTransform> _handle;
 	Direction _direction = Direction::BottomToTop;
 	float _size = 1;
 	float _value = 1;
-	float _grip = 0; // from the handle's beginning to the finger, as a share of the bar
+	float _grip = 0; // from the handle's start to the finger, as a share of the track
 	std::optional<float> _wanted;
 };

@@ -26,7 +26,7 @@ bool StartsEdit(const std::vector<TextEntry::Edit>& edits) {
 							   [](const auto& edit) { return !edit.text.empty() || edit.key == Key::Backspace; });
 }
 
-// One line of what the font can show: what is pasted loses its breaks.
+// Removes line breaks and the characters that the font lacks.
 std::string Showable(std::string_view text, const Font& font) {
 	std::string line;
 	for (std::size_t next = 0; next < text.size();) {
@@ -98,7 +98,7 @@ void TextField::SetText(std::string_view text) {
 }
 
 void TextField::Tell(const Callback& callback, Notice<const std::string&>& notice) {
-	std::string text = _text; // those who hear it may change it
+	std::string text = _text; // a copy, because a listener may change _text
 	if (callback) CallByName(*callback.target, callback.operation, text);
 	notice(text);
 }
@@ -216,7 +216,7 @@ void TextField::Show() {
 		if (!image) return;
 		image->SetEnabled(visible);
 		if (!visible) return;
-		// The mark lies in the label, and reaches from one letter to another.
+		// The selection is a rectangle below the label, between two caret positions.
 		float begin = _label->CharacterPosition(from).x, end = _label->CharacterPosition(to).x;
 		RectTransform& rect = image->Rectangle();
 		if (from != to) rect.SetWidth(end - begin);

@@ -41,7 +41,7 @@ public:
 private:
 	void Take(const TextEntry::Edit& edit);
 	void TakeShortcut(Key key);
-	void Insert(std::string_view text); // in place of what is selected
+	void Insert(std::string_view text); // replaces the selection
 	void MoveCaret(int to, bool select);
 	void Show();
 	void Tell(const Callback& callback, Notice<const std::string&>& notice);
@@ -51,14 +51,14 @@ private:
 	Ref<Label> _placeholder; // shows while the field is empty
 	Ref<Image> _caret;
 	Ref<Image> _selection;
-	Callback _onChange; // each with the text as its argument
+	Callback _onChange; // both get the text as their argument
 	Callback _onEndEdit;
-	int _characterLimit = 0; // 0: none
+	int _characterLimit = 0; // 0: no limit
 
 	std::string _text;
-	std::string _formerText; // before editing
-	int _caretAt = 0;        // characters before it
-	int _selectedFrom = 0;   // the other end of the selection
+	std::string _formerText; // the text before editing, for Escape
+	int _caretAt = 0;        // the caret's index: how many characters are before it
+	int _selectedFrom = 0;   // index of the selection's other end
 	int _awaitedFrame = -2;
 	float _blink = 0; // seconds since the caret moved
 	Notice<const std::string&> _changed;

@@ -42,8 +42,8 @@ InputAction::Control InputAction::ParsePath(std::string_view path) {
 	throw std::invalid_argument("no such control: '" + std::string(path) + "'");
 }
 
-// The control that goes farthest, on all devices. `step` is the direction of the keys and buttons of
-// a direction that went down in this frame.
+// The value of the control that is deflected farthest, on all devices. `step` is set to the direction of the keys
+// or D-pad buttons that went down in this frame, if any.
 Vector2 InputAction::Read(Vector2& step) const {
 	const InputDevices& devices = InputDevices::Get();
 	Vector2 farthest;
@@ -169,7 +169,7 @@ bool IsActionFile(const std::vector<ContentValue>& content) {
 
 }
 
-// Begins as a whole object, whose maps go with it when the content has a mistake.
+// Delegates to the default constructor, so that the destructor deletes the maps if a mistake in the content throws.
 InputActions::InputActions(const std::vector<ContentValue>& content) : InputActions() {
 	for (const ContentValue& part : content) {
 		if (part.IsCall("Keyboard")) {

@@ -12,11 +12,11 @@
 
 struct ContentValue;
 
-// Which keys stand for a pad's controls.
+// The keys that stand for a gamepad's controls.
 struct KeyboardLayout {
 	std::array<std::vector<Key>, PadButtonCount> buttons;
-	std::array<std::array<Key, 4>, 2> sticks{}; // each up, down, left, right
-	Key gentle = Key::None;                     // while it is held, sticks go only part of their way
+	std::array<std::array<Key, 4>, 2> sticks{}; // by stick: its up, down, left and right key
+	Key gentle = Key::None;                     // while it is held, sticks are deflected only in part, for walking
 };
 
 // Something that the player can do, such as "Submit", whatever control it is bound to.
@@ -26,27 +26,27 @@ public:
 	enum class Kind : std::uint8_t {
 		Button,
 		Stick, // a direction
-		Steps  // a direction for menus: every new one is a fresh press, and the only one in its frame
+		Steps  // a direction for menus: each new direction is a press of its own, at most one a frame
 	};
 
 	const std::string& Name() const { return _name; }
 	std::string Describe() const override;
 
-	// A direction counts as pressed when it passes half of its way. What was held already when the
-	// map was enabled is no fresh press, and a button then has to be let go before it counts at all.
+	// A direction counts as pressed when it is deflected by more than half. A control that was held already when
+	// the map was enabled gives no new press, and a button has to be released before it counts at all.
 	bool IsPressed() const { return _now.pressed; }
 	bool WasPressedThisFrame() const { return _now.begins; }
 	bool WasReleasedThisFrame() const { return _now.ends; }
-	// Not at rest, however little.
+	// The value isn't zero.
 	bool IsInProgress() const { return _now.inProgress; }
-	// It has had an effect in this frame: a button was pressed, a direction changed.
+	// The action took effect in this frame: a button was pressed or a direction changed.
 	bool WasPerformedThisFrame() const { return _now.performed; }
-	Vector2 Value() const { return _now.value; } // of a button: x, 0 to 1
+	Vector2 Value() const { return _now.value; } // a button's is in x, 0 to 1
 
 	// The controls that it listens to: '<Gamepad>/A', '<Gamepad>/LeftStick', '<Gamepad>/Dpad',
-	// '<Keyboard>/Escape'; or by use, '*/{Submit}' and '*/{Cancel}', which are a pad's A and B.
+	// '<Keyboard>/Escape'; or by purpose, '*/{Submit}' and '*/{Cancel}', which are a pad's A and B.
 	int BindingCount() const { return int(_bindings.size()); }
-	const std::string& BindingPath(int index) const; // as content has it, whatever overrides it
+	const std::string& BindingPath(int index) const; // as in content, without overrides
 	void OverrideBinding(int index, std::string_view path);
 	void RemoveBindingOverrides();
 
@@ -62,7 +62,7 @@ private:
 	struct Binding {
 		std::string path;
 		Control control;
-		Control used; // the override, or the same
+		Control used; // the override, or else `control`
 	};
 	struct State {
 		Vector2 value;
@@ -83,10 +83,10 @@ private:
 	std::string _name;
 	std::vector<Binding> _bindings;
 	State _now;
-	bool _stale = false; // held since before the map was enabled
+	bool _stale = false; // the control has been held since before the map was enabled
 };
 
-// Actions that belong together: those of a menu, those of the field. Enabled or disabled as a whole.
+// A group of actions that is enabled or disabled as a whole, such as those for menus.
 class InputActionMap : public Object {
 public:
 	const std::string& Name() const { return _name; }

@@ -7,14 +7,14 @@
 
 namespace {
 
-// What a stick made of keys reaches while the gentle key is held: walking, not running.
+// Deflection of a stick made of keys while the gentle key is held: the player then walks instead of running.
 constexpr float gentleReach = 0.6f;
 
 Vector2 Direction(bool up, bool down, bool left, bool right) {
 	return Vector2{float(right) - float(left), float(up) - float(down)}.Normalized();
 }
 
-// These work while a text is being typed, too.
+// Function keys aren't taken by an open text field.
 bool IsFunctionKey(Key key) { return key >= Key::F1 && key <= Key::F12; }
 
 bool Writes(Key key) {
@@ -241,7 +241,7 @@ bool InputDevices::ApplyFinger(const InputEvent& event) {
 	return true;
 }
 
-// Two fingers on either side of the place, far enough apart to never meet.
+// Places two simulated fingers on either side of `center`, so far apart that they can't cross.
 void InputDevices::ShowWheel(Vector2 center, float pixels) {
 	const float reach = 100 + std::abs(pixels);
 	for (int i = 0; i < 2; i++) {

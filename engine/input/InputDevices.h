@@ -14,7 +14,7 @@
 struct InputEvent {
 	enum class Type : std::uint8_t {
 		KeyDown,
-		KeyAgain, // held so long that it repeats
+		KeyAgain, // repeats while the key is held
 		KeyUp,
 		Text,
 		Composition,
@@ -22,23 +22,23 @@ struct InputEvent {
 		PadGoes,
 		PadButton,
 		PadStick,
-		FingerOn, // put down, or moved
+		FingerOn, // touches the screen, or moves on it
 		FingerOff,
 		Pinch,
 		Desktop
 	};
 
 	Type type;
-	int device = 0;     // a pad's id, a finger's index
-	int control = 0;    // a key, a button, a stick
-	float amount = 0;   // how far a button is down; by how many pixels a pinch opens
-	Vector2 value = {}; // of a stick; where on the screen
+	int device = 0;     // a gamepad's id or a finger's index
+	int control = 0;    // a Key, PadButton or PadStick
+	float amount = 0;   // of a button: its pressure, 0 to 1; of a pinch: pixels by which the fingers spread
+	Vector2 value = {}; // a stick's deflection, or the screen position
 	std::string text = {};
 };
 
-// The state of all devices. It only changes in Update, by the events that were sent since the last
-// one; what would change a control for the second time in a frame waits for the next, with all
-// that came after it.
+// The state of all devices. It only changes in Update, which applies the events that were sent since the last
+// Update. An event that would change a control for the second time in a frame waits for the next frame, and
+// so do all events after it.
 class InputDevices {
 public:
 	static InputDevices& Get();
@@ -47,7 +47,7 @@ public:
 	void Send(InputEvent event) { _events.push_back(std::move(event)); }
 	void Update();
 
-	// The id for a pad that is being connected: its old id if it was connected before, else a new one.
+	// Returns the id for a gamepad that is being connected: its old one if it was connected before, else a new one.
 	int RegisterPad(const std::string& kind, const std::string& name, const std::string& serial);
 
 	void SetKeyboardLayout(const KeyboardLayout& layout) { _layout = layout; }
@@ -56,7 +56,7 @@ public:
 
 	bool isDesktop = true;
 
-	std::vector<Gamepad*> knownPads; // lost ones too; the keyboard is the first
+	std::vector<Gamepad*> knownPads; // also disconnected ones; the keyboard is the first
 	Gamepad& KeyboardPad() const { return *knownPads.front(); }
 	std::vector<Ref<Gamepad>> pads;
 	Ref<Gamepad> currentPad;
@@ -78,7 +78,7 @@ public:
 
 private:
 	void BeginFrame();
-	bool Apply(const InputEvent& event); // false: not in this frame
+	bool Apply(const InputEvent& event); // false: it has to wait for the next frame
 	bool ApplyKey(const InputEvent& event);
 	bool ApplyPad(const InputEvent& event);
 	bool ApplyFinger(const InputEvent& event);
@@ -91,8 +91,8 @@ private:
 	std::vector<InputEvent> _events;
 	std::vector<InputActionMap*> _enabledMaps;
 	KeyboardLayout _layout;
-	std::bitset<256> _typed;   // keys that went down into a text field
-	bool _ignoresText = false; // it comes from a key that went down before the field was open
+	std::bitset<256> _typed;   // keys that were pressed while a text field was open
+	bool _ignoresText = false; // the text comes from a key that was pressed before the field was open
 	std::vector<std::pair<Ref<Gamepad>, GamepadChange>> _padChanges;
 	std::vector<int> _fingerChanges;
 };

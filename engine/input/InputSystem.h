@@ -1,11 +1,11 @@
 #pragma once
 
-// Brings in what the player does. Devices and scripts send events; each frame begins with
-// taking them in, so that nothing changes within a frame. A press and its release that arrive
-// together are seen in two frames: no press is too short.
+// Collects the player's input. Devices and scripts send events, which are applied at the start of each
+// frame, so that the input never changes within a frame. A press and a release that arrive in the same
+// frame are spread over two, so that no press is missed.
 class InputSystem {
 public:
-	// A mouse and a keyboard are there. On a phone they aren't.
+	// Whether there are a mouse and a keyboard, as not on a phone.
 	static bool IsDesktop();
 
 private:

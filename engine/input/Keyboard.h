@@ -2,8 +2,8 @@
 
 #include <cstdint>
 
-// Keys by their place, named as on an English keyboard: the key right of Tab is Q,
-// whatever is printed on it. The numbers are those that USB keyboards send.
+// Keys by their position, named as on an English keyboard: the key right of Tab is Q,
+// whatever is printed on it. The values are USB scan codes.
 enum class Key : std::uint8_t {
 	None = 0,
 	A = 4,
@@ -103,7 +103,7 @@ enum class Key : std::uint8_t {
 };
 
 // Single keys, for what isn't an action: the back key, and the developers' tools.
-// Keys that go into a text field aren't seen here.
+// Keys that are typed into a text field don't count as pressed.
 class Keyboard {
 public:
 	static bool IsPressed(Key key);

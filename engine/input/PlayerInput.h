@@ -3,7 +3,7 @@
 #include "engine/input/InputActions.h"
 #include "engine/world/Component.h"
 
-// Gives its object the game's input actions, one map of them at a time.
+// Holds the game's input actions, of which it enables one map at a time.
 class PlayerInput : public Component {
 public:
 	Ref<InputActions> Actions() const { return _actions; }
@@ -18,6 +18,6 @@ public:
 
 private:
 	Ref<InputActions> _actions;
-	std::string _defaultMap; // empty: the first
+	std::string _defaultMap; // empty: the first map
 	Ref<InputActionMap> _current;
 };

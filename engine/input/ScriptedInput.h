@@ -6,15 +6,15 @@
 #include <string>
 #include <string_view>
 
-// Plays the player, for tests and scripts: sends what devices would send. It is seen from the next
-// frame on. What is pressed stays so until it is released.
+// Simulates the player's devices, for tests and scripts. Its events take effect in the next frame, and what is
+// pressed stays pressed until it is released.
 class ScriptedInput {
 public:
 	static void Press(Key key);
 	static void Release(Key key);
-	static void Type(std::string_view text); // into an open text field
+	static void Type(std::string_view text); // types into the open text field
 
-	// A pad that is plugged in, by its id. One with the kind and name of a lost one is that one.
+	// Connects a gamepad and returns its id. One of the kind and name of a disconnected one counts as the same.
 	static int AddPad(const std::string& kind = "XInput", const std::string& name = "Controller");
 	static void RemovePad(int pad);
 	static void Press(int pad, PadButton button);
@@ -24,9 +24,9 @@ public:
 	// Puts a finger down or moves it, and lifts it; pixels from the lower left corner.
 	static void Touch(int finger, Vector2 position);
 	static void Lift(int finger);
-	// A turn of the mouse wheel: fingers there would move apart by so many pixels.
+	// Turns the mouse wheel, as if two fingers around that point moved apart by so many pixels.
 	static void Pinch(Vector2 center, float pixels);
 
-	// Without a mouse and a keyboard, as on a phone; or with them again.
+	// Sets whether there are a mouse and a keyboard, as not on a phone.
 	static void SetDesktop(bool desktop);
 };

@@ -11,29 +11,29 @@
 
 namespace {
 
-// Sticks rest within the first and reach their end before the second, as shares of their way.
-constexpr float stickRest = 0.15f;
-constexpr float stickEnd = 0.95f;
-// A notch of the mouse wheel takes a few frames.
+// The dead zone of a stick, and the deflection that counts as full; both of 0 to 1.
+constexpr float deadZone = 0.15f;
+constexpr float fullDeflection = 0.95f;
+// Frames over which a notch of the mouse wheel is spread.
 constexpr int notchFrames = 4;
 
 struct Pad {
 	SDL_GameController* controller;
 	SDL_JoystickID instance;
-	int id; // ours
+	int id; // Gamepad::Id
 };
 
 struct State {
 	bool open = false;
 	std::vector<Pad> pads;
-	// Whoever is a finger: the mouse, its mirror image, or a finger of a touchscreen. The place is the finger's index.
+	// By finger index, what acts as that finger: the mouse, its mirror image, or a finger on a touchscreen.
 	static constexpr SDL_FingerID none = 0, mouse = -1, mirror = -2;
 	std::array<SDL_FingerID, Touchscreen::FingerCount> fingers{};
 	Vector2 mousePosition;
-	float notch = 0;  // pixels for one notch of the wheel
-	float spread = 0; // pixels still to come
+	float notch = 0;  // pixels per notch of the mouse wheel
+	float spread = 0; // pixels of the pinch that haven't been sent yet
 	bool paused = false;
-	std::string clipboard; // offscreen
+	std::string clipboard; // stands in for the system's clipboard offscreen
 };
 State state;
 
@@ -42,8 +42,8 @@ using Type = InputEvent::Type;
 void Send(InputEvent event) { InputDevices::Get().Send(std::move(event)); }
 
 struct Screen {
-	int width = 1, height = 1; // in the window's own units
-	float scale = 1;           // pixels in one of them
+	int width = 1, height = 1; // the window's size in SDL's units
+	float scale = 1;           // pixels per unit
 
 	explicit Screen(Uint32 windowId) {
 		SDL_Window* window = SDL_GetWindowFromID(windowId);
@@ -58,14 +58,14 @@ struct Screen {
 };
 
 int IndexOf(SDL_FingerID id) {
-	const auto place = std::find(state.fingers.begin(), state.fingers.end(), id);
-	return place == state.fingers.end() ? -1 : int(place - state.fingers.begin());
+	const auto found = std::find(state.fingers.begin(), state.fingers.end(), id);
+	return found == state.fingers.end() ? -1 : int(found - state.fingers.begin());
 }
 
 void PutFinger(SDL_FingerID id, Vector2 position) {
 	int index = IndexOf(id);
 	if (index < 0) index = IndexOf(State::none);
-	if (index < 0) return; // more fingers than anyone has
+	if (index < 0) return; // all indices are in use
 	state.fingers[std::size_t(index)] = id;
 	Send({.type = Type::FingerOn, .device = index, .value = position});
 }
@@ -118,7 +118,7 @@ void OpenPad(int device) {
 	}
 	const SDL_JoystickID instance = SDL_JoystickInstanceID(SDL_GameControllerGetJoystick(controller));
 	if (std::any_of(state.pads.begin(), state.pads.end(), [&](const Pad& pad) { return pad.instance == instance; })) {
-		SDL_GameControllerClose(controller); // counted: it stays open
+		SDL_GameControllerClose(controller); // SDL counts references: the gamepad stays open
 		return;
 	}
 	const auto orEmpty = [](const char* text) { return std::string(text ? text : ""); };
@@ -144,11 +144,11 @@ const Pad* FindPad(SDL_JoystickID instance) {
 	return nullptr;
 }
 
-// From the middle of its resting place to the end of its way.
+// Rescales the deflection between the dead zone and full deflection to 0 to 1.
 Vector2 StickValue(SDL_GameController* controller, SDL_GameControllerAxis x, SDL_GameControllerAxis y) {
 	const Vector2 raw{float(SDL_GameControllerGetAxis(controller, x)) / 32767.0f,
 					  float(SDL_GameControllerGetAxis(controller, y)) / -32767.0f};
-	return raw.Normalized() * InverseLerp(stickRest, stickEnd, raw.Length());
+	return raw.Normalized() * InverseLerp(deadZone, fullDeflection, raw.Length());
 }
 
 void MoveAxis(const SDL_ControllerAxisEvent& axis) {
@@ -228,7 +228,7 @@ void ChangeWindow(const SDL_WindowEvent& window) {
 		Engine::FocusNotice()(true);
 		break;
 	case SDL_WINDOWEVENT_FOCUS_LOST:
-		LiftMouse(); // SDL itself lets go of keys and buttons
+		LiftMouse(); // SDL itself releases keys and buttons
 		Engine::FocusNotice()(false);
 		break;
 	case SDL_WINDOWEVENT_MINIMIZED:
@@ -240,7 +240,7 @@ void ChangeWindow(const SDL_WindowEvent& window) {
 	}
 }
 
-// F11 and Alt+Enter belong to the window; the game doesn't hear them.
+// F11 and Alt+Enter toggle full screen, and aren't passed to the game.
 bool TogglesFullScreen(const SDL_KeyboardEvent& key) {
 	const bool isAltEnter = key.keysym.scancode == SDL_SCANCODE_RETURN && key.keysym.mod & KMOD_ALT;
 	if (key.state != SDL_PRESSED || (key.keysym.scancode != SDL_SCANCODE_F11 && !isAltEnter)) return false;
@@ -300,7 +300,7 @@ void Handle(const SDL_Event& event) {
 	case SDL_FINGERMOTION:
 	case SDL_FINGERUP: {
 		const Vector2 size = Screen(event.tfinger.windowID).Size();
-		const SDL_FingerID id = event.tfinger.fingerId + 1; // 0 is none
+		const SDL_FingerID id = event.tfinger.fingerId + 1; // State::none is 0
 		if (event.type == SDL_FINGERDOWN || IndexOf(id) >= 0) {
 			PutFinger(id, Scale(size, {event.tfinger.x, 1 - event.tfinger.y}));
 		}
@@ -327,7 +327,7 @@ void Handle(const SDL_Event& event) {
 }
 
 void sdl_devices::Open() {
-	// Touches and the mouse are both fingers here; neither has to play the other.
+	// Both touches and the mouse are handled above, so SDL mustn't simulate one by the other.
 	SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
 	SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
 	SDL_SetHint(SDL_HINT_ANDROID_TRAP_BACK_BUTTON, "1");

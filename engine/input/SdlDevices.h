@@ -4,13 +4,12 @@
 
 #include <string>
 
-// The window's keyboard, mouse, touchscreen and the pads of this machine. Offscreen there are none
-// of them, and all of this does nothing.
+// The window's keyboard, mouse and touchscreen, and this machine's gamepads. Offscreen, all of this does nothing.
 namespace sdl_devices {
 
 void Open();
 void Close();
-// Sends on what has happened since the last call.
+// Passes the events since the last call to InputDevices.
 void Poll();
 
 void Rumble(int pad, float heavy, float light, float seconds);

@@ -6,12 +6,12 @@
 #include <string>
 #include <vector>
 
-// What the player types into a text field. While it is open, keys go to the text and to no
-// action; on a machine without keys, a keyboard shows on the screen.
+// The player's typing into a text field. While it is open, keys edit the text and trigger no
+// actions. A device without a keyboard shows one on the screen.
 class TextEntry {
 public:
-	// Either some text, or a key that edits: arrows, Home, End, Backspace, Delete, Enter, Escape, Tab,
-	// or a letter together with Ctrl. Keys that are held come again and again.
+	// Either some text, or an editing key: arrows, Home, End, Backspace, Delete, Enter, Escape, Tab,
+	// or a letter together with Ctrl. Held keys repeat.
 	struct Edit {
 		std::string text;
 		Key key = Key::None;
@@ -19,16 +19,16 @@ public:
 		bool ctrl = false;
 	};
 
-	// The field's place on the screen: suggestions and on-screen keys keep clear of it.
+	// Takes the field's screen area, which suggestions and on-screen keyboards keep clear of.
 	static void Open(Rect field);
 	static void Close();
 	static bool IsOpen();
-	// For the next frame, while it is closed: keys that write or erase become edits, all others stay actions.
+	// While no field is open, turns keys that write or erase into edits for the next frame. Other keys stay actions.
 	static void AwaitTyping(Rect field);
 
-	// This frame's, in their order.
+	// The edits of this frame, in their order.
 	static const std::vector<Edit>& Edits();
-	// What is being put together but isn't entered yet, as in the writing of Japanese.
+	// The text that an input method is composing and hasn't committed, as for Japanese.
 	static const std::string& Composition();
 
 	static bool HasScreenKeyboard();

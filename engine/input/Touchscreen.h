@@ -5,14 +5,14 @@
 
 #include <array>
 
-// A finger on the screen. Places are in pixels from the lower left corner, times as Time::UnscaledNow.
+// A finger on the screen. Positions are in pixels from the lower left corner, times as of Time::UnscaledNow.
 struct Finger {
 	enum class Phase : std::uint8_t { None, Began, Moved, Stationary, Ended };
 
 	int index = 0;
 	Phase phase = Phase::None;
 	Vector2 position;
-	Vector2 movement; // in this frame
+	Vector2 movement; // pixels in this frame
 	Vector2 startPosition;
 	double startTime = 0;
 
@@ -27,11 +27,11 @@ public:
 	// A notch of the mouse wheel spreads two fingers by this share of the screen's height.
 	static constexpr float NotchSpread = 0.1f;
 
-	// None when no such finger touches. One that was lifted in this frame is still there, as Ended.
+	// The finger of that index; none when it doesn't touch. In the frame in which it is lifted, its phase is Ended.
 	static const Finger* Find(int index);
 
-	// What a pinch is read from: the finger of that index, or, while the mouse wheel turns, one of
-	// the two that would do the same. Those have no notices and touch nothing. Phase None: not there.
+	// Fingers 0 and 1 for reading a pinch. While the mouse wheel turns, these are two simulated fingers that make
+	// the same pinch, but touch nothing and raise no notices. Phase None: there is no such finger.
 	static const Finger& PinchFinger(int index);
 	static bool IsWheelTurning();
 

@@ -16,7 +16,7 @@ namespace {
 
 using Spot = Land::Spot;
 
-// The steps that only say what covers the ground.
+// The steps that only set what covers the ground.
 constexpr std::pair<std::string_view, float Spot::*> covers[] = {
 	{"Path", &Spot::path},
 	{"Cobbles", &Spot::cobbles},
@@ -24,7 +24,7 @@ constexpr std::pair<std::string_view, float Spot::*> covers[] = {
 	{"Soil", &Spot::soil},
 };
 
-// Chance of its own, so that scattering neither draws on the game's generator nor depends on it.
+// A random generator of its own, so that scattering is independent of the game's.
 class Dice {
 public:
 	explicit Dice(float seed) : _state(std::uint64_t(seed) * 2 + 1) { Roll(); }
@@ -42,7 +42,7 @@ float ToRoad(const Spot& spot) { return Min(Min(spot.path, spot.cobbles), spot.s
 
 using Suits = bool (*)(const Spot&, float margin);
 Suits FindSuits(const ContentValue& wish) {
-	static const std::map<std::string_view, Suits> places = {
+	static const std::map<std::string_view, Suits> kinds = {
 		{"Lawn", [](const Spot& spot, float margin) { return spot.open < -margin && spot.sand > margin; }},
 		{"Verge",
 		 [](const Spot& spot, float margin) { return spot.open < 0 && spot.sand > 0 && ToRoad(spot) < margin + 1; }},
@@ -51,31 +51,31 @@ Suits FindSuits(const ContentValue& wish) {
 		{"Wild", [](const Spot& spot, float margin) { return spot.open > margin && spot.sand > 0; }},
 	};
 	const ContentValue* where = wish.Find("where");
-	const auto found = places.find(where ? where->Text() : "Lawn");
-	if (found == places.end()) where->Fail("no such kind of place: '" + where->text + "'");
+	const auto found = kinds.find(where ? where->Text() : "Lawn");
+	if (found == kinds.end()) where->Fail("no such kind of place: '" + where->text + "'");
 	return found->second;
 }
 
-// GroundAt(key, x, z) gives the height there.
+// GroundAt(key, x, z) returns the ground's height.
 ContentValue GroundAt(const std::vector<ContentValue>& arguments) {
-	const Vector2 place = {float(arguments.at(1).Number()), float(arguments.at(2).Number())};
-	return ContentValue::Of(Land::Of(arguments[0].Text()).HeightAt(place));
+	const Vector2 position = {float(arguments.at(1).Number()), float(arguments.at(2).Number())};
+	return ContentValue::Of(Land::Of(arguments[0].Text()).HeightAt(position));
 }
 const ContentFunction groundAt("GroundAt", GroundAt);
 
-// Scatter(key, wish) gives a list of {x, y, z}.
+// Scatter(key, wish) returns a list of {x, y, z}.
 ContentValue Scatter(const std::vector<ContentValue>& arguments) {
-	std::vector<ContentValue> places;
+	std::vector<ContentValue> points;
 	for (Vector3 p : Land::Of(arguments.at(0).Text()).Scatter(arguments.at(1)))
-		places.push_back(ContentValue::Of({ContentValue::Of(p.x), ContentValue::Of(p.y), ContentValue::Of(p.z)}));
-	return ContentValue::Of(std::move(places));
+		points.push_back(ContentValue::Of({ContentValue::Of(p.x), ContentValue::Of(p.y), ContentValue::Of(p.z)}));
+	return ContentValue::Of(std::move(points));
 }
 const ContentFunction scatter("Scatter", Scatter);
 
 }
 
 const Land& Land::Of(std::string_view key) {
-	static std::map<std::string, Land> lands; // by path
+	static std::map<std::string, Land> lands; // by key
 	const std::string path = Assets::PathOf(key);
 	if (const auto known = lands.find(path); known != lands.end()) return known->second;
 	if (path.empty()) Fail("no land '{}'", key);
@@ -95,7 +95,7 @@ Land::Land(const ContentValue& description) : _cell(description.NumberOr("cell",
 	for (const ContentValue& step : description.items) Apply(step);
 }
 
-// Lets a step change every point of the grid that lies within reach of its region.
+// Calls `change` for every grid point within the distance `reach` of the step's region.
 template <class Change>
 void Land::Over(const ContentValue& step, float reach, Change change) {
 	const Region region(step);
@@ -103,9 +103,9 @@ void Land::Over(const ContentValue& step, float reach, Change change) {
 	const Vector2 from = (area.Min() - _corner) / _cell, to = (area.Max() - _corner) / _cell;
 	for (int row = Max(0, FloorToInt(from.y)); row <= Min(_rows - 1, CeilToInt(to.y)); row++) {
 		for (int column = Max(0, FloorToInt(from.x)); column <= Min(_columns - 1, CeilToInt(to.x)); column++) {
-			const Vector2 place = PlaceOf(column, row);
-			const Region::Sample sample = region.At(place);
-			if (sample.distance < reach) change(_spots[std::size_t(row * _columns + column)], sample, place);
+			const Vector2 position = PositionOf(column, row);
+			const Region::Sample sample = region.At(position);
+			if (sample.distance < reach) change(_spots[std::size_t(row * _columns + column)], sample, position);
 		}
 	}
 }
@@ -145,9 +145,9 @@ void Land::Apply(const ContentValue& step) {
 void Land::Level(const ContentValue& step) {
 	const float height = step.NumberOr("height", 0), edge = step.NumberOr("edge", 1);
 	const float hills = step.NumberOr("hills", 0), hillSize = step.NumberOr("hillSize", 9);
-	Over(step, edge, [&](Spot& spot, const Region::Sample& sample, Vector2 place) {
+	Over(step, edge, [&](Spot& spot, const Region::Sample& sample, Vector2 position) {
 		float target = sample.height.value_or(height);
-		if (hills != 0) target += solids::Noise({place.x / hillSize, 9, place.y / hillSize}) * hills;
+		if (hills != 0) target += solids::Noise({position.x / hillSize, 9, position.y / hillSize}) * hills;
 		spot.height = sample.distance <= 0 ? target : SmoothStep(target, spot.height, sample.distance / edge);
 	});
 }
@@ -156,7 +156,8 @@ void Land::Level(const ContentValue& step) {
 void Land::Flood(const ContentValue& step) {
 	const float height = step.NumberOr("height", 0), bank = step.NumberOr("bank", 1), depth = step.NumberOr("depth", 1);
 	const float flow = step.NumberOr("flow", 0), ink = step.NumberOr("ink", 0), shelf = step.NumberOr("shelf", 2);
-	const float closed = step.NumberOr("closed", bank * 0.8f); // how far from the waterline walkers stop
+	const float closed =
+		step.NumberOr("closed", bank * 0.8f); // distance from the waterline at which the ground becomes unwalkable
 	Over(step, Max(bank, Farthest), [&](Spot& spot, const Region::Sample& sample, Vector2) {
 		const float level = sample.height.value_or(height), distance = sample.distance;
 		const float up = 1 - Clamp01(distance / bank), down = 1 - Clamp01(-distance / shelf);
@@ -176,9 +177,9 @@ const Spot& Land::At(int column, int row) const {
 	return _spots[std::size_t(Clamp(row, 0, _rows - 1) * _columns + Clamp(column, 0, _columns - 1))];
 }
 
-Spot Land::SpotAt(Vector2 place) const {
+Spot Land::SpotAt(Vector2 position) const {
 	using Numbers = std::array<float, sizeof(Spot) / sizeof(float)>;
-	const Vector2 onGrid = (place - _corner) / _cell;
+	const Vector2 onGrid = (position - _corner) / _cell;
 	const int column = FloorToInt(onGrid.x), row = FloorToInt(onGrid.y);
 	const float u = onGrid.x - float(column), v = onGrid.y - float(row);
 	auto corner = [&](int right, int down) { return std::bit_cast<Numbers>(At(column + right, row + down)); };
@@ -189,8 +190,8 @@ Spot Land::SpotAt(Vector2 place) const {
 	return std::bit_cast<Spot>(between);
 }
 
-Vector3 Land::NormalAt(Vector2 place) const {
-	const Vector2 onGrid = (place - _corner) / _cell;
+Vector3 Land::NormalAt(Vector2 position) const {
+	const Vector2 onGrid = (position - _corner) / _cell;
 	const int column = RoundToInt(onGrid.x), row = RoundToInt(onGrid.y);
 	return Vector3{At(column - 1, row).height - At(column + 1, row).height, _cell * 2,
 				   At(column, row - 1).height - At(column, row + 1).height}
@@ -198,8 +199,8 @@ Vector3 Land::NormalAt(Vector2 place) const {
 }
 
 std::vector<Vector3> Land::Scatter(const ContentValue& wish) const {
-	constexpr int triesAPlace = 2000;
-	constexpr float steepest = 0.72f; // the ground's normal, upwards
+	constexpr int triesAPoint = 2000;
+	constexpr float steepest = 0.72f; // y of the ground's normal; steeper ground gets no points
 	const Region region(wish);
 	const Rect area = region.Reach(0);
 	const Suits suits = FindSuits(wish);
@@ -212,20 +213,21 @@ std::vector<Vector3> Land::Scatter(const ContentValue& wish) const {
 		for (const ContentValue& circle : circles->items) apart.push_back(content::ReadVector(circle));
 	}
 
-	std::vector<Vector3> places;
+	std::vector<Vector3> points;
 	Dice dice(seed);
-	for (std::size_t tries = 0; places.size() < count; tries++) {
-		if (tries > count * triesAPlace) wish.Fail(Format("room for only {} of {}", places.size(), count));
-		const Vector2 place = {area.x + dice.Roll() * area.width, area.y + dice.Roll() * area.height};
-		if (drift > 0 && solids::Noise({place.x / drift, seed, place.y / drift}) < 0.5f + dice.Roll() * 0.35f) continue;
-		const Spot spot = SpotAt(place);
-		if (Min(Min(ToRoad(spot), spot.bare), spot.water) < margin || !suits(spot, margin)) continue;
-		if (region.At(place).distance > 0 || NormalAt(place).y < steepest) continue;
-		if (std::ranges::any_of(apart, [&](Vector3 one) { return Distance(Vector2{one.x, one.y}, place) < one.z; }))
+	for (std::size_t tries = 0; points.size() < count; tries++) {
+		if (tries > count * triesAPoint) wish.Fail(Format("room for only {} of {}", points.size(), count));
+		const Vector2 position = {area.x + dice.Roll() * area.width, area.y + dice.Roll() * area.height};
+		if (drift > 0 && solids::Noise({position.x / drift, seed, position.y / drift}) < 0.5f + dice.Roll() * 0.35f)
 			continue;
-		const Vector3 point = {place.x, spot.height, place.y};
+		const Spot spot = SpotAt(position);
+		if (Min(Min(ToRoad(spot), spot.bare), spot.water) < margin || !suits(spot, margin)) continue;
+		if (region.At(position).distance > 0 || NormalAt(position).y < steepest) continue;
+		if (std::ranges::any_of(apart, [&](Vector3 one) { return Distance(Vector2{one.x, one.y}, position) < one.z; }))
+			continue;
+		const Vector3 point = {position.x, spot.height, position.y};
 		auto isCrowding = [&](Vector3 other) { return (other - point).Flat().SqrLength() < spacing * spacing; };
-		if (spacing == 0 || std::ranges::none_of(places, isCrowding)) places.push_back(point);
+		if (spacing == 0 || std::ranges::none_of(points, isCrowding)) points.push_back(point);
 	}
-	return places;
+	return points;
 }

@@ -7,60 +7,61 @@
 
 struct ContentValue;
 
-// The ground of a place: its heights, its waters, what covers it, and where one may walk. A content file
-// shapes it in steps, each over a region (Region.h), later ones over earlier ones:
+// A terrain on a grid: its heights, its waters, what covers it, and where one may walk. A content file
+// shapes it in steps, each for a region (Region.h); later steps override earlier ones:
 //
 //	Land { box = {-50, -40, 50, 40}, height = 2,
 //		Level { box = {…}, height = 7, edge = 1.5, hills = 0 },  -- a pad, a plateau, or along a line a ramp
 //		Water { circle = {…}, height = 1.6, bank = 1, depth = 1, flow = 0, ink = 0 },
 //		Path { line = {…}, width = 2 }, Cobbles { … }, Sand { … }, Soil { … },
 //		Bare { box = {…}, shade = 0.5 },   -- nothing is scattered here, and a house darkens its lawn
-//		Open { box = {…} }, Closed { … },  -- walls that nobody sees stand where the two meet; water closes itself
+//		Open { box = {…} }, Closed { … },  -- walkable or not, with invisible walls between; water is closed
 //	}
 //
-// Content files ask it with GroundAt(key, x, z) and Scatter(key, {…}), and show it through
+// Content files query it with GroundAt(key, x, z) and Scatter(key, {…}), and show it through
 // content/land/Kit.lua. A land is read once and kept for the whole run.
 class Land {
 public:
-	// How far the distances of a Spot are known, in metres.
+	// The largest distance in a Spot, in metres; farther ones are stored as this.
 	static constexpr float Farthest = 3;
 
-	// What is known of a place. Distances are to the edge of a thing, negative inside it.
+	// The properties of one point. Those named after a cover are distances to its edge in metres, negative inside it.
 	struct Spot {
 		float height = 0;
 		float path = Farthest, cobbles = Farthest, sand = Farthest, soil = Farthest;
 		float bare = Farthest, water = Farthest, open = Farthest;
-		float waterLevel = 0; // where water is near
+		float waterLevel = 0; // height of the surface, where water is near
 		float flowX = 0, flowZ = 0, ink = 0;
 		float shade = 0;
-		float deck = 0; // the height of a bridge or jetty above it
+		float deck = 0; // height of a bridge or jetty above the ground
 	};
 
 	// Throws for a missing or faulty file.
 	static const Land& Of(std::string_view key);
 	explicit Land(const ContentValue& description);
 
-	// Between the points of its grid; beyond its edge as at the edge.
-	Spot SpotAt(Vector2 place) const;
-	float HeightAt(Vector2 place) const { return SpotAt(place).height; }
-	Vector3 NormalAt(Vector2 place) const;
+	// Positions are x and z. Values between grid points are interpolated; beyond the land's edge, they are those
+	// at the edge.
+	Spot SpotAt(Vector2 position) const;
+	float HeightAt(Vector2 position) const { return SpotAt(position).height; }
+	Vector3 NormalAt(Vector2 position) const;
 
-	// Places on the ground that keep off roads, water, bare spots and cliffs, the same on every machine:
+	// Random points on the ground, away from roads, water, bare spots and cliffs. They are the same on every machine.
 	//
 	//	{ box = {…}, count = 200, seed = 1,
-	//	  margin = 0.3,      -- to whatever they keep off
-	//	  spacing = 0,       -- between each other
-	//	  drift = 0,         -- they gather in drifts of about this size
+	//	  margin = 0.3,      -- distance to roads, water and bare spots
+	//	  spacing = 0,       -- distance to each other
+	//	  drift = 0,         -- gathers them in drifts of about this size
 	//	  apart = {{x, z, radius}, …},
-	//	  where = 'Lawn' }   -- that one may walk on; or 'Verge', 'Bank', 'Sand', or 'Wild' beyond the walls
+	//	  where = 'Lawn' }   -- walkable ground; or 'Verge', 'Bank', 'Sand', or 'Wild' beyond the walls
 	//
-	// Throws when so many find no room.
+	// Throws when there is no room for `count` points.
 	std::vector<Vector3> Scatter(const ContentValue& wish) const;
 
-	// Its grid.
+	// The grid.
 	int Columns() const { return _columns; }
 	int Rows() const { return _rows; }
-	Vector2 PlaceOf(int column, int row) const { return _corner + Vector2{float(column), float(row)} * _cell; }
+	Vector2 PositionOf(int column, int row) const { return _corner + Vector2{float(column), float(row)} * _cell; }
 	const Spot& At(int column, int row) const;
 
 private:

@@ -3,7 +3,7 @@
 //	LandMesh { land = key, part = 'Ground', tile = {2, 3} }
 //	LandMesh { land = key, part = 'Floor' }
 //
-// 'Ground' and 'Water' are to be seen, and come in tiles, which LandTiles(key, part) lists. The others are for
+// 'Ground' and 'Water' are visible, and split into tiles, which LandTiles(key, part) lists. The others are for
 // colliders: 'Floor', 'Surface' (of all water), 'Walls', and 'Soil' and 'Stone' for the sound of steps.
 
 #include "engine/assets/ContentValue.h"
@@ -22,35 +22,35 @@ constexpr int tileCells = 24;
 
 std::uint8_t Byte(float value) { return std::uint8_t(Clamp01(value) * 255 + 0.5f); }
 
-// The ground's shader finds the edges of roads from these: 0.5 lies on the edge, 1 two metres inside.
+// Encodes a distance for the ground's shader, which draws the edges of roads: 0.5 is on the edge, 1 two metres inside.
 float Inside(float distance) { return 0.5f - distance / 4; }
 
 bool IsWet(const Spot& spot) { return spot.water < 0.5f; }
 
 Mesh::Vertex GroundVertex(const Land& land, int column, int row) {
 	const Spot& spot = land.At(column, row);
-	const Vector2 place = land.PlaceOf(column, row);
-	// The foot of a cliff lies lower than what is around it, and gets less of the sky.
+	const Vector2 position = land.PositionOf(column, row);
+	// Ambient occlusion: the foot of a cliff is lower than its surroundings, and so gets less light from the sky.
 	constexpr int around = 3;
 	const float rise = land.At(column - around, row).height + land.At(column + around, row).height +
 					   land.At(column, row - around).height + land.At(column, row + around).height - spot.height * 4;
 	const float open = (1 - spot.shade) * (1 - Clamp(rise * 0.12f, 0.0f, 0.5f));
-	return {{place.x, spot.height, place.y},
-			land.NormalAt(place),
+	return {{position.x, spot.height, position.y},
+			land.NormalAt(position),
 			{Inside(spot.soil), spot.water},
 			{Byte(Inside(spot.path)), Byte(Inside(spot.cobbles)), Byte(Inside(spot.sand)), Byte(open)}};
 }
 
 Mesh::Vertex WaterVertex(const Land& land, int column, int row) {
 	const Spot& spot = land.At(column, row);
-	const Vector2 place = land.PlaceOf(column, row);
-	return {{place.x, spot.waterLevel, place.y},
+	const Vector2 position = land.PositionOf(column, row);
+	return {{position.x, spot.waterLevel, position.y},
 			Vector3::Up,
 			{spot.flowX, spot.flowZ},
 			{Byte(0.1f + (spot.waterLevel - spot.height) / 2), Byte(spot.ink), 0, 255}};
 }
 
-// A square of the grid's cells, cut off where the land ends.
+// A square of grid cells, clipped to the land.
 struct Block {
 	int left, top, right, bottom;
 
@@ -84,11 +84,11 @@ void MakeTile(Mesh& mesh, const Land& land, const Block& tile, bool isWater) {
 	}
 }
 
-// A sheet over parts of the land, for colliders. Level stretches become large squares.
+// A surface over parts of the land, for colliders. Flat areas become large squares.
 struct Sheet {
 	bool (*covers)(const Spot&);
 	float (*height)(const Spot&);
-	int finest; // cells a side
+	int finest; // side of the smallest squares, in grid cells
 
 	void Lay(Mesh& mesh, const Land& land, int column, int row, int cells) const {
 		const Block block(land, column, row, cells);
@@ -101,7 +101,7 @@ struct Sheet {
 		}
 		if (!covers(land.At((block.left + block.right) / 2, (block.top + block.bottom) / 2))) return;
 		auto corner = [&](int x, int z) {
-			return Vector3{land.PlaceOf(x, z).x, height(land.At(x, z)), land.PlaceOf(x, z).y};
+			return Vector3{land.PositionOf(x, z).x, height(land.At(x, z)), land.PositionOf(x, z).y};
 		};
 		const Vector3 a = corner(block.left, block.top), b = corner(block.left, block.bottom),
 					  c = corner(block.right, block.bottom), d = corner(block.right, block.top);
@@ -110,7 +110,7 @@ struct Sheet {
 
 	bool NeedsSplitting(const Land& land, const Block& block, int cells) const {
 		constexpr int largest = 16, coarse = 8;
-		// Where nobody walks, a rough likeness will do.
+		// Unwalkable ground may be coarse.
 		const bool isWalked = block.Any([&](int x, int z) { return land.At(x, z).open < 0.5f; });
 		if (cells > largest) return true;
 		const float first = height(land.At(block.left, block.top));
@@ -136,7 +136,7 @@ const std::map<std::string_view, Sheet>& Sheets() {
 	return sheets;
 }
 
-// Where the open land ends within one cell, a wall that faces it.
+// If the edge of the walkable land crosses a cell, adds a wall there, which faces the walkable side.
 void AddWall(Mesh& mesh, const Land& land, int column, int row) {
 	constexpr int around[][2] = {{0, 0}, {1, 0}, {1, 1}, {0, 1}, {0, 0}};
 	constexpr float below = 1, above = 2;
@@ -150,7 +150,8 @@ void AddWall(Mesh& mesh, const Land& land, int column, int row) {
 		lowest = Min(lowest, from.height - below);
 		highest = Max(highest, Max(from.height, from.deck) + above);
 		if ((from.open < 0) == (to.open < 0)) continue;
-		const Vector2 crossing = Lerp(land.PlaceOf(x0, z0), land.PlaceOf(x1, z1), from.open / (from.open - to.open));
+		const Vector2 crossing =
+			Lerp(land.PositionOf(x0, z0), land.PositionOf(x1, z1), from.open / (from.open - to.open));
 		(from.open < 0 ? leaves[left++] : enters[entered++]) = crossing;
 	}
 	for (int i = 0; i < left; i++) {

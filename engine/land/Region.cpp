@@ -50,31 +50,31 @@ void Region::ReadLine(const ContentValue& points, float round) {
 	_core = {bounds.Min().x, bounds.Min().z, bounds.Size().x, bounds.Size().z};
 }
 
-Region::Sample Region::NearestOfLine(Vector2 place) const {
+Region::Sample Region::NearestOfLine(Vector2 position) const {
 	Sample nearest = {INFINITY};
 	for (std::size_t i = 0; i + 1 < _line.size(); i++) {
 		const Vector2 from = {_line[i].x, _line[i].z}, way = Vector2{_line[i + 1].x, _line[i + 1].z} - from;
 		if (way.SqrLength() == 0) continue;
-		const float t = Clamp01(Dot(place - from, way) / way.SqrLength());
-		const float squared = (place - from - way * t).SqrLength();
+		const float t = Clamp01(Dot(position - from, way) / way.SqrLength());
+		const float squared = (position - from - way * t).SqrLength();
 		if (squared < nearest.distance) nearest = {squared, Lerp(_line[i].y, _line[i + 1].y, t), way};
 	}
 	return {std::sqrt(nearest.distance), _hasHeights ? nearest.height : std::nullopt, nearest.along.Normalized()};
 }
 
-Region::Sample Region::At(Vector2 place) const {
+Region::Sample Region::At(Vector2 position) const {
 	Sample sample;
 	if (_line.empty()) {
-		const Vector2 offset = place - _core.Center();
+		const Vector2 offset = position - _core.Center();
 		const Vector2 beyond = {std::abs(offset.x) - _core.width / 2, std::abs(offset.y) - _core.height / 2};
 		sample.distance =
 			Vector2{Max(beyond.x, 0.0f), Max(beyond.y, 0.0f)}.Length() + Min(Max(beyond.x, beyond.y), 0.0f);
 	} else {
-		sample = NearestOfLine(place);
+		sample = NearestOfLine(position);
 	}
 	sample.distance -= _radius;
 	if (_ragged != 0)
-		sample.distance += (solids::Noise({place.x / _raggedSize, 0, place.y / _raggedSize}) * 2 - 1) * _ragged;
+		sample.distance += (solids::Noise({position.x / _raggedSize, 0, position.y / _raggedSize}) * 2 - 1) * _ragged;
 	return sample;
 }
 

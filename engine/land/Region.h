@@ -17,26 +17,26 @@ struct ContentValue;
 // All its arithmetic is exact to the bit on every machine, so what is scattered over it is too.
 class Region {
 public:
-	// What a place is to the region.
+	// A point's relation to the region.
 	struct Sample {
 		float distance;              // to its edge in metres, negative inside
-		std::optional<float> height; // of a line that has heights
-		Vector2 along;               // the direction of a line
+		std::optional<float> height; // metres; only for a line with heights
+		Vector2 along;               // direction of the line there
 	};
 
 	explicit Region(const ContentValue& value);
 
-	Sample At(Vector2 place) const;
-	// A rectangle that holds all places within that distance of the region.
+	Sample At(Vector2 position) const;
+	// A rectangle that contains all points within that distance of the region.
 	Rect Reach(float distance) const;
 
 private:
 	void ReadLine(const ContentValue& points, float round);
-	Sample NearestOfLine(Vector2 place) const;
+	Sample NearestOfLine(Vector2 position) const;
 
 	std::vector<Vector3> _line; // x, height, z; empty for a box or a circle
 	bool _hasHeights = false;
 	Rect _core;        // the box before it is grown by _radius; the rectangle around a line
-	float _radius = 0; // of the corners, of the circle, or half of the line's width
+	float _radius = 0; // the corners' or the circle's, or half of the line's width
 	float _ragged = 0, _raggedSize = 3;
 };

@@ -11,15 +11,15 @@
 
 namespace {
 
-// A path of more polygons ends early, as a partial one.
+// In polygons; longer paths are cut off and count as partial.
 constexpr int LongestPath = 2048;
 constexpr int MostCorners = 256;
 constexpr int Nodes = 16384;
 
-// A goal that lies farther from the ground than this isn't reached.
+// If the goal is farther from the ground than this, in metres, the path is partial.
 constexpr float Beside = 0.3f;
 
-// How far above or below the ground one may be.
+// Metres by which a point may be above or below the ground.
 constexpr float Above = 1.5f;
 
 struct Marker : dtTileCacheMeshProcess {
@@ -89,36 +89,36 @@ void NavMesh::AddLayer(std::size_t number) {
 		return;
 	}
 	Check(_cache->buildNavMeshTile(tile, _mesh.get()));
-	const dtTileCacheLayerHeader& place = *_cache->getTileByRef(tile)->header;
+	const dtTileCacheLayerHeader& header = *_cache->getTileByRef(tile)->header;
 	std::vector<unsigned char>& polygons = _tiles->polygons.emplace_back();
-	if (const dtMeshTile* built = _mesh->getTileAt(place.tx, place.ty, place.tlayer))
+	if (const dtMeshTile* built = _mesh->getTileAt(header.tx, header.ty, header.tlayer))
 		polygons.assign(built->data, built->data + built->dataSize);
 }
 
-NavMesh::Place NavMesh::Nearest(Vector3 point, float radius) const {
-	Place place;
-	if (_tiles->layers.empty()) return place;
+NavMesh::GroundPoint NavMesh::Nearest(Vector3 point, float radius) const {
+	GroundPoint none;
+	if (_tiles->layers.empty()) return none;
 	const float reach[] = {radius, radius + Above, radius};
 	dtPolyRef polygon = 0;
 	float nearest[3];
 	if (dtStatusFailed(_query->findNearestPoly(&point.x, reach, &Everything(), &polygon, nearest)) || !polygon)
-		return place;
+		return none;
 	float distance = (FromDetour(nearest) - point).Flat().Length();
-	if (distance > radius) return place;
+	if (distance > radius) return none;
 	return {polygon, FromDetour(nearest), distance};
 }
 
-void NavMesh::FindPath(const Place& from, Vector3 to, NavMeshPath& path) {
+void NavMesh::FindPath(const GroundPoint& from, Vector3 to, NavMeshPath& path) {
 	path.status = NavMeshPath::Status::Invalid;
 	path.corners.clear();
-	constexpr float farthest = 2; // from the ground to a goal that one still walks towards
-	Place goal = Nearest(to, farthest);
+	constexpr float farthest = 2; // metres; a goal farther from the ground has no path
+	GroundPoint goal = Nearest(to, farthest);
 	if (!from.polygon || !goal.polygon) return;
 	int count = 0;
 	float obstacle = 0, normal[3];
 	_query->raycast(from.polygon, &from.point.x, &goal.point.x, &Everything(), &obstacle, normal, _polygons.data(),
 					&count, LongestPath);
-	// The search looks at polygons only: over open ground it would wander a little.
+	// On open ground, a straight line is better than the search, which compares the distances between polygons only.
 	const bool isStraight = obstacle > 1 && count > 0 && _polygons[std::size_t(count) - 1] == goal.polygon;
 	if (!isStraight) {
 		_query->findPath(from.polygon, goal.polygon, &from.point.x, &goal.point.x, &Everything(), _polygons.data(),
@@ -147,7 +147,7 @@ void NavMesh::AddObstacle(const NavMeshObstacle& obstacle, const Footprint& foot
 
 void NavMesh::RemoveObstacle(const NavMeshObstacle& obstacle) { _changes.push_back({&obstacle, {}, false}); }
 
-// False when the cache has to catch up first.
+// False when the tile cache's queue is full, and the change has to wait.
 bool NavMesh::Apply(const Change& change) {
 	auto known = _obstacles.find(change.obstacle);
 	if (!change.isAdded) {
@@ -156,17 +156,17 @@ bool NavMesh::Apply(const Change& change) {
 		_obstacles.erase(known);
 		return true;
 	}
-	// Nobody comes nearer than by half of himself.
+	// The agent's centre keeps its radius away from the obstacle.
 	const float radius = _tiles->params.walkableRadius, step = _tiles->params.walkableClimb;
-	const Footprint& place = change.footprint;
-	Vector3 half = place.half + Vector3{radius, step, radius};
+	const Footprint& footprint = change.footprint;
+	Vector3 half = footprint.half + Vector3{radius, step, radius};
 	dtObstacleRef added = 0;
 	dtStatus status;
-	if (place.isRound) {
-		Vector3 bottom = place.center - Vector3::Up * half.y;
+	if (footprint.isRound) {
+		Vector3 bottom = footprint.center - Vector3::Up * half.y;
 		status = _cache->addObstacle(&bottom.x, half.x, half.y * 2, &added);
 	} else {
-		status = _cache->addBoxObstacle(&place.center.x, &half.x, place.yaw * DegreesToRadians, &added);
+		status = _cache->addBoxObstacle(&footprint.center.x, &half.x, footprint.yaw * DegreesToRadians, &added);
 	}
 	if (status & DT_BUFFER_TOO_SMALL) return false;
 	if (dtStatusFailed(status)) {

@@ -16,15 +16,15 @@ class NavMeshObstacle;
 
 // Private to navigation from here on.
 
-// What a stretch of ground is like before anything stands on it: heights and walkable cells, tile by tile.
+// The ground without its obstacles: heights and walkable cells, tile by tile.
 struct NavMeshTiles {
 	dtTileCacheParams params;
 	std::vector<std::vector<unsigned char>> layers;
 	Bounds bounds;
-	// The polygons of each layer with nothing standing on it, as the first mesh of this ground has made them.
+	// By layer, the polygons without obstacles. The first NavMesh on this ground builds them for all others.
 	mutable std::vector<std::vector<unsigned char>> polygons;
 
-	// Three corners a triangle.
+	// The list holds three corners for each triangle.
 	static std::shared_ptr<const NavMeshTiles> Build(const std::vector<Vector3>& triangles,
 													 const NavMeshData& settings);
 };
@@ -37,10 +37,10 @@ struct NavMeshCompressor final : dtTileCacheCompressor {
 						int* size) override;
 };
 
-// Where an obstacle stands.
+// The area that an obstacle covers, in the world.
 struct Footprint {
 	Vector3 center;
-	Vector3 half; // of a round one: the radius twice, and half its height
+	Vector3 half; // half of its size; if it is round: radius, half height, radius
 	float yaw = 0;
 	bool isRound = false;
 
@@ -49,27 +49,27 @@ struct Footprint {
 	}
 };
 
-// One piece of ground, with what stands on it.
+// The walkable polygons of one piece of ground, which obstacles cut holes into.
 class NavMesh final : public Object {
 public:
 	explicit NavMesh(const NavMeshData& data);
 
-	struct Place {
-		dtPolyRef polygon = 0; // none: nowhere near
+	struct GroundPoint {
+		dtPolyRef polygon = 0; // 0: the ground is too far away
 		Vector3 point;
-		float distance = INFINITY; // on the level
+		float distance = INFINITY; // horizontal, in metres
 	};
-	Place Nearest(Vector3 point, float radius) const;
-	void FindPath(const Place& from, Vector3 to, NavMeshPath& path);
+	GroundPoint Nearest(Vector3 point, float radius) const;
+	void FindPath(const GroundPoint& from, Vector3 to, NavMeshPath& path);
 
 	void AddObstacle(const NavMeshObstacle& obstacle, const Footprint& footprint);
 	void RemoveObstacle(const NavMeshObstacle& obstacle);
-	// Rebuilds at most so many tiles whose obstacles have changed, and counts the budget down.
+	// Rebuilds tiles whose obstacles have changed, `tiles` at most, and subtracts their number from `tiles`.
 	void Update(int& tiles);
 
 private:
 	struct Change {
-		const NavMeshObstacle* obstacle; // only to tell them apart
+		const NavMeshObstacle* obstacle; // used as an id, never followed
 		Footprint footprint;
 		bool isAdded;
 	};

@@ -3,18 +3,18 @@
 #include "engine/navigation/Navigation.h"
 #include "engine/world/Component.h"
 
-// Knows the way for its object, and never moves it: whoever walks the character follows the
-// corners of the path. Paths are there as soon as they are asked for.
+// Finds paths for its object, and never moves it: the code that walks the character follows the
+// path's corners. Paths are calculated at once, inside the call.
 class NavMeshAgent : public Component {
 public:
-	// Plans the way from where the object stands. False when the agent is off or stands beside the
-	// ground, or when there is no way; a partial way counts as one.
+	// Finds the path from the object's position. False when the agent is disabled or isn't on walkable ground,
+	// or when there is no path; a partial one counts.
 	bool SetDestination(Vector3 goal);
 	Vector3 Destination() const { return _destination; }
-	// The same into any path, also the agent's own, without a new destination.
+	// The same, but the path goes into `path`, which may be the agent's own, and the destination stays.
 	bool CalculatePath(Vector3 goal, NavMeshPath& path) const;
 
-	// An agent that is new or was switched on again has a complete path without corners.
+	// A new agent, or one that was enabled again, has a complete path without corners.
 	NavMeshPath& Path() { return _path; }
 	void ResetPath();
 
@@ -24,12 +24,12 @@ public:
 	bool IsStopped() const { return _stopped; }
 	void SetStopped(bool stopped) { _stopped = stopped; }
 
-	// How the character walks; the one who moves it goes by these.
+	// Settings for the code that moves the character.
 	float speed = 3.5f;       // metres a second
 	float angularSpeed = 120; // degrees a second
 	float acceleration = 8;
 	bool autoBraking = true; // slows down before the goal
-	float baseOffset = 0;    // height of the object's origin above the ground
+	float baseOffset = 0;    // height of the object's origin above the ground, in metres
 	float radius = 0.5f;
 	float height = 2;
 

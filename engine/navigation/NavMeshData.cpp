@@ -21,9 +21,9 @@ void NavMeshData::Publish(Publisher& data) {
 	data.Optional("cell", &NavMeshData::cell);
 }
 
-// The solid colliders of an object and all below it.
+// Adds the triangles of the solid colliders of an object and of all below it.
 static void Collect(const SceneObject& object, LayerMask layers, std::vector<Vector3>& triangles) {
-	// What moves is no ground, and what comes and goes carves its own place.
+	// Bodies aren't ground, and obstacles are cut out while the game runs.
 	if (!object.IsActiveSelf() || object.Get<Rigidbody>() || object.Get<NavMeshObstacle>()) return;
 	if (layers.Has(object.Layer())) {
 		for (const Ref<Collider>& collider : object.GetAll<Collider>()) {

@@ -9,21 +9,21 @@
 
 class SceneObject;
 
-// What characters can walk on in a place, worked out from its ground: the tops of its solid colliders,
-// as far as one gets there. Content names the files that hold the ground:
+// The settings and source files of walkable ground, which consists of the upper sides of solid colliders.
+// Content names the files that hold these:
 //
 //	NavMeshData { ground = { 'Assets/scenes/Shop.lua' }, layers = { 'Stage', 'StageObject' } }
 //
 class NavMeshData : public DataAsset {
 public:
-	// The agents' radius, height, step height and steepest slope.
+	// The agents' radius, height and step height in metres, and their steepest slope in degrees.
 	float radius = 0.3f;
 	float height = 1.6f;
 	float step = Walking::StepHeight;
 	float slope = Walking::SteepestSlope;
-	float cell = 0.2f; // how finely the ground is looked at
+	float cell = 0.2f; // size of the cells in which the ground is sampled, in metres
 
-	// Takes in the object and all below it as they stand now.
+	// Adds the colliders of an object and of all below it, at their present poses.
 	void AddGround(const SceneObject& object);
 
 	static void Publish(Publisher&);
@@ -31,11 +31,11 @@ public:
 private:
 	friend class NavMesh;
 
-	// The ground in tiles, made when it is first walked on.
+	// The ground in tiles, built on the first call.
 	std::shared_ptr<const struct NavMeshTiles> Tiles() const;
 
 	std::vector<std::string> _ground;
 	LayerMask _layers{Layers::Mask({"Stage", "StageObject"})};
-	std::vector<Vector3> _triangles; // of what was added
+	std::vector<Vector3> _triangles; // three corners each, from AddGround
 	mutable std::shared_ptr<const NavMeshTiles> _tiles;
 };

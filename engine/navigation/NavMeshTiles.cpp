@@ -23,7 +23,7 @@ void Check(bool done) {
 	if (!done) throw std::runtime_error("the ground is too much for a navigation mesh");
 }
 
-// The corners of some triangles, and which of them can be stood on.
+// Triangles in Recast's format, with a walkable flag for each.
 struct Soup {
 	std::vector<float> corners;
 	std::vector<unsigned char> areas;
@@ -109,13 +109,15 @@ std::shared_ptr<const NavMeshTiles> NavMeshTiles::Build(const std::vector<Vector
 	params.maxSimplificationError = 1.3f;
 	params.maxObstacles = 4096;
 
-	// Each tile gets the triangles that reach into it.
+	// The triangles that overlap each tile.
 	std::vector<Soup> soups(std::size_t(columns * rows));
 	const float margin = settings.radius + 5 * cell, steepest = std::cos(settings.slope * DegreesToRadians);
 	for (std::size_t i = 0; i + 2 < corners.size(); i += 3) {
 		Vector3 a = corners[i], b = corners[i + 1], c = corners[i + 2];
 		bool isLevel = Cross(b - a, c - a).Normalized().y > steepest;
-		auto tileOf = [&](float place, int count) { return Clamp(int(std::floor(place / tileSize)), 0, count - 1); };
+		auto tileOf = [&](float coordinate, int count) {
+			return Clamp(int(std::floor(coordinate / tileSize)), 0, count - 1);
+		};
 		int left = tileOf(Min(a.x, Min(b.x, c.x)) - margin - min.x, columns);
 		int right = tileOf(Max(a.x, Max(b.x, c.x)) + margin - min.x, columns);
 		int front = tileOf(Min(a.z, Min(b.z, c.z)) - margin - min.z, rows);

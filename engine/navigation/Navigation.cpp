@@ -8,10 +8,10 @@
 
 namespace {
 
-// Rebuilding a tile takes some tenths of a millisecond.
+// Limits the time for rebuilding: a tile takes some tenths of a millisecond.
 constexpr int TilesAFrame = 8;
 
-// An obstacle, and what the meshes know of it.
+// An enabled obstacle, and its last footprint.
 struct Standing {
 	const NavMeshObstacle* obstacle;
 	Footprint footprint;
@@ -52,13 +52,13 @@ void Carve(Standing& standing, bool isCarved) {
 	}
 }
 
-// The mesh that the point lies on.
-std::pair<NavMesh*, NavMesh::Place> FindMesh(Vector3 point, float radius) {
-	std::pair<NavMesh*, NavMesh::Place> found{};
+// The mesh whose ground is nearest to the point.
+std::pair<NavMesh*, NavMesh::GroundPoint> FindMesh(Vector3 point, float radius) {
+	std::pair<NavMesh*, NavMesh::GroundPoint> found{};
 	for (NavMesh* mesh : Now().meshes) {
-		NavMesh::Place place = mesh->Nearest(point, radius);
-		if (place.polygon && (!found.first || Distance(place.point, point) < Distance(found.second.point, point))) {
-			found = {mesh, place};
+		NavMesh::GroundPoint nearest = mesh->Nearest(point, radius);
+		if (nearest.polygon && (!found.first || Distance(nearest.point, point) < Distance(found.second.point, point))) {
+			found = {mesh, nearest};
 		}
 	}
 	return found;
@@ -82,9 +82,9 @@ void Navigation::Remove(Mesh mesh) {
 }
 
 std::optional<Vector3> Navigation::NearestPoint(Vector3 point, float radius) {
-	auto [mesh, place] = FindMesh(point, radius);
+	auto [mesh, nearest] = FindMesh(point, radius);
 	if (!mesh) return {};
-	return place.point;
+	return nearest.point;
 }
 
 bool Navigation::FindPath(Vector3 from, Vector3 to, NavMeshPath& path) {
@@ -103,7 +103,7 @@ void Navigation::Close() {
 void Navigation::Update() {
 	for (Standing& standing : Now().obstacles) {
 		Footprint footprint = FootprintOf(*standing.obstacle);
-		// What moves is let through until it stands still.
+		// An obstacle that moves isn't cut out until it stops.
 		bool stands = footprint == standing.footprint || std::exchange(standing.isNew, false);
 		if (!stands) Carve(standing, false);
 		standing.footprint = footprint;
@@ -117,9 +117,9 @@ void Navigation::Join(const NavMeshObstacle& obstacle) { Now().obstacles.push_ba
 
 void Navigation::Leave(const NavMeshObstacle& obstacle) {
 	auto& all = Now().obstacles;
-	auto place = std::find_if(all.begin(), all.end(), [&](const Standing& one) { return one.obstacle == &obstacle; });
-	if (place == all.end()) return;
-	Carve(*place, false);
-	*place = all.back();
+	auto found = std::find_if(all.begin(), all.end(), [&](const Standing& one) { return one.obstacle == &obstacle; });
+	if (found == all.end()) return;
+	Carve(*found, false);
+	*found = all.back();
 	all.pop_back();
 }

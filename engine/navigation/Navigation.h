@@ -9,35 +9,35 @@
 class NavMeshData;
 class NavMeshObstacle;
 
-// A way over the walkable ground.
+// A path over the walkable ground.
 struct NavMeshPath {
 	enum class Status {
-		Complete, // leads to the goal
-		Partial,  // leads as near to it as one gets
-		Invalid   // there is none
+		Complete, // reaches the goal
+		Partial,  // ends at the reachable point nearest to the goal
+		Invalid   // there is no path
 	};
 
 	Status status = Status::Invalid;
-	std::vector<Vector3> corners; // from the start to the end; none when invalid
+	std::vector<Vector3> corners; // from the start to the end; empty when invalid
 };
 
-// The walkable ground of the loaded places, on which agents find their ways.
+// The walkable ground of all loaded scenes, and the search for paths on it.
 class Navigation {
 public:
-	// Ground that was added; it reads as none once that is removed.
+	// Refers to ground that was added, until that is removed.
 	using Mesh = Ref<class NavMesh>;
 
 	static Mesh Add(const NavMeshData& data);
-	// Nothing happens when it has gone already.
+	// Does nothing when it was removed already.
 	static void Remove(Mesh mesh);
 
-	// The nearest point of any ground within that distance.
+	// The nearest point of any ground, if there is one within that radius.
 	static std::optional<Vector3> NearestPoint(Vector3 point, float radius);
 
-	// Both ends may lie a little beside the ground. False when the path is invalid.
+	// Both ends may lie slightly beside the ground. False when the path is invalid.
 	static bool FindPath(Vector3 from, Vector3 to, NavMeshPath& path);
 
-	// The engine's side: once a frame, the ground follows its obstacles; at the end, all of it goes.
+	// For the engine. Update applies moved obstacles to the ground, once a frame; Close removes all ground.
 	static void Update();
 	static void Close();
 

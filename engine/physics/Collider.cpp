@@ -40,7 +40,7 @@ void Collider::Reshape() {
 
 void Collider::SetTrigger(bool trigger) {
 	if (_trigger == trigger) return;
-	// To others it is as if one went and another came.
+	// It is removed and added again, so others get an exit and an enter callback.
 	bool isOn = _state != nullptr;
 	if (isOn) OnDisable();
 	_trigger = trigger;
@@ -120,7 +120,7 @@ std::unique_ptr<btCollisionShape> BoxCollider::MakeShape(Vector3 scale) const {
 	btVector3 half = ToBullet(Scale(_size, scale) * 0.5f).absolute();
 	half.setMax(btVector3(thinnest, thinnest, thinnest));
 	auto box = std::make_unique<btBoxShape>(half);
-	// Seen by casts, its edges are rounded by this.
+	// The collision margin, in metres: sweeps see the box with edges rounded by it.
 	constexpr float roundest = 0.01f;
 	if (box->getMargin() > roundest) box->setMargin(roundest);
 	return box;

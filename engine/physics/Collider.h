@@ -12,34 +12,34 @@ class btCollisionShape;
 class PhysicsMaterial;
 class Rigidbody;
 
-// The touchable form of a scene object. It belongs to the nearest Rigidbody on its object or
-// above it and moves with that; without one it is a part of the ground that others run into.
-// A trigger blocks nothing, but reports who enters and leaves it. Of two that meet, one has to belong to a
-// body: parts of the ground don't notice each other.
+// The collision shape of a scene object. It belongs to the nearest Rigidbody on its object or
+// above it and moves with that; without one it is a static part of the ground.
+// A trigger blocks nothing, but reports which colliders enter and leave it. One of the two has to belong to a
+// body: static colliders don't notice each other.
 class Collider : public Component {
 public:
-	// An object may have several of a kind: a second BoxCollider in content adds to the first.
+	// In content, a second BoxCollider on an object is another component, and doesn't change the first.
 	static constexpr bool StandsSeveralTimes = true;
 
 	bool IsTrigger() const { return _trigger; }
 	void SetTrigger(bool trigger);
 
-	// A mask of layers whose colliders it passes through, beside those of the layer table.
+	// A mask of layers that it doesn't collide with, in addition to those of the layer table.
 	std::uint32_t ExcludedLayers() const { return _excludedLayers.bits; }
 	void SetExcludedLayers(std::uint32_t mask);
 
 	Ref<PhysicsMaterial> Material() const { return _material; }
 	void SetMaterial(Ref<PhysicsMaterial> material);
 
-	// None for a part of the ground.
+	// None for a static collider.
 	Ref<Rigidbody> Body() const;
 
-	// The box around it along the axes of the world. Its highest point is GetBounds().Max().y.
-	// Of a collider that is switched off or hidden: empty, at the place of its object.
+	// Its axis-aligned bounding box in the world. A disabled or hidden collider has an empty one at its
+	// object's position.
 	Bounds GetBounds() const;
 
-	// Its surface in the world, three corners a triangle, clockwise seen from outside. Also that of a
-	// collider that is off or belongs to a template.
+	// Its surface in the world: three corners for each triangle, clockwise seen from outside. Disabled
+	// colliders and those of templates have one too.
 	std::vector<Vector3> Triangles() const;
 
 	void OnEnable() override;
@@ -51,23 +51,23 @@ protected:
 	Collider();
 	~Collider() override;
 
-	// Its measures have changed.
+	// Call it when the size or shape has changed.
 	void Reshape();
 
 private:
 	friend class Simulation;
 
-	// For physics: the form at that scale, and where its middle lies in the object's own space.
+	// For Simulation: the shape at that scale, and its centre in the object's own space.
 	virtual std::unique_ptr<btCollisionShape> MakeShape(Vector3 scale) const = 0;
 	virtual Vector3 Middle() const = 0;
 
-	std::unique_ptr<struct ColliderState> _state; // while it is on
+	std::unique_ptr<struct ColliderState> _state; // while it is enabled
 	Ref<PhysicsMaterial> _material;
 	LayerMask _excludedLayers;
 	bool _trigger = false;
 };
 
-// Measures are those of the object's own space: its scale applies to them.
+// Centre and size are in the object's own space, so its scale applies to them. So are those of the others.
 class BoxCollider : public Collider {
 public:
 	Vector3 Center() const { return _center; }
@@ -102,7 +102,7 @@ private:
 	float _radius = 0.5f;
 };
 
-// Stands upright unless told otherwise. The height includes both round ends.
+// Its axis is y unless set otherwise. The height includes both round ends.
 class CapsuleCollider : public Collider {
 public:
 	enum class Axis { X, Y, Z };

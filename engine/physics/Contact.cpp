@@ -9,18 +9,19 @@ using contact::Meeting;
 using contact::Placed;
 using contact::VisitTriangles;
 
-// What is less deep counts as touching from outside.
+// Metres; shapes that overlap by less count as touching.
 constexpr float Skin = 0.001f;
 
 struct Gap {
-	float width;     // below 0: they overlap
-	btVector3 point; // of the target
+	float width;     // metres; negative: they overlap
+	btVector3 point; // on the target's surface
 	btVector3 normal;
 };
 
 constexpr float Deep = -1e9f;
 
-// Compares the cores of the two, which are smaller by their margins: for round shapes that is all there is.
+// The gap between two shapes. It is measured between their cores, which are smaller by the collision margins, so
+// that overlaps up to the margins are exact. Round shapes consist of their margin only.
 Gap Between(const btConvexShape& target, const btTransform& targetPose, const btConvexShape& other,
 			const btTransform& otherPose) {
 	btGjkEpaSolver2::sResults result;
@@ -46,7 +47,7 @@ std::optional<Meeting> SweepConvex(const btConvexShape& target, const btTransfor
 		if (!fromInside) return {};
 		return Meeting{0, gap.width == Deep ? start : gap.point, gap.width == Deep ? -direction : gap.normal};
 	}
-	// Each step is as long as nothing can be in the way.
+	// Conservative advancement: each step is so short that it can't skip a contact.
 	float way = 0;
 	for (int step = 0; step < 32; step++) {
 		float approach = -direction.dot(gap.normal);
@@ -70,7 +71,7 @@ std::optional<Meeting> RayMeetsMesh(const btBvhTriangleMeshShape& mesh, const bt
 		void processTriangle(btVector3* corners, int, int) override {
 			btVector3 edge1 = corners[1] - corners[0], edge2 = corners[2] - corners[0];
 			btVector3 p = direction.cross(edge2);
-			float facing = edge1.dot(p); // above 0: from the front
+			float facing = edge1.dot(p); // positive: the ray comes from the front
 			if (backFaces ? btFabs(facing) < 1e-12f : facing < 1e-12f) return;
 			btVector3 s = origin - corners[0];
 			float u = s.dot(p) / facing;
@@ -130,7 +131,7 @@ std::optional<Meeting> RayMeetsCapsule(const btVector3& end, float radius, btVec
 	};
 	if ((origin - nearestOnAxis(origin)).length2() < radius * radius) return {};
 
-	// From nearby, so that a long way doesn't cost digits.
+	// Starts close to the capsule, because a long distance would cost precision.
 	float skipped = btMax(0.0f, -origin.dot(direction) - end.length() - radius * 2);
 	origin += direction * skipped;
 
@@ -251,7 +252,8 @@ btVector3 contact::PushAside(const Placed& target, const Placed& moving) {
 	const auto take = [&](const btConvexShape& shape) {
 		Gap gap = Between(shape, target.pose, mover, moving.pose);
 		if (gap.width == Deep) {
-			// Nothing tells the way out of a mesh. Out of anything else it leads away from the middle, bit by bit.
+			// The cores overlap, so there is no normal. Out of a convex shape, the mover is pushed away from the
+			// centre, by a small distance in each call; out of a triangle it isn't pushed.
 			if (!target.shape.isConvex()) return;
 			const btVector3 away = (moving.pose.getOrigin() - target.pose.getOrigin()) * btVector3(1, 0, 1);
 			gap = {-0.05f, {}, away.fuzzyZero() ? btVector3(1, 0, 0) : away.normalized()};

@@ -9,7 +9,7 @@
 
 COMPONENT(MeshCollider)
 
-// The triangles of a mesh, with the tree that finds them and the edges that lie between them.
+// The triangles of a mesh, with Bullet's search tree and data on inner edges.
 struct MeshTriangles {
 	MeshTriangles(const Mesh& mesh, Vector3 scale) {
 		if (mesh.solidCorners.empty()) {

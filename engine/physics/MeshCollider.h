@@ -3,11 +3,11 @@
 #include "engine/physics/Collider.h"
 #include "engine/picture/shapes/Mesh.h"
 
-// The surface of a mesh. It is thin and has a front: rays from behind go through it unless they ask
-// for back faces. It serves for ground and walls and for kinematic bodies; a free body needs simpler forms.
+// The surface of a mesh. It is one-sided: rays from behind go through it unless they ask for back
+// faces. Use it for ground, walls and kinematic bodies; a free body needs simpler shapes.
 class MeshCollider : public Collider {
 public:
-	// When none is given, the mesh that its object shows. Of a mesh with solid shapes, only those count.
+	// By default, the mesh of its object's MeshRenderer. If a mesh has shapes marked as solid, only those count.
 	Ref<Mesh> GetMesh() const { return _source.mesh; }
 	void SetMesh(Ref<Mesh> mesh);
 

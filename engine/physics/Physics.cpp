@@ -6,9 +6,9 @@
 
 namespace {
 
-constexpr float Longest = 10000; // metres; who asks for more means all there is
+constexpr float Longest = 10000; // metres; limits infinite rays
 
-// One question to the colliders: along a ray or, with a shape, along its way.
+// A query along a ray or, with a shape, along a sweep.
 struct Query {
 	btVector3 origin;
 	btVector3 direction;
@@ -23,7 +23,7 @@ struct Query {
 		: origin(ToBullet(from)), direction(ToBullet(towards.Normalized())), length(Clamp(distance, 0.0f, Longest)),
 		  layers(mask), options(o), shape(moving), rotation(turn) {}
 
-	// Calls back with each collider that is met, and how. The callback may shorten the length.
+	// Calls back with each hit. The callback may shorten the length.
 	template <class Found>
 	void Ask(bool fromInside, Found found) {
 		Simulation* simulation = Simulation::Get();
@@ -82,7 +82,7 @@ struct Query {
 	}
 };
 
-// A capsule between two points, which lie anywhere.
+// The shape and pose of a capsule between two points.
 struct Capsule {
 	Capsule(Vector3 end1, Vector3 end2, float radius)
 		: shape(radius, Distance(end1, end2)), center((end1 + end2) * 0.5f),

@@ -11,20 +11,19 @@
 class Collider;
 class SceneObject;
 
-// What a ray or a sweep has met.
+// A hit of a ray or a sweep.
 struct Hit {
 	Ref<Collider> collider;
-	Ref<SceneObject> object; // the collider's, or that of the body it belongs to
+	Ref<SceneObject> object; // the object of the collider's body, or else the collider's own
 	Vector3 point;
-	Vector3 normal; // The surface's normal, facing the ray.
+	Vector3 normal; // of the surface, facing the ray
 	float distance = 0;
 };
 
-// Queries against the colliders. Every collider counts where it stands at this moment,
-// also what has just been moved.
+// Queries against the colliders, at their present poses: also those that have just been moved.
 //
-// A ray passes over a collider that it starts inside. So does a sweep when it looks for the
-// nearest hit; one that collects all gives what it touches at the start with the distance 0.
+// A ray ignores a collider that it starts inside. So does a sweep for the nearest hit; a sweep
+// for all hits reports the colliders that it touches at the start with distance 0.
 class Physics {
 public:
 	// All layers but IgnoreRaycast.
@@ -32,8 +31,8 @@ public:
 
 	enum Options : std::uint8_t {
 		None = 0,
-		Triggers = 1, // else only solid colliders are met
-		BackFaces = 2 // meshes are met from behind, too
+		Triggers = 1, // triggers are hit, too
+		BackFaces = 2 // meshes are hit from behind, too
 	};
 
 	// The nearest hit. Directions needn't have length 1.
@@ -41,12 +40,12 @@ public:
 									  std::uint32_t layers = DefaultLayers, Options options = None);
 	static std::optional<Hit> SphereCast(Vector3 center, float radius, Vector3 direction, float length = INFINITY,
 										 std::uint32_t layers = DefaultLayers, Options options = None);
-	// The ends are the centres of the capsule's round ends.
+	// The two ends are the centres of the capsule's half spheres.
 	static std::optional<Hit> CapsuleCast(Vector3 end1, Vector3 end2, float radius, Vector3 direction,
 										  float length = INFINITY, std::uint32_t layers = DefaultLayers,
 										  Options options = None);
 
-	// All hits, one a collider, the nearest first. They replace what the list held; returns how many there are.
+	// All hits, one for each collider, the nearest first. Replaces the contents of the list and returns their number.
 	static int RaycastAll(std::vector<Hit>& hits, Vector3 origin, Vector3 direction, float length = INFINITY,
 						  std::uint32_t layers = DefaultLayers, Options options = None);
 	static int SphereCastAll(std::vector<Hit>& hits, Vector3 center, float radius, Vector3 direction,
@@ -54,7 +53,7 @@ public:
 	static int CapsuleCastAll(std::vector<Hit>& hits, Vector3 end1, Vector3 end2, float radius, Vector3 direction,
 							  float length = INFINITY, std::uint32_t layers = DefaultLayers, Options options = None);
 
-	// All colliders that touch a form. They replace what the list held; returns how many there are.
+	// All colliders that touch a shape. Replaces the contents of the list and returns their number.
 	static int OverlapSphere(std::vector<Ref<Collider>>& found, Vector3 center, float radius,
 							 std::uint32_t layers = DefaultLayers, Options options = None);
 	static int OverlapBox(std::vector<Ref<Collider>>& found, Vector3 center, Vector3 halfSize,

@@ -1,15 +1,15 @@
 #pragma once
 
-// The engine's side of physics: keeps the bodies going.
+// The engine's calls into physics.
 class PhysicsWorld {
 public:
 	static void Open();
 	static void Close();
 
-	// Moves the bodies, then tells triggers and collisions who came and who went.
+	// Moves the bodies by one fixed step, then calls the trigger and collision callbacks.
 	static void Step(float seconds);
 
-	// Once a frame, after its fixed steps: shows the bodies that ask for it between their last two
-	// steps. The ratio says how far the frame is beyond the last step, 0 to 1.
+	// Call it once a frame, after the fixed steps: places the objects of interpolated bodies between their last
+	// two steps. The ratio is the time since the last step as a share of a step, 0 to 1.
 	static void Show(float ratio);
 };

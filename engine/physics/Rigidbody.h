@@ -5,8 +5,8 @@
 
 #include <memory>
 
-// Lets its object, with all colliders on and below it, move by the laws of physics: it falls,
-// is stopped by what stands in its way and pushes what is lighter. A kinematic body goes where
+// Simulates its object, with all colliders on and below it: the body falls, is stopped by
+// obstacles and pushes lighter bodies. A kinematic body goes where
 // the game puts it and pushes others without being pushed.
 class Rigidbody : public Component {
 public:
@@ -30,7 +30,7 @@ public:
 	Vector3 AngularVelocity() const; // degrees a second about each axis
 	void SetAngularVelocity(Vector3 degrees);
 
-	// Where the body is, which is where the object is too, unless that is shown smoothly between two steps.
+	// The body's pose. The object has the same one, unless it is interpolated between two steps.
 	Vector3 Position() const;
 	void SetPosition(Vector3 position);
 	Quaternion Rotation() const;
@@ -49,7 +49,7 @@ public:
 	void SetKinematic(bool kinematic);
 	Axes Frozen() const { return _frozen; }
 	void SetFrozen(Axes axes);
-	// Shows the object between the last two steps, so that it moves smoothly at any frame rate.
+	// Whether the object is placed between the body's last two steps, to move smoothly at any frame rate.
 	bool Interpolates() const { return _interpolate; }
 	void SetInterpolate(bool interpolate);
 
@@ -69,7 +69,7 @@ private:
 
 	void Configure();
 
-	std::unique_ptr<struct BodyState> _state; // while it is on
+	std::unique_ptr<struct BodyState> _state; // while it is enabled
 	float _mass = 1;
 	float _drag = 0;
 	float _angularDrag = 0.05f;

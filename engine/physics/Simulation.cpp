@@ -13,12 +13,12 @@
 
 namespace {
 
-// Solid things lie this close to each other when they touch. Once they do, they may part a little
-// without a notice: who walks over the ground doesn't leave it with every step.
+// Metres between two solid colliders at which their contact begins and ends. They differ so that a body which
+// moves over the ground doesn't lose contact in every step.
 constexpr float TouchingGap = 0.01f;
 constexpr float PartingGap = 0.04f;
 
-// To the bit: the smallest move counts.
+// Compares bits: operator== of vectors ignores small differences, which matter here.
 template <class T>
 bool IsSame(const T& a, const T& b) {
 	return std::memcmp(&a, &b, sizeof a) == 0;
@@ -34,7 +34,7 @@ bool MayShapesTouch(const btCollisionShape* a, const btCollisionShape* b) {
 	return !first || !second || Simulation::MayTouch(*first, *second);
 }
 
-// Keeps who slides over a mesh from stumbling over the edges inside it.
+// Keeps bodies that slide over a mesh from bumping into its inner edges.
 bool SmoothEdges(btManifoldPoint& point, const btCollisionObjectWrapper* a, int partA, int indexA,
 				 const btCollisionObjectWrapper* b, int partB, int indexB) {
 	if (a->getCollisionShape()->getShapeType() == TRIANGLE_SHAPE_PROXYTYPE) {
@@ -128,7 +128,7 @@ void Simulation::ChangeFilter(ColliderState& collider) {
 	}
 }
 
-// Forgets how the object touches others, so that they are compared anew.
+// Drops Bullet's cached contacts of the object, so that its new settings apply.
 void Simulation::Clean(btCollisionObject& object) {
 	if (object.getBroadphaseHandle()) {
 		_broadphase.getOverlappingPairCache()->cleanProxyFromPairs(object.getBroadphaseHandle(), &_dispatcher);
@@ -145,7 +145,7 @@ BodyState* Simulation::FindBody(const SceneObject& object) {
 	return nullptr;
 }
 
-// Finds out where the collider is and whose it is.
+// Updates the shape, the body and the pose of a collider.
 void Simulation::Place(ColliderState& collider) {
 	SceneObject& host = collider.collider->Host();
 	Vector3 scale = host.Scale();
@@ -220,7 +220,7 @@ void Simulation::MoveTo(ColliderState& collider, const btTransform& pose) {
 							  btBroadphaseProxy::AllFilter ^ btBroadphaseProxy::StaticFilter);
 }
 
-// Takes the collider out of its body or the ground.
+// Removes the collider from its body or the static ground, and from the tree.
 void Simulation::Leave(ColliderState& collider) {
 	if (BodyState* body = std::exchange(collider.body, nullptr)) {
 		std::erase(body->colliders, &collider);
@@ -282,7 +282,7 @@ void Simulation::Configure(BodyState& state) {
 	body.setLinearFactor({free(Rigidbody::MoveX), free(Rigidbody::MoveY), free(Rigidbody::MoveZ)});
 	body.setAngularFactor({free(Rigidbody::TurnX), free(Rigidbody::TurnY), free(Rigidbody::TurnZ)});
 	if (!wasFree || !state.IsFree()) {
-		// Who was held starts from rest.
+		// A body that becomes free starts with velocity 0.
 		state.walk = {};
 		body.setLinearVelocity(btVector3(0, 0, 0));
 		body.setAngularVelocity(btVector3(0, 0, 0));
@@ -297,7 +297,7 @@ void Simulation::RebuildShape(BodyState& state) {
 	while (state.shape.getNumChildShapes() > 0)
 		state.shape.removeChildShapeByIndex(state.shape.getNumChildShapes() - 1);
 
-	// Bullet moves only convex bodies freely.
+	// Bullet can't simulate a free body with a concave shape.
 	auto isPart = [&](const ColliderState& collider) {
 		return collider.shape && !collider.collider->IsTrigger() && (collider.shape->isConvex() || !state.IsFree());
 	};
@@ -330,7 +330,7 @@ void Simulation::RebuildShape(BodyState& state) {
 void Simulation::SetTransform(BodyState& state) {
 	btTransform transform = state.Transform();
 	transform.setOrigin(transform * state.middle);
-	// A kinematic body pushes others as fast as it is moved, unless it is moved to another place.
+	// Bullet derives a kinematic body's velocity from its movement, which would be wrong for a teleport.
 	bool isLeap = (transform.getOrigin() - state.body.getWorldTransform().getOrigin()).length2() > 1;
 	state.body.setWorldTransform(transform);
 	if ((state.IsFree() && !state.IsWalking()) || isLeap) state.body.setInterpolationWorldTransform(transform);
@@ -344,7 +344,7 @@ void Simulation::MoveTo(BodyState& body, BodyState::Pose pose) {
 	if (!body.IsFree() || !body.owner->Interpolates()) ShowAt(body, pose);
 }
 
-// Moves the object without moving the body.
+// Sets the pose of the object, but not of the body.
 void Simulation::ShowAt(BodyState& body, BodyState::Pose pose) {
 	SceneObject& host = body.owner->Host();
 	if (!IsSame(pose.position, body.shown.position) || !IsSame(pose.rotation, body.shown.rotation)) {
@@ -353,7 +353,7 @@ void Simulation::ShowAt(BodyState& body, BodyState::Pose pose) {
 	body.shown = PoseOf(host);
 }
 
-// The object has been moved by the game. What the game hasn't changed stays as the body has it.
+// Takes over the object's position or rotation, whichever the game has changed since ShowAt.
 void Simulation::TakePose(BodyState& body) {
 	BodyState::Pose now = PoseOf(body.owner->Host());
 	bool isMoved = !IsSame(now.position, body.shown.position), isTurned = !IsSame(now.rotation, body.shown.rotation);
@@ -364,7 +364,7 @@ void Simulation::TakePose(BodyState& body) {
 }
 
 void Simulation::TakeChanges() {
-	// Bodies first: colliders stand where their body stands.
+	// Bodies first, because the poses of colliders depend on them.
 	for (std::size_t i = 0; i < _changed.size(); i++) {
 		if (!_changed[i]) continue;
 		for (Component* component : _changed[i]->Components()) {
@@ -383,7 +383,7 @@ void Simulation::TakeChanges() {
 void Simulation::Step(float seconds) {
 	Update();
 	for (BodyState* body : _bodies) body->previous = body->pose;
-	bool hasWork = false; // for Bullet
+	bool hasWork = false; // whether Bullet has a body to move
 	for (BodyState* body : _bodies) {
 		if (body->IsWalking()) Walk(*body, seconds);
 		hasWork |= body->IsFree() && !body->IsWalking();
@@ -396,7 +396,7 @@ void Simulation::Step(float seconds) {
 		btTransform now = body->body.getWorldTransform();
 		now.setOrigin(now * -body->middle);
 		if (now == before) continue;
-		// To the bit what it was, unless it has turned: others compare it.
+		// Keeps the rotation's exact bits unless it has changed, because IsSame compares them.
 		if (now.getBasis() == before.getBasis()) {
 			body->pose.position = FromBullet(now.getOrigin());
 		} else {
@@ -409,7 +409,7 @@ void Simulation::Step(float seconds) {
 	TellPairs();
 }
 
-// Who falls fast would be through a thin floor before Bullet noticed.
+// Continuous collision with the static ground: a fast body would pass through a thin floor within a step.
 void Simulation::StopAtGround(BodyState& state, const btVector3& from) {
 	if (state.shape.getNumChildShapes() == 0) return;
 	btVector3 min, max;
@@ -449,7 +449,7 @@ void Simulation::Show(float ratio) {
 	}
 }
 
-// Notices.
+// Trigger and collision callbacks.
 
 void Simulation::FindPairs() {
 	Update();
@@ -478,7 +478,7 @@ void Simulation::FindPairs() {
 	}
 	std::sort(_found.begin(), _found.end(), earlier);
 
-	// Those that have parted stay in the list until they are told.
+	// Pairs that have ended stay in the list until their callback.
 	_news.clear();
 	const std::size_t count = _found.size();
 	for (const Pair& pair : _pairs) {
@@ -495,26 +495,27 @@ void Simulation::FindPairs() {
 
 void Simulation::TellPairs() {
 	for (const News& news : _news) {
-		auto place = std::lower_bound(_pairs.begin(), _pairs.end(), news.key,
+		auto found = std::lower_bound(_pairs.begin(), _pairs.end(), news.key,
 									  [](const Pair& pair, std::uint64_t key) { return pair.key < key; });
-		if (place == _pairs.end() || place->key != news.key) continue; // one of them has left meanwhile
-		Pair pair = *place;
+		if (found == _pairs.end() || found->key != news.key)
+			continue; // an earlier callback has removed one of the colliders
+		Pair pair = *found;
 		if (news.isEnter) {
-			place->isTold = true;
+			found->isTold = true;
 		} else {
-			_pairs.erase(place);
+			_pairs.erase(found);
 		}
 		Tell(pair, news.isEnter);
 	}
 }
 
-// The collider is no more: whoever touched it hears that it left.
+// Ends the pairs of a collider that is removed, with their callbacks.
 void Simulation::EndPairs(const ColliderState& collider) {
 	auto isIts = [&](const Pair& pair) { return pair.a == &collider || pair.b == &collider; };
-	for (auto place = std::find_if(_pairs.begin(), _pairs.end(), isIts); place != _pairs.end();
-		 place = std::find_if(_pairs.begin(), _pairs.end(), isIts)) {
-		Pair pair = *place;
-		_pairs.erase(place);
+	for (auto found = std::find_if(_pairs.begin(), _pairs.end(), isIts); found != _pairs.end();
+		 found = std::find_if(_pairs.begin(), _pairs.end(), isIts)) {
+		Pair pair = *found;
+		_pairs.erase(found);
 		if (pair.isTold) Tell(pair, false);
 	}
 }

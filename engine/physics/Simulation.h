@@ -12,22 +12,22 @@
 
 struct BodyState;
 
-// A collider that is on, as the simulation sees it.
+// The simulation's data of an enabled collider.
 struct ColliderState {
 	contact::Placed AsPlaced() const { return {*shape, pose}; }
 
 	Ref<Collider> collider;
 	std::uint32_t number;
-	std::unique_ptr<btCollisionShape> shape; // none: a mesh without triangles
-	Vector3 scale;                           // that the shape was made for
-	btTransform pose;                        // of the shape, in the world
-	btTransform inBody;                      // the same, seen from the body
+	std::unique_ptr<btCollisionShape> shape; // none for a mesh without triangles
+	Vector3 scale;                           // the scale that the shape was made for
+	btTransform pose;                        // the shape's, in the world
+	btTransform inBody;                      // the shape's, relative to the body
 	BodyState* body = nullptr;
 	btDbvtNode* leaf = nullptr;
-	std::unique_ptr<btCollisionObject> ground; // what bodies run into, when it has no body itself
+	std::unique_ptr<btCollisionObject> ground; // Bullet's static object, when it has no body
 };
 
-// An enabled body. Its pose is the simulation's; an interpolated object is drawn slightly behind it.
+// The simulation's data of an enabled body. The object of an interpolated body lags slightly behind `pose`.
 struct BodyState {
 	struct Pose {
 		Vector3 position;
@@ -35,15 +35,15 @@ struct BodyState {
 	};
 
 	btTransform Transform() const { return ToBullet(pose.position, pose.rotation); }
-	// A free body moves by itself. Bullet moves it, unless it walks: then Bullet takes it for a kinematic one.
+	// A free body isn't kinematic. Bullet moves it, unless it walks: then Bullet treats it as kinematic.
 	bool IsFree() const { return isFree; }
 	bool IsWalking() const { return isFree && owner->Walks(); }
 
 	Rigidbody* owner;
 	Pose pose, previous;
-	Pose shown; // how its object stood when last seen
+	Pose shown; // the object's pose when it was last compared
 	btCompoundShape shape{false};
-	btVector3 middle{0, 0, 0}; // of mass
+	btVector3 middle{0, 0, 0}; // centre of mass, relative to the object
 	btRigidBody body{0, nullptr, &shape};
 	std::vector<ColliderState*> colliders;
 	bool isReshaped = true;
@@ -51,13 +51,13 @@ struct BodyState {
 
 	struct {
 		Vector3 velocity;
-		std::uint32_t floor = 0; // the number of the collider that it stands on; 0: it is in the air
+		std::uint32_t floor = 0; // ColliderState::number of the collider that it stands on; 0: it is in the air
 	} walk;
 };
 
-// All colliders and bodies that are on: a tree of colliders that answers queries, Bullet's dynamics for
-// the bodies, and the pairs that touch. Objects report when they are moved; whoever needs the present
-// poses calls Update first.
+// All enabled colliders and bodies: a tree of colliders for queries, Bullet's dynamics for
+// the bodies, and the pairs that touch. Objects report when they are moved; call Update before reading
+// poses.
 class Simulation {
 public:
 	static constexpr float Gravity = -9.81f;
@@ -71,11 +71,11 @@ public:
 	void Add(Collider& collider);
 	void Remove(Collider& collider);
 	void Reshape(ColliderState& collider);
-	void ChangeFilter(ColliderState& collider); // what it may touch, and how
+	void ChangeFilter(ColliderState& collider); // after changes of its layers, trigger switch or material
 
 	void Add(Rigidbody& body);
 	void Remove(Rigidbody& body);
-	void Configure(BodyState& body); // after changes of its settings
+	void Configure(BodyState& body); // after changes of its Rigidbody's settings
 	void MoveTo(BodyState& body, BodyState::Pose pose);
 
 	void Update() {
@@ -84,7 +84,7 @@ public:
 	void Step(float seconds);
 	void Show(float ratio);
 
-	// Visits the colliders whose boxes are met by a box on its way; the visitor may shorten the length.
+	// Visits the colliders whose bounding boxes are hit by a moving box. The visitor may shorten the length.
 	template <class Visit>
 	void Along(const btVector3& center, const btVector3& halfSize, const btVector3& direction, float& length,
 			   Visit visit) const;
@@ -96,7 +96,7 @@ private:
 
 	// Two colliders that touch.
 	struct Pair {
-		std::uint64_t key; // of their numbers
+		std::uint64_t key; // made of both colliders' numbers
 		ColliderState *a, *b;
 		bool isTrigger;
 		bool isTold;
@@ -106,7 +106,7 @@ private:
 		bool isEnter;
 	};
 
-	// Outlives physics, as objects do.
+	// Static, because objects may outlive the simulation.
 	struct Listener final : PoseListener {
 		void OnPoseChanged(SceneObject& object) override;
 	};
@@ -144,10 +144,10 @@ private:
 
 	btDbvt _tree; // its leaves carry ColliderStates
 	mutable std::vector<const btDbvtNode*> _visiting;
-	std::vector<Ref<SceneObject>> _changed; // objects that may have moved
+	std::vector<Ref<SceneObject>> _changed; // objects whose poses may have changed
 	std::vector<ColliderState*> _placing;
 	std::vector<BodyState*> _bodies;
-	std::vector<Pair> _pairs; // by their keys
+	std::vector<Pair> _pairs; // sorted by key
 	std::vector<Pair> _found;
 	std::vector<News> _news;
 	std::uint32_t _lastNumber = 0;
@@ -161,7 +161,7 @@ void Simulation::Along(const btVector3& center, const btVector3& halfSize, const
 	for (int axis = 0; axis < 3; axis++) {
 		inverse[axis] = btFabs(direction[axis]) > 1e-12f ? 1 / direction[axis] : 1e18f;
 	}
-	const std::size_t bottom = _visiting.size(); // a visitor may ask, too
+	const std::size_t bottom = _visiting.size(); // a visitor may start a query of its own
 	_visiting.push_back(_tree.m_root);
 	while (_visiting.size() > bottom) {
 		const btDbvtNode* node = _visiting.back();

@@ -6,12 +6,12 @@
 
 namespace {
 
-constexpr int mostPushes = 4;      // enough to settle in a corner
-constexpr float climbingSpeed = 4; // metres a second, so that a step isn't taken in one jump
+constexpr int mostPushes = 4;      // per step; enough for a corner
+constexpr float climbingSpeed = 4; // metres a second, so that climbing a step is smooth
 const btVector3 up(0, 1, 0);
 
-// Finds the way of one walker. Its shape floats a step's height above its feet, so that only walls meet it; a ray
-// finds the floor.
+// Moves one walking body. Its capsule floats above its feet by the height of a step, so that it collides with walls
+// only; a ray finds the floor.
 class Walker {
 public:
 	struct Floor {
@@ -32,19 +32,19 @@ public:
 
 	float Radius() const { return _radius; }
 
-	// Where the feet come to on a level way that is shorter than the radius.
+	// The new position of the feet after a horizontal movement, which must be shorter than the radius.
 	btVector3 Go(const btVector3& feet, const btVector3& way) const {
 		btVector3 next = OutOfWalls(feet + way);
 		const std::optional<Floor> floor = FindFloor(next, 0);
 		if (!floor || !IsBarred(*floor, feet) || IsMereEdge(*floor, next, way, feet)) return next;
-		// It goes along a bank, as it does along a wall.
+		// It slides along ground that is too steep, as it does along a wall.
 		const btVector3 downhill = (floor->normal * btVector3(1, 0, 1)).safeNormalize();
 		next = OutOfWalls(feet + way - downhill * btMin(way.dot(downhill), 0.0f));
 		const std::optional<Floor> beside = FindFloor(next, 0);
 		return beside && IsBarred(*beside, feet) ? feet : next;
 	}
 
-	// The highest floor from a little above a step's height down to so far below the feet.
+	// The highest floor between slightly more than a step above the feet and `below` metres below them.
 	std::optional<Floor> FindFloor(const btVector3& feet, float below) const {
 		const btVector3 from = feet + up * (_step + _radius);
 		float length = _step + _radius + below;
@@ -59,7 +59,7 @@ public:
 		return floor;
 	}
 
-	// A walker that stands also finds a floor that is a step lower, and doesn't drop into a crack.
+	// The floor for a body that was standing: up to a step lower, and also beside a narrow gap.
 	std::optional<Floor> KeepFloor(const btVector3& feet) const {
 		const float aside = _radius / 3;
 		for (const btVector3& offset : {btVector3(0, 0, 0), btVector3(aside, 0, aside), btVector3(-aside, 0, -aside)}) {
@@ -96,7 +96,7 @@ private:
 		return floor.height - feet.y() > (floor.IsSteep() ? 0.005f : _step + 0.005f);
 	}
 
-	// The end of a tilted plank is steep too, but only for a finger's breadth, and good floor follows it.
+	// Whether steep floor is only the narrow edge of something, such as a plank, with walkable floor right behind it.
 	bool IsMereEdge(const Floor& floor, const btVector3& at, btVector3 way, const btVector3& feet) const {
 		const std::optional<Floor> beyond = FindFloor(at + way.safeNormalize() * (_radius / 4), 0);
 		return floor.height - feet.y() <= _step && beyond && !beyond->IsSteep() && !IsBarred(*beyond, feet);
@@ -105,7 +105,7 @@ private:
 	const Simulation& _simulation;
 	const ColliderState& _own;
 	float _radius, _step;
-	float _length; // of the floating capsule between its round ends
+	float _length; // of the capsule's cylindrical part
 };
 
 }
@@ -129,7 +129,7 @@ void Simulation::Walk(BodyState& body, float seconds) {
 		const int parts = CeilToInt(way.length() / (walker.Radius() * 0.8f));
 		for (int i = 0; i < parts; i++) feet = walker.Go(feet, way / float(parts));
 		if (drop > 0) floor = body.walk.floor ? walker.KeepFloor(feet) : walker.FindFloor(feet, drop);
-		// Nobody stands on what is too steep to climb.
+		// On floor that is too steep, the body slides down.
 		if (floor && floor->IsSteep()) feet = walker.OutOfWalls(feet + floor->normal * btVector3(2, 0, 2) * seconds);
 	}
 

@@ -1,6 +1,6 @@
 #pragma once
 
-// What walkers can climb. Bodies that walk and the ways that navigation plans for them both go by it.
+// What characters can climb: the limits for walking bodies and for the paths that navigation finds.
 namespace Walking {
 
 inline constexpr float StepHeight = 0.3f;  // metres

@@ -5,7 +5,7 @@
 
 class Material;
 
-// The light that comes from everywhere, the fog and the sky.
+// The ambient light, the fog and the sky.
 struct Atmosphere {
 	Color ambientSky = {0.56f, 0.66f, 0.80f};
 	Color ambientEquator = {0.69f, 0.66f, 0.65f};
@@ -13,7 +13,7 @@ struct Atmosphere {
 
 	bool fog = true;
 	Color fogColor = {0.78f, 0.86f, 0.90f};
-	float fogDensity = 0.006f; // it thickens exponentially
+	float fogDensity = 0.006f; // per metre; the fog grows exponentially with the distance
 
 	Ref<Material> sky; // none: a plain gradient
 

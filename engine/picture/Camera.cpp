@@ -54,7 +54,7 @@ void Camera::OnEnable() { Cameras().push_back(this); }
 void Camera::OnDisable() { std::erase(Cameras(), this); }
 
 const std::vector<Camera*>& Camera::All() {
-	// Their orders may have changed at any time. Few and nearly sorted; equal ones stay in the order of their coming.
+	// Sorted on every call, because `order` is a public field. Equal orders keep the order of enabling.
 	std::vector<Camera*>& all = Cameras();
 	for (std::size_t i = 1; i < all.size(); i++) {
 		for (std::size_t j = i; j > 0 && all[j]->order < all[j - 1]->order; j--) std::swap(all[j], all[j - 1]);

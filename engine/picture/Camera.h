@@ -9,8 +9,8 @@
 
 class RenderTexture;
 
-// Sees the world from where its object stands, looking forward, and draws what it sees onto the
-// screen or into a texture. Cameras draw in their order, later ones over earlier ones.
+// Draws the world from its object's position, looking along the object's forward axis, onto the
+// screen or into a texture. Cameras draw in ascending order, later ones over earlier ones.
 // Points on the screen are pixels of the camera's target, from the bottom left, y up, with the
 // distance ahead of the camera as z; in the viewport they go from 0 to 1.
 class Camera : public Component {
@@ -26,8 +26,8 @@ public:
 	struct DepthOfField {
 		bool enabled = false;
 		float focusDistance = 10;
-		float focalLength = 50; // millimetres: longer blurs more
-		float aperture = 5.6f;  // smaller blurs more
+		float focalLength = 50; // millimetres; a longer one blurs more
+		float aperture = 5.6f;  // f-number; a smaller one blurs more
 		static void Publish(Publisher& fields);
 	};
 
@@ -35,31 +35,31 @@ public:
 	float near = 0.3f;
 	float far = 300;
 	bool orthographic = false;
-	float orthographicSize = 5; // half of the height that is seen
+	float orthographicSize = 5; // half of the visible height, in metres
 	int order = 0;
 	Clear clear = Clear::Sky;
 	Color background = Color::Black;
-	Rect viewport = {0, 0, 1, 1}; // of the target
-	bool postProcessing = true;   // without it, there is neither bloom nor depth of field
+	Rect viewport = {0, 0, 1, 1}; // the part of the target that it covers
+	bool postProcessing = true;   // false: neither bloom nor depth of field
 	Bloom bloom;
 	DepthOfField depthOfField;
 
-	// Which layers it sees: a bit each.
+	// A mask of the layers that it draws.
 	std::uint32_t Layers() const { return _layers.bits; }
 	void SetLayers(std::uint32_t layers) { _layers.bits = layers; }
-	// Touches reach the colliders on these layers that the camera sees.
+	// A mask of the layers whose colliders take touches through this camera.
 	std::uint32_t TouchLayers() const { return _touchLayers.bits; }
 	void SetTouchLayers(std::uint32_t layers) { _touchLayers.bits = layers; }
 
 	// None: the screen.
 	Ref<RenderTexture> Target() const { return _target; }
 	void SetTarget(Ref<RenderTexture> target) { _target = target; }
-	// The target is used for the screen only, so offscreen the camera draws only when a picture is taken.
+	// Set it if the target is only shown on the screen: offscreen, the camera then draws only when a picture is taken.
 	bool feedsScreen = false;
 
 	int PixelWidth() const;
 	int PixelHeight() const;
-	float Aspect() const; // width by height
+	float Aspect() const; // width divided by height
 
 	// Draws at once, whether enabled or not.
 	void Render();
@@ -87,7 +87,7 @@ public:
 	static void Publish(Publisher& fields);
 
 private:
-	Vector2 ScreenCorner() const; // of the viewport
+	Vector2 ScreenCorner() const; // the viewport's lower left corner, in pixels
 
 	LayerMask _layers{~0u};
 	LayerMask _touchLayers{~(1u << ::Layers::IgnoreRaycast)};
@@ -96,5 +96,5 @@ private:
 
 // The frustum planes of a matrix; their normals point inside.
 std::array<Plane, 6> PlanesOf(const Matrix4x4& viewProjection);
-// Whether any of the box lies on the inner side of all planes.
+// Whether a part of the box may lie on the inner side of all planes.
 bool Touches(const std::array<Plane, 6>& planes, const Bounds& box);

@@ -1,6 +1,6 @@
 #pragma once
 
-// Private to engine/picture: what the graphics device knows of the things that are drawn.
+// Private to engine/picture: the OpenGL objects of textures, meshes and shaders.
 
 #include "engine/base/Math.h"
 #include "engine/picture/Material.h"
@@ -17,7 +17,7 @@
 
 struct Texture::Device {
 	GLuint texture = 0;
-	GLuint framebuffer = 0; // of render textures
+	GLuint framebuffer = 0; // only for render textures
 	GLuint depth = 0;
 
 	~Device();
@@ -37,10 +37,10 @@ struct Mesh::Device {
 struct Program {
 	struct Uniform {
 		PropertyId id;
-		GLint place;
+		GLint location;
 		GLenum type;
 		int size;
-		int unit; // of a texture
+		int unit; // texture unit, for a sampler
 	};
 	GLuint name = 0;
 	std::vector<Uniform> uniforms;
@@ -54,21 +54,22 @@ struct Program {
 	}
 	~Program();
 
-	// Sets each uniform from the first that has a value: the renderer's block, the material, the globals, the shader.
+	// Sets each uniform from the first of these that has a value: the renderer's block, the material, the global
+	// properties, the shader's defaults.
 	void SetProperties(const Properties* block, const Properties* material, const Properties& defaults) const;
-	GLint Place(const char* uniform) const { return glGetUniformLocation(name, uniform); }
+	GLint Location(const char* uniform) const { return glGetUniformLocation(name, uniform); }
 };
 
-// What a file in content/shaders says: how a surface looks, how a pass changes a picture, or how the sky looks.
+// A file in content/shaders, which describes a surface, a pass over a picture, or the sky.
 struct Shader {
 	enum Variant { Plain, Fading, Shadow, VariantCount };
 
 	std::string name;
-	std::string source; // its uniforms have lost their values, which are here:
+	std::string source; // without the uniforms' default values, which are in `defaults`
 	Properties defaults;
 	std::vector<PropertyId> properties;
 
-	// Full-screen shaders have one program a pass, surfaces one a variant.
+	// Full-screen shaders have a program for each pass, surfaces one for each variant.
 	const Program& Use(int variant) const;
 	int ProgramCount() const;
 
@@ -81,17 +82,17 @@ private:
 namespace gl {
 
 Program Link(const std::string& name, const std::string& vertex, const std::string& fragment);
-// Binds a texture to be changed, without disturbing those that are about to be drawn with.
+// Binds a texture to a unit of its own for changing it, which leaves the units for drawing as they are.
 void Edit(unsigned texture);
-// Binds a texture that may be gone (then white) for sampling.
+// Binds a texture for sampling; a white one if it has been destroyed.
 void Bind(int unit, const Ref<Texture>& texture);
-// For a pass over a picture.
+// Binds the source of a pass over a picture, and sets its uniforms.
 void BindSource(const Program& program, Texture& source);
-// Makes the texture's framebuffer the target, as large as it is.
+// Draws into the texture from now on, with a viewport of its size.
 void Target(RenderTexture& texture);
-// Tells the bound vertex array how the vertices of a mesh lie in the bound buffer.
+// Sets up the bound vertex array for Mesh::Vertex in the bound buffer.
 void DescribeVertices();
-// A triangle that covers the target.
+// Draws a triangle that covers the target.
 void Cover();
 
 // Converts a colour from sRGB to linear light.

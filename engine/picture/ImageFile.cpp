@@ -26,7 +26,7 @@ bool EndsWith(std::string_view text, std::string_view end) {
 	return text.size() >= end.size() && text.substr(text.size() - end.size()) == end;
 }
 
-// The value of an attribute of the root element.
+// Reads an attribute of the root element.
 std::string Attribute(std::string_view svg, std::string_view name) {
 	std::size_t root = svg.find("<svg");
 	if (root == svg.npos) return {};
@@ -53,7 +53,7 @@ int ReadNumbers(const std::string& text, float* numbers, int count) {
 
 bool IsSvg(const std::string& path) { return EndsWith(path, ".svg") || ContentFile::IsOne(path); }
 
-// The text of an SVG file, or what a recipe writes with Svg '<svg …>'. Empty for other content.
+// The text of an SVG file, or of the Svg '<svg …>' that a content file returns. Empty for other content.
 std::string SvgText(const std::string& path) {
 	if (ContentFile::IsOne(path)) {
 		for (const ContentValue& value : ContentFile::Read(path)) {
@@ -77,7 +77,7 @@ std::optional<ImageFile::Info> LookAtSvg(const std::string& path) {
 	ImageFile::Info info{};
 	info.shownWidth = width;
 	info.shownHeight = height;
-	// Small ones are drawn twice as fine, for large screens and growing buttons.
+	// Small pictures get twice the resolution, for large screens and enlarged buttons.
 	float fineness = std::max(width, height) <= 1024 ? 2.0f : 1.0f;
 	info.width = int(std::ceil(width * fineness));
 	info.height = int(std::ceil(height * fineness));
@@ -85,7 +85,7 @@ std::optional<ImageFile::Info> LookAtSvg(const std::string& path) {
 	return info;
 }
 
-// `text` is that of an SVG, and empty for other files.
+// `text` is the SVG's text; empty for other formats.
 std::vector<std::uint8_t> Decode(const std::string& path, const std::string& text, int width, int height) {
 	Surface read;
 	if (!text.empty()) {
@@ -148,7 +148,7 @@ std::vector<std::uint8_t> ImageFile::Read(const std::string& path, int width, in
 }
 
 std::future<std::vector<std::uint8_t>> ImageFile::ReadInBackground(const std::string& path, int width, int height) {
-	[[maybe_unused]] static const int decoders = IMG_Init(IMG_INIT_PNG | IMG_INIT_WEBP); // before any thread needs them
+	[[maybe_unused]] static const int decoders = IMG_Init(IMG_INIT_PNG | IMG_INIT_WEBP); // before threads use them
 	return std::async(std::launch::async, Decode, path, IsSvg(path) ? SvgText(path) : "", width, height);
 }
 

@@ -14,7 +14,7 @@ namespace {
 
 constexpr float cellSize = 6;
 
-// One that isn't visible shrinks to a point, and keeps its place in its cell.
+// An invisible instance keeps its index in the cell, and is scaled to a point.
 RenderScene::Instance ForShader(const Matrix4x4& space, const InstanceRenderer::Instance& one) {
 	const Matrix4x4 pose = space * Matrix4x4::Pose(one.position, Quaternion::AngleAxis(one.yaw, Vector3::Up),
 												   Vector3::One * (one.visible ? one.scale : 0));
@@ -67,8 +67,8 @@ void InstanceRenderer::Change(int index, const Instance& instance) {
 	_changed |= instance.position != old.position || instance.scale > old.scale;
 	old = instance;
 	if (_changed) return;
-	const Place place = _places[index];
-	_cells[place.cell].instances[place.index] = ForShader(Host().LocalToWorld(), instance);
+	const CellIndex at = _indices[index];
+	_cells[at.cell].instances[at.index] = ForShader(Host().LocalToWorld(), instance);
 }
 
 void InstanceRenderer::ShowOnly(std::span<const Instance> instances) {
@@ -84,7 +84,7 @@ void InstanceRenderer::ShowOnly(std::span<const Instance> instances) {
 void InstanceRenderer::Sort() {
 	_changed = false;
 	_cells.clear();
-	_places.clear();
+	_indices.clear();
 	std::map<std::pair<int, int>, int> numbers;
 	const Matrix4x4 space = Host().LocalToWorld();
 	const Bounds& bounds = _source.mesh->LocalBounds();
@@ -97,7 +97,7 @@ void InstanceRenderer::Sort() {
 		if (isNew) _cells.push_back({here, {}});
 		Cell& cell = _cells[number->second];
 		cell.bounds.Encapsulate(here);
-		_places.push_back({number->second, int(cell.instances.size())});
+		_indices.push_back({number->second, int(cell.instances.size())});
 		cell.instances.push_back(ForShader(space, one));
 	}
 }

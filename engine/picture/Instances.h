@@ -8,8 +8,8 @@
 
 class Material;
 
-// Draws one mesh in very many places, each with its own colour: grass, flowers, pebbles. They have no
-// objects of their own; far ones are left out.
+// Draws very many instances of one mesh, each with its own colour: grass, flowers, pebbles. They have no
+// scene objects of their own.
 class InstanceRenderer : public Component {
 public:
 	struct Instance {
@@ -21,16 +21,16 @@ public:
 		static void Publish(Publisher& fields);
 	};
 
-	float farthest = 60; // from the camera
+	float farthest = 60; // metres from the camera; farther ones aren't drawn
 	bool castsShadow = false;
 
 	void SetMesh(Ref<Mesh> mesh, Ref<Material> material = nullptr);
 	void SetInstances(std::vector<Instance> instances);
 	int Count() const { return int(_instances.size()); }
 	const Instance& operator[](int index) const { return _instances.at(index); }
-	// Quick as long as the instance stays where it is.
+	// Quick unless the instance moves, which sorts all of them again.
 	void Change(int index, const Instance& instance);
-	// For callers that cull instances themselves: draws just these, at positions in world space.
+	// For callers that cull instances themselves: draws only these, at world positions.
 	void ShowOnly(std::span<const Instance> instances);
 
 	InstanceRenderer();
@@ -42,8 +42,8 @@ public:
 private:
 	friend class RenderScene;
 
-	struct Cell; // those near each other, so that far ones can be left out together
-	struct Place {
+	struct Cell; // neighbouring instances, which are culled together
+	struct CellIndex {
 		int cell, index;
 	};
 	void Sort();
@@ -52,6 +52,6 @@ private:
 	Ref<Material> _material;
 	std::vector<Instance> _instances;
 	std::vector<Cell> _cells;
-	std::vector<Place> _places; // of each instance, once they are sorted
+	std::vector<CellIndex> _indices; // by instance, valid after Sort
 	bool _changed = false;
 };

@@ -3,8 +3,8 @@
 #include "engine/base/Math.h"
 #include "engine/world/Component.h"
 
-// A lamp, or the sun. The scene's sun (Scene::Sun while it is on, or else the first one) shines along its forward
-// direction and throws soft shadows; the lamps nearest to what is seen shine, up to 16 at once.
+// A lamp, or the sun. The scene's sun (Scene::Sun while it is enabled, or else the first one) shines along its
+// forward axis and casts soft shadows. Of the lamps, up to 16 shine at once: those nearest to what is seen.
 class Light : public Component {
 public:
 	enum class Kind { Sun, Point };
@@ -12,7 +12,7 @@ public:
 	Kind kind = Kind::Point;
 	Color color = Color::White;
 	float intensity = 1;
-	float range = 8; // a lamp's light has ended there
+	float range = 8; // metres at which a lamp's light has faded to 0
 	bool shadows = true;
 	float shadowStrength = 1;
 
@@ -21,7 +21,7 @@ public:
 	static void Publish(Publisher& fields);
 
 	static const std::vector<Light*>& All();
-	// Lets fewer lamps shine at once.
+	// How many lamps may shine at once.
 	static int LampLimit() { return _lampLimit; }
 	static void SetLampLimit(int lamps) { _lampLimit = lamps; }
 
@@ -29,10 +29,10 @@ private:
 	static inline int _lampLimit = 16;
 };
 
-// How finely shadows are drawn.
+// The resolution of shadows.
 struct ShadowQuality {
-	int resolution = 2048;          // pixels a side, of each of the three maps
-	float distance = 50;            // from the camera
-	Vector2 splits = {0.15f, 0.4f}; // where the second and the third map begin, of the distance
+	int resolution = 2048;          // width and height of each of the three maps, in pixels
+	float distance = 50;            // metres from the camera up to which there are shadows
+	Vector2 splits = {0.15f, 0.4f}; // where the second and the third map begin, as shares of the distance
 };
 ShadowQuality& CurrentShadowQuality();

@@ -7,8 +7,8 @@
 
 struct Shader;
 
-// What a surface looks like: a shader and the values that it reads. An asset that renderers share;
-// one that must look different gets a copy of its own.
+// The looks of a surface: a shader and values for its properties. It is an asset that renderers share;
+// a renderer that must look different gets a copy.
 //
 //	Material 'Water' { shader = 'Water', blend = 'Transparent', _color = '#6FB7C8C0', _waveHeight = 0.04 }
 //
@@ -32,12 +32,13 @@ public:
 	void SetName(std::string_view name) { _name = name; }
 	const std::string& ShaderName() const;
 
-	// Also those that only the shader gives a value.
+	// Also true for a property that has only the shader's default.
 	bool HasProperty(PropertyId id) const;
 
 	Blend Blending() const { return _blend; }
 	void SetBlending(Blend blend) { _blend = blend; }
-	// Later ones are drawn over earlier ones; the same order: opaque near to far, transparent far to near.
+	// Higher orders are drawn over lower ones. Within an order, opaque things are drawn from near to far,
+	// transparent ones from far to near.
 	int Order() const { return _order; }
 	void SetOrder(int order) { _order = order; }
 
@@ -45,7 +46,7 @@ public:
 	bool IsTwoSided() const { return _twoSided; }
 	bool WritesDepth() const { return _writesDepth; }
 
-	// The one that shapes wear when nobody names another.
+	// The material of meshes and renderers that name none.
 	static Ref<Material> Default();
 
 	std::string Describe() const override;

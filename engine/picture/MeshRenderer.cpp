@@ -62,7 +62,7 @@ void MeshRenderer::SetMaterial(int index, Ref<Material> material) {
 }
 
 void MeshRenderer::SetPropertyBlock(const Properties& block) {
-	// Most often the same names come with other values.
+	// Usually only the values have changed, which is quicker to update.
 	bool sameNames = block.Values().size() == _block.Values().size();
 	for (std::size_t i = 0; sameNames && i < block.Values().size(); i++) {
 		sameNames = block.Values()[i].id == _block.Values()[i].id;
@@ -84,7 +84,7 @@ void MeshRenderer::SetBlendWeight(int shape, float weight) {
 		Fail("{} has no blend shape {}", Describe(), shape);
 	}
 	if (BlendWeight(shape) == weight) return;
-	const bool isFirst = _blendWeights.empty(); // from now on it is drawn by itself
+	const bool isFirst = _blendWeights.empty(); // now it needs a batch of its own
 	_blendWeights.resize(_source.mesh->blendShapes.size());
 	_blendWeights[shape] = weight;
 	_blendVersion++;

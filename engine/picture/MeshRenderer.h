@@ -7,7 +7,7 @@
 
 class Material;
 
-// Shows a mesh where its object stands.
+// Draws a mesh at its object's pose.
 class MeshRenderer : public Component {
 public:
 	MeshRenderer();
@@ -17,21 +17,21 @@ public:
 	void SetMesh(Ref<Mesh> mesh);
 
 	// One material for each section of the mesh. Those of an asset are shared; OwnMaterial gives a copy
-	// that only this renderer wears, and that ends with it.
+	// that only this renderer uses and that is deleted with it.
 	int MaterialCount() const;
 	Ref<Material> SharedMaterial(int index = 0) const;
 	Ref<Material> OwnMaterial(int index = 0);
 	void SetMaterial(int index, Ref<Material> material);
 
-	// Values for this renderer alone, without a material of its own. Read the block, change it, set it.
+	// Shader values for this renderer alone, without a material of its own. To change them, set a changed copy.
 	const Properties& PropertyBlock() const { return _block; }
 	void SetPropertyBlock(const Properties& block);
 
-	// Weights go from 0 to 100.
+	// Weights of the mesh's blend shapes, 0 to 100.
 	float BlendWeight(int shape) const;
 	void SetBlendWeight(int shape, float weight);
 	void SetBlendWeight(std::string_view shape, float weight);
-	unsigned BlendVersion() const { return _blendVersion; } // grows with every change
+	unsigned BlendVersion() const { return _blendVersion; } // changes with every weight
 
 	// For a mesh with bones: the three rows of each bone's matrix, from the mesh into the world. The bones are the
 	// objects of their names below this object's parent.
@@ -40,11 +40,11 @@ public:
 	bool CastsShadow() const { return _castsShadow; }
 	void SetCastsShadow(bool casts) { _castsShadow = casts; }
 
-	// In the world. A set box stays where it is.
+	// The bounding box in the world. One that was set doesn't move with the object.
 	Bounds WorldBounds() const;
 	void SetWorldBounds(Bounds bounds);
 
-	// Whether it lies in some camera's view, also when nothing is drawn.
+	// Whether it is in the view of an enabled camera, also when nothing is drawn.
 	bool IsSeen() const;
 
 	void OnEnable() override;
@@ -64,5 +64,5 @@ private:
 	Bounds _fixedBounds;
 	bool _hasFixedBounds = false;
 	bool _castsShadow = true;
-	int _slot = -1; // in the renderer's list
+	int _slot = -1; // index in the RenderScene's entries
 };

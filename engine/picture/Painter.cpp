@@ -9,7 +9,7 @@ constexpr const char* vertexText = R"(
 layout(location = 0) in vec2 vertexPosition;
 layout(location = 1) in vec2 vertexUv;
 layout(location = 2) in vec4 vertexColor;
-layout(location = 3) in vec4 vertexBox;   // place in a rounded box, half of its size
+layout(location = 3) in vec4 vertexBox;   // position in a rounded box, half of the box's size
 layout(location = 4) in vec3 vertexEdge;  // radius, softness, ring
 uniform mat4 space;
 uniform vec2 target;
@@ -36,15 +36,15 @@ in vec4 color;
 in vec4 box;
 in vec3 edge;
 uniform sampler2D picture;
-uniform int kind;     // as PaintList::Kind
-uniform vec4 clip;    // middle and half size
+uniform int kind;     // PaintList::Kind
+uniform vec4 clip;    // centre and half size
 uniform float clipRadius;
 uniform float grow;
 uniform float opacity;
 uniform float adds;
 out vec4 result;
 
-// How far outside of a rounded box.
+// Signed distance to a rounded box; negative inside.
 float Outside(vec2 p, vec2 halfSize, float radius) {
 	vec2 q = abs(p) - halfSize + radius;
 	return length(max(q, 0.0)) + min(max(q.x, q.y), 0.0) - radius;
@@ -76,9 +76,9 @@ void main() {
 
 struct PaintProgram {
 	Program program = gl::Link("Painter", vertexText, fragmentText);
-	GLint space = program.Place("space"), target = program.Place("target"), kind = program.Place("kind"),
-		  clip = program.Place("clip"), clipRadius = program.Place("clipRadius"), grow = program.Place("grow"),
-		  opacity = program.Place("opacity"), adds = program.Place("adds");
+	GLint space = program.Location("space"), target = program.Location("target"), kind = program.Location("kind"),
+		  clip = program.Location("clip"), clipRadius = program.Location("clipRadius"), grow = program.Location("grow"),
+		  opacity = program.Location("opacity"), adds = program.Location("adds");
 
 	void Paint(const PaintList::Run& run) const {
 		gl::Bind(0, run.texture);
@@ -93,7 +93,7 @@ struct PaintProgram {
 	}
 };
 std::unique_ptr<PaintProgram> paint;
-std::unique_ptr<PaintList> cover; // the whole target, from 0 to 1
+std::unique_ptr<PaintList> cover; // a square from 0 to 1, for covering the target
 
 }
 
@@ -146,7 +146,7 @@ void Painter::Paint(PaintList& list, const Matrix4x4& space, float opacity) {
 	PaintLayer(list, -1, 0, space, opacity);
 }
 
-// Begins with a run, and returns the first one after it that isn't part of the layer.
+// Paints the runs of a layer from the index `run` on, and returns the index behind them.
 std::size_t Painter::PaintLayer(PaintList& list, int layer, std::size_t run, const Matrix4x4& space, float opacity) {
 	Use(list, space, opacity);
 	while (run < list.runs.size()) {
@@ -191,9 +191,9 @@ void Painter::Use(PaintList& list, const Matrix4x4& space, float opacity) {
 		glBindBuffer(GL_ARRAY_BUFFER, device.vertices);
 		glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(list.vertices.size() * sizeof list.vertices[0]), list.vertices.data(),
 					 GL_DYNAMIC_DRAW);
-		auto attribute = [](GLuint place, GLint size, GLenum type, std::size_t offset) {
-			glEnableVertexAttribArray(place);
-			glVertexAttribPointer(place, size, type, type == GL_UNSIGNED_BYTE, sizeof(PaintVertex),
+		auto attribute = [](GLuint location, GLint size, GLenum type, std::size_t offset) {
+			glEnableVertexAttribArray(location);
+			glVertexAttribPointer(location, size, type, type == GL_UNSIGNED_BYTE, sizeof(PaintVertex),
 								  reinterpret_cast<void*>(offset));
 		};
 		attribute(0, 2, GL_FLOAT, offsetof(PaintVertex, position));

@@ -10,43 +10,43 @@ class Camera;
 class RenderTexture;
 class Texture;
 
-// A corner of something flat.
+// A vertex of a 2D triangle.
 struct PaintVertex {
 	Vector2 position;
-	Vector2 uv;                                   // in the run's texture
-	std::uint8_t color[4] = {255, 255, 255, 255}; // its opacity last, not multiplied in
-	// Of shapes: where this corner lies, seen from the middle of a rounded box, and that box.
+	Vector2 uv;                                   // in the run's texture, 0 to 1
+	std::uint8_t color[4] = {255, 255, 255, 255}; // RGBA, not premultiplied
+	// For shapes: the position relative to the centre of a rounded box, and half of the box's size.
 	Vector2 local;
 	Vector2 halfSize;
-	float radius = 0;   // of its corners
-	float softness = 0; // how far the edge fades out: 0 crisp, more for shadows; of letters as in Run::grow
-	float ring = 0;     // thickness of an outline; 0: filled
+	float radius = 0;   // corner radius of the box
+	float softness = 0; // width over which the edge fades out: 0 is crisp; for letters in the unit of Run::grow
+	float ring = 0;     // outline thickness; 0: filled
 };
 
-// Flat, coloured or textured triangles, in the order in which they are to be painted. It can be painted
-// again and again; what doesn't change costs nothing to prepare.
+// Coloured or textured 2D triangles in painting order. A list can be painted in many frames, and is only
+// uploaded again after a change.
 class PaintList {
 public:
 	enum class Kind : std::uint8_t {
-		Picture, // the texture times the colour; the colour alone without a texture
-		Shape,   // a rounded box without a bitmap, perhaps with a texture inside
-		Letters  // the texture tells distances to the outline: 128 lies on it, more inside
+		Picture, // the colour multiplied by the texture, if there is one
+		Shape,   // a box with round corners, with or without a texture
+		Letters  // the texture holds distances to the outline: 128 is on it, higher values are inside
 	};
-	// Triangles that share their ways of being painted.
+	// Triangles that are painted with the same settings.
 	struct Run {
 		Kind kind = Kind::Picture;
 		bool additive = false;
 		Ref<Texture> texture;
-		Rect clip = {-1e6f, -1e6f, 2e6f, 2e6f}; // in the units of the positions
+		Rect clip = {-1e6f, -1e6f, 2e6f, 2e6f}; // in the units of the vertices' positions
 		float clipRadius = 0;
-		// Of letters: how far the outline moves outwards (-1 to 1, of the distance that the texture tells).
+		// For letters: moves the outline outwards, as a share of the largest distance in the texture, -1 to 1.
 		float grow = 0;
-		int first = 0, count = 0; // of indices
+		int first = 0, count = 0; // range of the indices
 		int layer = -1;
 	};
-	// What fades together: its runs are painted by themselves, and then laid over the rest as one picture.
+	// Runs that fade together: they are painted into a picture of their own, which is then blended in.
 	struct Layer {
-		int outer = -1; // that it is a part of
+		int outer = -1; // index of the layer around it; -1: none
 		float opacity = 1;
 	};
 
@@ -57,10 +57,10 @@ public:
 	std::vector<PaintVertex> vertices;
 	std::vector<std::uint32_t> indices;
 	std::vector<Run> runs;
-	std::vector<Layer> layers; // may change at any time
+	std::vector<Layer> layers; // their opacities may change without Update
 
 	void Clear();
-	// Call it after changing the fields.
+	// Call it after changing the vertices, indices or runs.
 	void Update() { _version++; }
 
 private:
@@ -74,13 +74,13 @@ private:
 // Paints lists onto the screen or into a texture.
 class Painter {
 public:
-	// Space takes the positions of a list to pixels of the target, from the bottom left.
+	// `space` transforms the list's positions to pixels of the target, from the bottom left.
 	void Paint(PaintList& list, const Matrix4x4& space = {}, float opacity = 1);
 
 	int Width() const;
 	int Height() const;
 
-	// Paints into a texture outside of the frame's drawing.
+	// Paints into a texture at any time, not just while a frame is drawn.
 	static void PaintInto(RenderTexture& target, PaintList& list, const Matrix4x4& space = {});
 
 private:

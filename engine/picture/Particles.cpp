@@ -162,7 +162,7 @@ void ParticleSystem::OnFrame() {
 
 void ParticleSystem::Step(float seconds) {
 	if (seconds <= 0) return;
-	if (_time == 0) _before = Host().Position(); // it begins here, wherever it has been
+	if (_time == 0) _before = Host().Position(); // no particles along the way from an earlier position
 	for (Particle& particle : _particles) {
 		particle.age += seconds;
 		particle.velocity.y -= gravity * earth * seconds;
@@ -189,7 +189,7 @@ void ParticleSystem::Step(float seconds) {
 		_due -= float(count);
 		Emit(count);
 		for (const Burst& burst : bursts) {
-			// Time goes round while it loops, and a long step may pass a burst several times.
+			// In a loop, a long step may pass the same burst several times.
 			float time = burst.time;
 			while (loop && duration > 0 && time < before) time += duration;
 			for (; time >= before && time < _time; time += duration) {
@@ -208,7 +208,7 @@ void ParticleSystem::Step(float seconds) {
 void ParticleSystem::Emit(int count) {
 	count = std::min(count, maximum - int(_particles.size()));
 	if (count <= 0) return;
-	// Room for a steady stream at its fullest, so that a rare peak needs no more.
+	// Reserves memory for the highest count of a steady stream at once.
 	_particles.reserve(std::size_t(std::min(float(maximum), rate * std::max(life.from, life.to) + 2)));
 	const Matrix4x4 space = inWorld ? Host().LocalToWorld() : Matrix4x4();
 	const Vector3 moved = inWorld ? Host().Position() - _before : Vector3();
@@ -243,7 +243,7 @@ void ParticleSystem::Emit(int count) {
 		particle.size = Draw(size) * scale;
 		particle.rotation = Draw(rotation);
 		particle.spin = Draw(spin);
-		particle.seed = std::int32_t(++_emitted * 2654435761u >> 8); // scattered, and never negative
+		particle.seed = std::int32_t(++_emitted * 2654435761u >> 8); // a multiplicative hash, never negative
 		_particles.push_back(particle);
 	}
 }

@@ -6,12 +6,12 @@
 
 class Material;
 
-// Many small things that fly, fall or glow for a while: rain, petals, sparks, dust.
+// Emits and moves particles: rain, petals, sparks, dust.
 class ParticleSystem : public Component {
 public:
 	enum class Shape { Point, Sphere, Cone, Box };
 
-	// From one end to the other, drawn anew for each particle. In content: 2 or {1, 3}.
+	// Each particle gets a random value between both ends. In content: 2 or {1, 3}.
 	struct Range {
 		float from = 0, to = 0;
 	};
@@ -24,30 +24,31 @@ public:
 		Vector3 position, velocity;
 		float age, life;
 		float size, rotation, spin;
-		std::int32_t seed; // its own, for whatever is left to chance later
+		std::int32_t seed; // for random choices while it lives, such as its row of the sheet
 	};
-	// A texture of several pictures, which a particle goes through in its life. For code that draws them itself.
+	// A texture with the frames of an animation, which a particle plays once in its life. For code that draws the
+	// particles itself.
 	struct Sheet {
 		enum class Animation { WholeSheet, FixedRow, RandomRow };
 
-		int across = 0, down = 0; // tiles; 0: the texture is one picture
+		int across = 0, down = 0; // number of tiles; 0: the texture is one picture
 		Animation animation = Animation::WholeSheet;
-		int row = 0; // from the top
+		int row = 0; // index from the top
 		int cycles = 1;
-		Curve frameOverTime;     // empty: evenly
-		float constantFrame = 0; // without a curve and above 0: where in the cycle a life ends
+		Curve frameOverTime;     // empty: all frames at an even pace
+		float constantFrame = 0; // without a curve and above 0: the progress at the end of a life, 0 to 1
 
 		Rect TileOf(const Particle& particle) const;
 		static void Publish(Publisher& fields);
 	};
 
-	// What content fills.
+	// The settings that content fills.
 	float duration = 5;
 	bool loop = true;
 	bool playOnAwake = true;
 	float simulationSpeed = 1;
 	bool unscaledTime = false;
-	float rate = 10; // a second
+	float rate = 10; // particles a second
 	std::vector<Burst> bursts;
 	int maximum = 1000;
 	Range life = {2, 2};
@@ -60,14 +61,14 @@ public:
 	Curve sizeOverLife;    // empty: it stays
 	Curve opacityOverLife; // empty: it stays
 	Shape shape = Shape::Cone;
-	float angle = 25; // of the cone
+	float angle = 25; // of the cone in which they start, in degrees
 	float radius = 0.5f;
 	Vector3 box = Vector3::One;
-	float gravity = 0; // of the world's
-	Vector3 drift;     // a steady wind
+	float gravity = 0; // as a factor on the world's gravity
+	Vector3 drift;     // added to the velocity, in metres a second
 	float turbulence = 0;
-	bool inWorld = true; // particles stay behind when the object moves
-	float stretch = 0;   // along their way, like rain
+	bool inWorld = true; // particles don't move with the object
+	float stretch = 0;   // lengthens them in the direction of their movement, like rain
 	Sheet sheet;
 
 	void Play(bool withChildren = true);
@@ -78,12 +79,12 @@ public:
 
 	bool IsPlaying() const { return _state == State::Playing; }
 	bool IsPaused() const { return _state == State::Paused; }
-	// Particles are alive, or more will be emitted.
+	// Whether there are particles, or more will be emitted.
 	bool IsAlive(bool withChildren = true) const;
 	int Count() const { return int(_particles.size()); }
 	float PlayTime() const { return _time; }
 
-	// Goes on by so many seconds; from the start when restart is set. It is paused then.
+	// Advances by that time at once, from the start if `restart` is set, and pauses.
 	void Simulate(float seconds, bool withChildren = true, bool restart = true);
 	void Emit(int count);
 
@@ -118,8 +119,8 @@ private:
 	Ref<Material> _material;
 	State _state = State::Stopped;
 	float _time = 0;
-	float _due = 0;  // a part of the next particle
-	Vector3 _before; // where the object stood
+	float _due = 0;  // particles still to be emitted, less than 1 after a step
+	Vector3 _before; // the object's position in the step before
 	bool _draws = true;
 	std::uint32_t _emitted = 0;
 };

@@ -21,23 +21,23 @@
 
 namespace {
 
-constexpr int PixelsReadInAFrame = 3 * 256 * 256; // three icons, in some 5 ms
+constexpr int PixelsReadInAFrame = 3 * 256 * 256; // as many as three icons have; takes some 5 ms
 
 struct Device {
 	SDL_Window* window = nullptr;
 	SDL_GLContext context = nullptr;
-	GLuint empty = 0; // a vertex array without vertices
+	GLuint empty = 0; // a vertex array without attributes
 	Owned<Texture> white;
-	Owned<Texture> clear; // in place of one whose file is still being read
+	Owned<Texture> clear; // replaces a texture whose file is still being read
 	Owned<RenderTexture> screen;
 	std::optional<Renderer> renderer;
 	Owned<Material> copy;
-	std::vector<std::shared_ptr<const Shader>> shaders; // prepared, for whoever will wear them
+	std::vector<std::shared_ptr<const Shader>> shaders; // keeps the prepared shaders loaded
 };
 struct State {
 	std::unique_ptr<Device> device;
 	bool waitsForFiles = true;
-	int pixelsToSpare = 0; // that this frame may still read from files
+	int pixelsToSpare = 0; // the budget of this frame for reading textures
 	bool isShown = false;
 	bool isScreenDue = false;
 	int width = 1920, height = 1080;
@@ -57,7 +57,7 @@ void SetIcon(SDL_Window* window, const std::string& path) {
 	constexpr int size = 128, row = size * 4;
 	if (!ImageFile::Look(path)) return;
 	std::vector<std::uint8_t> pixels = ImageFile::Read(path, size, size);
-	for (int y = 0; y < size / 2; y++) { // The window wants the top row first.
+	for (int y = 0; y < size / 2; y++) { // SDL's first row is the top one
 		std::swap_ranges(&pixels[y * row], &pixels[y * row] + row, &pixels[(size - 1 - y) * row]);
 	}
 	SDL_Surface* icon = SDL_CreateRGBSurfaceWithFormatFrom(pixels.data(), size, size, 32, row, SDL_PIXELFORMAT_RGBA32);
@@ -66,7 +66,7 @@ void SetIcon(SDL_Window* window, const std::string& path) {
 }
 
 bool Picture::HasDisplay() {
-	// A display may be named and not be there: SDL then draws where nobody looks, without a word.
+	// If the named display doesn't exist, SDL silently takes a driver that shows nothing.
 	if (!std::getenv("DISPLAY") && !std::getenv("WAYLAND_DISPLAY")) return false;
 	if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) return false;
 	const std::string_view driver = SDL_GetCurrentVideoDriver();
@@ -88,7 +88,8 @@ void Picture::Open(const Options& options) {
 
 	if (!options.window) {
 		SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
-		SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"); // else Ctrl-C would only be an event, which nobody reads here
+		SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS,
+					"1"); // else SDL turns Ctrl-C into an event, and offscreen nothing reads events
 	}
 	if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) FailWithSdl("no display");
 	SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
@@ -99,7 +100,7 @@ void Picture::Open(const Options& options) {
 	int width = options.width, height = options.height;
 	SDL_Rect room;
 	if (options.window && SDL_GetDisplayUsableBounds(0, &room) == 0) {
-		// With its frame, the window fits on the display.
+		// Leaves room for the window's frame on the display.
 		const float share =
 			std::min({1.0f, float(room.w) * 0.95f / float(width), float(room.h) * 0.92f / float(height)});
 		width = int(float(width) * share);
@@ -141,7 +142,8 @@ void Picture::Close() {
 	state.device->screen.reset();
 	state.device->white.reset();
 	state.device->clear.reset();
-	std::unique_ptr<Device> device = std::move(state.device); // from now on, nothing is given back one by one
+	std::unique_ptr<Device> device =
+		std::move(state.device); // deleting the context frees all OpenGL objects, so they needn't be deleted one by one
 	SDL_GL_DeleteContext(device->context);
 	SDL_DestroyWindow(device->window);
 	SDL_QuitSubSystem(SDL_INIT_VIDEO);
@@ -205,7 +207,7 @@ void Picture::DrawCamera(Camera& camera, RenderTexture& target) {
 	if (Now().overlay) Painter::Run(target, Now().overlay, &camera);
 }
 
-// Offscreen, most frames are never looked at: the screen is drawn when somebody asks for it.
+// Offscreen, the screen is only drawn when its picture is needed.
 RenderTexture& Picture::Screen() {
 	State& state = Now();
 	RenderTexture& screen = *state.device->screen;
@@ -244,7 +246,7 @@ void Picture::Copy(Texture& source, RenderTexture& target, Ref<Material> materia
 }
 
 void Picture::CopyWith(const Program& program, Texture& source, RenderTexture& target) {
-	// A texture can't be read while it is drawn into.
+	// OpenGL can't draw a texture into itself.
 	const RenderTexture::Loan between =
 		&source == &target ? RenderTexture::Borrow(target.Width(), target.Height()) : nullptr;
 	source.OnDevice();
@@ -284,7 +286,7 @@ void gl::BindSource(const Program& program, Texture& source) {
 	for (const Program::Uniform& uniform : program.uniforms) {
 		if (uniform.id == seen) Bind(uniform.unit, &source);
 	}
-	glUniform2f(program.Place("pixel"), 1 / float(source.Width()), 1 / float(source.Height()));
+	glUniform2f(program.Location("pixel"), 1 / float(source.Width()), 1 / float(source.Height()));
 }
 
 void gl::Target(RenderTexture& texture) {

@@ -8,7 +8,7 @@
 
 class Texture;
 
-// The name of a value that shaders read, such as "_color", looked up once.
+// The name of a shader property, such as "_color", as a number that is quick to compare.
 class PropertyId {
 public:
 	PropertyId(std::string_view name);
@@ -23,8 +23,8 @@ private:
 	int _number;
 };
 
-// Named values for shaders: those of a material, of a single renderer, or global ones. What was set
-// reads back, with a picture or without; what never was reads as 0 or none.
+// Values of shader properties: those of a material, of a single renderer, or global ones. They can be read
+// back, also when nothing is drawn; a property that was never set reads as 0 or none.
 class Properties {
 public:
 	void SetFloat(PropertyId id, float value);
@@ -47,14 +47,14 @@ public:
 
 	struct Value {
 		PropertyId id;
-		int whole = 0; // an integer keeps all its digits
+		int whole = 0; // an integer, which a float couldn't hold exactly
 		Vector4 vector;
 		Ref<Texture> texture;
 		std::vector<Vector4> vectors;
 	};
 	const std::vector<Value>& Values() const { return _values; }
 	const Value* Find(PropertyId id) const;
-	// Grows with every change.
+	// Changes with every value that is set.
 	unsigned Version() const { return _version; }
 
 private:
@@ -64,6 +64,6 @@ private:
 	unsigned _version = 0;
 };
 
-// The values that every shader can read: wind, season, time of day. A material or a renderer that has
-// a value of the same name goes before them.
+// Values for all shaders: wind, season, time of day. A material's or renderer's value of the same name
+// overrides them.
 Properties& GlobalProperties();

@@ -20,7 +20,7 @@ const PropertyId alphaFade("_alphaFade");
 const PropertyId scriptFade("_scriptFadeRate");
 const PropertyId emission("_emissionRate");
 
-// What a material says of the values that each instance may have for itself.
+// The material's values for the properties that an instance can override.
 struct Standard {
 	explicit Standard(const Material& material) {
 		if (material.Has(::color)) color = material.GetColor(::color);
@@ -42,14 +42,15 @@ bool IsInside(const std::array<Plane, 6>& planes, Vector3 center, float radius) 
 }
 
 bool ThrowsShadowInto(const RenderScene::View& view, Vector3 center, float radius) {
-	constexpr float deepest = 5; // how far below a thing's foot its shadow may land, as from a bridge or a cliff
+	constexpr float deepest =
+		5; // metres below an object at which its shadow may still fall, as from a bridge or a cliff
 	const Vector3 end = center + view.sunlight * ((radius + deepest) / Max(-view.sunlight.y, 0.2f));
 	return std::ranges::none_of(view.receivers, [&](const Plane& plane) {
 		return plane.DistanceTo(center) < -radius && plane.DistanceTo(end) < -radius;
 	});
 }
 
-// The same to the last bit; == would take small steps for none.
+// Compares bits: operator== of vectors ignores small differences.
 template <class T>
 bool IsSame(const T& a, const T& b) {
 	return std::memcmp(&a, &b, sizeof a) == 0;
@@ -58,7 +59,7 @@ bool IsSame(const T& a, const T& b) {
 }
 
 RenderScene& RenderScene::Current() {
-	static RenderScene& scene = *new RenderScene; // outlives whatever is destroyed last
+	static RenderScene& scene = *new RenderScene; // never destroyed, because renderers may outlive static objects
 	return scene;
 }
 
@@ -86,7 +87,7 @@ void RenderScene::Remove(MeshRenderer& renderer) {
 	TakeFromBatches(slot);
 	int last = int(_entries.size()) - 1;
 	if (slot != last) {
-		for (const Place& place : _entries[last].places) _batches[place.batch].entries[place.index] = slot;
+		for (const BatchIndex& at : _entries[last].batches) _batches[at.batch].entries[at.index] = slot;
 		_entries[last].renderer->_slot = slot;
 		_entries[slot] = std::move(_entries[last]);
 		_reaches[slot] = _reaches[last];
@@ -137,30 +138,30 @@ void RenderScene::PutInBatches(int slot) {
 			_batches[known->second] = {mesh, material, differs ? &renderer : nullptr, section, {}};
 		}
 		Batch& batch = _batches[known->second];
-		entry.places.push_back({known->second, int(batch.entries.size())});
+		entry.batches.push_back({known->second, int(batch.entries.size())});
 		batch.entries.push_back(slot);
 	}
-	entry.scale = {NAN, NAN, NAN}; // to be placed anew
+	entry.scale = {NAN, NAN, NAN}; // forces Update to calculate the instance
 }
 
 void RenderScene::TakeFromBatches(int slot) {
-	for (const Place& place : _entries[slot].places) {
-		Batch& batch = _batches[place.batch];
+	for (const BatchIndex& at : _entries[slot].batches) {
+		Batch& batch = _batches[at.batch];
 		int moved = batch.entries.back();
-		batch.entries[place.index] = moved;
+		batch.entries[at.index] = moved;
 		batch.entries.pop_back();
 		if (moved != slot) {
-			for (Place& other : _entries[moved].places) {
-				if (other.batch == place.batch) other.index = place.index;
+			for (BatchIndex& other : _entries[moved].batches) {
+				if (other.batch == at.batch) other.index = at.index;
 			}
 		}
 		if (batch.entries.empty()) {
 			_byKey.erase({batch.mesh.GetLife(), batch.material.GetLife(), batch.own ? batch.own->GetLife() : Life(),
 						  batch.section});
-			_freeBatches.push_back(place.batch);
+			_freeBatches.push_back(at.batch);
 		}
 	}
-	_entries[slot].places.clear();
+	_entries[slot].batches.clear();
 }
 
 void RenderScene::Update() {
@@ -191,7 +192,7 @@ void RenderScene::Move(Entry& entry, Reach& reach) {
 	reach.center = bounds.center;
 	reach.radius = bounds.extents.Length();
 	const Ref<Mesh> mesh = entry.renderer->GetMesh();
-	if (mesh && !mesh->bones.empty()) reach.radius *= 1.6f; // the figure may lie down or reach out
+	if (mesh && !mesh->bones.empty()) reach.radius *= 1.6f; // the bones may move vertices out of the rest pose's bounds
 }
 
 void RenderScene::Find(View& view) {
@@ -224,7 +225,7 @@ void RenderScene::Find(View& view) {
 	});
 }
 
-// Draws those of a batch that lie between two distances with that mesh.
+// Adds the visible instances of a batch between two distances, to be drawn with that mesh.
 void RenderScene::FindInBatch(View& view, const Batch& batch, const Mesh& mesh, float nearest, float farthest) {
 	const Material* material = batch.material ? batch.material.Get() : Material::Default().Get();
 	const bool opaque = material->Blending() == Material::Blend::Opaque;
@@ -237,7 +238,7 @@ void RenderScene::FindInBatch(View& view, const Batch& batch, const Mesh& mesh, 
 			  .block = batch.own ? &batch.own->PropertyBlock() : nullptr,
 			  .blended = batch.own,
 			  .first = int(view.instances.size())};
-	// What is drawn before all that is transparent lies flat on the ground, and needs no order among its like.
+	// Transparent materials with a negative order lie flat on the ground, and needn't be sorted by distance.
 	const bool isSorted = !opaque && material->Order() >= 0;
 	const std::uint32_t layers = opaque ? Pipeline::Current().opaqueLayers : Pipeline::Current().transparentLayers;
 	for (int slot : batch.entries) {
@@ -308,7 +309,8 @@ void RenderScene::FindParticles(View& view) {
 				y = up * c - right * s;
 			}
 			if (!view.orthographic) {
-				// Nearer and smaller it looks the same, and dust on the ground isn't cut off by the ground.
+				// Moves the particle towards the camera and shrinks it accordingly: it looks the same, but isn't cut
+				// off where it touches the ground.
 				const float nearer = std::max(1 - 1.5f * seen.size / Distance(at, view.eye), 0.5f);
 				at = LerpUnclamped(view.eye, at, nearer);
 				seen.size *= nearer;

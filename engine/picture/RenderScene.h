@@ -17,73 +17,74 @@ class MeshRenderer;
 class ParticleSystem;
 class Properties;
 
-// All that could be drawn, sorted by mesh and material, so that equal things are drawn together; finds
-// what lies in a view. Knows nothing of the device.
+// Everything that can be drawn, in batches of the same mesh and material. Find culls it for a view.
+// It doesn't use the graphics device.
 class RenderScene {
 public:
-	// As the vertex shader takes it.
+	// The data of one instance, as laid out for the vertex shader.
 	struct Instance {
-		Vector4 x = {1, 0, 0, 0}, y = {0, 1, 0, 0}, z = {0, 0, 1, 0}; // rows of its matrix
+		Vector4 x = {1, 0, 0, 0}, y = {0, 1, 0, 0}, z = {0, 0, 1, 0}; // the first three rows of the world matrix
 		Color color = Color::White;
 		Vector4 values = {1, 0, 0, 0}; // _alphaFade, _scriptFadeRate, _emissionRate
 	};
-	// Equal things, drawn together.
+	// Instances of the same mesh and material, which are drawn with one call.
 	struct Draw {
 		const Mesh* mesh;
 		int section;
 		const Material* material;
-		const Properties* block;     // of a renderer that differs
-		const MeshRenderer* blended; // has a shape of its own
-		int first, count;            // of instances
+		const Properties* block;     // the renderer's, if it has a batch of its own
+		const MeshRenderer* blended; // the renderer, if it has a batch of its own
+		int first, count;            // range of View::instances
 		bool fades;
-		float distance; // of transparent ones
+		float distance; // from the camera; only for transparent things
 	};
-	// What a camera or a shadow map looks at, and what it found there.
+	// The view of a camera or a shadow map, and the things that Find has found in it.
 	struct View {
 		std::array<Plane, 6> planes;
 		std::uint32_t layers = ~0u;
 		bool shadows = false;
 		bool orthographic = false;
 		Vector3 eye;
-		Matrix4x4 camera; // its pose, for what turns towards it
-		// Of a shadow map: where shadows are seen, and the way they fall. What throws none there is left out.
+		Matrix4x4 camera; // the camera's pose, for particles that face it
+		// For a shadow map: the view in which shadows are visible, and their direction. Things whose shadows fall
+		// outside of that view are left out.
 		std::array<Plane, 6> receivers = {};
 		Vector3 sunlight;
 
 		std::vector<Instance> instances;
 		std::vector<Draw> opaque;
-		std::vector<Draw> transparent; // far ones first
+		std::vector<Draw> transparent; // from far to near
 	};
 
 	static RenderScene& Current();
 
 	void Add(MeshRenderer& renderer);
 	void Remove(MeshRenderer& renderer);
-	// Its mesh, materials or values have changed.
+	// Call it when the renderer's mesh, materials or set of values has changed.
 	void Refresh(MeshRenderer& renderer);
 	void RefreshValues(MeshRenderer& renderer);
 
 	std::vector<InstanceRenderer*> fields;
 	std::vector<ParticleSystem*> particles;
 
-	// Updates the entries of the renderers that have moved.
+	// Updates the entries of renderers that have moved.
 	void Update();
 	void Find(View& view);
 
 	int Count() const { return int(_entries.size()); }
 
 private:
-	struct Place {
+	struct BatchIndex {
 		int batch, index;
 	};
 	struct Entry {
 		MeshRenderer* renderer;
 		const SceneObject* host;
-		Vector3 position, scale; // what the rest was made from
+		Vector3 position, scale; // the pose that `instance` was made from
 		Quaternion rotation;
 		Instance instance;
 		bool hasColor, hasFade, hasScriptFade, hasEmission;
-		std::vector<Place> places;
+		std::vector<BatchIndex> batches;
 	};
 	// The data that culling reads, packed for a fast loop.
 	struct Reach {
@@ -92,10 +93,10 @@ private:
 		std::uint32_t layer;
 		bool castsShadow;
 		bool isSeen;
-		float distance; // from the eye, while it is seen
+		float distance; // from the camera, if it is seen
 	};
 	struct Key {
-		Life mesh, material, renderer; // the last one only of those that can't share
+		Life mesh, material, renderer; // `renderer` is set for those that need a batch of their own
 		int section;
 		bool operator==(const Key&) const = default;
 	};

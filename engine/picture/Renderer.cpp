@@ -19,7 +19,7 @@ namespace {
 
 constexpr int maps = 3;
 
-// Lies as the block Frame in ShaderText.cpp.
+// Has the memory layout of the uniform block Frame in ShaderText.cpp.
 struct FrameData {
 	Matrix4x4 viewProjection;
 	Vector4 eye, ahead, sunDirection, sunColor, ambientSky, ambientEquator, ambientGround, fogColor;
@@ -56,12 +56,12 @@ void CollectLamps(Vector3 eye) {
 	for (const Light* light : Light::All()) {
 		if (light->kind != Light::Kind::Point || light->intensity <= 0) continue;
 		Lamp lamp{light, Distance(light->Host().Position(), eye) - light->range};
-		int place = count;
-		while (place > 0 && nearest[place - 1].distance > lamp.distance) place--;
-		if (place == shaderText::MostLamps) continue;
+		int index = count;
+		while (index > 0 && nearest[index - 1].distance > lamp.distance) index--;
+		if (index == shaderText::MostLamps) continue;
 		count = std::min(count + 1, shaderText::MostLamps);
-		std::copy_backward(nearest.begin() + place, nearest.begin() + count - 1, nearest.begin() + count);
-		nearest[place] = lamp;
+		std::copy_backward(nearest.begin() + index, nearest.begin() + count - 1, nearest.begin() + count);
+		nearest[index] = lamp;
 	}
 	count = std::min(count, Light::LampLimit());
 	for (int i = 0; i < count; i++) {
@@ -181,10 +181,11 @@ void Renderer::DrawShadows(const Camera& camera, const Light& sun) {
 	const float distance = std::min(quality.distance, camera.far);
 	const float ends[] = {quality.splits.x * distance, quality.splits.y * distance, distance};
 	const float height = camera.orthographic ? 0 : std::tan(camera.fieldOfView * 0.5f * DegreesToRadians);
-	const float slope = height * std::sqrt(1 + camera.Aspect() * camera.Aspect()); // of the edges between the sides
+	const float slope =
+		height * std::sqrt(1 + camera.Aspect() * camera.Aspect()); // of the frustum's edges against its axis
 	float from = camera.near;
 	for (int map = 0; map < maps; map++) {
-		// The smallest ball around this part of the view: its size doesn't change when the camera turns.
+		// The smallest sphere around this part of the frustum, whose size is independent of the camera's rotation.
 		const float to = std::max(ends[map], from + 0.01f);
 		float middle, radius;
 		if (camera.orthographic) {
@@ -196,11 +197,12 @@ void Renderer::DrawShadows(const Camera& camera, const Light& sun) {
 			radius = std::max(std::hypot(to - middle, to * slope), std::hypot(middle - from, from * slope));
 		}
 		const float pixel = radius * 2 / float(_shadowResolution);
-		// In whole pixels, so that edges stand still when the camera moves.
+		// Moves the map by whole pixels only, so that the edges of shadows don't flicker when the camera moves.
 		Vector3 center = turn.Inverse() * (eye + ahead * middle);
 		center.x = std::floor(center.x / pixel) * pixel;
 		center.y = std::floor(center.y / pixel) * pixel;
-		constexpr float behind = 60; // what stands outside of the view but throws its shadow into it
+		constexpr float behind =
+			60; // metres towards the sun, for objects outside of the view whose shadows fall into it
 		const Matrix4x4 look = Matrix4x4::Orthographic(-radius, radius, -radius, radius, -radius - behind, radius) *
 							   Matrix4x4::Pose(-center, Quaternion::Identity) * Matrix4x4::Pose({}, turn.Inverse());
 		const Matrix4x4 toTexture = Matrix4x4::Pose(Vector3::One * 0.5f, Quaternion::Identity, Vector3::One * 0.5f);
@@ -246,7 +248,7 @@ void Renderer::Draw(const Camera& camera, RenderTexture& target) {
 	RenderScene::Current().Update();
 	seconds += std::chrono::duration<double>(std::chrono::steady_clock::now() - begin).count();
 
-	// Before the shadows, whose leaves must sway by the same time as those that are seen.
+	// Before DrawShadows, so that leaves sway in the shadow maps as they do in the picture.
 	const Vector3 eye = camera.Host().Position();
 	frame.eye = {eye.x, eye.y, eye.z, float(std::fmod(Time::Now(), 3600.0))};
 	if (sun && sun->shadows && sun->intensity > 0) DrawShadows(camera, *sun);
@@ -287,7 +289,7 @@ void Renderer::Draw(const Camera& camera, RenderTexture& target) {
 	glDepthMask(true);
 	glDisable(GL_CULL_FACE);
 
-	// One sample a pixel from here on.
+	// Resolves the multisampled picture.
 	const RenderTexture::Loan seen = RenderTexture::Borrow(width, height);
 	gl::Target(*seen);
 	glBindFramebuffer(GL_READ_FRAMEBUFFER, canvas.framebuffer);
@@ -337,7 +339,7 @@ void Renderer::Finish(const Camera& camera, const Canvas& canvas, RenderTexture&
 		glBindFramebuffer(GL_DRAW_FRAMEBUFFER, _depthFramebuffer);
 		glBindFramebuffer(GL_READ_FRAMEBUFFER, canvas.framebuffer);
 		glBlitFramebuffer(0, 0, width, height, 0, 0, width, height, GL_DEPTH_BUFFER_BIT, GL_NEAREST);
-		// As a lens would: the blur of a point grows with the square of the focal length.
+		// The diameter of a lens's circle of confusion grows with the square of the focal length.
 		strength = lens.focalLength * lens.focalLength / (lens.aperture * 40);
 		_blur->SetFloat("_DownSampleValue", 1);
 		blurred = blur(2, *_blur, 2);
@@ -422,7 +424,7 @@ void Renderer::Submit(const RenderScene::View& view, const std::vector<RenderSce
 			draw.material->IsTwoSided() ? glDisable(GL_CULL_FACE) : glEnable(GL_CULL_FACE);
 			const bool isOpaque = draw.material->Blending() == Material::Blend::Opaque;
 			glDepthMask(isOpaque);
-			// Colours come multiplied by their opacity.
+			// Colours are premultiplied.
 			if (!isOpaque) {
 				const bool adds = draw.material->Blending() == Material::Blend::Additive;
 				const GLenum behind = adds ? GL_ONE : GL_ONE_MINUS_SRC_ALPHA;
@@ -431,7 +433,7 @@ void Renderer::Submit(const RenderScene::View& view, const std::vector<RenderSce
 		}
 		if (draw.blended && !draw.mesh->bones.empty()) {
 			draw.blended->GetBoneRows(_boneRows);
-			glUniform4fv(program->Place("boneRows"), GLsizei(_boneRows.size()), &_boneRows[0].x);
+			glUniform4fv(program->Location("boneRows"), GLsizei(_boneRows.size()), &_boneRows[0].x);
 		}
 		BindMesh(draw);
 		glBindBuffer(GL_ARRAY_BUFFER, _instances);

@@ -11,7 +11,7 @@
 class Camera;
 class Light;
 
-// Draws what cameras see.
+// Draws the view of a camera.
 class Renderer {
 public:
 	Renderer();
@@ -20,16 +20,16 @@ public:
 
 	void Draw(const Camera& camera, RenderTexture& target);
 
-	int objects = 0, draws = 0, triangles = 0; // since they were last set to 0
-	double seconds = 0;                        // of preparation
+	int objects = 0, draws = 0, triangles = 0; // counted until the caller resets them
+	double seconds = 0;                        // CPU time for preparing the views
 
 private:
-	// Where a camera draws, with several samples a pixel, before it goes to the target.
+	// A multisampled buffer that cameras draw into before the picture is resolved to the target.
 	struct Canvas {
 		int width, height;
 		GLuint framebuffer, color, depth;
 	};
-	// A mesh in the shape that one renderer gave it.
+	// The vertices of a mesh with the blend weights of one renderer.
 	struct Blended {
 		Ref<const MeshRenderer> renderer;
 		GLuint array, vertices;

@@ -12,7 +12,7 @@
 
 namespace {
 
-// What the renderer hands to every surface with each instance.
+// These properties are instance attributes instead of uniforms.
 const std::initializer_list<const char*> instanceProperties = {"_color", "_alphaFade", "_scriptFadeRate",
 															   "_emissionRate"};
 
@@ -20,7 +20,8 @@ bool IsPropertyName(std::string_view name) {
 	return !name.empty() && (name[0] == '_' || (name[0] >= 'A' && name[0] <= 'Z'));
 }
 
-// "uniform float _speed = 0.5;" gives a default, in a way that ES doesn't know: it is taken out.
+// Collects the properties. Moves defaults such as in "uniform float _speed = 0.5;" to the shader's properties, because
+// GLES doesn't allow them.
 void ReadUniforms(Shader& shader, const std::string& text) {
 	std::istringstream lines(text);
 	for (std::string line; std::getline(lines, line); shader.source += line + "\n") {
@@ -93,7 +94,7 @@ Program gl::Link(const std::string& name, const std::string& vertex, const std::
 	glUseProgram(program.name);
 	GLuint frame = glGetUniformBlockIndex(program.name, "Frame");
 	if (frame != GL_INVALID_INDEX) glUniformBlockBinding(program.name, frame, FrameBlock);
-	if (GLint shadows = program.Place("shadowMaps"); shadows >= 0) glUniform1i(shadows, ShadowUnit);
+	if (GLint shadows = program.Location("shadowMaps"); shadows >= 0) glUniform1i(shadows, ShadowUnit);
 
 	GLint count = 0;
 	glGetProgramiv(program.name, GL_ACTIVE_UNIFORMS, &count);
@@ -106,9 +107,9 @@ Program gl::Link(const std::string& name, const std::string& vertex, const std::
 		if (!IsPropertyName(uniform)) continue;
 		std::string_view plain(uniform);
 		plain = plain.substr(0, plain.find('['));
-		GLint place = program.Place(uniform);
-		program.uniforms.push_back({PropertyId(plain), place, type, size, unit});
-		if (type == GL_SAMPLER_2D) glUniform1i(place, unit++);
+		GLint location = program.Location(uniform);
+		program.uniforms.push_back({PropertyId(plain), location, type, size, unit});
+		if (type == GL_SAMPLER_2D) glUniform1i(location, unit++);
 	}
 	return program;
 }
@@ -125,25 +126,25 @@ void Program::SetProperties(const Properties* block, const Properties* material,
 			gl::Bind(uniform.unit, value ? value->texture : nullptr);
 			break;
 		case GL_FLOAT:
-			glUniform1f(uniform.place, v.x);
+			glUniform1f(uniform.location, v.x);
 			break;
 		case GL_INT:
-			glUniform1i(uniform.place, value ? value->whole : 0);
+			glUniform1i(uniform.location, value ? value->whole : 0);
 			break;
 		case GL_FLOAT_VEC2:
-			glUniform2f(uniform.place, v.x, v.y);
+			glUniform2f(uniform.location, v.x, v.y);
 			break;
 		case GL_FLOAT_VEC3:
-			glUniform3f(uniform.place, v.x, v.y, v.z);
+			glUniform3f(uniform.location, v.x, v.y, v.z);
 			break;
 		case GL_FLOAT_VEC4:
 			if (uniform.size > 1) {
 				if (value) {
-					glUniform4fv(uniform.place, std::min(uniform.size, int(value->vectors.size())),
+					glUniform4fv(uniform.location, std::min(uniform.size, int(value->vectors.size())),
 								 reinterpret_cast<const float*>(value->vectors.data()));
 				}
 			} else {
-				glUniform4f(uniform.place, v.x, v.y, v.z, v.w);
+				glUniform4f(uniform.location, v.x, v.y, v.z, v.w);
 			}
 			break;
 		}
@@ -166,7 +167,7 @@ const Program& Shader::Use(int variant) const {
 
 int Shader::ProgramCount() const {
 	if (source.find("void Surface(") != source.npos) return VariantCount;
-	// Passes are told apart by their numbers; the last one is what remains.
+	// The source compares PASS with the number of each pass but the last.
 	int count = 1;
 	for (std::size_t at = 0; (at = source.find("PASS == ", at)) != source.npos; at++) count++;
 	return count;
@@ -174,14 +175,14 @@ int Shader::ProgramCount() const {
 
 std::shared_ptr<const Shader> Shader::Load(std::string_view name) {
 	static std::unordered_map<std::string, std::weak_ptr<const Shader>> shaders;
-	std::weak_ptr<const Shader>& place = shaders[std::string(name)];
-	if (std::shared_ptr<const Shader> shader = place.lock()) return shader;
+	std::weak_ptr<const Shader>& known = shaders[std::string(name)];
+	if (std::shared_ptr<const Shader> shader = known.lock()) return shader;
 	auto shader = std::make_shared<Shader>();
 	shader->name = name;
 	ReadUniforms(*shader, Assets::Text("Assets/shaders/" + shader->name + ".glsl"));
 	if (shader->source.find("void Surface(") != std::string::npos) {
 		shader->properties.insert(shader->properties.end(), instanceProperties.begin(), instanceProperties.end());
 	}
-	place = shader;
+	known = shader;
 	return shader;
 }

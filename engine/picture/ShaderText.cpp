@@ -5,12 +5,12 @@
 
 namespace {
 
-// Set once for each camera and each shadow map. FrameData in Renderer.cpp lies the same way.
+// Set once for each camera and each shadow map. FrameData in Renderer.cpp has the same memory layout.
 constexpr const char* frame = R"(
 layout(std140) uniform Frame {
 	mat4 viewProjection;
 	vec4 eye;             // w: seconds
-	vec4 ahead;           // of the camera
+	vec4 ahead;           // the camera's forward direction
 	vec4 sunDirection;    // towards the sun; w: how dark its shadows are
 	vec4 sunColor;
 	vec4 ambientSky;
@@ -18,12 +18,12 @@ layout(std140) uniform Frame {
 	vec4 ambientGround;
 	vec4 fogColor;        // w: density
 	mat4 shadowSpaces[3];
-	vec4 shadowEnds;      // how far ahead each map reaches; w: pixels a side
-	vec4 shadowPixels;    // how large a pixel of each map is in the world
-	vec4 lampPlaces[16];  // w: range
+	vec4 shadowEnds;      // distance up to which each map is used; w: a map's size in pixels
+	vec4 shadowPixels;    // size of a pixel of each map in metres
+	vec4 lampPositions[16];  // w: range
 	vec4 lampColors[16];
 	vec4 counts;          // x: lamps
-	mat4 toWorld;         // from the corners of the view
+	mat4 toWorld;         // from clip space
 };
 vec3 Linear(vec3 c) { return c * (c * (c * 0.305306011 + 0.682171111) + 0.012522878); }
 vec3 Screen(vec3 c) { return max(1.055 * pow(max(c, 0.0), vec3(0.416666667)) - 0.055, 0.0); }
@@ -40,7 +40,7 @@ layout(location = 6) in vec4 instanceY;
 layout(location = 7) in vec4 instanceZ;
 layout(location = 8) in vec4 instanceColor;
 layout(location = 9) in vec4 instanceValues;
-out vec3 place;
+out vec3 position;
 out vec3 normal;
 out vec2 uv;
 out vec4 color;
@@ -50,14 +50,14 @@ out vec4 values;
 uniform vec4 _sharedSlots[32]; // a dark and a light colour each: see ColorSlots.h
 uniform vec4 _ownSlots[32];
 
-// A vertex of a slot holds its tone in red and its brightness in green. The result's opacity is the slot's.
+// In a vertex with a slot, red is the tone and green the brightness. The result's alpha is the slot's.
 vec4 SlotColor(int slot) {
 	int i = (slot - 1) % 16 * 2;
 	vec4 dark = slot > 16 ? _ownSlots[i] : _sharedSlots[i], light = slot > 16 ? _ownSlots[i + 1] : _sharedSlots[i + 1];
 	return vec4(mix(dark.rgb, light.rgb, vertexColor.r) * vertexColor.g, light.a);
 }
 
-// Leaves and grass move with the wind, each place at its own time.
+// Moves leaves and grass with the wind, in a phase that depends on the position.
 vec3 Sway(vec3 p, float amount) {
 	float t = eye.w;
 	float wave = sin(t * 1.3 + p.x * 0.35 + p.z * 0.25) + 0.5 * sin(t * 2.9 + p.x * 1.3 - p.z * 0.9);
@@ -77,7 +77,7 @@ vec4 BoneRow(int row) {
 #endif
 
 #ifdef BENDS
-void Bend(inout vec3 place, inout vec3 normal);
+void Bend(inout vec3 position, inout vec3 normal);
 #endif
 
 void main() {
@@ -85,7 +85,7 @@ void main() {
 	vec4 instanceX = BoneRow(0), instanceY = BoneRow(1), instanceZ = BoneRow(2);
 #endif
 	vec4 local = vec4(vertexPosition, 1.0);
-	place = vec3(dot(instanceX, local), dot(instanceY, local), dot(instanceZ, local));
+	position = vec3(dot(instanceX, local), dot(instanceY, local), dot(instanceZ, local));
 	vec3 c0 = vec3(instanceX.x, instanceY.x, instanceZ.x);
 	vec3 c1 = vec3(instanceX.y, instanceY.y, instanceZ.y);
 	vec3 c2 = vec3(instanceX.z, instanceY.z, instanceZ.z);
@@ -96,22 +96,22 @@ void main() {
 	tint = instanceColor;
 	values = instanceValues;
 	int marks = int(vertexFinish.w * 255.0 + 0.5);
-	finish.w = float(marks / 128); // it stands outdoors
+	finish.w = float(marks / 128); // it is outdoors
 	if (marks % 128 > 0) {
 		vec4 slotted = SlotColor(marks % 128);
 		color.rgb = slotted.rgb;
-		if (slotted.a == 0.0) place = vec3(0.0, -1000.0, 0.0);
+		if (slotted.a == 0.0) position = vec3(0.0, -1000.0, 0.0);
 	}
-	if (finish.z > 0.0) place += Sway(place, finish.z);
+	if (finish.z > 0.0) position += Sway(position, finish.z);
 #ifdef BENDS
-	Bend(place, normal);
+	Bend(position, normal);
 #endif
-	gl_Position = viewProjection * vec4(place, 1.0);
+	gl_Position = viewProjection * vec4(position, 1.0);
 }
 )";
 
 constexpr const char* surfaceFragment = R"(
-in vec3 place;
+in vec3 position;
 in vec3 normal;
 in vec2 uv;
 in vec4 color;
@@ -125,7 +125,7 @@ in vec4 values;
 uniform float _snow;
 uniform float _wetness;
 
-// 0 to 1, the same for the same place; Noise has no steps.
+// Random values from 0 to 1 for a position. Hash jumps, Noise is continuous.
 float Hash(vec2 p) {
 	vec3 q = fract(p.xyx * 0.1031);
 	q += dot(q, q.yzx + 33.33);
@@ -137,7 +137,7 @@ float Noise(vec2 p) {
 	return mix(mix(Hash(i), Hash(i + vec2(1, 0)), f.x), mix(Hash(i + vec2(0, 1)), Hash(i + vec2(1, 1)), f.x), f.y);
 }
 
-// What a surface says about itself. Colours are as on the screen.
+// The result of a surface's shader. Colours are in sRGB.
 struct Look {
 	vec3 color;
 	float alpha;
@@ -145,11 +145,11 @@ struct Look {
 	vec3 glow;
 	float shine;
 	float open;     // 0 deep in a corner, 1 under the open sky
-	float softness; // how far light creeps round its edges
+	float softness; // how far light wraps around to the dark side
 	bool lit;
 };
 
-// Fades by leaving out pixels, evenly spread: needs no sorting.
+// Fades by discarding pixels in an even pattern, which needs no sorting.
 bool IsFaded() {
 	float shown = min(values.x, 1.0 + values.y / 1.5);
 	if (shown >= 1.0) return false;
@@ -161,7 +161,7 @@ constexpr const char* lighting = R"(
 uniform sampler2DArrayShadow shadowMaps;
 out vec4 result;
 
-// 1 in the sun. Seven by seven pixels of the map, weighted so that no steps show.
+// 0 in the shadow, 1 in the sun, filtered over 7 by 7 pixels of the map.
 float SunLight(vec3 at, vec3 n) {
 	float ahead_ = dot(at - eye.xyz, ahead.xyz);
 	int map = ahead_ < shadowEnds.x ? 0 : ahead_ < shadowEnds.y ? 1 : 2;
@@ -190,18 +190,18 @@ vec3 Ambient(vec3 n) {
 
 vec3 Light(Look look, vec3 albedo) {
 	vec3 n = look.normal;
-	vec3 toEye = normalize(eye.xyz - place);
+	vec3 toEye = normalize(eye.xyz - position);
 	float facing = dot(n, sunDirection.xyz);
 	float sun = clamp((facing + look.softness) / (1.0 + look.softness), 0.0, 1.0);
-	if (sun > 0.0) sun *= SunLight(place, n);
+	if (sun > 0.0) sun *= SunLight(position, n);
 
-	// Corners aren't grey but warm: light has been there before.
+	// Ambient occlusion has a warm tint, as from light that was reflected before.
 	vec3 corner = mix(vec3(0.46, 0.38, 0.38), vec3(1.0), look.open);
 	vec3 light = sunColor.rgb * sun * mix(0.75, 1.0, look.open) + Ambient(n) * corner;
 	for (int i = 0; i < int(counts.x); i++) {
-		vec3 way = lampPlaces[i].xyz - place;
+		vec3 way = lampPositions[i].xyz - position;
 		float distance = length(way);
-		float near = clamp(1.0 - distance / lampPlaces[i].w, 0.0, 1.0);
+		float near = clamp(1.0 - distance / lampPositions[i].w, 0.0, 1.0);
 		light += lampColors[i].rgb * near * near * clamp((dot(n, way / distance) + 0.4) / 1.4, 0.0, 1.0);
 	}
 	vec3 seen = albedo * light;
@@ -215,13 +215,13 @@ vec3 Light(Look look, vec3 albedo) {
 	return seen;
 }
 
-// Rain darkens what stands outdoors and makes it shine; snow lies on whatever faces the open sky.
+// Outdoors, rain darkens surfaces and makes them shine; snow covers those that face the open sky.
 void Weather(inout Look look) {
 	float exposed = smoothstep(0.45, 0.8, look.open);
 	look.color *= 1.0 - 0.16 * _wetness * exposed;
 	look.shine = max(look.shine, 0.35 * _wetness * exposed);
 	if (_snow <= 0.0) return;
-	float lies = look.normal.y * exposed + (Noise(place.xz * 2.3) - 0.5) * 0.25;
+	float lies = look.normal.y * exposed + (Noise(position.xz * 2.3) - 0.5) * 0.25;
 	look.color = mix(look.color, vec3(0.93, 0.95, 0.98), smoothstep(0.0, 0.1, lies - 1.15 + 0.7 * _snow));
 }
 
@@ -242,9 +242,9 @@ void main() {
 	if (finish.w > 0.5) Weather(look);
 	vec3 albedo = Linear(look.color);
 	vec3 light = look.lit ? Light(look, albedo) : albedo;
-	if (look.lit) light = mix(light, 0.7 + 0.3 * (1.0 - exp((0.7 - light) / 0.3)), step(0.7, light)); // the brightest ends softly
+	if (look.lit) light = mix(light, 0.7 + 0.3 * (1.0 - exp((0.7 - light) / 0.3)), step(0.7, light)); // compresses the highlights
 	light += Linear(look.glow) * 1.6;
-	float fog = 1.0 - exp(-fogColor.w * length(place - eye.xyz));
+	float fog = 1.0 - exp(-fogColor.w * length(position - eye.xyz));
 	result = vec4(Screen(mix(light, fogColor.rgb, fog)) * look.alpha, look.alpha);
 }
 )";
@@ -273,7 +273,7 @@ void main() {
 constexpr const char* passFragment = R"(
 in vec2 uv;
 out vec4 result;
-uniform vec2 pixel; // of the source, as a part of it
+uniform vec2 pixel; // size of a pixel of the source, in texture coordinates
 uniform sampler2D _source;
 )";
 
@@ -283,7 +283,7 @@ out vec4 result;
 void main() {
 	vec4 far = toWorld * vec4(uv * 2.0 - 1.0, 1.0, 1.0);
 	float grain = fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715)))) - 0.5;
-	result = vec4(Sky(normalize(far.xyz / far.w - eye.xyz)) + grain / 255.0, 1.0); // else wide gradients show steps
+	result = vec4(Sky(normalize(far.xyz / far.w - eye.xyz)) + grain / 255.0, 1.0); // dithering against banding
 }
 )";
 
@@ -297,9 +297,9 @@ Program Link(const std::string& name, const std::string& source, int variant) {
 	}
 	if (Contains(source, "vec3 Sky(")) return gl::Link(name, common + coverVertex, common + source + skyMain);
 
-	// A surface that moves its points brings a Bend, between #ifdef VERTEX and #else.
+	// A surface shader may define Bend, between #ifdef VERTEX and #else, to displace vertices.
 	bool bends = Contains(source, "void Bend(");
-	// One for meshes with bones says so in a line of its own.
+	// A surface shader for meshes with bones defines FOR_BONES.
 	if (Contains(source, "#define FOR_BONES")) common += "#define BONES\n";
 	std::string vertex =
 		common + (bends ? "#define VERTEX\n#define BENDS\n" : "") + surfaceVertex + (bends ? source : "");

@@ -1,6 +1,6 @@
 #pragma once
 
-// Private to engine/picture: the part of every shader that content doesn't write.
+// Private to engine/picture: the source text that all shaders share.
 
 struct Program;
 struct Shader;
@@ -8,7 +8,7 @@ struct Shader;
 namespace shaderText {
 
 Program Link(const Shader& shader, int variant);
-// Stands in for one that has an error: everything is pink.
+// Replaces a shader that doesn't compile: draws everything in pink.
 Program LinkBroken(const Shader& shader, int variant);
 
 inline constexpr int MostLamps = 16;

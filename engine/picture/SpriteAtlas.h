@@ -9,11 +9,11 @@
 
 class Sprite;
 
-// Sprites that belong together, by their names: those of some folders.
+// The sprites of some folders, by name.
 //
 //	SpriteAtlas { folders = { 'Assets/ui/icons' } }
 //
-// Users ask for an atlas by its tag, and the game's provider loads it.
+// Request finds an atlas by its tag, through the provider that the game has set.
 class SpriteAtlas : public DataAsset {
 public:
 	~SpriteAtlas() override;
@@ -30,5 +30,5 @@ public:
 
 private:
 	std::vector<std::string> _folders;
-	std::map<std::string, Ref<Sprite>, std::less<>> _sprites; // that were asked for
+	std::map<std::string, Ref<Sprite>, std::less<>> _sprites; // those that Find has loaded
 };

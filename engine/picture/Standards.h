@@ -4,11 +4,11 @@
 #include "engine/picture/Material.h"
 #include "engine/picture/shapes/Mesh.h"
 
-// Private to engine/picture: the default material, textures and meshes. They end with the picture.
+// Private to engine/picture: the default material, textures and meshes, which exist while the picture is open.
 struct Standards {
 	Owned<Material> lit;
 	Owned<Material> particle;
-	Owned<Mesh> quad; // One metre wide, facing -z.
+	Owned<Mesh> quad; // one metre wide, facing -z
 
 	static Standards& Get();
 	static void Clear();

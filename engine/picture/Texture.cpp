@@ -29,7 +29,7 @@ PixelType TypeOf(Texture::Format format) {
 	}
 }
 
-// Lent for a moment and kept for the next time.
+// The textures of RenderTexture::Borrow.
 struct Pool {
 	struct Entry {
 		Owned<RenderTexture> texture;
@@ -103,7 +103,7 @@ Texture::Device& Texture::OnDevice() {
 			Log::Error("{}", error.what());
 		}
 	}
-	// The system has zeros at no cost, where a vector would write every one of them.
+	// calloc gets zeroed pages from the system, where a vector would write every byte.
 	const std::unique_ptr<void, decltype(&std::free)> zeros(
 		bytes.empty() ? std::calloc(std::size_t(_width) * _height, type.bytes) : nullptr, std::free);
 
@@ -155,9 +155,10 @@ void RenderTexture::Returner::operator()(RenderTexture* texture) const {
 	std::vector<Pool::Entry>& entries = Lendings().entries;
 	auto found =
 		std::find_if(entries.begin(), entries.end(), [&](auto& entry) { return entry.texture.get() == texture; });
-	if (found == entries.end()) return; // the picture has been closed meanwhile
+	if (found == entries.end()) return; // the pool has been emptied since
 	found->lent = false;
-	std::rotate(found, found + 1, entries.end()); // the one that waited longest goes first
+	std::rotate(found, found + 1,
+				entries.end()); // moves it to the end, so that the pool drops the texture that was unused for longest
 	if (entries.size() <= most) return;
 	auto oldest = std::find_if(entries.begin(), entries.end(), [](auto& entry) { return !entry.lent; });
 	if (oldest != entries.end()) entries.erase(oldest);

@@ -8,15 +8,15 @@
 #include <string>
 #include <vector>
 
-// A picture that shapes can wear and canvases can show. One from a file is read when it is first drawn.
-// Rows go from bottom to top. Colours are multiplied by their opacity, so that edges stay clean.
-// Whoever makes one deletes it, with Object::Delete.
+// A picture for materials and canvases. The file of a texture is read when it is first drawn.
+// Rows go from bottom to top. Colours are premultiplied by their alpha, so that edges stay clean.
+// Delete a texture that you have created with Object::Delete.
 class Texture : public Object {
 public:
 	enum class Format : std::uint8_t {
-		Color, // four bytes a pixel
-		Gray,  // one byte: the shape of letters, the state of a tile
-		Half   // four 16-bit floats: light that glows
+		Color, // RGBA, four bytes a pixel
+		Gray,  // one byte a pixel: glyphs, the state of a tile
+		Half   // RGBA in 16-bit floats, for values above 1
 	};
 	enum class Filter : std::uint8_t { Smooth, Point };
 
@@ -30,18 +30,18 @@ public:
 	Format PixelFormat() const { return _format; }
 
 	void SetFilter(Filter filter);
-	void SetRepeat(bool repeat); // Off, the edge pixels are clamped.
+	void SetRepeat(bool repeat); // false: coordinates are clamped to the edge
 
-	// Bytes of a part of it, row by row.
+	// Replaces the pixels of a rectangle, row by row.
 	void SetPixels(int x, int y, int width, int height, std::span<const std::uint8_t> bytes);
 
 	std::string Describe() const override;
 
-	// What the device made of it; nothing without a picture.
+	// The OpenGL texture; none when nothing is drawn.
 	struct Device;
 	Device& OnDevice();
-	// Whether OnDevice would hold up the frame for no more than reading so many pixels, which it takes from them.
-	// A file that is larger is read in the background from now on.
+	// Whether OnDevice can be called in this frame: the texture is loaded, or has no more pixels than the budget, from
+	// which they are then subtracted. If not, its file is read in the background from now on.
 	bool IsAtHand(int& pixelsToSpare);
 
 protected:
@@ -57,19 +57,19 @@ private:
 
 	struct Reading;
 
-	std::string _path; // read from there when first drawn
+	std::string _path; // of the file that is read when it is first drawn; else empty
 	std::unique_ptr<Reading> _reading;
 	std::unique_ptr<Device> _device;
 };
 
-// A texture that cameras draw into and code can read.
+// A texture that cameras can draw into and code can read.
 class RenderTexture : public Texture {
 public:
 	RenderTexture(int width, int height, bool depth = false, Format format = Format::Color);
 
 	bool HasDepth() const { return _depth; }
 
-	// A temporary texture from a pool, for a single pass. It returns to the pool by itself.
+	// Borrow lends a texture from a pool, which returns there when the loan is destroyed.
 	struct Returner {
 		void operator()(RenderTexture* texture) const;
 	};
@@ -79,9 +79,9 @@ public:
 
 	void Fill(Color color);
 
-	// Four bytes a pixel, from the bottom row up. True also without a picture, when all are 0.
+	// RGBA, a byte for each, from the bottom row up. When nothing is drawn, they are all 0 and it still returns true.
 	bool ReadPixels(std::vector<std::uint8_t>& bytes);
-	// As a WebP file, with a quality from 0 to 100. Empty when that fails.
+	// Encodes it as a WebP file, quality 0 to 100. Empty when that fails.
 	std::vector<std::uint8_t> ToWebP(float quality);
 
 private:

@@ -10,19 +10,19 @@
 
 namespace {
 
-// The functions that share a name.
+// The overloads of a function.
 struct Overloads {
 	std::string name;
 	std::vector<std::unique_ptr<ScriptFunction>> functions;
-	int closure = LUA_NOREF; // what scripts call, once they have asked for it
+	int closure = LUA_NOREF; // the Lua function, made on the first use
 };
 using Members = std::map<std::string, Overloads, std::less<>>;
 
-// What scripts may do with the objects of one class.
+// A class that is published to scripts.
 struct HostClass {
 	std::string name = "object";
 	const HostClass* base = nullptr;
-	Members members[3]; // by Script::Member
+	Members members[3]; // indexed by Script::Member
 
 	Overloads* Find(Script::Member kind, std::string_view member) {
 		for (const HostClass* type = this; type; type = type->base) {
@@ -33,7 +33,7 @@ struct HostClass {
 	}
 };
 
-// An object of the game as it lies in a script.
+// The Lua userdata of a game object.
 struct HostObject {
 	Ref<Object> object;
 	HostClass* type;
@@ -51,7 +51,7 @@ struct ScriptState {
 
 	HostClass& ClassOf(const Object& object, const std::type_info& type);
 
-	lua_State* lua = luaL_newstate(); // none once the script is closed
+	lua_State* lua = luaL_newstate(); // null once the script is closed
 	lua_State* running = lua;         // the coroutine that has called into C++
 	Members globals;
 	std::unordered_map<std::type_index, HostClass> classes;
@@ -64,13 +64,13 @@ namespace {
 
 ScriptState& StateOf(lua_State* lua) { return **static_cast<ScriptState**>(lua_getextraspace(lua)); }
 
-std::string KindName(const ScriptStack& stack, int place) {
+std::string KindName(const ScriptStack& stack, int index) {
 	constexpr const char* names[] = {"none",  "boolean",  "whole number", "number", "text",
 									 "table", "function", "coroutine",    "object"};
-	return names[static_cast<int>(stack.KindOf(place))];
+	return names[static_cast<int>(stack.KindOf(index))];
 }
 
-// The one of them that suits the arguments best; the first of several.
+// The overload that matches the arguments best; of equal ones, the first.
 const ScriptFunction* FindBest(const ScriptStack& stack, const Overloads& overloads) {
 	const ScriptFunction* best = nullptr;
 	int bestFit = 0;
@@ -94,7 +94,7 @@ int CallBest(ScriptStack stack, const Overloads& overloads) {
 	Fail("{} doesn't take ({})", overloads.name, arguments);
 }
 
-// Runs C++ for a script. Its exceptions become errors of the script, at the script's line.
+// Calls C++ from a script. Exceptions become Lua errors at the script's line.
 template <int (*Body)(lua_State*)>
 int Guarded(lua_State* lua) {
 	struct Running {
@@ -127,11 +127,11 @@ void PushFunction(lua_State* lua, Overloads& overloads) {
 	lua_rawgeti(lua, LUA_REGISTRYINDEX, overloads.closure);
 }
 
-HostObject& HostObjectAt(lua_State* lua, int place) {
-	return *static_cast<HostObject*>(luaL_checkudata(lua, place, HostObjectType));
+HostObject& HostObjectAt(lua_State* lua, int index) {
+	return *static_cast<HostObject*>(luaL_checkudata(lua, index, HostObjectType));
 }
 
-// The object is the function's second upvalue. A call with a colon names it once more, which does no harm.
+// The object is the function's second upvalue. It becomes the first argument, unless a call with a colon has done so.
 int CallMember(lua_State* lua) {
 	const auto& overloads = *static_cast<const Overloads*>(lua_touserdata(lua, lua_upvalueindex(1)));
 	const bool namesObject = lua_rawequal(lua, 1, lua_upvalueindex(2));
@@ -142,8 +142,8 @@ int CallMember(lua_State* lua) {
 	return CallBest(ScriptStack(lua), overloads);
 }
 
-// With the object at place 1 and the name at 2. The object keeps the functions that were taken from it, so that
-// a script which calls one in every frame leaves no garbage.
+// Expects the object at stack index 1 and the name at 2. The functions are cached in the userdata, so that a
+// script which calls one in every frame makes no garbage.
 void PushMember(lua_State* lua, Overloads& overloads) {
 	if (lua_getiuservalue(lua, 1, 1) == LUA_TNIL) {
 		lua_newtable(lua);
@@ -226,7 +226,7 @@ int Require(lua_State* lua) {
 	return 1;
 }
 
-// Lays down the error that lies on top of a failed coroutine's stack, with the calls that have led to it.
+// Pushes the error on top of a failed coroutine's stack, with a traceback if that is switched on.
 void PushTraceback(lua_State* lua, lua_State* failed, int level) {
 	const char* message = lua_tostring(failed, -1);
 	const bool hasOne = message && std::string_view(message).find("stack traceback:") != std::string_view::npos;
@@ -249,7 +249,7 @@ void PushGlobal(lua_State* lua, std::string_view name) {
 	lua_remove(lua, -2);
 }
 
-// Takes the error from the stack.
+// Pops the error and throws it.
 [[noreturn]] void FailAsScript(lua_State* lua) {
 	const char* text = lua_tostring(lua, -1);
 	std::string message = text ? text : "an error without a text";
@@ -285,7 +285,7 @@ ScriptState::ScriptState() {
 								{nullptr, nullptr}};
 	luaL_setfuncs(lua, methods, 0);
 	lua_pushboolean(lua, false);
-	lua_setfield(lua, -2, "__metatable"); // scripts can't get at this table
+	lua_setfield(lua, -2, "__metatable"); // hides the metatable from scripts
 	lua_settop(lua, 0);
 }
 
@@ -293,7 +293,7 @@ void ScriptState::Close() {
 	if (!lua) return;
 	lua_close(std::exchange(lua, nullptr));
 	running = nullptr;
-	// They may hold values that hold this state.
+	// Their functions may hold ScriptValues, which hold this state.
 	globals.clear();
 	classes.clear();
 	moduleLoader = nullptr;
@@ -308,12 +308,12 @@ HostClass& ScriptState::ClassOf(const Object& object, const std::type_info& type
 
 int ScriptStack::Count() const { return lua_gettop(_lua); }
 
-ScriptKind ScriptStack::KindOf(int place) const {
-	switch (lua_type(_lua, place)) {
+ScriptKind ScriptStack::KindOf(int index) const {
+	switch (lua_type(_lua, index)) {
 	case LUA_TBOOLEAN:
 		return ScriptKind::Boolean;
 	case LUA_TNUMBER:
-		return lua_isinteger(_lua, place) ? ScriptKind::Integer : ScriptKind::Float;
+		return lua_isinteger(_lua, index) ? ScriptKind::Integer : ScriptKind::Float;
 	case LUA_TSTRING:
 		return ScriptKind::Text;
 	case LUA_TTABLE:
@@ -329,50 +329,50 @@ ScriptKind ScriptStack::KindOf(int place) const {
 	}
 }
 
-bool ScriptStack::ToBool(int place) const { return lua_toboolean(_lua, place); }
+bool ScriptStack::ToBool(int index) const { return lua_toboolean(_lua, index); }
 
-bool ScriptStack::ToInteger(int place, std::int64_t& value) const {
+bool ScriptStack::ToInteger(int index, std::int64_t& value) const {
 	int isWhole = 0;
-	if (lua_type(_lua, place) == LUA_TNUMBER) value = lua_tointegerx(_lua, place, &isWhole);
+	if (lua_type(_lua, index) == LUA_TNUMBER) value = lua_tointegerx(_lua, index, &isWhole);
 	return isWhole;
 }
 
-bool ScriptStack::ToFloat(int place, float& value) const {
-	if (lua_type(_lua, place) != LUA_TNUMBER) return false;
-	value = static_cast<float>(lua_tonumber(_lua, place));
+bool ScriptStack::ToFloat(int index, float& value) const {
+	if (lua_type(_lua, index) != LUA_TNUMBER) return false;
+	value = static_cast<float>(lua_tonumber(_lua, index));
 	return true;
 }
 
-bool ScriptStack::ToText(int place, std::string_view& value) const {
-	if (lua_type(_lua, place) != LUA_TSTRING) return false;
+bool ScriptStack::ToText(int index, std::string_view& value) const {
+	if (lua_type(_lua, index) != LUA_TSTRING) return false;
 	std::size_t size;
-	const char* text = lua_tolstring(_lua, place, &size);
+	const char* text = lua_tolstring(_lua, index, &size);
 	value = {text, size};
 	return true;
 }
 
-bool ScriptStack::ToVector(int place, float* values, int count) const {
-	if (!lua_istable(_lua, place)) return false;
-	place = lua_absindex(_lua, place);
+bool ScriptStack::ToVector(int index, float* values, int count) const {
+	if (!lua_istable(_lua, index)) return false;
+	index = lua_absindex(_lua, index);
 	bool complete = true;
 	for (int i = 0; i < count; ++i) {
 		lua_pushlstring(_lua, &"xyz"[i], 1);
-		lua_rawget(_lua, place);
+		lua_rawget(_lua, index);
 		complete = complete && ToFloat(-1, values[i]);
 		lua_pop(_lua, 1);
 	}
 	return complete;
 }
 
-Object* ScriptStack::ToObject(int place) const {
-	const auto* host = static_cast<const HostObject*>(lua_touserdata(_lua, place));
+Object* ScriptStack::ToObject(int index) const {
+	const auto* host = static_cast<const HostObject*>(lua_touserdata(_lua, index));
 	return host ? host->object.Get() : nullptr;
 }
 
-ScriptValue ScriptStack::ToValue(int place) const {
+ScriptValue ScriptStack::ToValue(int index) const {
 	ScriptValue value;
-	if (lua_isnoneornil(_lua, place)) return value;
-	lua_pushvalue(_lua, place);
+	if (lua_isnoneornil(_lua, index)) return value;
+	lua_pushvalue(_lua, index);
 	value._key = luaL_ref(_lua, LUA_REGISTRYINDEX);
 	value._state = StateOf(_lua).self.lock();
 	return value;
@@ -419,8 +419,8 @@ void ScriptStack::Push(Object* object, const std::type_info& type) {
 
 void ScriptStack::Pop(int count) { lua_pop(_lua, count); }
 void ScriptStack::PushTable() { lua_newtable(_lua); }
-int ScriptStack::Length(int place) const { return static_cast<int>(lua_rawlen(_lua, place)); }
-void ScriptStack::PushItem(int place, int number) { lua_rawgeti(_lua, place, number); }
+int ScriptStack::Length(int index) const { return static_cast<int>(lua_rawlen(_lua, index)); }
+void ScriptStack::PushItem(int index, int number) { lua_rawgeti(_lua, index, number); }
 void ScriptStack::SetItem(int number) { lua_rawseti(_lua, -2, number); }
 
 void ScriptStack::SetField(std::string_view name) {
@@ -438,8 +438,8 @@ void ScriptStack::Call(int arguments) {
 	if (status != LUA_OK) FailAsScript(_lua);
 }
 
-void FailToRead(const ScriptStack& stack, int place, const char* expected) {
-	Fail("{} expected, not {}", expected, KindName(stack, place));
+void FailToRead(const ScriptStack& stack, int index, const char* expected) {
+	Fail("{} expected, not {}", expected, KindName(stack, index));
 }
 
 // Values.

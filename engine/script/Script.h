@@ -12,13 +12,13 @@ struct ScriptState;
 class ScriptFunction {
 public:
 	virtual ~ScriptFunction() = default;
-	// How well the arguments match this overload; 0 means not at all.
+	// How well the arguments match this overload; 0: they don't.
 	virtual int Fit(const ScriptStack& arguments) const = 0;
-	// Gives the number of results that it has left.
+	// Returns the number of results that it has pushed.
 	virtual int Call(ScriptStack& stack) const = 0;
 };
 
-// A value that belongs to a script, kept from its garbage collection: mostly a function or a table.
+// A reference to a script's value, mostly a function or a table, which protects it from garbage collection.
 class ScriptValue {
 public:
 	ScriptValue() = default;
@@ -37,14 +37,14 @@ public:
 	ScriptKind Kind() const;
 	explicit operator bool() const { return Kind() != ScriptKind::None; }
 
-	// Throws when it is something else; as a bool, it tells whether it counts as true.
+	// Throws when the value is of another type. Any value converts to bool: only nil and false are false.
 	template <class T>
 	T As() const {
 		const Laid laid(*this);
 		return ScriptType<T>::Read(laid.stack, -1);
 	}
 
-	// Of a table: its field, its items from the first up to a gap, its fields with a name, by name.
+	// For a table: one field; its items from index 1 up to a gap; its named fields, sorted by name.
 	ScriptValue operator[](std::string_view field) const;
 	std::vector<ScriptValue> Items() const;
 	std::vector<std::pair<std::string, ScriptValue>> Fields() const;
@@ -63,7 +63,7 @@ private:
 	friend class ScriptCoroutine;
 	friend class ScriptStack;
 
-	// Pushes the value onto the stack, and pops it with everything above it at the end of the scope.
+	// Pushes the value onto the stack. At the end of the scope, it pops it with everything above it.
 	struct Laid {
 		explicit Laid(const ScriptValue& value);
 		~Laid();
@@ -81,9 +81,9 @@ public:
 	ScriptCoroutine() = default;
 	explicit ScriptCoroutine(const ScriptValue& function);
 
-	// Runs up to the next stop or the end. An error throws, and has ended it.
+	// Runs up to the next yield or the end. An error throws and ends the coroutine.
 	void Resume();
-	// Stopped in its middle or not yet begun; not while it runs.
+	// It has yielded or hasn't begun.
 	bool IsSuspended() const;
 	// It has returned or failed.
 	bool IsDead() const;
@@ -103,13 +103,13 @@ public:
 
 	// Runs a script in the one global environment. Errors throw, with the name and the line.
 	void Run(std::string_view text, const std::string& name);
-	// The same as a function that hasn't run yet.
+	// Compiles a script to a function without running it.
 	ScriptValue Load(std::string_view text, const std::string& name);
 
 	// Gives scripts `require`. The loader turns a module's name into its function, mostly by Load, or into none.
 	// Each module runs once, and everybody who asks for it gets what it has returned.
 	void SetModuleLoader(Delegate<ScriptValue(std::string_view name)> loader);
-	// From now on errors also tell which calls have led to them.
+	// Adds a traceback to the errors from now on.
 	void ShowTracebacks();
 
 	ScriptValue Get(std::string_view global) const;
@@ -123,10 +123,10 @@ public:
 	// The named values of an enumeration: FlagId.Wedding. Reading a name that it lacks is an error.
 	void SetEnumeration(std::string_view global, const std::vector<std::pair<std::string_view, int>>& values);
 
-	// "name:line" of the script line that has called into C++.
+	// "name:line" of the script line that is calling into C++.
 	std::string Where() const;
 
-	// ScriptClass.h makes functions and classes of the game known through these.
+	// Used by ScriptClass.h to publish the game's functions and classes.
 	enum class Member { Function, Getter, Setter };
 	void AddFunction(std::string_view global, std::unique_ptr<ScriptFunction> function);
 	void AddClass(const std::type_info& type, std::string_view name);
@@ -149,16 +149,16 @@ struct ScriptType<std::nullptr_t> {
 template <>
 struct ScriptType<ScriptValue> {
 	static int Fit(const ScriptStack&, int) { return 1; }
-	static ScriptValue Read(const ScriptStack& stack, int place) { return stack.ToValue(place); }
+	static ScriptValue Read(const ScriptStack& stack, int index) { return stack.ToValue(index); }
 	static void Push(ScriptStack& stack, const ScriptValue& value) { stack.Push(value); }
 };
 
-// A function of a script serves as the game's callback.
+// A Delegate parameter takes a script's function.
 template <class Result, class... Args>
 struct ScriptType<Delegate<Result(Args...)>> {
-	static int Fit(const ScriptStack& stack, int place) { return stack.KindOf(place) == ScriptKind::Function ? 3 : 0; }
-	static Delegate<Result(Args...)> Read(const ScriptStack& stack, int place) {
-		if (!Fit(stack, place)) FailToRead(stack, place, "function");
-		return [function = stack.ToValue(place)](Args... args) { return function.Call<Result>(args...); };
+	static int Fit(const ScriptStack& stack, int index) { return stack.KindOf(index) == ScriptKind::Function ? 3 : 0; }
+	static Delegate<Result(Args...)> Read(const ScriptStack& stack, int index) {
+		if (!Fit(stack, index)) FailToRead(stack, index, "function");
+		return [function = stack.ToValue(index)](Args... args) { return function.Call<Result>(args...); };
 	}
 };

@@ -5,18 +5,18 @@
 
 #include <utility>
 
-// An object that has to be there, as a function's parameter.
+// A reference parameter takes an object and fails for none.
 template <class T>
 struct ScriptType<T&> {
-	static int Fit(const ScriptStack& stack, int place) {
-		if (stack.KindOf(place) != ScriptKind::Object) return 0;
-		Object* object = stack.ToObject(place);
+	static int Fit(const ScriptStack& stack, int index) {
+		if (stack.KindOf(index) != ScriptKind::Object) return 0;
+		Object* object = stack.ToObject(index);
 		return !object ? 1 : dynamic_cast<T*>(object) ? 3 : 0;
 	}
-	static T& Read(const ScriptStack& stack, int place) { return *ScriptType<Ref<T>>::Read(stack, place); }
+	static T& Read(const ScriptStack& stack, int index) { return *ScriptType<Ref<T>>::Read(stack, index); }
 };
 
-// Leaves a function's result for the script, and gives the number of values: a pair makes two.
+// Pushes a function's result, and returns the number of values: 2 for a pair.
 template <class T>
 int PushScriptResult(ScriptStack& stack, const T& value) {
 	ScriptType<T>::Push(stack, value);
@@ -35,12 +35,12 @@ public:
 
 	int Fit(const ScriptStack& arguments) const override {
 		if (arguments.Count() != sizeof...(Parameters)) return 0;
-		int place = 0, sum = 1;
+		int index = 0, sum = 1;
 		const auto add = [&](int fit) {
 			sum += fit;
 			return fit > 0;
 		};
-		return (add(Type<Parameters>::Fit(arguments, ++place)) && ...) ? sum : 0;
+		return (add(Type<Parameters>::Fit(arguments, ++index)) && ...) ? sum : 0;
 	}
 	int Call(ScriptStack& stack) const override { return Call(stack, std::index_sequence_for<Parameters...>()); }
 
@@ -49,13 +49,13 @@ private:
 	using Type = ScriptType<std::conditional_t<std::is_base_of_v<Object, std::remove_cvref_t<P>>,
 											   std::remove_cvref_t<P>&, std::remove_cvref_t<P>>>;
 
-	template <std::size_t... Places>
-	int Call(ScriptStack& stack, std::index_sequence<Places...>) const {
+	template <std::size_t... Indices>
+	int Call(ScriptStack& stack, std::index_sequence<Indices...>) const {
 		if constexpr (std::is_void_v<Result>) {
-			_callable(Type<Parameters>::Read(stack, Places + 1)...);
+			_callable(Type<Parameters>::Read(stack, Indices + 1)...);
 			return 0;
 		} else {
-			return PushScriptResult(stack, _callable(Type<Parameters>::Read(stack, Places + 1)...));
+			return PushScriptResult(stack, _callable(Type<Parameters>::Read(stack, Indices + 1)...));
 		}
 	}
 
@@ -67,13 +67,13 @@ std::unique_ptr<ScriptFunction> BindScriptFunction(Callable callable, Result (C:
 	return std::make_unique<BoundScriptFunction<Callable, Result, Parameters...>>(std::move(callable));
 }
 
-// Gives scripts a function under a global name; several of one name are told apart by their parameters.
+// Publishes a global function. Functions of the same name are overloads.
 template <class Callable>
 void SetScriptFunction(Script& script, std::string_view global, Callable callable) {
 	script.AddFunction(global, BindScriptFunction(std::move(callable), &Callable::operator()));
 }
 
-// The members of an enumeration under a global name: CharaLabel.Player.
+// Publishes an enumeration as a global table: CharaLabel.Player.
 template <class E>
 void SetScriptEnumeration(Script& script, std::string_view global) {
 	std::vector<std::pair<std::string_view, int>> values;
@@ -84,13 +84,13 @@ void SetScriptEnumeration(Script& script, std::string_view global) {
 	script.SetEnumeration(global, values);
 }
 
-// What scripts may do with the objects of a class.
+// Publishes a class of the game to scripts.
 //
 //	ScriptClass<Door>(script, "Door")
 //		.Function("Open", &Door::Open)
 //		.Function<void(Ref<SceneObject>)>("LookAt", &Door::LookAt) // one of its overloads
 //		.Function("Close", [](Door& door, float seconds) { … })
-//		.Static("CountOpen", [] { … })                             // needs nothing of the object
+//		.Static("CountOpen", [] { … })                             // doesn't get the object
 //		.Property("IsLocked", &Door::IsLocked);
 //
 // A script then says door.Open() and door.IsLocked. A function keeps the object that it was taken from, so it can
@@ -101,7 +101,7 @@ class ScriptClass {
 public:
 	ScriptClass(Script& script, std::string_view name) : _script(script) { script.AddClass(typeid(T), name); }
 
-	// Objects of T also do what scripts may do with its base; published before.
+	// Inherits the members of a base class, which has to be published before.
 	template <class Base>
 	ScriptClass& Inherit() {
 		static_assert(std::is_base_of_v<Base, T>);
@@ -120,7 +120,7 @@ public:
 		return *this;
 	}
 
-	// The function is a plain one, or a lambda that isn't handed the object.
+	// The function doesn't get the object.
 	template <class Callable>
 	ScriptClass& Static(std::string_view name, Callable callable) {
 		_script.AddMember(typeid(T), Script::Member::Function, name, BindStatic(callable));

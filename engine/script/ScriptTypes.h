@@ -21,23 +21,23 @@ class Delegate;
 
 enum class ScriptKind { None, Boolean, Integer, Float, Text, Table, Function, Coroutine, Object };
 
-// The stack through which a script and C++ exchange values. Place 1 holds the first argument
-// of a call; -1 is the top.
+// The stack through which a script and C++ exchange values. Index 1 is the first argument
+// of a call, -1 the top.
 class ScriptStack {
 public:
 	explicit ScriptStack(lua_State* lua) : _lua(lua) {}
 
 	int Count() const;
-	ScriptKind KindOf(int place) const;
-	bool ToBool(int place) const; // false for none and false only
-	// False when it isn't a whole number.
-	bool ToInteger(int place, std::int64_t& value) const;
-	bool ToFloat(int place, float& value) const;
-	bool ToText(int place, std::string_view& value) const; // as long as the value lies there
-	// The fields x, y and so on of a table.
-	bool ToVector(int place, float* values, int count) const;
-	Object* ToObject(int place) const; // none also when it is gone
-	ScriptValue ToValue(int place) const;
+	ScriptKind KindOf(int index) const;
+	bool ToBool(int index) const; // false only for nil and false
+	// These return false when the value is of another type. ToInteger also takes a float without a fraction.
+	bool ToInteger(int index, std::int64_t& value) const;
+	bool ToFloat(int index, float& value) const;
+	bool ToText(int index, std::string_view& value) const; // valid while the value is on the stack
+	// Reads the fields x, y and so on of a table.
+	bool ToVector(int index, float* values, int count) const;
+	Object* ToObject(int index) const; // none also for a destroyed object
+	ScriptValue ToValue(int index) const;
 
 	void Push(std::nullptr_t);
 	void Push(bool value);
@@ -45,19 +45,19 @@ public:
 	void Push(float value);
 	void Push(std::string_view value);
 	void Push(Vector2 value);
-	void Push(Vector3 value); // as the script's own function Vector3 makes it
+	void Push(Vector3 value); // calls the script's own function Vector3
 	void Push(const ScriptValue& value);
-	// Offers the members that were given to the object's own class, or else to this one.
+	// The script sees the members that were published for the object's own class, or else those for `type`.
 	void Push(Object* object, const std::type_info& type);
 	void Pop(int count = 1);
 
 	void PushTable();
-	int Length(int place) const;
-	void PushItem(int place, int number); // from 1
-	void SetItem(int number);             // puts the last value into the table that lies below it
-	void SetField(std::string_view name); // likewise
+	int Length(int index) const;
+	void PushItem(int index, int number); // numbers begin with 1
+	void SetItem(int number);             // pops the top value into the table below it
+	void SetField(std::string_view name); // the same
 
-	// Calls the function that lies below its arguments, and leaves one result. Errors throw.
+	// Calls the function below its arguments, and replaces them with one result. Errors throw.
 	void Call(int arguments);
 
 private:
@@ -69,45 +69,44 @@ private:
 	lua_State* _lua;
 };
 
-[[noreturn]] void FailToRead(const ScriptStack& stack, int place, const char* expected);
+[[noreturn]] void FailToRead(const ScriptStack& stack, int index, const char* expected);
 
-// One specialisation for each kind of type that crosses:
-//   Fit   how well a script's value suits a parameter: 0 not at all, 3 or more exactly; overloads are chosen by it
-//   Read  the value; throws when it doesn't suit
-//   Push  hands a value to the script
+// Converts values of one C++ type, in a specialisation for each kind of type:
+//   Fit   how well a script's value matches a parameter of that type, for choosing overloads: 0 doesn't, 3 or more
+//   exactly Read  converts the value; throws when it doesn't match Push  pushes a value for the script
 template <class T>
 struct ScriptType;
 
 template <>
 struct ScriptType<bool> {
-	static int Fit(const ScriptStack& stack, int place) { return stack.KindOf(place) == ScriptKind::Boolean ? 3 : 0; }
-	static bool Read(const ScriptStack& stack, int place) { return stack.ToBool(place); }
+	static int Fit(const ScriptStack& stack, int index) { return stack.KindOf(index) == ScriptKind::Boolean ? 3 : 0; }
+	static bool Read(const ScriptStack& stack, int index) { return stack.ToBool(index); }
 	static void Push(ScriptStack& stack, bool value) { stack.Push(value); }
 };
 
-// An `enum class` takes only the values from its EnumFirst to its EnumLast, and suits them better than a plain
-// number does. That tells a slot from the id of a row, and keeps scripts from naming a slot that isn't there.
+// An `enum class` takes only values from its EnumFirst to its EnumLast, and matches them better than a plain
+// number does. That tells a slot from a row's id in overloads, and rejects slots that don't exist.
 template <class T>
 	requires std::is_integral_v<T> || std::is_enum_v<T>
 struct ScriptType<T> {
 	static constexpr bool IsBounded = std::is_enum_v<T> && !std::is_convertible_v<T, std::int64_t>;
 
-	static bool Convert(const ScriptStack& stack, int place, T& value) {
+	static bool Convert(const ScriptStack& stack, int index, T& value) {
 		std::int64_t number;
-		if (!stack.ToInteger(place, number)) return false;
+		if (!stack.ToInteger(index, number)) return false;
 		if constexpr (IsBounded) {
 			if (number < EnumFirst<T> || number > EnumLast<T>) return false;
 		}
 		value = static_cast<T>(number);
 		return static_cast<std::int64_t>(value) == number;
 	}
-	static int Fit(const ScriptStack& stack, int place) {
+	static int Fit(const ScriptStack& stack, int index) {
 		T value;
-		return !Convert(stack, place, value) ? 0 : stack.KindOf(place) == ScriptKind::Integer ? 3 + IsBounded : 1;
+		return !Convert(stack, index, value) ? 0 : stack.KindOf(index) == ScriptKind::Integer ? 3 + IsBounded : 1;
 	}
-	static T Read(const ScriptStack& stack, int place) {
+	static T Read(const ScriptStack& stack, int index) {
 		T value;
-		if (!Convert(stack, place, value)) FailToRead(stack, place, "whole number");
+		if (!Convert(stack, index, value)) FailToRead(stack, index, "whole number");
 		return value;
 	}
 	static void Push(ScriptStack& stack, T value) { stack.Push(static_cast<std::int64_t>(value)); }
@@ -115,13 +114,13 @@ struct ScriptType<T> {
 
 template <>
 struct ScriptType<float> {
-	static int Fit(const ScriptStack& stack, int place) {
-		const ScriptKind kind = stack.KindOf(place);
+	static int Fit(const ScriptStack& stack, int index) {
+		const ScriptKind kind = stack.KindOf(index);
 		return kind == ScriptKind::Float ? 3 : kind == ScriptKind::Integer ? 2 : 0;
 	}
-	static float Read(const ScriptStack& stack, int place) {
+	static float Read(const ScriptStack& stack, int index) {
 		float value;
-		if (!stack.ToFloat(place, value)) FailToRead(stack, place, "number");
+		if (!stack.ToFloat(index, value)) FailToRead(stack, index, "number");
 		return value;
 	}
 	static void Push(ScriptStack& stack, float value) { stack.Push(value); }
@@ -130,10 +129,10 @@ struct ScriptType<float> {
 template <class T>
 	requires std::is_same_v<T, std::string> || std::is_same_v<T, std::string_view> || std::is_same_v<T, const char*>
 struct ScriptType<T> {
-	static int Fit(const ScriptStack& stack, int place) { return stack.KindOf(place) == ScriptKind::Text ? 3 : 0; }
-	static T Read(const ScriptStack& stack, int place) {
+	static int Fit(const ScriptStack& stack, int index) { return stack.KindOf(index) == ScriptKind::Text ? 3 : 0; }
+	static T Read(const ScriptStack& stack, int index) {
 		std::string_view text;
-		if (!stack.ToText(place, text)) FailToRead(stack, place, "text");
+		if (!stack.ToText(index, text)) FailToRead(stack, index, "text");
 		return T(text);
 	}
 	static void Push(ScriptStack& stack, std::string_view value) { stack.Push(value); }
@@ -144,13 +143,13 @@ template <class T>
 struct ScriptType<T> {
 	static constexpr int Size = std::is_same_v<T, Vector2> ? 2 : 3;
 
-	static int Fit(const ScriptStack& stack, int place) {
+	static int Fit(const ScriptStack& stack, int index) {
 		T value;
-		return stack.ToVector(place, &value.x, Size) ? 3 : 0;
+		return stack.ToVector(index, &value.x, Size) ? 3 : 0;
 	}
-	static T Read(const ScriptStack& stack, int place) {
+	static T Read(const ScriptStack& stack, int index) {
 		T value;
-		if (!stack.ToVector(place, &value.x, Size)) FailToRead(stack, place, "vector");
+		if (!stack.ToVector(index, &value.x, Size)) FailToRead(stack, index, "vector");
 		return value;
 	}
 	static void Push(ScriptStack& stack, T value) { stack.Push(value); }
@@ -158,15 +157,15 @@ struct ScriptType<T> {
 
 template <class T>
 struct ScriptType<Ref<T>> {
-	static int Fit(const ScriptStack& stack, int place) {
-		if (stack.KindOf(place) == ScriptKind::None) return 1;
-		if (stack.KindOf(place) != ScriptKind::Object) return 0;
-		Object* object = stack.ToObject(place);
+	static int Fit(const ScriptStack& stack, int index) {
+		if (stack.KindOf(index) == ScriptKind::None) return 1;
+		if (stack.KindOf(index) != ScriptKind::Object) return 0;
+		Object* object = stack.ToObject(index);
 		return !object ? 1 : dynamic_cast<T*>(object) ? 3 : 0;
 	}
-	static Ref<T> Read(const ScriptStack& stack, int place) {
-		if (!Fit(stack, place)) FailToRead(stack, place, typeid(T).name());
-		return dynamic_cast<T*>(stack.ToObject(place));
+	static Ref<T> Read(const ScriptStack& stack, int index) {
+		if (!Fit(stack, index)) FailToRead(stack, index, typeid(T).name());
+		return dynamic_cast<T*>(stack.ToObject(index));
 	}
 	static void Push(ScriptStack& stack, const Ref<T>& value) {
 		stack.Push(dynamic_cast<Object*>(value.Get()), typeid(T));
@@ -175,12 +174,12 @@ struct ScriptType<Ref<T>> {
 
 template <class T>
 struct ScriptType<std::vector<T>> {
-	static int Fit(const ScriptStack& stack, int place) { return stack.KindOf(place) == ScriptKind::Table ? 2 : 0; }
-	static std::vector<T> Read(ScriptStack stack, int place) {
-		if (!Fit(stack, place)) FailToRead(stack, place, "list");
-		std::vector<T> list(stack.Length(place));
+	static int Fit(const ScriptStack& stack, int index) { return stack.KindOf(index) == ScriptKind::Table ? 2 : 0; }
+	static std::vector<T> Read(ScriptStack stack, int index) {
+		if (!Fit(stack, index)) FailToRead(stack, index, "list");
+		std::vector<T> list(stack.Length(index));
 		for (int i = 0; i < static_cast<int>(list.size()); ++i) {
-			stack.PushItem(place, i + 1);
+			stack.PushItem(index, i + 1);
 			list[i] = ScriptType<T>::Read(stack, -1);
 			stack.Pop();
 		}
@@ -195,7 +194,7 @@ struct ScriptType<std::vector<T>> {
 	}
 };
 
-// Hands a plain record to a script as a table, for the Push of its ScriptType:
+// Pushes a record as a table, for the Push of its ScriptType:
 //
 //	ScriptRecord(stack).Field("Hour", time.hour).Field("Minute", time.minute);
 class ScriptRecord {

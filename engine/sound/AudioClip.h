@@ -9,12 +9,12 @@
 // A sound of the content folder, played by any number of sources at once.
 class AudioClip : public Object {
 public:
-	// Takes an Ogg Vorbis file; throws when it is none.
+	// `ogg` is the content of an Ogg Vorbis file; throws for anything else.
 	AudioClip(std::string name, std::vector<char> ogg);
 
 	// The file's name without folder and ending.
 	const std::string& Name() const { return _name; }
-	// In seconds.
+	// Seconds.
 	float Length() const { return _length; }
 
 	const std::vector<char>& Ogg() const { return _ogg; }
@@ -26,5 +26,5 @@ private:
 	std::string _name;
 	std::vector<char> _ogg;
 	float _length;
-	mutable std::shared_ptr<const struct SpeakerBuffer> _decoded; // since a sound card first played it
+	mutable std::shared_ptr<const struct SpeakerBuffer> _decoded; // decoded when a sound card first plays it
 };

@@ -6,7 +6,7 @@
 
 COMPONENT(AudioListener)
 
-static std::vector<Ref<AudioListener>> listeners; // enabled ones, the latest last
+static std::vector<Ref<AudioListener>> listeners; // the enabled ones; the last was enabled last
 
 Ref<AudioListener> AudioListener::Current() { return listeners.empty() ? nullptr : listeners.back(); }
 

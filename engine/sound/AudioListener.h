@@ -2,7 +2,7 @@
 
 #include "engine/world/Component.h"
 
-// The ears of the player, usually at the camera. Of several, the one enabled last hears.
+// The position from which sounds are heard, usually the camera's. Of several, the one enabled last counts.
 class AudioListener : public Component {
 public:
 	// None when no listener is enabled.

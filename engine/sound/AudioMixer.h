@@ -8,7 +8,7 @@
 #include <string_view>
 #include <vector>
 
-// Sources that are turned up and down together.
+// A group of sources with a common volume.
 class AudioMixerGroup : public Object {
 public:
 	explicit AudioMixerGroup(std::string name) : _name(std::move(name)) {}
@@ -16,7 +16,7 @@ public:
 	const std::string& Name() const { return _name; }
 	float Decibels() const { return _decibels; }
 	void SetDecibels(float decibels);    // -80 is silence
-	float Gain() const { return _gain; } // the same as a factor
+	float Gain() const { return _gain; } // the volume as a factor
 
 	std::string Describe() const override { return _name; }
 
@@ -43,7 +43,7 @@ public:
 	float GetFloat(std::string_view parameter) const;
 	void SetFloat(std::string_view parameter, float decibels);
 
-	// Volumes by parameter, to move between: 0 is the first snapshot, 1 the second.
+	// Volumes in decibels, by parameter. Blend sets those between two snapshots: 0 is the first, 1 the second.
 	using Snapshot = std::map<std::string, float, std::less<>>;
 	void Blend(const Snapshot& first, const Snapshot& second, float weight);
 
@@ -51,5 +51,5 @@ private:
 	AudioMixerGroup& GroupOf(std::string_view parameter) const;
 
 	std::vector<std::string> _names;
-	mutable std::vector<std::unique_ptr<AudioMixerGroup>> _groups; // made when first asked for
+	mutable std::vector<std::unique_ptr<AudioMixerGroup>> _groups; // made on the first use
 };

@@ -103,7 +103,7 @@ Sounding AudioSource::Hear() {
 	sounding.direction = way.Normalized();
 	sounding.width = std::max(_spread / 360, 1 - _spatialBlend);
 
-	// What comes closer sounds higher. A leap isn't a movement.
+	// The Doppler effect, in metres a second. Changes faster than `leap` are teleports, and have none.
 	constexpr float soundSpeed = 343, leap = 100;
 	if (_distance >= 0 && ::Time::UnscaledDelta() > 0) {
 		float speed = (distance - _distance) / ::Time::UnscaledDelta();

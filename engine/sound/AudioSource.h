@@ -6,37 +6,37 @@
 
 #include <memory>
 
-// Plays a clip from where its object stands. It goes on while the time scale is 0,
-// and falls silent when it is disabled or hidden.
+// Plays a clip at its object's position. It ignores the time scale, and stops when it is
+// disabled or hidden.
 class AudioSource : public Component {
 public:
-	// How a placed sound gets softer between the minimum and the maximum distance.
+	// How the volume of a 3D sound falls between the minimum and the maximum distance.
 	enum class Rolloff {
-		Logarithmic, // halved with each doubling, and no more beyond the maximum
-		Linear,      // silent at the maximum
-		Custom,      // the same, but gently at both ends
+		Logarithmic, // halved with each doubling of the distance, constant beyond the maximum
+		Linear,      // falls to 0 at the maximum
+		Custom,      // also to 0, with an ease at both ends
 	};
 
 	AudioSource();
 	~AudioSource() override;
 	static void Publish(Publisher& source);
 
-	// Starts the clip from its beginning, or where it was paused. What is set later in the
-	// same frame counts from the first moment on.
+	// Starts the clip at its beginning, or continues it after a pause. It is heard from the end of the frame on,
+	// so settings that follow in the same frame apply from the start.
 	void Play();
 	void Pause();
 	void Stop();
-	// From Play until the clip has ended; not while it is paused.
+	// True from Play until the clip's end, but not while it is paused.
 	bool IsPlaying() const { return _state == State::Waiting || _state == State::Sounding; }
 
-	// The place within the clip, in seconds.
+	// The position within the clip, in seconds.
 	float Time() const;
 	void SetTime(float seconds);
 
-	// Another clip stops the one that plays.
+	// Setting another clip stops the present one.
 	Ref<AudioClip> Clip() const { return _clip; }
 	void SetClip(Ref<AudioClip> clip);
-	// None plays at full volume.
+	// The mixer group; with none, only the source's volume counts.
 	Ref<AudioMixerGroup> Output() const { return _output; }
 	void SetOutput(Ref<AudioMixerGroup> group) { _output = group; }
 
@@ -47,9 +47,9 @@ public:
 	float Pitch() const { return _pitch; }
 	void SetPitch(float pitch) { _pitch = pitch; } // 2 is an octave higher, and twice as fast
 	bool PlayOnAwake() const { return _playOnAwake; }
-	void SetPlayOnAwake(bool play) { _playOnAwake = play; } // whenever it is enabled
+	void SetPlayOnAwake(bool play) { _playOnAwake = play; } // plays when it is enabled
 
-	// 0 sounds the same everywhere, 1 comes from the object's place.
+	// 0: a 2D sound, equal everywhere; 1: a 3D sound from the object's position.
 	float SpatialBlend() const { return _spatialBlend; }
 	void SetSpatialBlend(float blend);
 	Rolloff RolloffMode() const { return _rolloffMode; }
@@ -59,7 +59,7 @@ public:
 	float MaxDistance() const { return _maxDistance; }
 	void SetMaxDistance(float distance) { _maxDistance = distance; }
 	float Spread() const { return _spread; }
-	void SetSpread(float degrees) { _spread = degrees; } // 0 is a point, 360 all around
+	void SetSpread(float degrees) { _spread = degrees; } // 0: from one point; 360: from all around
 	float DopplerLevel() const { return _dopplerLevel; }
 	void SetDopplerLevel(float level) { _dopplerLevel = level; }
 
@@ -68,15 +68,15 @@ public:
 	void OnDisable() override;
 
 private:
-	enum class State { Stopped, Paused, Waiting, Sounding }; // Waiting: for the end of the frame
+	enum class State { Stopped, Paused, Waiting, Sounding }; // Waiting: it starts at the end of the frame
 
 	struct Sounding Hear();
 	float GainAt(float distance) const;
 
 	State _state = State::Stopped;
-	std::unique_ptr<class Voice> _voice; // since the first start
+	std::unique_ptr<class Voice> _voice; // made by the first Play
 	float _startTime = 0;
-	float _distance = -1; // to the listener in the frame before, for the doppler effect
+	float _distance = -1; // metres to the listener in the frame before, for the Doppler effect; negative: unknown
 
 	Ref<AudioClip> _clip;
 	Ref<AudioMixerGroup> _output;

@@ -8,20 +8,22 @@ OggReader::OggReader(const std::vector<char>& file) : _file(file) {
 	ov_callbacks memory{};
 	memory.read_func = [](void* buffer, std::size_t size, std::size_t count, void* self) {
 		auto& reader = *static_cast<OggReader*>(self);
-		std::size_t bytes = std::min(size * count, reader._file.size() - reader._place);
-		std::memcpy(buffer, reader._file.data() + reader._place, bytes);
-		reader._place += bytes;
+		std::size_t bytes = std::min(size * count, reader._file.size() - reader._position);
+		std::memcpy(buffer, reader._file.data() + reader._position, bytes);
+		reader._position += bytes;
 		return bytes / size;
 	};
 	memory.seek_func = [](void* self, ogg_int64_t offset, int from) {
 		auto& reader = *static_cast<OggReader*>(self);
 		auto size = ogg_int64_t(reader._file.size());
-		ogg_int64_t place = offset + (from == SEEK_SET ? 0 : from == SEEK_CUR ? ogg_int64_t(reader._place) : size);
-		if (place < 0 || place > size) return -1;
-		reader._place = std::size_t(place);
+		ogg_int64_t position = offset + (from == SEEK_SET   ? 0
+										 : from == SEEK_CUR ? ogg_int64_t(reader._position)
+															: size);
+		if (position < 0 || position > size) return -1;
+		reader._position = std::size_t(position);
 		return 0;
 	};
-	memory.tell_func = [](void* self) { return long(static_cast<OggReader*>(self)->_place); };
+	memory.tell_func = [](void* self) { return long(static_cast<OggReader*>(self)->_position); };
 	if (ov_open_callbacks(this, &_vorbis, nullptr, 0, memory)) throw std::runtime_error("no Ogg Vorbis file");
 	const vorbis_info* info = ov_info(&_vorbis, -1);
 	_channels = info->channels;

@@ -26,8 +26,8 @@ namespace {
 
 ALenum FormatOf(const OggReader& reader) { return reader.Channels() == 1 ? AL_FORMAT_MONO16 : AL_FORMAT_STEREO16; }
 
-// Music and ambience: decoded piece by piece, some seconds ahead, so that a frame that
-// takes long can't be heard.
+// Plays a long clip, such as music, decoded piece by piece and some seconds ahead, so that a long
+// frame can't interrupt it.
 class Stream {
 public:
 	Stream(const AudioClip& clip, ALuint source, float time, bool loop) : _reader(clip.Ogg()), _source(source) {
@@ -45,7 +45,7 @@ public:
 		alDeleteBuffers(Pieces, _buffers.data());
 	}
 
-	// False when all has been played.
+	// Decodes the next pieces; false when the clip has ended.
 	bool Continue(bool loop) {
 		ALint played = 0;
 		alGetSourcei(_source, AL_BUFFERS_PROCESSED, &played);
@@ -55,11 +55,11 @@ public:
 			_start += PieceLength;
 			_free.push_back(buffer);
 		}
-		Fill(played + 2, loop); // It gains on the playing, however slow the frames are.
+		Fill(played + 2, loop); // more than were played, so that the queue grows even if frames are slow
 		ALint state, queued;
 		alGetSourcei(_source, AL_SOURCE_STATE, &state);
 		alGetSourcei(_source, AL_BUFFERS_QUEUED, &queued);
-		if (state == AL_STOPPED && queued > 0) alSourcePlay(_source); // it had run dry
+		if (state == AL_STOPPED && queued > 0) alSourcePlay(_source); // it stopped because the queue was empty
 		return queued > 0;
 	}
 
@@ -76,7 +76,7 @@ private:
 	void Fill(int most, bool loop) {
 		for (; most > 0 && !_free.empty(); most--) {
 			std::size_t length = _reader.Read(_samples.data(), PieceLength);
-			while (loop && length < PieceLength) { // the repeat follows without a gap
+			while (loop && length < PieceLength) { // the loop continues without a gap
 				_reader.Seek(0);
 				std::size_t more =
 					_reader.Read(&_samples[length * std::size_t(_reader.Channels())], PieceLength - length);
@@ -97,13 +97,13 @@ private:
 	std::array<ALuint, Pieces> _buffers;
 	std::vector<ALuint> _free;
 	std::vector<std::int16_t> _samples;
-	std::size_t _start; // of the piece that plays
+	std::size_t _start; // first sample of the piece that is playing
 };
 
 class SpeakerVoice : public Voice {
 public:
 	explicit SpeakerVoice(ALuint source) : _source(source) {
-		// Distance and movement are in what we are told; only the direction is left to do.
+		// Gain and pitch already include the distance and the Doppler effect; OpenAL only does the direction.
 		alSourcei(_source, AL_SOURCE_RELATIVE, AL_TRUE);
 		alSourcef(_source, AL_ROLLOFF_FACTOR, 0);
 		alSourcei(_source, AL_DIRECT_CHANNELS_SOFT, AL_TRUE);
@@ -154,7 +154,7 @@ private:
 		alSourcef(_source, AL_GAIN, sounding.gain);
 		alSourcef(_source, AL_PITCH, sounding.pitch);
 		alSourcei(_source, AL_LOOPING, sounding.loop && !_stream);
-		// What comes from everywhere comes from the listener's own place. OpenAL looks along -z.
+		// A sound from all around is placed at the listener. OpenAL's forward axis is -z.
 		Vector3 way = sounding.width < 1 ? sounding.direction : Vector3();
 		alSource3f(_source, AL_POSITION, way.x, way.y, -way.z);
 		alSourcef(_source, AL_SOURCE_RADIUS, sounding.width);
@@ -168,8 +168,8 @@ private:
 }
 
 Speaker::Speaker() : _device(alcOpenDevice(nullptr)) {
-	// Clips are stored with much room below their peaks. The output takes it back, and its limiter catches the
-	// rare moment in which everything peaks at once at the loudest setting.
+	// Clips are stored at a low volume, which this gain restores. The limiter catches the rare moment in which
+	// everything peaks at once at the loudest setting.
 	constexpr float outputGain = 4;
 	constexpr ALCint attributes[] = {ALC_OUTPUT_LIMITER_SOFT, ALC_TRUE, 0};
 	if (_device) _context = alcCreateContext(_device, attributes);
@@ -200,7 +200,7 @@ std::unique_ptr<Voice> Speaker::MakeVoice() {
 	if (!speaker._context) return nullptr;
 	alGetError();
 	alGenSources(1, &source);
-	if (alGetError() != AL_NO_ERROR) return nullptr; // all of the card's voices are taken
+	if (alGetError() != AL_NO_ERROR) return nullptr; // all of the card's voices are in use
 	return std::make_unique<SpeakerVoice>(source);
 }
 

@@ -7,10 +7,10 @@
 struct ALCdevice_struct;
 struct ALCcontext_struct;
 
-// Private to the sound folder: the sound card, opened when something first plays.
+// Private to the sound folder: the sound card, which is opened when a source first plays.
 class Speaker {
 public:
-	// None when there is no card, or no voice left.
+	// None when there is no sound card, or all its voices are in use.
 	static std::unique_ptr<Voice> MakeVoice();
 	static std::shared_ptr<const struct SpeakerBuffer> Decode(const AudioClip& clip);
 

@@ -6,7 +6,7 @@
 
 #include <cmath>
 
-// Plays to nobody: clips last as long as they do for those who hear them.
+// A voice without a sound card: it is silent, but clips last as long as they do with one.
 class SilentVoice : public Voice {
 public:
 	void Start(const AudioClip& clip, float time, const Sounding&) override {

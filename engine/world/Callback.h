@@ -5,7 +5,7 @@
 #include <cstddef>
 #include <string>
 
-// An operation that data may call by name; components publish them, see Publish.h.
+// A component's operation that content may call by name; see Publish.h.
 struct Operation {
 	std::string name;
 	void (*call)(const Operation&, Component&, const std::string& argument);
@@ -15,7 +15,7 @@ struct Operation {
 // Calls the first operation of that name among the object's components; false when there is none.
 bool CallByName(SceneObject& object, std::string_view operation, const std::string& argument = {});
 
-// A call that content has written down, perhaps with a fixed argument.
+// A call of an operation that content has written, perhaps with an argument.
 //
 //	onPress = { 'Door', 'Open' }
 struct Callback {

@@ -33,7 +33,7 @@ Ref<Routine> Component::StartRoutine(Task<> task) {
 		Object::Delete(routine);
 		return true;
 	});
-	if (task.IsDone()) task.Forget(); // one that has failed before its first wait is logged now
+	if (task.IsDone()) task.Forget(); // logs its error if it failed before its first wait
 	task.Supervise();
 	_routines.push_back(new Routine(std::move(task)));
 	return _routines.back();

@@ -40,11 +40,11 @@ public:
 	virtual void OnDisable() {}
 	virtual void OnDestroy() {}
 
-	// The object hangs below another one now, or below none, with its local pose as it was; also
-	// called while it is hidden, and for a new copy.
+	// The object has another parent now, or none. Also called while it is hidden, and for a new
+	// copy.
 	virtual void OnParentChanged() {}
 
-	// Both objects are told, also when the other collider is disabled or destroyed while inside.
+	// Called on both objects. Exits are also reported when a collider is disabled or destroyed.
 	virtual void OnTriggerEnter(Ref<Collider> other) {}
 	virtual void OnTriggerExit(Ref<Collider> other) {}
 	virtual void OnCollisionEnter(Ref<Collider> other) {}
@@ -84,17 +84,17 @@ private:
 
 	SceneObject* _host = nullptr;
 	const ComponentType* _type = nullptr;
-	std::uint64_t _order = 0; // of creation
+	std::uint64_t _order = 0; // grows with each component that is created
 	std::vector<Routine*> _routines;
 	bool _enabled = true;
-	bool _created = false; // has had its OnCreate
-	bool _on = false;      // has had its OnEnable, and no OnDisable since
+	bool _created = false; // OnCreate has been called
+	bool _on = false;      // OnEnable has been called, and OnDisable not since
 	bool _started = false;
 	bool _doomed = false;
 	bool _ending = false;
 };
 
-// What the engine knows of a component class: how to make one, its turns and its published fields.
+// The description of a component class: how to create one, its update phases and its published fields.
 class ComponentType {
 public:
 	enum Turns : std::uint8_t { FixedUpdate = 1, Update = 2, LateUpdate = 4 };
@@ -107,15 +107,15 @@ public:
 		return type;
 	}
 
-	// By the name that content uses; none when no such class is registered.
+	// Finds a class by its name in content; null for an unknown one.
 	static const ComponentType* Find(std::string_view name);
 	static std::vector<const ComponentType*> All();
 
 	std::string_view Name() const { return _name; }
 	const std::vector<Field>& Fields() const;
 	const std::vector<Operation>& Operations() const;
-	// Content that names the class again on the same object wants another one, not to change the first.
-	// For classes that say StandsSeveralTimes.
+	// Whether content that names the class twice on an object makes two components, instead of changing the
+	// first. Set by a constant of that name in the class.
 	bool StandsSeveralTimes() const { return _standsSeveralTimes; }
 	Component* Make() const;
 

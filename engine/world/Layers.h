@@ -5,7 +5,7 @@
 #include <string>
 #include <string_view>
 
-// The layers that scene objects stand on, by name and number, and which of them collide.
+// The layers of scene objects, by name and number, and which of them collide.
 // The table is content/layers.lua.
 class Layers {
 public:
@@ -19,7 +19,7 @@ public:
 	static bool Collide(int a, int b);
 };
 
-// Some of the layers, a bit each. In content a list of names.
+// A set of layers: bit n stands for layer n. In content a list of names.
 struct LayerMask {
 	std::uint32_t bits = 0;
 

@@ -33,8 +33,8 @@ ComponentType::ComponentType(std::string_view function, int turns, bool standsSe
 ComponentType::~ComponentType() = default;
 
 const ComponentType* ComponentType::Find(std::string_view name) {
-	auto place = Registry().find(name);
-	return place == Registry().end() ? nullptr : place->second;
+	auto found = Registry().find(name);
+	return found == Registry().end() ? nullptr : found->second;
 }
 
 std::vector<const ComponentType*> ComponentType::All() {
@@ -148,13 +148,13 @@ void ReadField(const ContentValue& value, Callback& field, ContentReader& reader
 	}
 	field.operation = value.items[1].Text();
 	if (value.items.size() == 3) field.argument = value.items[2].AsText();
-	reader.Refer(value.items[0], &field, [](void* into, SceneObject& object, const ContentValue& place) {
+	reader.Refer(value.items[0], &field, [](void* into, SceneObject& object, const ContentValue& name) {
 		auto& callback = *static_cast<Callback*>(into);
 		callback.target = &object;
 		for (const Component* component : object.Components()) {
 			if (FindOperation(*component, callback.operation)) return;
 		}
-		place.Fail("no component of '" + object.Path() + "' has an operation '" + callback.operation + "'");
+		name.Fail("no component of '" + object.Path() + "' has an operation '" + callback.operation + "'");
 	});
 }
 

@@ -35,7 +35,7 @@ class ContentReader {
 public:
 	virtual ~ContentReader() = default;
 
-	// Calls back when the whole template stands. The value is a name: '.' is the object itself,
+	// Resolves a reference when the whole template has been read. The value is a name: '.' is the object itself,
 	// '..' its parent, 'Leaf' or 'Leaf/Hinge' the nearest of that name, below it or below one of its parents.
 	using Found = void (*)(void* field, SceneObject& object, const ContentValue& value);
 	virtual void Refer(const ContentValue& value, void* field, Found found) = 0;
@@ -71,16 +71,16 @@ private:
 struct Field {
 	std::string name;
 	bool required;
-	std::string_view type; // The type's name, for error messages.
+	std::string_view type; // the type's name, for error messages
 	alignas(void*) std::byte member[sizeof(void*)];
 	void (*read)(const Field&, void* owner, const ContentValue&, ContentReader&);
 	void (*copy)(const Field&, const void* from, void* to, const Copier&);
-	bool (*isNone)(const Field&, const void* owner); // of references and callbacks; others are never none
+	bool (*isNone)(const Field&, const void* owner); // only for references and callbacks; null: the field is never none
 };
 
 class Publisher {
 public:
-	// Content has to give it; a reference has to lead somewhere.
+	// Content has to set the field, and a reference must not be none.
 	template <class C, class T>
 	void Required(const char* name, T C::* member) {
 		fields.push_back(MakeField(name, true, member));
@@ -89,7 +89,7 @@ public:
 	void Optional(const char* name, T C::* member) {
 		fields.push_back(MakeField(name, false, member));
 	}
-	// It takes nothing or one text, number, switch or enumeration.
+	// An operation takes no parameter, or one text, number, boolean or enumeration.
 	template <class C, class Result, class... Args>
 	void Operation(const char* name, Result (C::*method)(Args...));
 
@@ -171,13 +171,13 @@ void ReadField(const ContentValue& value, Ref<T>& field, ContentReader& reader) 
 			field = loaded->Get<T>();
 		}
 	} else {
-		reader.Refer(value, &field, [](void* into, SceneObject& object, const ContentValue& place) {
+		reader.Refer(value, &field, [](void* into, SceneObject& object, const ContentValue& name) {
 			auto& ref = *static_cast<Ref<T>*>(into);
 			if constexpr (std::is_same_v<T, SceneObject>) {
 				ref = &object;
 			} else {
 				ref = object.Get<T>();
-				if (!ref) place.Fail("'" + object.Path() + "' has no component of that kind");
+				if (!ref) name.Fail("'" + object.Path() + "' has no component of that kind");
 			}
 		});
 	}
@@ -187,7 +187,7 @@ template <class T>
 void ReadField(const ContentValue& value, std::vector<T>& field, ContentReader& reader) {
 	if (!value.Is(ContentValue::Kind::Table)) value.Fail("a list expected");
 	field.clear();
-	field.resize(value.items.size()); // at once: references keep the places of their fields
+	field.resize(value.items.size()); // before reading: unresolved references keep the addresses of their fields
 	for (std::size_t i = 0; i < field.size(); i++) ReadField(value.items[i], field[i], reader);
 }
 
@@ -228,7 +228,7 @@ void CopyField(const std::array<T, N>& from, std::array<T, N>& to, const Copier&
 
 namespace publishing {
 
-// Fields of components are reached from their Component, others from the struct itself.
+// Converts the untyped owner of a field: a component is passed as its Component base, a struct as itself.
 template <class C, class T>
 T& MemberOf(const Field& field, void* owner) {
 	T C::* member;

@@ -33,7 +33,7 @@ Ref<Scene> Scene::Create(std::string_view name) {
 }
 
 Task<Ref<Scene>> Scene::Load(std::string key, Mode mode, float* progress) {
-	// Never in the middle of somebody's turn: a single scene takes the place of the one that asks.
+	// Loading a single scene destroys the caller's, which mustn't happen during its callback.
 	co_await NextFrame();
 	Ref<Template> content = co_await Assets::Load<Template>(key, progress);
 	if (!content) throw std::runtime_error(key + " is no scene");
@@ -84,7 +84,7 @@ void Scene::Remove() {
 }
 
 void Scene::Empty() {
-	// Whoever makes new objects while it ends gets a second chance, but not for ever.
+	// OnDestroy may create new objects, so this is repeated, but not endlessly.
 	for (int round = 0; round < 3 && !_roots.empty(); round++) {
 		for (SceneObject* root : std::vector(_roots)) root->DestroyNow();
 	}
@@ -92,7 +92,7 @@ void Scene::Empty() {
 
 Ref<Scene> Scene::Active() {
 	if (!Now().active) {
-		// Something always takes new objects, also before the first scene.
+		// There has to be an active scene for new objects, also before the first one is loaded.
 		Now().active = Now().loaded.empty() ? Create("Start") : Ref<Scene>(Now().loaded.back());
 	}
 	return Now().active;

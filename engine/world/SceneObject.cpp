@@ -111,8 +111,8 @@ void SceneObject::UpdateActive() {
 	bool active = _activeSelf && !_template && (_parent ? _parent->_active : _scene != nullptr);
 	if (active == _active) return;
 
-	// First all of them are active or not, then they hear of it, and may change it again.
-	// Calls within this one put their components on top of the same list, which keeps its memory.
+	// All objects change their state before the first callback, because callbacks may change it again.
+	// Nested calls append to the same list, which is static to reuse its memory.
 	static std::vector<Ref<Component>> changed;
 	const std::size_t first = changed.size();
 	const Finally done([first] { changed.resize(first); });
@@ -223,8 +223,8 @@ SceneObject& SceneObject::Root() {
 
 int SceneObject::SiblingIndex() const {
 	auto& siblings = Siblings();
-	auto place = std::find(siblings.begin(), siblings.end(), this);
-	return place == siblings.end() ? 0 : int(place - siblings.begin());
+	auto found = std::find(siblings.begin(), siblings.end(), this);
+	return found == siblings.end() ? 0 : int(found - siblings.begin());
 }
 
 void SceneObject::SetSiblingIndex(int index) {

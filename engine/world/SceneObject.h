@@ -9,7 +9,7 @@
 class Copier;
 class Scene;
 
-// Is told when the world pose of an object may have changed since it was last read.
+// Called when the world pose of an object may have changed since it was last read.
 class PoseListener {
 public:
 	virtual void OnPoseChanged(SceneObject& object) = 0;
@@ -18,21 +18,21 @@ protected:
 	~PoseListener() = default;
 };
 
-// A thing in the scene: a name, a place, children, and components that give it its
-// abilities. A template is such an object outside of the world: it has no turns and
-// is there to be copied.
+// An object of a scene: a name, a pose, children, and components that give it its
+// abilities. A template is such an object outside of the world: it isn't updated, and
+// serves to be copied.
 class SceneObject final : public Object {
 public:
 	// Makes an object in the active scene, or below a parent.
 	static Ref<SceneObject> Create(std::string_view name, Ref<SceneObject> parent = nullptr);
 
 	// Copies this object with all that is below it. The copy has the present values of the
-	// published fields, and references inside it point into the copy. It stands in the active
-	// scene or below the parent, with its own placement relative to it.
+	// published fields, and references inside it point into the copy. It goes into the active
+	// scene or below the parent, and keeps its local pose.
 	Ref<SceneObject> Copy(Ref<SceneObject> parent = nullptr) const;
 	Ref<SceneObject> Copy(Vector3 position, Quaternion rotation, Ref<SceneObject> parent = nullptr) const;
 
-	// Takes effect at the end of the frame; until then the object is still found.
+	// Destroys it at the end of the frame; until then it can still be found.
 	void Destroy();
 	void DestroyNow();
 	bool IsDoomed() const { return _doomed; }
@@ -43,7 +43,7 @@ public:
 	void SetTag(std::string_view tag) { _tag = tag; }
 	int Layer() const { return _layer; } // see Layers.h
 	void SetLayer(int layer);
-	void SetLayerBelow(int layer); // this object and all that is below it
+	void SetLayerBelow(int layer); // of this object and all below it
 	int Id() const { return _id; }
 	std::string Path() const; // "Farm/House/Door"
 	std::string Describe() const override;
@@ -108,7 +108,7 @@ public:
 
 	// Hierarchy.
 	Ref<SceneObject> Parent() const { return _parent; }
-	// Without keepWorldPose, the placement relative to the parent stays as it is.
+	// Without keepWorldPose, the local pose stays as it is.
 	void SetParent(Ref<SceneObject> parent, bool keepWorldPose = true);
 	int ChildCount() const { return int(_children.size()); }
 	SceneObject& Child(int index) const; // throws for an index out of range
@@ -121,13 +121,13 @@ public:
 	void SetFirstSibling() { SetSiblingIndex(0); }
 	void SetLastSibling();
 
-	// The scene it belongs to; a root object may move to another, or stay when scenes change.
+	// The scene that it belongs to. A root object can be moved to another scene, or be kept when scenes change.
 	Ref<Scene> GetScene() const;
 	void MoveToScene(Scene& scene);
 	void KeepAcrossScenes();
 	bool IsTemplate() const { return _template; }
 
-	// Placement relative to the parent.
+	// The pose relative to the parent.
 	Vector3 LocalPosition() const { return _localPosition; }
 	Quaternion LocalRotation() const { return _localRotation; }
 	Vector3 LocalEulerAngles() const { return _localRotation.EulerAngles(); }
@@ -137,7 +137,7 @@ public:
 	void SetLocalEulerAngles(Vector3 degrees) { SetLocalRotation(Quaternion::Euler(degrees)); }
 	void SetLocalScale(Vector3 scale);
 
-	// Placement in the world.
+	// The pose in the world.
 	Vector3 Position() const { return WorldPose().position; }
 	Quaternion Rotation() const { return WorldPose().rotation; }
 	Vector3 EulerAngles() const { return WorldPose().rotation.EulerAngles(); }
@@ -196,7 +196,7 @@ private:
 	void UpdateActive();
 	void MarkActive(bool active, std::vector<Ref<Component>>& changed);
 
-	// Copies that stand nowhere yet. References between the originals lead to the copies.
+	// Copies without a parent and a scene. References between the originals become references between the copies.
 	static std::vector<SceneObject*> CopyAll(const std::vector<SceneObject*>& originals, bool asTemplates,
 											 Copier* copier);
 	using Twins = std::vector<std::pair<const Component*, Component*>>;
@@ -205,7 +205,7 @@ private:
 	std::string _name;
 	std::string _tag;
 	SceneObject* _parent = nullptr;
-	Scene* _scene = nullptr; // of a root object
+	Scene* _scene = nullptr; // only set for a root object
 	std::vector<SceneObject*> _children;
 	std::vector<Component*> _components;
 	Vector3 _localPosition;

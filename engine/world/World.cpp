@@ -10,15 +10,15 @@ namespace {
 
 std::uint64_t lastOrder = 0;
 
-// Who takes part in one pass of the frame, in the order of creation.
+// The components that are called in one pass of the frame, in the order of their creation.
 class Turns {
 public:
 	void Join(Component& component, std::uint64_t order) { _joining.push_back({order, &component}); }
 
 	void Leave(Component& component, std::uint64_t order) {
-		auto place = std::lower_bound(_members.begin(), _members.end(), order, IsBefore);
-		if (place != _members.end() && place->component == &component) {
-			place->component = nullptr;
+		auto found = std::lower_bound(_members.begin(), _members.end(), order, IsBefore);
+		if (found != _members.end() && found->component == &component) {
+			found->component = nullptr;
 			_gaps++;
 		}
 		std::erase_if(_joining, [&](const Member& member) { return member.component == &component; });
@@ -50,7 +50,7 @@ public:
 private:
 	struct Member {
 		std::uint64_t order;
-		Component* component; // null once it has left
+		Component* component; // null after Leave, until the next run
 	};
 	static bool IsBefore(const Member& member, std::uint64_t order) { return member.order < order; }
 
@@ -74,7 +74,7 @@ private:
 };
 
 struct State {
-	Turns turns[3]; // by World::Pass
+	Turns turns[3]; // indexed by World::Pass
 	std::vector<Delegate<void()>> posted[3];
 	std::vector<Ref<Component>> starting;
 	std::vector<Ref<Object>> doomed;
@@ -100,12 +100,12 @@ bool Guard(Component& component, Call call) {
 }
 
 void World::TurnOn(Component& component) {
-	if (component._ending) return; // Nobody would switch it off again.
+	if (component._ending) return; // it is being destroyed, and OnDisable wouldn't be called
 	Ref<Component> self = &component;
 	if (!component._created) {
 		component._created = true;
 		component._order = ++lastOrder;
-		// Half made is worse than not there.
+		// A component whose OnCreate has failed stays disabled.
 		if (!Guard(component, [&] { component.OnCreate(); }) && self) component._enabled = false;
 	}
 	if (!self || component._on || !component.IsActiveAndEnabled()) return;
@@ -139,7 +139,7 @@ void World::Join(Component& component) {
 void World::RunStarts() {
 	std::vector<Ref<Component>> starting = std::exchange(Now().starting, {});
 	for (const Ref<Component>& component : starting) {
-		// One that was switched off and on again stands here twice.
+		// A component that was disabled and enabled again is in the list twice.
 		if (!component || !component->_on || component->_started) continue;
 		component->_started = true;
 		Guard(*component, [&] { component->OnStart(); });
@@ -176,7 +176,7 @@ void World::Post(Pass pass, Delegate<void()> call) { Now().posted[int(pass)].pus
 void World::Doom(Object& object) { Now().doomed.push_back(&object); }
 
 void World::RemoveDoomed() {
-	// What is destroyed may destroy more.
+	// Callbacks may destroy more.
 	while (!Now().doomed.empty()) {
 		for (const Ref<Object>& object : std::exchange(Now().doomed, {})) {
 			if (auto* component = dynamic_cast<Component*>(object.Get())) {
@@ -218,7 +218,7 @@ void World::Destroy(SceneObject& object) {
 
 void World::EndBelow(SceneObject& object) {
 	object._ending = true;
-	// By index: a component's end may add or remove others.
+	// By index, because OnDestroy may add or remove components.
 	for (std::size_t i = 0; i < object._components.size(); i++) {
 		if (!object._components[i]->_ending) End(*object._components[i]);
 	}

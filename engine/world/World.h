@@ -6,12 +6,12 @@
 #include <string_view>
 #include <vector>
 
-// All that exists in the loaded scenes: finds things in it, and gives components their turns.
+// All objects of the loaded scenes: searches them, and calls the components' callbacks.
 class World {
 public:
-	// The first or all of a type, in the order of the scenes and their hierarchies; objects
-	// that are kept across scenes come last.
-	enum class Search { Active, Hidden }; // Hidden: active ones and hidden ones
+	// Finds the first or all components of a type, in the order of the scenes and their hierarchies;
+	// objects that are kept across scenes come last.
+	enum class Search { Active, Hidden }; // Hidden: active and hidden objects
 	template <class T>
 	static Ref<T> Find(Search search = Search::Active) {
 		Ref<T> found;
@@ -28,11 +28,11 @@ public:
 		return found;
 	}
 
-	// Active objects, by exact name or tag.
+	// Finds active objects by exact name or tag.
 	static Ref<SceneObject> FindObject(std::string_view name);
 	static Ref<SceneObject> FindWithTag(std::string_view tag);
 
-	// Calls once, at the end of that pass, this frame or the next.
+	// Calls back once, at the end of that pass, in this frame or the next.
 	enum class Pass { FixedUpdate, Update, LateUpdate };
 	static void Post(Pass pass, Delegate<void()> call);
 
@@ -49,13 +49,13 @@ private:
 	}
 	static void Walk(Search search, void* visitor, bool (*visit)(void*, Component&));
 
-	// The frame's steps; Engine.cpp has their order.
+	// The phases of a frame; Engine.cpp has their order.
 	static void RunStarts();
 	static void RunPass(Pass pass);
 	static void RemoveDoomed();
 	static void Clear();
 
-	// Registers components for the frame's phases, and removes them.
+	// Adds a component to the phases of the frame, and removes it.
 	static void TurnOn(Component& component);
 	static void TurnOff(Component& component);
 	static void Join(Component& component);
@@ -70,5 +70,5 @@ private:
 	template <class Test>
 	static Ref<SceneObject> FindWhere(Test test);
 	static std::vector<Ref<Scene>> ScenesAndKept();
-	static Scene& KeptScene(); // of the objects that stay when scenes change
+	static Scene& KeptScene(); // the scene of objects that are kept across scenes
 };

@@ -9,7 +9,7 @@
 
 namespace {
 
-// A bone or a pair of them, from left to right.
+// Reads the index of a bone, or of a pair of bones from left to right.
 std::pair<std::uint8_t, std::uint8_t> Find(const Mesh& mesh, const ContentValue& value) {
 	const auto number = [&](const ContentValue& name) {
 		const auto bone = std::ranges::find(mesh.bones, name.Text(), &Mesh::Bone::name);

@@ -28,15 +28,15 @@ void Coarsen(Mesh& coarse, const Mesh& fine, float cube) {
 		clusterOf.push_back(&cluster);
 	}
 
-	// A vertex keeps its colour and its normal, so that one colour doesn't run into another.
+	// Merged vertices only share their position. They keep their colours and normals, so that colours don't blend.
 	std::unordered_map<std::uint32_t, std::uint32_t> kept;
 	auto keep = [&](std::uint32_t index) {
-		const auto [place, isNew] = kept.try_emplace(index, std::uint32_t(coarse.vertices.size()));
+		const auto [merged, isNew] = kept.try_emplace(index, std::uint32_t(coarse.vertices.size()));
 		if (isNew) {
 			coarse.vertices.push_back(fine.vertices[index]);
 			coarse.vertices.back().position = clusterOf[index]->sum / float(clusterOf[index]->count);
 		}
-		coarse.indices.push_back(place->second);
+		coarse.indices.push_back(merged->second);
 	};
 	for (const Mesh::Section& section : fine.sections) {
 		const int first = int(coarse.indices.size());

@@ -2,6 +2,6 @@
 
 class Mesh;
 
-// Private to engine/picture: fills an empty mesh with a likeness of another for the distance. Vertices that lie
-// in one cube of that size become one place, and the triangles between them go. Sections stay as they are.
+// Private to engine/picture: fills an empty mesh with a simplified copy of another, to be drawn at a distance.
+// Vertices within a cube of that size are merged, which removes the triangles between them. Sections are kept.
 void Coarsen(Mesh& coarse, const Mesh& fine, float cube);

@@ -10,7 +10,7 @@
 
 namespace {
 
-// The slots of one kind. Shaders read them as an array of two colours a slot.
+// The slots of one kind. Shaders read them as an array with two colours for each slot.
 struct Kind {
 	PropertyId property;
 	std::vector<std::string> names;

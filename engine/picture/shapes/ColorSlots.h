@@ -7,14 +7,14 @@
 struct ContentValue;
 class Properties;
 
-// The two ends of a slot's colour. Shapes run from the dark one at their foot to the light one at their
-// top. A slot whose light end is clear hides its shapes, as winter hides the flowers.
+// The dark and the light end of a slot's gradient, which goes from a shape's foot to its top. If the light
+// end is transparent, the shapes of that slot aren't drawn: winter hides the flowers that way.
 struct Tones {
 	Color dark = Color::White, light = Color::White;
 
-	// A colour and a shade of it.
+	// A gradient from a darker shade of the colour.
 	static Tones Of(Color color);
-	// Content writes one colour, or { dark, light }.
+	// Reads one colour or { dark, light }.
 	static Tones Read(const ContentValue& value);
 };
 
@@ -25,20 +25,20 @@ namespace ColorSlots {
 
 inline constexpr int MostOfAKind = 16;
 
-// What a vertex calls the slot: shared ones count from 1, own ones from 1 + MostOfAKind. 0 for an unknown name.
+// The slot's number in a vertex: shared slots count from 1, own ones from 1 + MostOfAKind. 0 for an unknown name.
 int Number(std::string_view slot);
 
-// Each fails for an unknown slot, or for one of the other kind.
+// Both fail for an unknown slot, or for one of the other kind.
 void SetShared(std::string_view slot, const Tones& tones);
 void SetOwn(Properties& owner, std::string_view slot, const Tones& tones);
-// The owner's tones, or else everybody's.
+// The owner's tones if it has set them, or else the shared or usual ones.
 Tones Get(std::string_view slot, const Properties* owner = nullptr);
 
-// How much snow lies on shapes that stand outdoors, and how wet they are: 0 to 1.
+// The amount of snow on outdoor shapes, and their wetness, 0 to 1.
 void SetSnow(float amount);
 void SetWetness(float amount);
 
-// Back to the usual tones, dry and without snow.
+// Restores the usual tones, without snow and wetness.
 void Reset();
 
 } // namespace ColorSlots

@@ -8,15 +8,15 @@
 namespace {
 
 void SendInfluences(const std::vector<Mesh::Influence>& influences, GLuint& buffer) {
-	constexpr GLuint bones = 10, weights = 11; // their places in the vertex shader
+	constexpr GLuint bones = 10, weights = 11; // attribute locations in the vertex shader
 	if (!buffer) glGenBuffers(1, &buffer);
 	glBindBuffer(GL_ARRAY_BUFFER, buffer);
 	glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(influences.size() * sizeof influences[0]), influences.data(),
 				 GL_STATIC_DRAW);
-	for (const GLuint place : {bones, weights}) {
-		glEnableVertexAttribArray(place);
-		glVertexAttribPointer(place, 4, GL_UNSIGNED_BYTE, place == weights, sizeof influences[0],
-							  reinterpret_cast<void*>(place == weights ? offsetof(Mesh::Influence, weight) : 0));
+	for (const GLuint location : {bones, weights}) {
+		glEnableVertexAttribArray(location);
+		glVertexAttribPointer(location, 4, GL_UNSIGNED_BYTE, location == weights, sizeof influences[0],
+							  reinterpret_cast<void*>(location == weights ? offsetof(Mesh::Influence, weight) : 0));
 	}
 }
 
@@ -76,9 +76,9 @@ Mesh::Device& Mesh::OnDevice() const {
 }
 
 void gl::DescribeVertices() {
-	auto attribute = [](GLuint place, GLint size, GLenum type, bool normalized, std::size_t offset) {
-		glEnableVertexAttribArray(place);
-		glVertexAttribPointer(place, size, type, normalized, sizeof(Mesh::Vertex), reinterpret_cast<void*>(offset));
+	auto attribute = [](GLuint location, GLint size, GLenum type, bool normalized, std::size_t offset) {
+		glEnableVertexAttribArray(location);
+		glVertexAttribPointer(location, size, type, normalized, sizeof(Mesh::Vertex), reinterpret_cast<void*>(offset));
 	};
 	attribute(0, 3, GL_FLOAT, false, offsetof(Mesh::Vertex, position));
 	attribute(1, 3, GL_FLOAT, false, offsetof(Mesh::Vertex, normal));

@@ -9,7 +9,7 @@
 
 class Material;
 
-// A surface of triangles, perhaps in several materials, with the shapes that it can blend towards.
+// Triangles in sections, one for each material, with blend shapes and bones.
 // Models are simple shapes written in content; see Shapes.h.
 class Mesh : public Object {
 public:
@@ -17,15 +17,15 @@ public:
 		Vector3 position;
 		Vector3 normal;
 		Vector2 uv;
-		std::uint8_t color[4] = {255, 255, 255, 255}; // the fourth: how open it lies to the sky
-		std::uint8_t finish[4] = {0, 0, 0, 0};        // glow, shine, sway in the wind; its colour slot, + 128 outdoors
+		std::uint8_t color[4] = {255, 255, 255, 255}; // alpha: ambient occlusion, 255 under the open sky
+		std::uint8_t finish[4] = {0, 0, 0, 0};        // glow, shine, sway in the wind; colour slot, + 128 if outdoors
 	};
-	// Triangles that wear one material; none: the default one, or the renderer's.
+	// Triangles with the same material. Without one, they get the renderer's or the default material.
 	struct Section {
-		int first = 0, count = 0; // of indices
+		int first = 0, count = 0; // range of the indices
 		Ref<Material> material;
 	};
-	// Where vertices go at weight 100.
+	// The positions and normals of some vertices at weight 100.
 	struct BlendShape {
 		std::string name;
 		struct Change {
@@ -35,12 +35,12 @@ public:
 		std::vector<Change> changes;
 	};
 
-	// An object that vertices follow, by its name, and where it stands, unturned, in the mesh as it is built.
+	// A scene object that vertices follow: its name, and its position in the rest pose, where it isn't rotated.
 	struct Bone {
 		std::string name;
 		Vector3 rest;
 	};
-	// The bones that one vertex follows. The weights add up to 255.
+	// The bones that a vertex follows. Their weights add up to 255.
 	struct Influence {
 		std::uint8_t bone[4] = {}, weight[4] = {255};
 	};
@@ -54,8 +54,9 @@ public:
 	std::vector<Section> sections;
 	std::vector<BlendShape> blendShapes;
 	std::vector<Bone> bones;           // none: the mesh is rigid
-	std::vector<Influence> influences; // one a vertex, if it has bones
-	std::vector<Vector3> solidCorners; // three a triangle: what a collider takes in place of all the rest
+	std::vector<Influence> influences; // by vertex; empty without bones
+	std::vector<Vector3>
+		solidCorners; // three for each triangle: if there are any, colliders use these instead of the indices
 	std::string name;
 
 	const Bounds& LocalBounds() const { return _bounds; }
@@ -65,7 +66,7 @@ public:
 
 	std::string Describe() const override;
 
-	// Drawn in its place when the camera is farther away than so many metres.
+	// The simplified mesh, and the camera distance in metres from which it is drawn instead.
 	std::shared_ptr<Mesh> coarse;
 	float coarseFrom = 0;
 
@@ -80,8 +81,8 @@ private:
 	mutable std::unique_ptr<Device> _device;
 };
 
-// A mesh as content gives it: shapes that stand right there and live as long as anyone
-// who shows them, or an asset's key.
+// A component's mesh in content: either its shapes, written in place, or an asset's key. A mesh of shapes is
+// shared by the component's copies and lives as long as they do.
 struct MeshSource {
 	Ref<Mesh> mesh;
 	std::shared_ptr<Mesh> shapes;
@@ -91,7 +92,7 @@ struct ContentValue;
 class ContentReader;
 void ReadField(const ContentValue& value, MeshSource& field, ContentReader& reader);
 
-// Registers another content call that makes a mesh, usable wherever Shapes is.
+// Registers another content call that makes a mesh, which can then be used wherever Shapes can.
 class MeshMaker {
 public:
 	using Make = void (*)(Mesh& mesh, const ContentValue& call);

@@ -9,9 +9,9 @@
 namespace {
 
 constexpr int rays = 16;
-constexpr int longest = 10; // steps of a ray
+constexpr int longest = 10; // steps per ray, of one cell each
 
-// The space around a mesh in small cells, each empty or not.
+// A voxel grid around a mesh: each cell is empty or filled.
 class Cells {
 public:
 	explicit Cells(const Mesh& mesh) {
@@ -33,18 +33,18 @@ public:
 		}
 	}
 
-	// A place counted in cells.
+	// Converts a position to cells.
 	Vector3 Within(Vector3 at) const { return (at - _from) / _cell; }
-	bool IsFilled(Vector3 within) const { return _filled[PlaceOf(within)]; }
+	bool IsFilled(Vector3 within) const { return _filled[IndexOf(within)]; }
 
 private:
-	// Empty cells around the mesh, so many that no ray leaves them.
+	// Width of the empty border in cells, so that no ray leaves the grid.
 	static constexpr int margin = longest + 3;
 
-	std::size_t PlaceOf(Vector3 within) const {
+	std::size_t IndexOf(Vector3 within) const {
 		return std::size_t((int(within.z) * _count[1] + int(within.y)) * _count[0] + int(within.x));
 	}
-	void Fill(Vector3 at) { _filled[PlaceOf(Within(at))] = true; }
+	void Fill(Vector3 at) { _filled[IndexOf(Within(at))] = true; }
 
 	float _cell;
 	Vector3 _from;
@@ -52,7 +52,7 @@ private:
 	std::vector<char> _filled;
 };
 
-// Evenly over a half ball, most of them upwards.
+// Directions over the upper half sphere, distributed by the cosine.
 std::array<Vector3, rays> Directions() {
 	std::array<Vector3, rays> directions;
 	for (int i = 0; i < rays; i++) {

@@ -23,7 +23,7 @@ namespace {
 
 using solids::Solid;
 
-// What a shape says about its surface and its place; a group hands it on to its own.
+// The fields that all shapes have. The shapes in a group inherit them.
 struct Style {
 	Matrix4x4 space;
 	Color color = Color::White;
@@ -33,14 +33,14 @@ struct Style {
 	float puff = 0, puffSize = 0.4f;
 	float seed = 0;
 	int slot = 0;
-	Vector2 tone = {0, 1}; // of the slot, at the foot and at the top
+	Vector2 tone = {0, 1}; // position in the slot's gradient, at the foot and at the top
 	float shade = 1;
 	bool isOutdoors = false, isSolid = false, isHidden = false;
 	Ref<Material> material;
 	const ContentValue *bone = nullptr, *topBone = nullptr;
 };
 
-// Ground that paths can lie on.
+// The heights of the latest Ground, for the paths on it.
 struct Terrain {
 	Vector2 size;
 	int columns = 0, rows = 0;
@@ -65,7 +65,7 @@ public:
 		const std::size_t first = _mesh.vertices.size();
 		for (const ContentValue& shape : shapes) {
 			if (shape.Is(ContentValue::Kind::Table)) {
-				Add(shape.items, style); // a list that a function of the file has made
+				Add(shape.items, style); // a list that a function of the file has returned
 			} else if (shape.IsCall("Group")) {
 				Add(shape.items, Read(shape, style));
 			} else if (!shape.IsCall("Blend")) {
@@ -86,7 +86,7 @@ public:
 	}
 
 private:
-	// Another form of the shapes from that vertex on.
+	// Adds a blend shape for the vertices from the index `first` on.
 	void AddBlend(const ContentValue& form, const Style& style, std::size_t first) {
 		Mesh target;
 		Builder(target).Add(form.items, style);
@@ -103,7 +103,7 @@ private:
 		}
 	}
 
-	// What every shape may say, and which other fields this one knows.
+	// Reads the fields that all shapes have. `others` are the names of this shape's own fields.
 	static Style Read(const ContentValue& shape, const Style& outer, const std::vector<std::string_view>& others = {}) {
 		static constexpr std::pair<std::string_view, float Style::*> numbers[] = {
 			{"glow", &Style::glow},
@@ -192,7 +192,7 @@ private:
 		return points;
 	}
 
-	// Which fields a shape knows besides those of every shape.
+	// A kind of shape: its own fields, and the function that adds it.
 	struct Kind {
 		std::vector<std::string_view> fields;
 		std::function<void(Builder&, const ContentValue&, const Style&)> add;
@@ -308,7 +308,8 @@ private:
 		kind->second.add(*this, shape, Read(shape, outer, kind->second.fields));
 	}
 
-	// Walkers meet an upright prism or a box around the shape: its curves and dents would only catch them.
+	// Adds an upright prism or a box around the shape for colliders, because characters would get caught on curves and
+	// dents.
 	void AddObstacle(const Solid& solid, const Style& style, bool isRound) {
 		Bounds bounds = {solid.points.at(0).position, {}};
 		for (const solids::Point& point : solid.points) bounds.Encapsulate(point.position);
@@ -388,7 +389,7 @@ private:
 				land.heights.push_back(heights ? float(heights->items[row].items[column].Number()) : 0);
 			}
 		}
-		const float patches = Number(shape, "patches", 6); // size of the darker and lighter places
+		const float patches = Number(shape, "patches", 6); // metres; size of the darker and lighter patches
 		Solid solid;
 		std::vector<Color> colors;
 		for (int row = 0; row < land.rows; row++) {
@@ -410,12 +411,12 @@ private:
 		builder.Append(solid, colors, style);
 	}
 
-	// A strip that lies on the ground, a little above it, with a soft rim.
+	// Adds a strip slightly above the ground, with soft edges.
 	static void AddPath(Builder& builder, const ContentValue& shape, const Style& style) {
 		std::vector<Vector3> points;
 		for (Vector3 p : Points(shape, 2)) points.push_back({p.x, 0, p.y});
 		const std::vector<Vector3> rough = solids::Smooth(points, 8);
-		// Evenly spaced, so that the edge strays evenly.
+		// Points at equal distances, so that the edge is equally ragged everywhere.
 		std::vector<Vector3> way = {rough[0]};
 		for (Vector3 p : rough) {
 			while (Distance(way.back(), p) > 0.45f) way.push_back(MoveTowards(way.back(), p, 0.45f));
@@ -423,7 +424,7 @@ private:
 		way.push_back(rough.back());
 		const float half = Number(shape, "width") / 2, height = Number(shape, "height", 0.035f);
 		const float ragged = Number(shape, "raggedness", 0.18f);
-		const ContentValue* level = shape.Find("level"); // water finds its own
+		const ContentValue* level = shape.Find("level"); // height for water, which doesn't follow the ground
 		const ContentValue* edge = shape.Find("edgeColor");
 		const Color edgeColor = edge ? content::ReadColor(*edge) : style.color;
 		struct Column {
@@ -476,7 +477,7 @@ void Shapes::Build(Mesh& mesh, const ContentValue& shapes) {
 	const ContentValue* floats = shapes.Find("floats");
 	if (Picture::IsDrawing()) FindOpenness(mesh, !floats || !floats->Boolean());
 	if (const float cube = shapes.NumberOr("coarse", 0); cube > 0) {
-		constexpr float metresACube = 100; // from there on a cube is some ten pixels wide
+		constexpr float metresACube = 100; // distance per size of a cube, at which it is some ten pixels wide
 		mesh.coarse.reset(new Mesh, ObjectDeleter());
 		mesh.coarseFrom = cube * metresACube;
 		Coarsen(*mesh.coarse, mesh, cube);
@@ -503,7 +504,7 @@ void ReadField(const ContentValue& value, MeshSource& field, ContentReader& read
 	}
 }
 
-// A file of its own that holds Shapes, for what has no object: grass, pebbles.
+// Loads a mesh from a file that returns Shapes, for instances without objects: grass, pebbles.
 static Object* LoadMesh(const std::string& path, std::string_view key) {
 	if (!ContentFile::IsOne(path)) return nullptr;
 	for (const ContentValue& value : ContentFile::Read(path)) {

@@ -12,16 +12,16 @@ struct ContentValue;
 //	}
 //
 // Every shape takes `at`, `turn` (Euler degrees), `scale` (a number or three), `color` and `topColor`
-// (blended to from bottom to top), `glow`, `shine`, `sway` (in the wind), `material`; and for what no
-// machine has made, `stray` with `strayScale` (how far points wander, over what distance), `puff` with
+// (a gradient from bottom to top), `glow`, `shine`, `sway` (in the wind), `material`; and for irregular
+// shapes, `stray` with `strayScale` (how far points are displaced, and the noise's scale), `puff` with
 // `puffSize` (tufts of leaves, snow or dough) and `seed`. Sizes are metres.
 //
-// In place of a colour, `slot = 'leaf'` takes one that may change in play (ColorSlots.h): from its dark end
+// Instead of a colour, `slot = 'leaf'` takes one that may change in play (ColorSlots.h): from its dark end
 // at the foot to its light end at the top, or as `tone` says (0 to 1, one number or {foot, top}). `shade`
 // darkens. `outdoors = true`, which Shapes takes too, lets snow lie on a shape and rain wet it.
 // `solid = true` makes it a part of the object's MeshCollider; with `hidden = true` it is nothing else.
 //
-//	Box       size, round, fineness (the longest edge, for colours and shade to follow)
+//	Box       size, round, fineness (the longest edge of its triangles, for gradients and shade)
 //	Sphere    radius or size, detail
 //	Cylinder  radius, height, top (radius at the top), round, sides; stands on its origin
 //	Cone      radius, height, round, sides

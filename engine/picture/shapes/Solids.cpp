@@ -7,7 +7,7 @@ namespace solids {
 
 namespace {
 
-// From one end of an axis to the other, with points for the rounded edges.
+// The coordinates of a box's points along an axis, including those of its round edges.
 std::vector<float> Steps(float half, float round, float longest) {
 	std::vector<float> steps;
 	const float flat = half - round;
@@ -30,7 +30,7 @@ float Hash(int x, int y, int z) {
 	return float((h ^ h >> 16) & 0xFFFF) / 65535.0f;
 }
 
-// Round hills, one a cell, that grow together.
+// Noise of round bumps, one in each unit cube.
 float Tufts(Vector3 p) {
 	int x = FloorToInt(p.x), y = FloorToInt(p.y), z = FloorToInt(p.z);
 	float nearest = 4;
@@ -51,7 +51,7 @@ Vector2 Normal(Vector2 from, Vector2 to) { return Vector2{to.y - from.y, from.x 
 
 float Turn(Vector2 a, Vector2 b, Vector2 c) { return (b.x - a.x) * (c.y - a.y) - (b.y - a.y) * (c.x - a.x); }
 
-// Cuts ears off the outline until nothing is left.
+// Triangulates the outline by ear clipping.
 void Fill(Solid& solid, const std::vector<Vector2>& outline, float z, bool front) {
 	std::uint32_t first = std::uint32_t(solid.points.size());
 	for (Vector2 p : outline) solid.points.push_back({{p.x, p.y, z}, {0, 0, front ? -1.0f : 1.0f}, p});
@@ -136,7 +136,7 @@ Solid Box(Vector3 size, float round, float longest) {
 }
 
 Solid Sphere(Vector3 radii, int detail) {
-	// A cube blown up: its points are spread more evenly than those of a globe.
+	// A cube projected onto a sphere: its points are distributed more evenly than by latitude and longitude.
 	Solid sphere = Box(Vector3::One * 2, 0, 2.0f / float(detail));
 	for (Point& point : sphere.points) {
 		Vector3 p = point.position, q = Scale(p, p);
@@ -179,7 +179,7 @@ Solid Lathe(const std::vector<Vector2>& outline, int sides, float from, float to
 
 namespace {
 
-// A quarter of a circle between two directions of an outline.
+// Adds an arc between two angles, in degrees, to an outline.
 void AddArc(std::vector<Vector2>& outline, Vector2 center, float radius, float from, float to, int steps) {
 	for (int i = 0; i <= steps; i++) {
 		float angle = LerpUnclamped(from, to, float(i) / float(steps)) * DegreesToRadians;
@@ -222,7 +222,7 @@ Solid Extrude(const std::vector<Vector2>& outline, float depth, float round) {
 	const float softest = std::cos(40 * DegreesToRadians);
 	round = std::min(round, depth / 2);
 	auto at = [&](int i) { return outline[(i + count) % count]; };
-	auto outward = [&](int i) { return Normal(at(i), at(i + 1)); }; // of the edge that begins here
+	auto outward = [&](int i) { return Normal(at(i), at(i + 1)); }; // of the edge from point i to the next
 	auto inset = [&](int i, float by) {
 		Vector2 a = outward(i - 1), b = outward(i);
 		return at(i) - (a + b) * (by / (1 + std::max(Dot(a, b), -0.7f)));
@@ -232,7 +232,7 @@ Solid Extrude(const std::vector<Vector2>& outline, float depth, float round) {
 		for (int i = 0; i < count; i++) smaller.push_back(inset(i, by));
 		return smaller;
 	};
-	// From the front to the back: how far in, where, and how far the normal leans.
+	// The rings of points from front to back: inset from the outline, depth, and z of the normal.
 	struct Ring {
 		float in, z, lean;
 	};
@@ -288,14 +288,14 @@ Solid Tube(const std::vector<Vector3>& way, const std::vector<float>& radii, int
 		}
 	};
 	auto radius = [&](int i) {
-		float place = float(i) / float(count - 1) * float(radii.size() - 1);
-		int below = std::min(int(place), int(radii.size()) - 1), above = std::min(below + 1, int(radii.size()) - 1);
-		return Lerp(radii[below], radii[above], place - float(below));
+		float position = float(i) / float(count - 1) * float(radii.size() - 1);
+		int below = std::min(int(position), int(radii.size()) - 1), above = std::min(below + 1, int(radii.size()) - 1);
+		return Lerp(radii[below], radii[above], position - float(below));
 	};
 	auto along = [&](int i) { return (way[std::min(i + 1, count - 1)] - way[std::max(i - 1, 0)]).Normalized(); };
 	int rows = 0;
 	auto end = [&](int i, float direction) {
-		// Round; thin ones are just closed.
+		// Radii of the rings that close the end. Thick tubes get a round end.
 		const std::vector<float> steps =
 			radius(i) > 0.05f ? std::vector<float>{0.02f, 0.6f, 0.9f} : std::vector<float>{0.02f};
 		for (std::size_t k = 0; k < steps.size(); k++) {
@@ -383,14 +383,14 @@ std::vector<Vector3> Smooth(const std::vector<Vector3>& points, int steps) {
 }
 
 void Roughen(Solid& solid, float stray, float strayScale, float puff, float puffSize, float seed) {
-	const Vector3 place = Vector3{1.7f, 3.1f, 2.3f} * seed;
+	const Vector3 offset = Vector3{1.7f, 3.1f, 2.3f} * seed;
 	auto height = [&](Vector3 p) {
 		float out = 0;
-		if (stray != 0) out += (Noise(p / strayScale + place) - 0.5f) * 2 * stray;
-		if (puff != 0) out += Tufts(p / puffSize + place) * puff;
+		if (stray != 0) out += (Noise(p / strayScale + offset) - 0.5f) * 2 * stray;
+		if (puff != 0) out += Tufts(p / puffSize + offset) * puff;
 		return out;
 	};
-	// From the slope of the height; points that lie on each other stay together.
+	// The displacement depends on the position only, so points at the same position stay together.
 	constexpr float step = 0.01f;
 	for (Point& point : solid.points) {
 		Vector3 p = point.position, n = point.normal;

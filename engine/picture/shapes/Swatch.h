@@ -8,8 +8,8 @@
 #include <utility>
 #include <vector>
 
-// A texture that is nothing but colours, for whatever changes its look by changing textures. It loads
-// wherever a Texture is asked for, and shaders see its main colour.
+// A texture that consists of colours for slots, for things that change their looks by changing textures. It can
+// be loaded as a Texture, and shaders read its main colour from it.
 //
 //	Swatch { c.SkinTan }                                      -- one colour, or a dark and a light one
 //	Swatch { leaf = {c.Rust, c.Amber}, petal = '#00000000', snow = 0 }  -- colours for slots, by name
@@ -18,7 +18,7 @@ public:
 	explicit Swatch(const ContentValue& value);
 
 	const Tones& Main() const { return _main; }
-	// Gives the shared slots that it names its colours, and lets its snow fall.
+	// Sets the shared slots that it names, and the amount of snow.
 	void Share() const;
 
 private:
