@@ -21,7 +21,7 @@ struct Gap {
 constexpr float Deep = -1e9f;
 
 // The gap between two shapes. It is measured between their cores, which are smaller by the collision margins, so
-// that overlaps up to the margins are exact. Round shapes consist of their margin only.
+// that overlaps up to the margins are exact. A sphere's core is a point, a capsule's a line.
 Gap Between(const btConvexShape& target, const btTransform& targetPose, const btConvexShape& other,
 			const btTransform& otherPose) {
 	btGjkEpaSolver2::sResults result;

@@ -45,7 +45,7 @@ Task<> AnimalData::ChangeModel() {
 	const Ref<NpcCharacter> old = std::exchange(_npcAnimal, nullptr);
 	if (!old) co_return;
 	const Ref<NpcCharacter> changed = co_await CreateOrGetAnimal();
-	if (!old) co_return DestroyCharacter(); // The player has left meanwhile.
+	if (!old) co_return DestroyCharacter(); // the player has left the house during the load
 	if (changed) {
 		changed->Host().SetParent(old->Host().Parent());
 		changed->SetPos(old->Host().Position());

@@ -23,7 +23,7 @@ class AnimalContainer final : public ContainerBase, public std::enable_shared_fr
 public:
 	AnimalContainer(Ref<NpcCharacter> owner, std::shared_ptr<chara::AnimalData> data);
 	~AnimalContainer() override { GoToHome(); }
-	static AnimalContainer* Of(Ref<CharacterBase> character); // null for anybody else
+	static AnimalContainer* Of(Ref<CharacterBase> character); // null if the character is no animal
 
 	chara::AnimalData& AnimalData() const { return *_data; }
 	::UIAnimalInfo& UIAnimalInfo() const { return *_uiAnimalInfo; }
@@ -39,7 +39,7 @@ public:
 	void OnEnable() override;
 	void OnDisable() override;
 
-	bool IsFollow = false; // It follows the player.
+	bool IsFollow = false; // the animal follows the player
 	bool IsCalled = false;
 	float Mood = 0;
 	bool IsBadMood() const { return Mood <= 0; }
@@ -78,7 +78,7 @@ private:
 	Ref<AnimalConditionBalloon> _uiAnimalCondition;
 	Ref<SceneObject> _bedSlot;
 	Ref<ParticleSystem> _sickEffect;
-	PARTMAP::Defs _partMapId{}; // none while it is at home
+	PARTMAP::Defs _partMapId{}; // the map on which it is; none while it is in its house
 	Ref<SceneObject> _hitGround;
 	bool _isCarried = false;
 };

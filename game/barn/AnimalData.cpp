@@ -77,7 +77,7 @@ AnimalData::AnimalData(CHARACTERPARAM::Defs kind) : _charaId(kind) {
 	Init();
 }
 
-// Runs whenever the kind has changed.
+// Called again when the kind changes.
 void AnimalData::Init() {
 	if (IsPet()) {
 		_hungry = false;
@@ -86,7 +86,7 @@ void AnimalData::Init() {
 	_haveRideEvent = HasEvent(_charaId, EVENTLIST::Ride);
 	_haveBrushingEvent = HasEvent(_charaId, EVENTLIST::Brushing);
 	CreateParam();
-	if (Param().category == ANIMALCATEGORY::Sheep && Param().product > 0) { // It is in wool.
+	if (Param().category == ANIMALCATEGORY::Sheep && Param().product > 0) { // it has wool
 		_canHarvest = true;
 		_harvest = Param().can_harvest_pt;
 	}
@@ -151,7 +151,7 @@ bool AnimalData::IsEnableAction(AnimalAction action) const {
 	switch (action) {
 	case AnimalAction::Stroke:
 		if (contests->IsBusy() && contests->CheckConditionTournamentType(TOURNAMENTTYPE::ComeHere)) return true;
-		return standsFree && _stroked == _haveBrushingEvent; // Who is brushed is stroked afterwards.
+		return standsFree && _stroked == _haveBrushingEvent; // an animal that can be brushed is stroked after that
 	case AnimalAction::Touch:
 		return standsFree && _stroked;
 	case AnimalAction::Brushing:

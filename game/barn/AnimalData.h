@@ -66,11 +66,11 @@ public:
 	static constexpr int32_t HEALTHY = 30; // Below this health an animal falls sick.
 	static constexpr TimeInfo AwakeTime{6, 0}, SleepTime{21, 0};
 
-	AnimalData() = default; // to be read
+	AnimalData() = default; // for loading a saved game
 	explicit AnimalData(CHARACTERPARAM::Defs kind);
 
-	// Who it is.
-	int32_t ID() const { return _id; } // 0: it lives in none of the player's houses
+	// Identity.
+	int32_t ID() const { return _id; } // 0: it isn't one of the player's animals
 	void SetID(int32_t id) { _id = id; }
 	CHARACTERPARAM::Defs CharaId() const { return _charaId; }
 	int32_t DataId() const { return _dataId; } // a CHARACTERID for one that stands for a particular character
@@ -84,7 +84,7 @@ public:
 	bool HaveRideEvent() const { return _haveRideEvent; }
 	bool CanRunInBadWeather() const;
 
-	// How it is.
+	// Condition.
 	AnimalState State() const { return _state; }
 	void SetState(AnimalState state) { _state = state; }
 	int32_t Love() const override { return _love; }
@@ -124,7 +124,7 @@ public:
 	float RideSpeed() const; // metres a second
 
 	void OnDayFinished(bool hasDirt);
-	void Free(); // The player lets it go.
+	void Free(); // gives the animal away
 
 	// Its character. None where it isn't in the scene, or couldn't be made.
 	Ref<NpcCharacter> NpcAnimal() const { return _npcAnimal; }
@@ -136,7 +136,7 @@ public:
 	void DestroyCharacter();
 
 	void Fields(SaveFields& fields);
-	void TakeSavedValues(const AnimalData& saved); // and keeps its character
+	void TakeSavedValues(const AnimalData& saved); // doesn't change _character
 	void OnDisplayInfo(const evet::EventController& target) const;
 
 private:
@@ -183,7 +183,7 @@ private:
 	bool _hungry = false;
 	GameTime _hungryTime;                    // only saved
 	bool _potion = false, _medicine = false; // given today; both work overnight
-	int32_t _sick = 0, _pregnant = 0;        // the day of it, from 1
+	int32_t _sick = 0, _pregnant = 0;        // days since it began, from 1; 0: it isn't
 	int32_t _grazeTime = 0;                  // minutes today
 	TimeInfo _grazeStartTime;
 	float _ridingTime = 0; // minutes today

@@ -20,7 +20,7 @@ namespace farm {
 
 using Animal = std::shared_ptr<chara::AnimalData>;
 
-// A place in the incubator.
+// A slot of the incubator.
 struct EggInfo {
 	keys::ItemParam::Defs _id{}; // none: empty
 	int32_t _day = 0;
@@ -57,11 +57,11 @@ public:
 	bool IsGrazing = false;
 	void StartGrazing();
 	void EndGrazing(TimeInfo time);
-	void Neglect(); // They were left out overnight.
+	void Neglect(); // for animals that were left outside overnight
 
 	void OnTimeChange(TimeInfo time);
 	void OnDayFinished();
-	void FixtureFields(SaveFields& fields); // all that is saved behind its animals
+	void FixtureFields(SaveFields& fields); // the fields that follow the animals in the file
 
 private:
 	void SendDistantMountsHome();

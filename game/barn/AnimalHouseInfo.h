@@ -42,11 +42,11 @@ public:
 	Animal AddAnimal(keys::CharacterParam::Defs kind);
 	Animal AddAnimal(Animal animal);
 
-	// None where there is no such animal.
+	// Null for an unknown id.
 	Animal GetAnimalData(int32_t id) const;
 	Animal GetAnimalDataOf(Id<CHARACTERID> dataId) const;
 	std::vector<Animal> GetAnimalData(HouseType type) const;
-	std::vector<Animal> AllAnimals() const; // the barn's first
+	std::vector<Animal> AllAnimals() const; // first those of the barn
 	bool IsExistData(Id<CHARACTERID> dataId) const { return dataId == 0 || GetAnimalDataOf(dataId); }
 	bool HasAnimal() const;
 

@@ -20,7 +20,7 @@ public:
 	static Ref<farm::AnimalHouseManagerImpl> InstanceImpl();
 	static bool ExistsInstanceImpl();
 	void RegisterImpl(Ref<farm::AnimalHouseManagerImpl> impl) { _impl = impl; }
-	bool IsLoading() const;                    // its animals
+	bool IsLoading() const;                    // whether its animals are being loaded
 	void SetFoodPlace(Ref<SceneObject> place); // Other troughs stand in it from now on.
 
 	// The house that an animal lives in; null for any other character.
@@ -32,7 +32,7 @@ public:
 	// Each animal waits about so many seconds, give or take that share, and fades. Ends when they have all gone.
 	// Mounts that were called and animals in their sickbeds stay.
 	Task<> StartDither(float wait, float variance);
-	bool IsDithering() const { return _fades > 0; } // No animal can be cared for meanwhile.
+	bool IsDithering() const { return _fades > 0; } // animals can't be cared for while they fade
 
 	void ExternalUpdate(float dt) override;
 	void SetUpdatePriority() override;

@@ -77,8 +77,8 @@ private:
 	std::vector<Ref<SceneObject>> _smallBeds; // the nests; each has one child, on which things lie
 	std::vector<Ref<SceneObject>> _incubators;
 	Ref<SceneObject> _animalExitPos;
-	Ref<SceneObject> _startPositions; // its children
-	Ref<SceneObject> _dirtPositions;  // likewise
+	Ref<SceneObject> _startPositions; // its children are the positions
+	Ref<SceneObject> _dirtPositions;  // its children are the positions, too
 
 	std::vector<Ref<SceneObject>> _reservedBed; // the animal in each of the beds
 	std::vector<SceneObject*> _emptyPosObj;     // start spots that this load hasn't handed out

@@ -15,7 +15,7 @@ public:
 	static void Publish(Publisher&) {}
 
 private:
-	static constexpr float NEAR_THRES = 0.1f; // a squared distance
+	static constexpr float NEAR_THRES = 0.1f; // squared metres
 
 	Vector3 Front() const;
 };

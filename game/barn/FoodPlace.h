@@ -33,7 +33,7 @@ public:
 	void Init(FoodSlotInfo& data, Ref<FoodPlace> place);
 	FoodSlotInfo& Data() const;
 	int32_t GetFoodNum() const { return Data().FoodCount(); }
-	Task<> FeedFall(); // from the feed machine
+	Task<> FeedFall(); // fills it from the feed machine
 
 	bool CheckExecuteTouchDownEvent(Vector3 touchDownPos, Vector3& eventTargetPos, bool& updateCursor) override;
 	bool OnTapEvent(const evet::TapResult& tapResult, Vector3& eventTargetPos, bool& forceMove) override;
@@ -47,7 +47,7 @@ public:
 
 private:
 	static constexpr float FALL_DELAY = 0.6f; // seconds
-	static constexpr float UP_OFFSET = 0.2f;  // of the cursor
+	static constexpr float UP_OFFSET = 0.2f;  // of the cursor, in metres
 
 	void ShowFood(FoodState state);
 	Task<> LoadImpl(int32_t model);

@@ -39,7 +39,7 @@ Task<> GrazingController::Load() {
 	int32_t placed = 0;
 	for (const farm::Animal& animal : animals) {
 		if (animal->State() != chara::AnimalData::AnimalState::Grazing) continue;
-		if (animal->Container() && animal->Container()->IsLeftInField()) continue; // It waits for its rider.
+		if (animal->Container() && animal->Container()->IsLeftInField()) continue; // it is waiting for its rider
 		const Ref<chara::NpcCharacter> character = co_await animal->CreateOrGetAnimal();
 		if (IsGone()) co_return animal->DestroyCharacter();
 		if (!character) continue;

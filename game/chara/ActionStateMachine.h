@@ -34,7 +34,7 @@ public:
 	void OnFixedUpdate(float dt);
 	void OnLateUpdate(float dt);
 
-	// These go to the current state.
+	// These call the current state.
 	void SetLoopTime(float time);
 	void SetLoopCount(int count);
 	bool CanCancelAction() const;
@@ -87,7 +87,7 @@ public:
 	void ResumeAction();
 	void AnimationCallback(const AnimationEvent& evt);
 
-	// These go to the base layer only.
+	// These only call the base layer.
 	bool CanCancelAction() const;
 	void StartInput();
 	void EndInput();

@@ -53,7 +53,7 @@ public:
 	void AddBuff(BUFFPARAM::Defs buffParam, float time, bool effect);
 	void RemoveBuff(BUFFPARAM::Defs buffParam) { _buff.at(buffParam).ResetParam(); }
 
-	// The player recovers while bathing.
+	// Recovery while the player is bathing.
 	void EnterHotSpring() { _buff.at(BUFFPARAM::AutoRecovery).SetParam(0, true, false); }
 	void ExitHotSpring() { _buff.at(BUFFPARAM::AutoRecovery).SetParam(0, false, false); }
 	void PlayAutoRecoveryEffect() { _buff.at(BUFFPARAM::AutoRecovery).PlayAutoRecoveryEffect(); }

@@ -122,7 +122,7 @@ public:
 	// These two turn at once: towards a point, and along a direction.
 	void TurnToNoAnim(Vector3 turnPos);
 	void LookRotation(Vector3 rotation);
-	Vector3 LocalEulerAngles() const; // those of the mount while riding
+	Vector3 LocalEulerAngles() const; // while riding, the mount's
 
 	// Cloth.
 	const std::vector<Ref<Cloth>>& Cloths();
@@ -181,7 +181,7 @@ public:
 	CHARACTERPARAM::Defs _characterParam = CHARACTERPARAM::None;
 	Ref<bt::BehaviorTreeAsset> _btAsset;
 
-	Ref<farm::CropFieldController> CropFieldController; // the field that it works on
+	Ref<farm::CropFieldController> CropFieldController; // the field that the character is on
 	bool InCAction = false;                             // it goes from tile to tile in one continued action
 	bool InEvent = false;                               // an event controls it, so a villager's AI rests
 	bool AutoChangeState = true;                        // its posture and face may follow weather and condition

@@ -52,7 +52,7 @@ private:
 	void TurnTowards(Vector3 direction);
 
 	Ref<CharacterBase> _chara;
-	PlayerNavMove* _navMove = nullptr; // only the player has one
+	PlayerNavMove* _navMove = nullptr; // null except for the player
 	util::anim::QVValueAnimVector3 _vecAnim;
 	State _state = State::None;
 	Vector3 _currentPos;

@@ -52,9 +52,9 @@ protected:
 	static void KeepBlack(bool keeps);
 	static void Travel(keys::FastTravel::Defs point);
 	static bool HasArrived();
-	static void PlayEvent(int32_t eventId); // nothing for 0
-	static bool IsEventOver();              // None runs, and none waits.
-	static void SetClock(int minutes);      // after midnight
+	static void PlayEvent(int32_t eventId); // does nothing for 0
+	static bool IsEventOver();              // no event is running or queued
+	static void SetClock(int minutes);      // minutes after midnight
 	static void HoldClock(bool holds);
 
 	static Character PlayerId();
@@ -67,7 +67,7 @@ protected:
 		for (const auto& rival : rivals) AddRival(rival.chara_id, rival.score_min, rival.score_max);
 	}
 
-	Ref<SceneObject> MakeScreen(Id<UIASSETPATH> screen); // below the contest's own object
+	Ref<SceneObject> MakeScreen(Id<UIASSETPATH> screen); // created below the contest's object
 	static Ref<SceneObject> MakeVenue(std::string_view key);
 	template <class T>
 	static void Remove(const Ref<T>& part) {

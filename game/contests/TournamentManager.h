@@ -48,7 +48,7 @@ public:
 	// Whether the running contest or festival allows what has this row as its condition.
 	bool CheckConditionTournamentType(Id<TOURNAMENTTYPE> type) const;
 
-	// The controllers, whether they run or not.
+	// The controllers, also while their contests aren't running.
 	Ref<tournament::RidingTournament> RidingTournament() const;
 	Ref<tournament::FishingTournament> FishingTournament() const;
 	Ref<tournament::EvaluationTournament> EvaluationTournament() const;

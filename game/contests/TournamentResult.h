@@ -26,6 +26,6 @@ using Results = std::vector<TournamentResult>;
 enum class Ties { EarlierWins, LaterWins };
 void RankByPoints(Results& results, Ties ties);
 
-const TournamentResult* FindRank(const Results& results, int ranking); // null when nobody has it
+const TournamentResult* FindRank(const Results& results, int ranking); // null if nobody has that rank
 
 }

@@ -14,8 +14,8 @@ public:
 	void Init();
 	void SetScoreText(int current, int add);
 	void SetTimeText(float time);                         // seconds
-	bool IsShowReady() const { return _isShowReady; }     // The countdown is over.
-	bool IsShowTimeOut() const { return _isShowTimeOut; } // The banner has come and gone.
+	bool IsShowReady() const { return _isShowReady; }     // the countdown has ended
+	bool IsShowTimeOut() const { return _isShowTimeOut; } // the banner "time out" has been shown
 
 	static void Publish(Publisher& hud);
 

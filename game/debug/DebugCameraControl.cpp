@@ -71,7 +71,7 @@ void DebugCameraControl::ResetDebugCamera() {
 }
 
 void DebugCameraControl::OnLateUpdate() {
-	if (!_mainCamera) return ResetDebugCamera(); // Its scene has gone.
+	if (!_mainCamera) return ResetDebugCamera(); // its scene has been unloaded
 	_mainCamera->SetEnabled(false);              // The game switches it on again after a pause.
 	TakeLens(*_camera, *_mainCamera);
 	if (_activeControl) {
@@ -108,7 +108,7 @@ void DebugCameraControl::MoveFront(float coefficient) {
 	Host().SetPosition(Host().Position() + Host().Forward() * Time::UnscaledDelta() * _translationSpeed * coefficient);
 }
 
-// A turn levels the horizon.
+// Also levels the horizon.
 void DebugCameraControl::Rotate(Vector2 degrees) {
 	if (degrees == Vector2()) return;
 	const Vector3 pitched = Quaternion::AngleAxis(-degrees.y, Host().Right()) * Host().Forward();

@@ -17,10 +17,10 @@ public:
 	void Initalize();
 
 	bool Active() const { return _active; }
-	bool ActiveControl() const { return _activeControl; } // Without it the camera is parked.
+	bool ActiveControl() const { return _activeControl; } // false: the camera doesn't react to input
 	void SetActivate(bool active);                        // Does nothing without a main camera.
 	void SetActivateConrtol(bool active) { _activeControl = active; }
-	void ResetDebugCamera(); // Leaves the main camera as it is.
+	void ResetDebugCamera(); // doesn't change the main camera
 
 	void OnLateUpdate() override;
 	void SetUpdatePriority() override { InvalidAllUpdate(); }
@@ -44,7 +44,7 @@ private:
 	Ref<DebugMenuItemButton> _copyPosition;
 	Ref<DebugMenuItemButton> _copyEulerAngle;
 
-	Ref<Camera> _mainCamera; // The one that it stands in for.
+	Ref<Camera> _mainCamera; // the camera that it replaces
 	bool _active = false;
 	bool _activeControl = false;
 };

@@ -45,7 +45,7 @@ void DebugGameParam::SaveDebugParamImpl() {
 
 void DebugGameParam::LoadDebugParamImpl() {
 	GameInfo::Instance()->PlayerInfo().DEBUG_IgnoreBreakDown = _ignoreBreakDown;
-	DebugRoot::Instance()->DispInfo._isDispInfo = _isDipsDebugInfo; // The panes stay as they are.
+	DebugRoot::Instance()->DispInfo._isDispInfo = _isDipsDebugInfo; // doesn't show or hide the panes
 	_chosen = _saved;
 	LoadEnvironment();
 	if (_saved._isDipsUI) debug::ShowFieldUI(*_saved._isDipsUI);

@@ -36,7 +36,7 @@ public:
 		bool _isDispDeliveryNum = false;
 		bool _isDispTournamentInfo = false;
 		bool _isEnableDayFinish = true; // the day may end early in the morning
-		bool _isDoneDayFinish = false;  // the day may end at once
+		bool _isDoneDayFinish = false;  // the day can be ended at once
 		bool _isPlural = false;
 		bool _isDispFixedWeatherInfo = false;
 		bool _testFlag2 = false;
@@ -101,7 +101,7 @@ public:
 	int GuideType() const override { return DispInfo._guideType; }
 	void SetGuideType(int value) override { DispInfo._guideType = value; }
 
-	Ref<InputFieldDialog> DebugInputField; // the one that is open
+	Ref<InputFieldDialog> DebugInputField; // the open input field
 
 	::DebugInfoDisplay& DebugInfoDisplay() { return _debugInfoDisplay; }
 	::DebugTextTest& DebugTextTest() { return _debugTextTest; }

@@ -30,12 +30,12 @@ private:
 // takes two clicks.
 class DebugRootLogControl : public Component {
 public:
-	void Listen(); // From now on.
+	void Listen(); // starts to collect errors
 	void OnReceiveLog(std::string_view logText);
 	void OnCloseClick();
 	void Close();
 	bool IsShown() const;
-	void SetShown(bool isShown); // A hidden view keeps its errors.
+	void SetShown(bool isShown); // errors are collected while it is hidden, too
 
 	void OnDestroy() override;
 	static void Publish(Publisher& view);

@@ -28,6 +28,6 @@ public:
 
 private:
 	int32_t _msgId = 0;
-	Ref<Canvas> _canvas; // The window's, while the viewer has it.
+	Ref<Canvas> _canvas; // the window's canvas, while the viewer uses it
 	int _sortingOrder = 0;
 };

@@ -29,7 +29,7 @@ using Kestle::Lua::CharaLabel;
 using ui::BustUpPosition;
 using util::anim::Easing;
 
-constexpr std::size_t MAX_CHOICE = 4;  // The last one turns the page.
+constexpr std::size_t MAX_CHOICE = 4;  // the last one shows the next page
 constexpr int ACTION_STATE_END = 1000; // The states from here on aren't motions of the whole body.
 constexpr float FADE_TIME = 0.2f;
 constexpr std::pair<CharaLabel, BustUpPosition> PORTRAITS[] = {{CharaLabel::Chara0, BustUpPosition::Left},

@@ -71,19 +71,19 @@ public:
 
 	// The clock. False sets a lock and true gives it back; locks of one kind aren't counted.
 	void SetActiveTimeElapsed(TimeLockId id, bool flag);
-	bool IsLockedTimeSchedule() const; // by the story
+	bool IsLockedTimeSchedule() const; // locked by a script
 	bool IsActiveTimeSchedule() const { return _isActiveTimeSchedule == 0 && !IsLockedTimeSchedule(); }
 	TimeScheduleController::TimeZoneId TimeZone() const { return _timeSchedule.TimeZone(); }
 	float GetDeltaTime() const { return _timeSchedule.DeltaTime(); } // minutes of the game in the last frame
 	void AdvanceCurrentTime(int32_t hours, int32_t minutes);
 	void RestOnSofa(TimeScheduleController::TimeZoneId zone); // the kitchen and the machines work on meanwhile
 
-	// The light.
+	// Light.
 	void UpdateMoonParam();
 	void ChangeBustUpLight(bool active);
 	void ChangeResultLighting(bool active);
 
-	// Where the player is.
+	// The player's location.
 	void RegisterPlayer(Ref<SceneObject> playerObject);
 	void RegisterClimateArea(Ref<ClimateAreaWall> wall);
 	void UnregisterClimateArea(Ref<ClimateAreaWall> wall);
@@ -103,7 +103,7 @@ public:
 	bool IsRunningOnDayFinishTask() const { return _isRunningOneDayFinishTask; }
 	bool IsBlockingDayFinish = false; // the day may not end now, as while a fish is on the line
 
-	// How the day ends.
+	// The end of the day.
 	bool SleepSaveFlag() const { return _sleepSaveFlag; }
 	void SetSleepSaveFlag(bool flag) { _sleepSaveFlag = flag; }
 	bool IsBreakDown() const { return _isBreakDown; }
@@ -129,7 +129,7 @@ public:
 
 	// The morning.
 	struct WakeUp {
-		float rate; // of the player's full strength
+		float rate; // stamina, as a share of the player's maximum
 		int32_t startHour;
 	};
 	static WakeUp SetWakeUp(bool isBreakDown, bool isAllNight, bool nightCry, int32_t finishedHour);

@@ -8,7 +8,7 @@ class ParticleSystem;
 // How the particles of one kind of weather follow the wind. The curves are read at the wind's speed, 0 to 1;
 // an empty one leaves that quality as the template has it.
 struct WeatherEffectShape {
-	Ref<ParticleSystem> particles; // the template; none: this kind shows nothing
+	Ref<ParticleSystem> particles; // the template; none: there is no effect of this kind
 	Curve rate;                    // particles a second
 	Curve xz, y;                   // metres a second, along the wind and upward
 	Curve position;                // metres against the wind at which they begin

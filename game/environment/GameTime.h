@@ -43,7 +43,7 @@ struct TimeInfo {
 	std::string ToString() const;
 
 	friend auto operator<=>(const TimeInfo&, const TimeInfo&) = default;
-	// The hour runs on beyond midnight.
+	// The hour can be 24 or more.
 	friend constexpr TimeInfo operator+(TimeInfo time, int32_t minutes) {
 		return {time._hour + (time._minute + minutes) / 60, (time._minute + minutes) % 60};
 	}

@@ -84,7 +84,7 @@ private:
 	TimeZoneId _timeZone = TimeZoneId::Morning;
 	Ref<SunLightControl> _sunLight;
 	float _hour = 0;   // with its fraction
-	float _minute = 0; // likewise
+	float _minute = 0; // with its fraction, too
 	bool _isAdvancedTimeOnDayEnd = false;
 	bool _isActive = true;
 	float _currentTime = 0;

@@ -21,12 +21,12 @@ public:
 
 	std::array<WeatherInfo, WEATHER_SAVE_DAYS> Weather; // today first
 	WeatherInfo PreWeather;                             // yesterday
-	FixedWeathers SpecialDayInfoAdditional;             // by the story; five days at most
+	FixedWeathers SpecialDayInfoAdditional;             // set by the story; at most five days
 	std::map<uint32_t, int> SpecialDayInfo; // the calendar's: rows of CALENDERSCHEDULEPARAM, by day and season from 1
 
 	void Initialize();
 
-	// Sunny for days that aren't known.
+	// Sunny for a day that isn't forecast.
 	WEATHERID::Defs Get(uint32_t area, int day) const;
 	WEATHERID::Defs GetYesterday(uint32_t area) const;
 	// A day has passed: this is the weather three days ahead.
@@ -38,5 +38,5 @@ public:
 	void Fields(SaveFields& fields);
 
 private:
-	static int AreaIndex(uint32_t area) { return 0; } // they all share one weather
+	static int AreaIndex(uint32_t area) { return 0; } // all areas have the same weather
 };

@@ -16,7 +16,7 @@ public:
 	void OnLoadFinished() { RefreshFlag(); }
 	void OnFlagChange(int32_t flag);
 
-	bool IsTournamentBusy() const; // a contest or a festival is on
+	bool IsTournamentBusy() const; // during a contest or a festival
 	// Whether an event whose row names this rule may start now.
 	bool ExCheck(TOURNAMENTTYPE::Defs type) const;
 

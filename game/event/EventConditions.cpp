@@ -349,7 +349,7 @@ const gimmick::HouseData* House(int32_t house) {
 	return gimmick::GimmickManager::Instance()->CharaSchedule().GetHouseData(HOUSEPARAM::Defs(house));
 }
 
-// A door knows its own house.
+// The house of the door that the event belongs to.
 const gimmick::HouseData* HouseOf(const Query& q) {
 	const auto door = q.obj ? q.obj->Get<EventController>() : nullptr;
 	return House(door && door->ParamGetter ? door->ParamGetter() : q.p0);

@@ -32,7 +32,7 @@ struct EventData {
 	Ref<::Collider> Collider; // the volume of a trigger event
 	int32_t Ignore = 0;       // not 0: the reach is horizontal; from 1 on, also the greatest difference in height
 
-	// Works out the two values below.
+	// Calculates the two values below.
 	EventData InitRuntimeData();
 	float DistanceSqr() const { return _distanceSqr; }
 	EVENTINVOCATIONTYPE::Defs InvocationType() const { return _invocationType; }

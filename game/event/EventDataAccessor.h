@@ -25,7 +25,7 @@ TOURNAMENTTYPE::Defs enable_tournament(int32_t uid);
 int32_t assetbundle(int32_t uid);
 bool can_skip(int32_t uid);
 
-std::string_view GetLabel(int32_t uid);                 // its key, or "Invalid UID."
+std::string_view GetLabel(int32_t uid);                 // the row's key, or "Invalid UID."
 std::optional<int32_t> FindUid(std::string_view label); // in the first list that has such a key
 std::vector<int32_t> GetEnumerator();                   // every uid, list by list
 

@@ -47,7 +47,7 @@ using Kestle::Lua::LuaManager;
 
 namespace {
 
-constexpr int32_t DISMOUNTS = 2;     // of the column `ride`
+constexpr int32_t DISMOUNTS = 2;     // value of the column `ride`
 constexpr float MOUNT_FADE_TIME = 1; // seconds
 
 // These go on with what the player holds or is doing.

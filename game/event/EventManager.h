@@ -63,13 +63,13 @@ public:
 
 	// Queueing.
 	void AddNextEvent(int32_t eventId, Ref<SceneObject> target);
-	void AddEventAfterEventEnd(int32_t eventId); // at once while none runs
+	void AddEventAfterEventEnd(int32_t eventId); // at once if no event is running
 	bool HasNextEvent() const { return _eventQueue.HasNextEvent(); }
 	void CancelEventOnDayFinish() { _eventQueue.CancelOnDayFinish(); }
 	bool IsInvalidExecuteEvent() const; // a menu is open, or the day is ending
 
 	// Running.
-	Task<> ExecuteEvent(); // the next one; there has to be one
+	Task<> ExecuteEvent(); // starts the next event; the queue must not be empty
 	void EventStart();
 	void CallEvent(std::string_view eventName); // passes a signal to the running script or executor
 	void EventEnd();
@@ -101,12 +101,12 @@ public:
 	void ExecuteTriggerEnterEventAfter();
 	void ClearTriggerEnterEvent() { _triggerEnterEvent.clear(); }
 
-	// What else sets events off.
+	// Other triggers of events.
 	void OnTimeChange(TimeInfo time);
 	void ExecuteGetItemEvent(keys::ItemParam::Defs item);
 	void OnFinishedFastTravel(keys::Scene::Defs scene = {});
 
-	// The course of a game.
+	// Start and end of a game.
 	void InitActionArea();
 	void StartIngame() { _isIngame = true; }
 	void OnLoadFinished();
@@ -154,7 +154,7 @@ private:
 	uint32_t _serial = 0;
 	bool _eventIsRunning = false;
 	bool _hasToldOfStart = false;
-	bool _hasHiddenControls = false; // by any event of the chain
+	bool _hasHiddenControls = false; // set by any event of the chain
 	bool _isIngame = false;
 };
 

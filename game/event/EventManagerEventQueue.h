@@ -8,7 +8,7 @@ class SceneObject;
 
 namespace evet {
 
-// An event that waits or runs.
+// A queued or running event.
 struct EventInfo {
 	// Above Normal, an event overtakes those that wait. An exclusive one also discards them when it starts, and
 	// lets no others in while it runs.
@@ -30,7 +30,7 @@ public:
 	EventManagerEventQueue();
 
 	bool HasNextEvent() const { return !_eventQueue.empty() || !_priorityEventList.empty(); }
-	bool Contains(int32_t uid) const;                               // among those that wait
+	bool Contains(int32_t uid) const;                               // whether it is queued
 	const EventInfo& CurrentEvent() const { return _currentEvent; } // uid 0 while none runs
 
 	void AddEvent(const EventInfo& info);
@@ -42,7 +42,7 @@ public:
 	void Clear();
 
 private:
-	std::vector<EventInfo> _eventQueue; // both in the order of arrival
+	std::vector<EventInfo> _eventQueue; // in the order in which they were added
 	std::vector<EventInfo> _priorityEventList;
 	EventInfo _currentEvent;
 };

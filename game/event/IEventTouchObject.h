@@ -30,7 +30,7 @@ class IEventTouchObject {
 public:
 	virtual Ref<EventController> EventOwner() const = 0;
 	virtual void SetEventOwner(Ref<EventController> owner) = 0;
-	// The destination cursor stands on it.
+	// The collider on which the destination cursor is placed.
 	virtual Ref<Collider> OwnCollider() const = 0;
 	virtual void SetOwnCollider(Ref<Collider> collider) = 0;
 
@@ -51,7 +51,7 @@ public:
 	// A long press. True when it has queued an event.
 	virtual bool OnPressTouchDownEvent() { return false; }
 	virtual void OnCancelTapApproach() {}
-	// The detector lets go of it.
+	// Called when the object isn't selected any more.
 	virtual void OnRelease() = 0;
 
 protected:

@@ -11,7 +11,7 @@ struct DearEventList {
 	std::vector<EventUid> DearEvList;
 };
 
-// The scenes that may begin a day.
+// The events that can start a day.
 struct MorningEventList {
 	std::vector<EventUid> MorningEvList;
 	std::vector<DearEventList> DearEv;

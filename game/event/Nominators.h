@@ -29,7 +29,7 @@ public:
 	virtual void SetItemParamId(ITEMPARAM::Defs item) = 0;
 	virtual int32_t ItemNum() const = 0;
 	virtual void SetItemNum(int32_t num) = 0;
-	virtual void SaveItemGetFlag() = 0; // they have been taken
+	virtual void SaveItemGetFlag() = 0; // marks the items as taken
 
 protected:
 	~IItemParamNominator() = default;

@@ -13,13 +13,13 @@ namespace evet {
 class TargetCursor {
 public:
 	Ref<SceneObject> GetCursor(int32_t cursorId);
-	Ref<SceneObject> GetCursorTrans(int32_t cursorId) const; // none until it has been made
+	Ref<SceneObject> GetCursorTrans(int32_t cursorId) const; // none until it has been created
 	void Show(CURSORPATTERN::Defs type, const SceneObject& above);
 	void Hide();
 
 private:
 	std::map<int32_t, Ref<SceneObject>> _cursors;
-	Ref<SceneObject> _cursor; // that was shown last
+	Ref<SceneObject> _cursor; // the last one that was shown
 };
 
 } // namespace evet

@@ -9,13 +9,13 @@ class SceneObject;
 
 namespace farm {
 
-// The marks on the ground that show which tiles can be worked, on fields and in the mine. There is one set for the
-// whole game, EventManager::ActionArea. Cells are handed out in order, and come back only with HideAll.
+// The marks on the ground for the tiles that can be worked, on fields and in the mine. There is one set for the
+// whole game, EventManager::ActionArea. Cells are used in order, and freed only by HideAll.
 class ActionArea {
 public:
 	static constexpr int32_t Count = 49;
 
-	// A bit for each of the nine cells around a tile. Up is +z, Right is +x.
+	// Bits for the cells of a 3 by 3 block around a tile. Up is +z, Right is +x.
 	enum ActiveAround : int32_t {
 		Center = 1,
 		Up = 2,
@@ -30,21 +30,21 @@ public:
 	static constexpr std::array<Vector3, 9> neighborDiff = {
 		{{0, 0, 0}, {0, 0, 1}, {0, 0, -1}, {1, 0, 0}, {-1, 0, 0}, {1, 0, 1}, {-1, 0, 1}, {1, 0, -1}, {-1, 0, -1}}};
 
-	// Makes the cells below that object.
+	// Creates the cells as children of `parent`.
 	explicit ActionArea(Ref<SceneObject> parent);
 	void Initialize() { HideAll(); }
 	void HideAll();
 
-	// Returns the cell's index, or -1 when all are handed out. Hide takes either.
+	// Returns the cell's index, or -1 when all are in use. Hide takes either.
 	int32_t Show(Vector3 pos, float rotY, float scale);
 	void Hide(int32_t index);
 
-	// Nine cells around a tile, each shown when its bit of `active` is set.
+	// Shows the cells of the block around a tile whose bits are set in `active`.
 	void ShowAround(Vector3 center, float rotY, float scale, int32_t active);
 	void MoveAround(Vector3 center, int32_t active, float scale);
 	void HideAround();
 
-	// One more cell, for the tile that the player is walking to.
+	// Shows another cell, for the tile that the player is walking to.
 	void ShowAdditional(Vector3 center, float rotY, float scale) { ShowAdditional(center, rotY, Vector3::One * scale); }
 	void ShowAdditional(Vector3 center, float rotY, Vector3 scale);
 	void HIdeAdditional();
@@ -53,7 +53,7 @@ private:
 	std::array<Ref<SceneObject>, Count> _area;
 	Ref<SceneObject> _additionalArea;
 	int32_t _used = 0;
-	std::array<int32_t, 9> _neghborhood; // the cells around a tile; -1: none
+	std::array<int32_t, 9> _neghborhood; // indices of the cells in the block around a tile; -1: none
 };
 
 } // namespace farm

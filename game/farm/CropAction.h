@@ -23,7 +23,7 @@ enum class CropAction : int32_t {
 	Compost,
 };
 
-// As seen from a field, clockwise.
+// Directions relative to a field, clockwise.
 enum class Direction : int32_t { Forward, ForwardRight, Right, BackRight, Back, BackLeft, Left, ForwardLeft };
 
 // A tile of a field. Rows count from the field's forward edge to its back, columns from its right edge to its left.

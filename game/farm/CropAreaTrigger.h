@@ -8,11 +8,11 @@ namespace farm {
 
 class CropFieldController;
 
-// The trigger volume around a field. It tells the field when the player comes and goes, and gives the camera the
-// field's view meanwhile.
+// The trigger volume around a field. It notifies the field when the player enters and leaves, and switches the
+// camera to the field's view in between.
 class CropAreaTrigger : public Component {
 public:
-	// The field links itself when it has loaded. A player who is there already enters then.
+	// Called by the field when it has loaded. A player who is inside already enters then.
 	void SetOwner(Ref<CropFieldController> owner);
 
 	void OnTriggerEnter(Ref<Collider> other) override;
@@ -23,12 +23,12 @@ public:
 private:
 	void Leave(bool animated);
 
-	Ref<SceneObject> _lookAtObject; // what the camera follows
+	Ref<SceneObject> _lookAtObject; // the object that the camera follows
 	CAMERASETTING::Defs _cameraSettingId = CAMERASETTING::Overhead_Default;
 	Vector3 _lookAtOffset;
 
 	Ref<CropFieldController> _owner;
-	Ref<Collider> _visitor; // the player's, while they are inside
+	Ref<Collider> _visitor; // the player's collider while it is inside
 	bool _isEntering = false;
 };
 

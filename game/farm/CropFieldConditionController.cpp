@@ -20,7 +20,7 @@ namespace farm {
 
 namespace {
 
-constexpr float HEIGHT_OFFSET = 0.7f; // of the panel above the field
+constexpr float HEIGHT_OFFSET = 0.7f; // height of the panel above the field, in metres
 
 // The one sound of compost. Its handle leaves the channel alone once that plays something else.
 AudioHandle compostSound;

@@ -9,8 +9,8 @@ namespace farm {
 class CropFieldController;
 class UICropFieldStatus;
 
-// Shows that compost is at work in a field: a glimmer over the soil, a panel with the days that are left, and a soft
-// sound while the player stands there.
+// Shows that a field is under compost: a glimmer over the soil, a panel with the remaining days, and a soft
+// sound while the player is there.
 class CropFieldConditionController {
 public:
 	void Initialize(CropFieldController& cropField);

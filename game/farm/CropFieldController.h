@@ -24,8 +24,8 @@ class CropAreaTrigger;
 // CropFieldController.cpp has the grid and its life, CropFieldWork.cpp the work, CropFieldTouch.cpp the targeting.
 class CropFieldController : public PartMapFieldEntityBase, public evet::IEventTouchObject {
 public:
-	static inline float ActionDis = 1.4f; // metres from which the player reaches a tile
-	// One step in each Direction.
+	static inline float ActionDis = 1.4f; // distance in metres from which the player can work a tile
+	// The offset to the next tile in each Direction.
 	static constexpr std::array<TilePos, 8> DirectionDis = {
 		{{-1, 0}, {-1, -1}, {0, -1}, {1, -1}, {1, 0}, {1, 1}, {0, 1}, {-1, 1}}};
 
@@ -33,8 +33,8 @@ public:
 	~CropFieldController() override;
 
 	keys::CropFieldParam::Defs CropFieldId() const { return _cropFieldId; }
-	CropFieldInfo& Info() const { return *_cropFieldInfo; } // once it has begun to load
-	bool IsLoaded() const { return _isLoaded; }             // until then it does nothing
+	CropFieldInfo& Info() const { return *_cropFieldInfo; } // valid once the field has begun to load
+	bool IsLoaded() const { return _isLoaded; }             // until then, the field does nothing
 	bool IsPlayerInArea() const { return _isPlayerInArea; }
 	bool ShowCursor = true;
 
@@ -45,7 +45,7 @@ public:
 	bool IsOutLine(TilePos pos) const;
 	int32_t GetFurrowIndex(TilePos pos) const { return pos.row * _numCol + pos.col; }
 	TilePos GetFurrowRowCol(int32_t index) const { return {index / _numCol, index % _numCol}; }
-	// With `correct`, the nearest tile inside the outline.
+	// The tile at a world position. With `correct`, the nearest one inside the outline.
 	TilePos PosToIndex(Vector3 pos, bool correct) const;
 	Vector3 TileCenter(TilePos pos) const;
 	bool CheckPosIsInArea(Vector3 pos, bool outLine) const;
@@ -56,15 +56,15 @@ public:
 	Furrow* GetFurrowInfo(Vector3 pos) const { return GetFurrowInfo(PosToIndex(pos, true)); }
 	Furrow* GetFurrowInfo() const { return GetFurrowInfo(_select); }
 	Ref<SceneObject> SelectedFurrowObject() const { return GetFurrowInfo() ? GetFurrowInfo()->Obj() : nullptr; }
-	Vector3 GetFurrowCenterPos(const Furrow& furrow) const; // of its block
+	Vector3 GetFurrowCenterPos(const Furrow& furrow) const; // centre of the tile's block
 	std::vector<int32_t> GetObstacleArea(int32_t rightUp, int32_t leftDown) const;
 
 	// Directions, as seen from the field.
 	Direction GetDirection() const; // the side that the player faces
 	Direction Get8Direction(Vector3 dir) const;
-	Vector3 FixDirection(Vector3 dir) const; // the nearest of the eight
+	Vector3 FixDirection(Vector3 dir) const; // the nearest of the eight directions
 
-	// Where the player stands to work a tile.
+	// The position at which the player stands to work a tile.
 	Vector3 GetActionPos(TilePos pos) const;
 	Vector3 GetNeighborPos(TilePos pos) const;
 	bool IsPlayerOn(Vector3 targetPos) const;
@@ -74,7 +74,7 @@ public:
 	void HideArea(int32_t areaIndex) const;
 	void HideAllArea() const;
 
-	// The work. It trusts that IsEnableAction has allowed it.
+	// The work itself. Call it only after IsEnableAction has allowed it.
 	bool IsEnableAction(CropAction action, evet::EventUndone& undone) const; // on the selected tile
 	bool IsEnableAction(TilePos pos, CropAction action, evet::EventUndone& undone) const;
 	void Plow(TilePos pos);
@@ -96,17 +96,17 @@ public:
 	bool IsExistCropOrObstacle() const { return IsExistCrop() || Info().GetObstacleCount() > 0; }
 	void SetWarning(bool active);
 
-	// Writes a tile's state into its record, and shows it on the ground.
+	// Changes a tile's state in its record and on the ground.
 	void ChangeFurrowState(TilePos pos, FurrowState state);
-	// Shows all records anew, after something else than the field's own work has changed them.
+	// Rebuilds all tiles from their records, after code outside of the field has changed these.
 	Task<> Reload();
 
-	// What a work event asks and tells.
+	// For the executors of work events.
 	TilePos GetSelectedPosOnEvent() const { return _select; }
 	bool InvokeEventGamepad() const { return _gamepadInvoke; }
 	void OnEndedEvent();
 
-	// From the field's CropAreaTrigger.
+	// Called by the field's CropAreaTrigger.
 	void OnEnterTrigger();
 	void OnExitTrigger();
 
@@ -136,7 +136,7 @@ public:
 	static void Publish(Publisher& fields);
 
 private:
-	Furrow& Tile(TilePos pos) const; // it has to be in the grid
+	Furrow& Tile(TilePos pos) const; // `pos` must be inside the grid
 	std::vector<int32_t> BlockOf(const Furrow& furrow) const;
 	void ClearRestOfBlock(const Furrow& furrow);
 	bool PrepareGround();
@@ -159,7 +159,7 @@ private:
 	bool ChooseGamepadEvent();
 
 	keys::CropFieldParam::Defs _cropFieldId{};
-	Ref<MeshRenderer> _fieldMR; // the ground
+	Ref<MeshRenderer> _fieldMR; // the ground's renderer
 	Ref<CropAreaTrigger> _areaTrigger;
 
 	std::shared_ptr<CropFieldInfo> _cropFieldInfo;
@@ -170,22 +170,22 @@ private:
 	CropFieldConditionController _conditionCtrl;
 	int32_t _numRow = 0;
 	int32_t _numCol = 0;
-	float _length = 1; // of a tile's side
+	float _length = 1; // side of a tile in metres
 	Vector3 _startPos; // the grid's corner at the field's forward right
 	bool _isLoaded = false;
 	bool _isPlayerInArea = false;
 
-	TilePos _nowOn;  // below the player
-	TilePos _select; // touched last, or in front of a gamepad's player
+	TilePos _nowOn;  // the tile below the player
+	TilePos _select; // the tile that was touched last, or the one in front of the player with a gamepad
 	bool _rowColUpdated = false;
 
 	// A walk to the selected tile.
-	Vector3 _eventPos; // where it ends
+	Vector3 _eventPos; // its goal
 	bool _enableTapApproach = false;
 	bool _approachCursor = false;
-	std::optional<TilePos> _runningEventTap; // tapped during an event; the balloon goes there afterwards
+	std::optional<TilePos> _runningEventTap; // the tile that was tapped during an event, for the balloon afterwards
 
-	// What the gamepad's button would do, and whether it is doing it.
+	// The events that the gamepad's button would start, and whether they are running.
 	evet::EventSet _currentEvSet;
 	EVENTINVOCATIONTYPE::Defs _commitEventInvoke = EVENTINVOCATIONTYPE::None;
 	bool _canInvokeAnyEvent = false;

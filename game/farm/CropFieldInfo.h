@@ -20,14 +20,14 @@ enum Defs : int32_t;
 enum class CropFieldState : int32_t { None, Composted };
 
 // The saved record of one field: its soil and its grid of tiles, row by row. The outer ring of tiles is the outline,
-// where nothing grows. The scene's tiles share these very records.
+// where nothing grows. The tiles in the scene (Furrow) refer to these records.
 struct CropFieldInfo {
-	// All tiles untilled, and the soil as in a new game.
+	// Makes a field with untilled tiles, and soil as in a new game.
 	explicit CropFieldInfo(keys::CropFieldParam::Defs id);
 
 	const CROPFIELDPARAM& Param() const;
 	const SOILBUILDPARAM& Soil() const;
-	bool IsOpen() const; // only open fields grow
+	bool IsOpen() const; // crops only grow on open fields
 
 	int32_t TileCount() const { return Row * Col; }
 	FurrowInfo& Tile(int32_t index) const { return *FurrowInfoes.at(std::size_t(index)); }
@@ -49,10 +49,10 @@ struct CropFieldInfo {
 	const keys::CropFieldParam::Defs Id;
 	const int32_t Row;
 	const int32_t Col;
-	const keys::AreaType::Defs AreaType; // whose weather it has
+	const keys::AreaType::Defs AreaType; // the area whose weather it has
 	int32_t EarthPoint;                  // the soil's strength
 	keys::CompostParam::Defs CompostId{};
-	int32_t CompostDay = 0; // nights that the compost has worked
+	int32_t CompostDay = 0; // nights since the compost was spread
 	std::vector<std::shared_ptr<FurrowInfo>> FurrowInfoes;
-	float FenceEffect = 0; // 0 to 1: its fences as a share of the outline's tiles, as of last night
+	float FenceEffect = 0; // share of the outline's tiles with a fence, 0 to 1, as of last night
 };

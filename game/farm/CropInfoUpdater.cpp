@@ -21,7 +21,7 @@ namespace {
 
 using Gigant = CropInfo::GigantState;
 
-constexpr int32_t AREA_INDEX = 0; // Crops grow alike in all areas.
+constexpr int32_t AREA_INDEX = 0; // crops grow in the same way in all areas
 constexpr int32_t MAX_SEASON_TRANSFORM_POINT = 100;
 
 const CROPPARAM& ParamOf(Id<CROPPARAM> cropId) { return TableAccessor::CropParam()->Item(cropId); }

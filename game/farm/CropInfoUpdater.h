@@ -10,15 +10,15 @@ struct CROPPARAM;
 // weeds and stones come up. It works on the saved records alone; the scene redraws from them afterwards.
 class CropInfoUpdater {
 public:
-	static constexpr int32_t WET_TO_DRY_DAY = 2; // nights that tilled ground waits for seed
+	static constexpr int32_t WET_TO_DRY_DAY = 2; // nights after which tilled ground without a crop is untilled again
 	static constexpr int32_t NEGLECT_DAY = 3;    // nights until weeds may come up on untilled ground
-	static constexpr int32_t KEEP_GRACE_DAY = 5; // nights that a ripe crop keeps
+	static constexpr int32_t KEEP_GRACE_DAY = 5; // nights that a ripe crop lasts before it withers
 	static constexpr float PROBABILITY_MAX = 1;
 
-	// Every open field. The weather and the season are those of the coming day already.
+	// Ages all open fields. Weather and season must already be those of the coming day.
 	void OnDayFinished();
 	void OnDayFinishedCropField(CropFieldInfo& field);
-	// For developers: one crop and its fertiliser, without water, soil and weeds.
+	// For developers: ages one crop and its fertiliser, without water, soil and weeds.
 	void DebugAdvanceOneDayFurrow(CropFieldInfo& field, int32_t index);
 
 	// Whether today's weather waters that field.
@@ -26,7 +26,7 @@ public:
 	static bool IsMaxGrowPhase(Id<CROPPARAM> cropId, int32_t currentPhase);
 	static int32_t CalculateCurrentGrowPhase(const CropInfo& crop);
 
-	// What one night adds to a crop's quality.
+	// The quality points that one night adds to a crop.
 	static int32_t GetQualityPointWatering(const CropFieldInfo& field, const FurrowInfo& furrow);
 	static int32_t GetQualityPointFertilize(const CropInfo& crop);
 	static int32_t GetQualityPointAreaType(Id<CROPPARAM> cropId);
@@ -38,5 +38,5 @@ private:
 	void Wither(CropFieldInfo& field, int32_t index);
 	void UpdateEarthPoint(CropFieldInfo& field) const;
 
-	std::vector<keys::CropParam::Defs> _consumeEPs; // the crops that have ripened or withered on the field at hand
+	std::vector<keys::CropParam::Defs> _consumeEPs; // crops that have ripened or withered on the present field
 };

@@ -4,10 +4,10 @@
 
 namespace farm {
 
-// The trigger box in the farm's gate. It faces into the farm.
+// The trigger box in the farm's gate. Its forward axis points into the farm.
 class FarmAreaExit : public Component {
 public:
-	// True while the player stands in the gate, and for whatever is not beyond its front face.
+	// True while the player is in the gate, and for targets that aren't beyond its front face.
 	bool IsInFarmAreaExit(const SceneObject& target) const;
 
 	void OnTriggerEnter(Ref<Collider> other) override;

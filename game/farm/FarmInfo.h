@@ -13,8 +13,8 @@ namespace keys::ItemParam {
 enum Defs : int32_t;
 }
 
-// The farm's part of a saved game: every field with its tiles, and what storms have done. Loading writes into the
-// records that are there, so the scene stays bound to them also when a load fails and is taken back.
+// The farm's part of a saved game: every field with its tiles, and the effects of storms. Loading changes the
+// existing records, so the scene's references to them stay valid, also when a load fails and is reverted.
 class FarmInfo : public SavedState {
 public:
 	static constexpr int32_t S_VERSION = 1;
@@ -26,11 +26,11 @@ public:
 	using CropFields = OrderedMap<keys::CropFieldParam::Defs, std::shared_ptr<CropFieldInfo>>;
 
 	void Initialize();
-	// Lays out the tiles that the rows from `start` to `end` name.
+	// Sets up a field's tiles from the rows `start` to `end`.
 	static void WriteInitialzeSetting(CropFieldInfo& fieldInfo, Id<CROPFIELDINITIALIZEPARAM> start,
 									  Id<CROPFIELDINITIALIZEPARAM> end);
 
-	// An unknown field or tile is an error.
+	// These throw for an unknown field or tile.
 	const std::shared_ptr<CropFieldInfo>& GetCropFieldInfo(Id<CROPFIELDPARAM> cropFieldId) const;
 	FurrowInfo& GetFurrowInfo(Id<CROPFIELDPARAM> cropFieldId, int32_t index) const;
 	int32_t GetObstacleCount(Id<CROPFIELDPARAM> cropFieldId) const;
@@ -38,25 +38,26 @@ public:
 	// Does nothing for an unknown field or tile.
 	void SetCropFieldData(Id<CROPFIELDPARAM> cropFieldId, int32_t index, const FurrowInfo& info);
 
-	// The tile indices that sprinklers water: all of a field, or one at that place. The span lasts until the next call.
+	// The indices of the tiles that sprinklers water: all of a field's, or the one on a tile. The span is valid until
+	// the next call.
 	std::vector<int32_t> GetSprinklerArea(Id<CROPFIELDPARAM> cropFieldId);
 	std::span<const int32_t> GetAroundCoords(Id<CROPFIELDPARAM> cropFieldId, farm::TilePos center,
 											 Id<SPRINKLERRANGE> range);
 	bool IsInAroundCoords(int32_t index, Id<CROPFIELDPARAM> cropFieldId, farm::TilePos center,
 						  Id<SPRINKLERRANGE> range);
 
-	// Storms. An area counts once the player has seen its storm.
+	// Storms. An area is added when the player has seen its storm.
 	void AddBadWeatherArea(Id<AREATYPE> area);
 	static keys::AreaType::Defs PlayerArea();
 	const std::vector<keys::AreaType::Defs>& BadWeatherArea() const { return _badWeatherArea; }
-	// How the fields came through yesterday's storm: 0 there was none, 1 badly, 2 fairly, 3 well. The first call of a
-	// day also works out the rewards that GetRewardItem puts into the bag.
+	// How well the fields were protected in yesterday's storm: 0 no storm, 1 badly, 2 fairly, 3 well. The first call of
+	// a day also determines the rewards that GetRewardItem puts into the bag.
 	int32_t GetProtectLevel();
 	void AddRewardItem(Id<ITEMPARAM> item);
 	const std::vector<Reward>& Rewards() const { return _rewards; }
 	void GetRewardItem();
 
-	// Before the crops grow.
+	// Call it before CropInfoUpdater's.
 	void OnDayFinished();
 
 private:
@@ -68,6 +69,6 @@ private:
 	CropFields _cropFieldInfoes;
 	std::vector<keys::AreaType::Defs> _badWeatherArea;
 	std::vector<Reward> _rewards;
-	int32_t _protectLevel = -1; // -1: not worked out yet
+	int32_t _protectLevel = -1; // -1: not calculated yet
 	std::vector<int32_t> _aroundTmp;
 };

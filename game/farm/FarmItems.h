@@ -10,12 +10,12 @@
 struct FarmItemInfo;
 class ParticleSystem;
 
-// The components that a tile adds to the model that stands on it.
+// Components that a tile adds to its model.
 namespace farm {
 
 class CropFieldController;
 
-// A fence, which shows when it is keeping bad weather off.
+// A fence, which has an effect in bad weather.
 class Fence : public Component {
 public:
 	void Initialize();
@@ -27,14 +27,14 @@ private:
 	bool _light = false;
 };
 
-// A sprinkler, which turns and sprays in the first hour of the day. The water itself is counted overnight.
+// A sprinkler, which turns and sprays in the first hour of the day. The tiles were watered at night.
 class Sprinkler : public Component {
 public:
 	static constexpr TimeInfo EffectStartTime{6, 0};
 	static constexpr TimeInfo EffectEndTime{7, 0};
 	static constexpr float RotateSpeed = 90; // degrees a second
 
-	// A model without a child "rotate" stays still and dry.
+	// Without a child "rotate", the model doesn't turn or spray.
 	void Initialize(std::shared_ptr<const FarmItemInfo> farmItemInfo);
 	void PlayEffect();
 	bool IsSpraying() const { return _effects[0] || _effects[1]; }
@@ -47,12 +47,12 @@ private:
 	void StopEffect();
 
 	std::shared_ptr<const FarmItemInfo> _farmItemInfo;
-	std::array<Ref<ParticleSystem>, 2> _effects; // they point in opposite directions
+	std::array<Ref<ParticleSystem>, 2> _effects; // jets in opposite directions
 	Ref<SceneObject> _rotate;
 	Ref<SceneObject> _effectPoint;
 };
 
-// Passes the touches that a stone or a fence catches on to the field below it.
+// Forwards touches on a stone or a fence to the field below it.
 class ObstacleStone : public evet::EventTouchObject {
 public:
 	void SetCropFieldController(Ref<CropFieldController> owner);
@@ -63,7 +63,7 @@ public:
 							  bool& updatedCursor) override;
 	bool CheckExecuteTapEvent(bool& cancel) override;
 	void OnCancelTapApproach() override;
-	void OnStart() override {} // The field stays its controller's touch object.
+	void OnStart() override {} // doesn't register itself: the field remains the controller's touch object
 
 private:
 	Ref<CropFieldController> _cropOwner;

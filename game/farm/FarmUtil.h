@@ -11,7 +11,7 @@ enum Defs : int32_t;
 // Rules that fields and barns share.
 namespace farm::FarmUtil {
 
-// The highest level of a work by hand that the player has opened.
+// The highest level of manual work that the player has unlocked.
 keys::FarmActionParam::Defs GetFarmActionLv(Id<FARMACTIONSEQUENCE> action);
 
 // Draws the stars of a product, 0 to 3, from the four rows of odds that begin at `probabilityId`.

@@ -27,11 +27,11 @@ namespace farm {
 
 class CropFieldController;
 
-// Items that the player has just met for the first time.
+// Items that the player has got for the first time.
 using NewItems = std::vector<keys::ItemParam::Defs>;
 
-// One tile of a field in the scene. It shows the model of what its saved record holds, says which work is possible
-// there, and does the tile's own part of that work. The field calls it; the work trusts that it was found possible.
+// One tile of a field in the scene. It shows the model for its saved record, says which work is possible
+// there, and does the tile's part of that work. The field calls it, and only for work that is possible.
 class Furrow final : public IStone, public std::enable_shared_from_this<Furrow> {
 public:
 	Furrow(CropFieldController& owner, std::shared_ptr<::FurrowInfo> info, TilePos pos);
@@ -41,18 +41,18 @@ public:
 	int32_t Index() const;
 	Vector3 CenterPos() const { return _centerPos; }
 	bool IsOutline() const { return _isOutline; }
-	Ref<SceneObject> Obj() const { return _obj; } // its model; none on bare ground, and on most tiles of a block
+	Ref<SceneObject> Obj() const { return _obj; } // the model; none on bare ground, and for all but one tile of a block
 	Vector3 GetCursorOffset() const;
 	bool IsExistCollider() const { return _furrowInfo->IsStone() || _furrowInfo->IsFence(); }
 
-	// Shows what the record holds. Of several loads under way only the latest shows its model.
+	// Loads and shows the model for the record. A later call cancels an earlier one.
 	Task<> Load();
 	void OnDayFinished();
 	void OnBecomeNight();
 	void SetWarning(bool active); // the model blinks
 	void DestroyModel();
 
-	// What is possible here.
+	// Which work is possible.
 	bool IsEnableAction(CropAction action, evet::EventUndone& undone) const;
 	bool IsEnableHarvest() const;
 	bool IsEnableWaterIgnoreWaterCount() const;
@@ -67,7 +67,7 @@ public:
 	NewItems Harvest();
 	void KillCrop();
 	NewItems Weeding();
-	bool CrushStone(); // one blow; true when the stone is gone
+	bool CrushStone(); // strikes once; true when the stone has broken
 	void Clear();
 
 	// Fences and sprinklers. A corner post takes its shape from the rails beside it.
@@ -75,7 +75,7 @@ public:
 	Task<> UnSetUpFarmItem();
 	Task<> ResetFenceCorner();
 
-	// What the crop will give, without stars.
+	// The name of the crop's product, without stars.
 	keys::MsgId::Defs GetProductNameId() const;
 	keys::ItemParam::Defs GetObstacleItemId() const;
 
@@ -107,7 +107,7 @@ private:
 	Ref<SceneObject> _obj;
 	keys::StageObjectModel::Defs _modelId{}; // of _obj, or of the model that is loading
 	uint32_t _loadSerial = 0;
-	int32_t _sumDamage = 0; // to its stone, and not yet paid out
+	int32_t _sumDamage = 0; // damage to the stone that hasn't dropped items yet
 	bool _isOutline;
 	bool _isNight;
 };

@@ -30,7 +30,7 @@ enum class FurrowState : int32_t {
 
 enum class FurrowType : int32_t { None, Crop, Obstacle, FarmItem };
 
-// The plant on a tile. Quality points decide the stars of its harvest; transform points draw it towards other forms.
+// The plant on a tile. Quality points determine the stars of its harvest, transform points the chance of other forms.
 struct CropInfo {
 	enum class GigantState : int32_t {
 		Normal,
@@ -47,7 +47,7 @@ struct CropInfo {
 	static constexpr int32_t LAST_GROW_PHASE = 6;
 
 	State GetState() const;
-	int32_t GetMaxTransformPoint() const; // never below 0
+	int32_t GetMaxTransformPoint() const; // not negative
 
 	keys::CropParam::Defs CropId{};
 	int32_t CurrentGrowPhase = 0;
@@ -57,7 +57,7 @@ struct CropInfo {
 	int32_t Days = 0;          // nights since it was sown or last harvested
 	int32_t TransformIdx = -1; // the form that it has ripened into; -1: none
 	keys::FertilizerParam::Defs FertilizerId{};
-	int32_t FertilizerDay = 0; // nights that the fertiliser has worked
+	int32_t FertilizerDay = 0; // nights since it was fertilised
 	GigantState Gigant = GigantState::Normal;
 };
 
@@ -77,11 +77,11 @@ struct FarmItemInfo {
 	bool TodayPlace = false;
 };
 
-// The saved record of one tile. Of the three contents only the one that FurrowType names has a meaning.
+// The saved record of one tile. Of its crop, obstacle and farm item, only the one that FurrowType names is valid.
 struct FurrowInfo {
 	void Clear() { *this = {}; }
 
-	// Each makes the tile one of that type. State and corners stay as they are.
+	// Each sets the content and FurrowType. State and corners don't change.
 	void SetCrop(keys::CropParam::Defs cropId);
 	void SetObstacle(keys::ObstacleParam::Defs obstacleId);
 	void SetFarmItem(const ::FarmItemInfo& item);
@@ -105,7 +105,7 @@ struct FurrowInfo {
 	::CropInfo CropInfo;
 	::ObstacleInfo ObstacleInfo;
 	::FarmItemInfo FarmItemInfo;
-	int32_t KeepDays = 0; // nights that bare ground was left alone, or that a crop has stood ripe
-	int32_t RightUp = 0;  // the largest tile index of its block
-	int32_t LeftDown = 0; // the smallest
+	int32_t KeepDays = 0; // nights that bare ground was neglected, or that a crop has been ripe
+	int32_t RightUp = 0;  // largest tile index of its block
+	int32_t LeftDown = 0; // smallest tile index of its block
 };

@@ -6,8 +6,8 @@
 
 namespace farm {
 
-// Lets what was harvested leap out of the soil and into the player's arms, with more sparkle the more stars it has.
-// It is only for the eye: the item is in the bag already.
+// Animates a harvested item from the soil into the player's arms, with more sparkle for more stars.
+// The item itself is in the bag already.
 Task<> HarvestHop(Id<ITEMPARAM> item, Vector3 from);
 
 } // namespace farm

@@ -5,19 +5,19 @@
 #include <string>
 #include <vector>
 
-// Keeps one of two sets of objects loaded, by the side of the map that the player is on. It stands beside
-// the map's root. Between the two borders, the set that is there stays.
+// Keeps one of two sets of objects loaded, depending on which side of the map the player is. Between the two
+// borders, the present set stays loaded. The component is on the object of the map's root.
 class AreaLoadController : public PartMapFieldEntityBase {
 public:
 	enum class Position : int32_t { Left, Right, None };
 
-	// One set. Its objects have no parent, so they don't go with the scene.
+	// One set. Its objects have no parent, so they aren't unloaded with the scene.
 	struct LoadObjectInfo {
 		float _borderX = 0;
 		std::vector<std::string> _pathList;
 		std::vector<Ref<SceneObject>> _objects;
 
-		// A template that fails is logged and left out.
+		// Logs and skips templates that fail.
 		Task<> CreateAll();
 		void DestroyAll();
 		Task<> RefreshPlacementCondition() const;
@@ -28,10 +28,10 @@ public:
 		Task<> Create(std::string path);
 	};
 
-	// Done when the set of the player's side stands.
+	// Ends when the set for the player's side is loaded.
 	Task<> Initialize();
 	using PartMapFieldEntityBase::Initialize;
-	// Lets a switch end, then destroys both sets.
+	// Waits for a change of sets to end, then destroys both.
 	Task<> TerminateAsync();
 
 	void ExternalUpdate(float dt) override;
@@ -44,8 +44,8 @@ private:
 	Task<> SwitchArea(Position from, Position to);
 	void DestroyBothSets();
 
-	LoadObjectInfo _loadObjInfoL; // for x above its border
-	LoadObjectInfo _loadObjInfoR; // for x below its border
+	LoadObjectInfo _loadObjInfoL; // loaded where x is above its border
+	LoadObjectInfo _loadObjInfoR; // loaded where x is below its border
 	Position _state = Position::None;
 	bool _isProcessing = false;
 	bool _isInitialized = false;

@@ -8,11 +8,12 @@
 
 struct CHARACTERGATEPLACEMENTPARAM;
 
-// Stands on top of the background scene, which is loaded with the first travel and stays until the title. The
-// scene holds what belongs to no single map: far scenery, event objects, staged effects and the villagers' gates.
+// The root of the background scene, which is loaded with the first travel and stays until the title. The
+// scene has everything that belongs to no single map: far scenery, event objects, staged effects and the villagers'
+// gates.
 class BackgroundController : public Component {
 public:
-	// At the end of each travel: refreshes the placements, and makes the gates the first time.
+	// Called at the end of each travel: refreshes the placements, and the first time creates the gates.
 	Task<> StartAsync();
 	bool IsInitialized() const { return _isInitialized; }
 

@@ -7,11 +7,10 @@
 
 #include <map>
 
-// Keeps the walkable ground of the loaded scenes in the navigation system. Scenes may share theirs, so its
-// users are counted.
+// Adds the navigation meshes of the loaded scenes. Scenes can share a mesh, so its users are counted.
 class NavMeshController {
 public:
-	// The first user waits for the load; later ones don't.
+	// Only the first user waits until the mesh is loaded.
 	Task<> AddNavMesh(SCENE::Defs sceneId);
 	void RemoveNavMesh(SCENE::Defs sceneId);
 	void GoTitle();
@@ -20,7 +19,7 @@ public:
 
 private:
 	struct NavMeshInfo {
-		Navigation::Mesh _instance; // none while it loads
+		Navigation::Mesh _instance; // none while it is loading
 		int _refCount = 0;
 	};
 

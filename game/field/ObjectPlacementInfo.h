@@ -6,11 +6,11 @@
 class Publisher;
 class SceneObject;
 
-// Something that is there only while the conditions of its row hold. Row 0 always holds.
+// An object that exists only while the conditions of its row hold. Those of row 0 always do.
 struct ObjectPlacementInfo {
 	PLACEMENTPARAM::Defs _id = PLACEMENTPARAM::None;
 	Ref<SceneObject> _obj;
-	bool _isInstantiate = false; // made from the row's template and destroyed again, not shown and hidden
+	bool _isInstantiate = false; // created from the row's template and destroyed, instead of shown and hidden
 
 	static void Publish(Publisher& fields);
 };

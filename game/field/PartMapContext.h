@@ -6,14 +6,14 @@
 
 #include <vector>
 
-// What a loaded part map knows of itself and its neighbours on the field's grid.
+// The position of a loaded part map on the field's grid, and its neighbours.
 struct PartMapContext {
 	PartMapContext() = default;
 	explicit PartMapContext(const PARTMAP& row);
 
-	// A map that stands alone has no neighbours.
+	// For a room, which has no neighbours.
 	void RoomSetting();
-	// Finds the cells beyond the field's edge.
+	// For the field: marks the neighbours that are beyond its edge.
 	void FieldSetting();
 
 	SCENE::Defs SceneID = {};

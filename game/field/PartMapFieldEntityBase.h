@@ -11,17 +11,17 @@ struct STAGEOBJECTMODEL;
 
 enum class FieldEntityType : int32_t { None, CropField, ItemPoint, Fishing, Tree, Stone, Other };
 
-// Base of what lives in a part map and follows its life: a field, a group of trees, a fishing spot. The map's
-// root finds its entities and calls them one after another, in the order of the scene; it awaits each task
-// before it turns to the next entity.
+// Base of the entities of a part map: a field, a group of trees, a fishing spot. The map's root finds its
+// entities and calls them one after another, in the order of the scene; it awaits each task before it
+// calls the next entity.
 class PartMapFieldEntityBase : public Component {
 public:
 	FieldEntityType EntityType = FieldEntityType::None;
 
-	// Every entity of the map has its InitializePre before any has its Initialize.
+	// Called on all entities of the map before Initialize is called on any.
 	virtual void InitializePre() {}
 	virtual Task<> Initialize(PartMapContext context);
-	// Each frame, once all entities of the map are initialised and while the player is near.
+	// Called in each frame while the player is near, once all entities of the map are initialised.
 	virtual void ExternalUpdate(float dt) = 0;
 
 	virtual Task<> OnDayFinished();
@@ -31,12 +31,12 @@ public:
 	virtual Task<> RefreshPlacementCondition();
 	virtual void OnDisplayInfo() {}
 
-	// The map is being unloaded.
+	// Called when the map is being unloaded.
 	virtual void Terminate() { _objectCache.clear(); }
-	// Ends the loads that were started with the entity's token.
+	// Cancels the tasks that were started with the entity's token.
 	virtual void CancelTask() { _onDestroyCancelTokenSource.Cancel(); }
 
-	// A model below the parent; none for model 0 and for one that can't be loaded.
+	// Creates a model below `parent`; none for model 0 and for one that can't be loaded.
 	Task<Ref<SceneObject>> CreateStageObj(Id<STAGEOBJECTMODEL> modelId, CancellationToken cancelToken,
 										  Ref<SceneObject> parent,
 										  AssetLoadPriority priority = AssetLoadPriority::Default);

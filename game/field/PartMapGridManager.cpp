@@ -42,7 +42,7 @@ void PartMapGridManager::Initialize(const PARTMAP& playersMap, const PARTMAPSETT
 	for (const PARTMAP& row : rows) {
 		if (row.isSingle ? row.uid == playersMap.uid : row.PartMapSettings == playersMap.PartMapSettings) Place(row);
 	}
-	if (playersMap.isSingle) Place(playersMap); // whatever else lies in its cell
+	if (playersMap.isSingle) Place(playersMap); // even if another map is in that cell
 	MovePlayerTo(AddressOf(playersMap));
 }
 

@@ -9,8 +9,8 @@
 #include <span>
 #include <vector>
 
-// The square grid that part maps lie on, one to a cell. It follows the player's cell and decides from it which
-// maps are to be loaded, unloaded and updated; it loads nothing itself. A room is a grid of one cell.
+// The square grid of part maps, one for each cell. It tracks the player's cell and decides which
+// maps have to be loaded, unloaded and updated; the Loader does the loading. A room is a grid of one cell.
 class PartMapGridManager {
 public:
 	// Carries out what the grid decides.
@@ -24,7 +24,7 @@ public:
 		~Loader() = default;
 	};
 
-	// A cell. One that no map covers counts as loaded.
+	// A cell. One without a map counts as loaded.
 	struct PartMapGridData {
 		enum GridState : int { Unload = 1, Requested = 2, Loaded = 4 };
 
@@ -41,8 +41,8 @@ public:
 
 	explicit PartMapGridManager(Loader& loader) : _loader(loader) {}
 
-	// Builds the grid with the player in that map, unless it stands already. It takes those of the rows that
-	// lie on this grid, and of the maps that stand alone only the player's.
+	// Builds the grid with the player in that map, unless it is built already. It includes the rows that belong
+	// to this grid, and of the maps without neighbours only the player's.
 	void Initialize(PARTMAP::Defs partmapId, PARTMAPSETTINGS::Defs settingsID);
 	void Initialize(const PARTMAP& playersMap, const PARTMAPSETTINGS& settings, std::span<const PARTMAP> rows);
 	void Reset();
@@ -50,14 +50,14 @@ public:
 	bool IsSingleScene() const { return _sideGridCount == 1; }
 	PARTMAPSETTINGS::Defs SettingsId() const { return _settingsId; }
 
-	// Each frame, in this order. The player's cell changes a tenth of a cell beyond its edge.
+	// Called in each frame, in this order. The player's cell changes a tenth of a cell beyond its edge.
 	bool CheckPlayerBelongingIsChange(Vector3 position);
 	void CheckLoadTrigger();
-	// The scenes that have fallen out of range since the last call.
+	// The scenes that have got out of range since the last call.
 	std::vector<SCENE::Defs> GetWaitingUnloadScenes() { return std::exchange(_preUnloadTargetIDs, {}); }
 	std::vector<SCENE::Defs> GetWaitingUnloadMdTargets() { return std::exchange(_preUnloadMiddleDistantTargets, {}); }
 
-	// A map is there. During a travel its grass waits for ActivateGrassData.
+	// Marks a map as loaded. During a travel, its grass isn't shown before ActivateGrassData.
 	void SetLoadFlag(GridAddress cell, bool stackGrassActivate);
 	void ActivateGrassData() { HandOverGrass(true); }
 	std::vector<SCENE::Defs> GetLoadTargetScenes() const;
@@ -69,10 +69,10 @@ public:
 	Range CheckAddressInLoadRange(GridAddress cell) const;
 	bool IsAddressOutOfRange(GridAddress cell) const;
 
-	// A place beyond the grid belongs to the nearest cell.
+	// A position beyond the grid belongs to the nearest cell.
 	GridAddress CalculateBelongGridAdress(Vector3 position) const;
 	SCENE::Defs CalculateBelongSceneId(Vector3 position) const;
-	// On the grid of those settings, whichever stands now.
+	// Uses the grid of those settings, independent of the present one.
 	static PARTMAP::Defs CalculateBelongPartMapID(Vector3 position, PARTMAPSETTINGS::Defs settings);
 
 	void OnDisplayInfo() const;
@@ -90,8 +90,8 @@ private:
 	Loader& _loader;
 	PARTMAPSETTINGS::Defs _settingsId = {};
 	int _sideGridCount = 0;
-	int _loadRange = 0;     // cells around the player's
-	int _additiveRange = 0; // cells around those, in the middle distance
+	int _loadRange = 0;     // radius of loaded cells around the player's
+	int _additiveRange = 0; // further cells around those, for objects in the middle distance
 	int _updateRange = 0;
 	float _gridSize = 1;
 	Vector3 _originOffset;

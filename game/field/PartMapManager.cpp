@@ -120,7 +120,7 @@ void PartMapManager::SetGrassActive(std::span<const GRASSDATASET::Defs> sets, bo
 // Unloading
 
 void PartMapManager::UnloadUnUsedPartMaps() {
-	_gridManager.GetWaitingUnloadMdTargets(); // nothing of them is loaded
+	_gridManager.GetWaitingUnloadMdTargets(); // clears the list: nothing is loaded for them
 	for (const SCENE::Defs scene : _gridManager.GetWaitingUnloadScenes()) UnloadPartMap(scene).Forget();
 }
 

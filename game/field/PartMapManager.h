@@ -14,29 +14,29 @@ class PartMapRoot;
 struct PartMapContext;
 enum class Staging : int32_t;
 
-// Keeps the maps around the player loaded, passes on to them what happens in the world, and takes the player
-// from one place to another. Every way into play and through a door is such a travel; its steps are in
+// Keeps the maps around the player loaded, forwards the world's events to them, and moves the player to other
+// places. Starting a game and going through a door are such travels, too; the steps of a travel are in
 // FastTravel.cpp.
 class PartMapManager : public SingletonBehaviour<PartMapManager>, private PartMapGridManager::Loader {
 public:
 	enum class ManagerState : int32_t {
 		None,
 		EnableUpdate,       // the maps follow the player
-		PreFastTravel,      // the old place is being left
-		FastTravelling,     // the new place is being loaded
-		FinishFastTraveling // the player arrives
+		PreFastTravel,      // the old maps are being unloaded
+		FastTravelling,     // the new maps are being loaded
+		FinishFastTraveling // the player is being placed
 	};
 	enum PartMapType : int32_t { Field = 1, Room = 2, Mine = 3 };
 
 	struct FastTravelTarget {
 		FastTravelTarget() = default;
 		explicit FastTravelTarget(const FASTTRAVEL& ftInfo);
-		// The place in that map at which the player's saved state stands.
+		// The player's saved position in that map.
 		explicit FastTravelTarget(const PARTMAP& partMapData);
 
 		Vector3 Position, Rotate; // Euler degrees, like all rotations here
 		Vector3 CameraPos, CameraRot;
-		Vector3 WaitPosition, WaitRotate; // of the animal that was ridden last
+		Vector3 WaitPosition, WaitRotate; // pose of the animal that was ridden last
 		SCENE::Defs SceneId = {};
 		PARTMAP::Defs PartMapId = {};
 		FASTTRAVEL::Defs FastTravelId = {};
@@ -45,41 +45,41 @@ public:
 		bool NeedSetAnimalPos = false;
 		std::string TravelPointObjectName;
 		bool FromContinue = false;
-		bool DevMode = false; // the player drops onto the middle of the map
+		bool DevMode = false; // for developers: the player drops onto the centre of the map
 	};
 
-	// Travels behind the loading screen. A request is refused while a travel runs. One that can't arrive
-	// returns to the title and says so.
+	// Travels behind the loading screen. Requests during a travel are ignored. A travel that fails
+	// returns to the title with a message.
 	void RequestFastTravel(FASTTRAVEL::Defs fastTravelDefs);
 	void RequestFastTravel(PARTMAP::Defs partmapId, bool devMode);
 	bool IsRunning() const { return _state >= ManagerState::PreFastTravel; }
 	ManagerState State() const { return _state; }
-	Notice<> FinishedFastTravelCallback;          // the player stands at the new place
-	Notice<> FinishedFastTravelCallbackAfterFade; // and can see it
-	// The next room is entered after a collapse.
+	Notice<> FinishedFastTravelCallback;          // the player has been placed
+	Notice<> FinishedFastTravelCallbackAfterFade; // the loading screen has faded out
+	// Call it before a travel to a room after a collapse.
 	void SetBreakDown() { _isBreakDown = true; }
 
 	// Where the player is.
 	PARTMAP::Defs CurrentPlayerPartMapId() const { return _gridManager.CurrentPlayerPartMapId(); }
-	bool IsFieldMap() const { return _isFieldMap; } // not in a room or the mine
+	bool IsFieldMap() const { return _isFieldMap; } // false in a room and in the mine
 	const std::vector<SCENE::Defs>& ActiveUpdateScenesIDint() const { return _gridManager.ActiveUpdateScenesIDint(); }
 	SCENE::Defs CalculateBelongSceneId(Vector3 position) const;
 	PARTMAP::Defs GetPartMapIdFromPosition(Vector3 position, PARTMAPSETTINGS::Defs settings) const;
 
-	// What is loaded.
+	// Loaded maps.
 	Ref<PartMapRoot> SearchLoadedPartMapRoot(SCENE::Defs sceneId) const;
 	Ref<SceneObject> GetStagingObj(SCENE::Defs sceneId, Staging staging) const;
 	bool CheckPartMapLoaded(SCENE::Defs sceneID) const { return _loadedPartMap.Contains(sceneID); }
 	bool IsTargetPartMapLoaded(SCENE::Defs sceneID) const { return CheckPartMapLoaded(sceneID); }
-	bool IsTargetPartMapLoaded(PARTMAP::Defs target) const; // a map without a scene always is
+	bool IsTargetPartMapLoaded(PARTMAP::Defs target) const; // always true for a map without a scene
 	Ref<BackgroundController> BgCtrl() const { return _bgCtrl; }
 	const NavMeshController& NavMeshes() const { return _navMeshController; }
 	Notice<PARTMAP::Defs> OnPartMapLoaded;
 	Notice<PARTMAP::Defs> OnPartMapUnloaded;
-	// Assets go as soon as their last user does, so there are none to release.
+	// Does nothing: assets are unloaded with their last user.
 	void RequestUnloadUnusedAssets() {}
 
-	// Passed on to every loaded map, one after another.
+	// These are forwarded to all loaded maps, one after another.
 	void OnBecomeNight();
 	void OnBecomeMorning();
 	void OnWeatherChanged();
@@ -90,7 +90,7 @@ public:
 	Task<> RefreshPlacementConditionAsync();
 	void OnDisplayInfo();
 
-	// For the roots of the scenes, in this order. False: the scene isn't wanted.
+	// Called by the roots of the scenes, in this order. False: the scene isn't needed any more.
 	bool RegisterPartMapRoot(PartMapRoot& mapRoot, PartMapContext& context);
 	Task<> RegisterNavMesh(SCENE::Defs sceneId);
 	void NoticePartMapInitialized(PartMapRoot& partmap);
@@ -113,7 +113,7 @@ public:
 private:
 	// Streaming.
 	void RequestLoadPartMap(SCENE::Defs sceneID) override;
-	void RequestLoadMiddleDistantObjects(PARTMAP::Defs) override {} // nothing is shown of maps that far away
+	void RequestLoadMiddleDistantObjects(PARTMAP::Defs) override {} // there are no objects for maps at that distance
 	void SetGrassActive(std::span<const GRASSDATASET::Defs> sets, bool active) override;
 	Task<> LoadPartMap(SCENE::Defs sceneID);
 	Task<> UnloadPartMap(SCENE::Defs sceneID);
@@ -141,13 +141,13 @@ private:
 	OrderedMap<SCENE::Defs, Ref<PartMapRoot>> _loadedPartMap;
 	PartMapGridManager _gridManager{*this};
 	NavMeshController _navMeshController;
-	std::vector<SCENE::Defs> _asyncLoadingSceneList; // from the start of a load until its root has reported
+	std::vector<SCENE::Defs> _asyncLoadingSceneList; // scenes whose roots haven't registered yet
 	Ref<BackgroundController> _bgCtrl;
 	ManagerState _state = ManagerState::None;
 
 	Task<> _travel;
 	FastTravelTarget _fastTravelTarget;
-	std::vector<Ref<PartMapRoot>> _waitInitializeList; // roots whose entities wait for the travel's end
+	std::vector<Ref<PartMapRoot>> _waitInitializeList; // roots whose entities are initialised at the end of the travel
 
 	bool _isFieldMap = false;
 	bool _isPlayerSceneLoaded = false;

@@ -11,9 +11,9 @@
 class GrazingController;
 class SoundTriggerArea;
 
-// Stands on the first root object of a part map's scene. It reports the scene to the part-map manager, sets up
-// what lives in it, and passes on to its entities what happens in the world. A step or an entity that fails is
-// logged, and the others go on.
+// The root of a part map, on the first root object of its scene. It registers with the part-map manager,
+// initialises its entities, and forwards the world's events to them. Errors of a step or an entity are logged, and
+// don't affect the others.
 //
 //	Object 'Area_001' { PartMapRoot { partMap = 'Area_001' }, … }
 class PartMapRoot : public Component {
@@ -25,7 +25,7 @@ public:
 	Ref<GrazingController> GrazeController() const { return _grazeController; } // the pasture, if there is one
 	Ref<SceneObject> GetStagingObj(Staging staging) const;
 
-	// The component of that kind beside the first entity that has one, or beside each.
+	// The component of type T on the object of the first entity that has one, or of all entities.
 	template <class T>
 	Ref<T> GetFieldEntity() const {
 		for (const Ref<PartMapFieldEntityBase>& entity : _fieldEntities) {
@@ -41,7 +41,7 @@ public:
 		}
 	}
 
-	// The manager initialises the entities in two steps, once the root has reported itself.
+	// Called by the manager, in this order, after the root has registered.
 	void InitializePre();
 	Task<> InitializeAfter();
 	bool IsInitialized() const { return _initialized; }
@@ -56,7 +56,7 @@ public:
 
 	Task<> RefreshPlacementCondition();
 	Task<> CreatePlacementObject(int index) { return _objPlacementList.Create(index); }
-	// Builds the player's house and barn at their present levels, if this is their map.
+	// Creates the player's house and barn at their present levels, if this is their map.
 	Task<> SetupMyHome();
 
 	bool UnloadFlag = false; // a travel is about to unload the map
@@ -76,7 +76,7 @@ private:
 	Task<> AwaitEntities(Task<> (PartMapFieldEntityBase::*operation)());
 
 	PARTMAP::Defs _partMapID = PARTMAP::Default;
-	std::vector<Ref<PartMapFieldEntityBase>> _fieldEntities; // all below the root, unless the scene lists them
+	std::vector<Ref<PartMapFieldEntityBase>> _fieldEntities; // all entities below the root, unless the scene lists them
 	SeasonTextureController _seasonTexCtrl;
 	PlacementList _objPlacementList{PlacementList::Form::Root};
 	std::vector<StagingInfo> _objStagingList;

@@ -5,8 +5,8 @@
 
 #include <vector>
 
-// Marks its object as one that comes and goes with a row of the placement table. With `instantiate`, the row's
-// template comes and goes in its place. The nearest owner of placements above it takes care of it.
+// Shows its object only while the conditions of a row of the placement table hold. With `instantiate`, the row's
+// template is created instead. The nearest object above it that has a PlacementList updates it.
 //
 //	Object 'Planks' { Placement { id = 'GodLake_Switch_01' }, … }
 class Placement : public Component {
@@ -20,24 +20,24 @@ private:
 	bool _isInstantiate = false;
 };
 
-// The placements of a part map, of the background or of a template, kept in step with their conditions. One
-// that fails is logged and left out until the next refresh.
+// The placements of a part map, of the background or of a template, which follow their conditions. One
+// that fails is logged and skipped until the next refresh.
 class PlacementList {
 public:
-	// Who owns the list decides what becomes of the objects that it makes.
+	// The kind of owner, which decides about the parent of created objects, and about placements inside them.
 	enum class Form {
-		Root,         // they hang below their row's attach target, and have their own placements refreshed
-		Background,   // they hang below their row's attach target
-		PlacementRoot // they have their own placements refreshed
+		Root,         // the row's attach target is the parent; inner placements are refreshed
+		Background,   // the row's attach target is the parent
+		PlacementRoot // inner placements are refreshed
 	};
 
 	explicit PlacementList(Form form) : _form(form) {}
 
-	// Takes in the marks below the owner. What is made hangs below the default parent, or else the owner.
+	// Finds the Placements below `owner`. Created objects become children of `defaultParent`, or else of the owner.
 	void Collect(SceneObject& owner, Ref<SceneObject> defaultParent = nullptr);
 	Task<> Refresh();
 	Task<> Create(int index);
-	// The object of the first entry with that row, if it has one now.
+	// The object of the first entry with that row; none while its conditions don't hold.
 	Ref<SceneObject> Find(PLACEMENTPARAM::Defs id) const;
 
 private:

@@ -3,8 +3,8 @@
 #include "game/field/PlacementList.h"
 #include "game/field/SeasonTextureController.h"
 
-// Stands on top of a template that is made during play, such as the player's house, and gives it what a part
-// map gives its own objects: the season's materials, and parts that come and go with their conditions.
+// The root of a template that is created during play, such as the player's house. It does for its objects what a
+// part map does for its own: sets the season's materials, and updates placements.
 class PlacementObjectRoot : public Component {
 public:
 	Task<> Initialize();

@@ -16,7 +16,7 @@ Notice<>& PlayerSceneEntity::CallSetupPlayer() {
 }
 
 void PlayerSceneEntity::OnCreate() {
-	if (!PartMapManager::Instance()) return SetEnabled(false); // somebody looks at the scene alone
+	if (!PartMapManager::Instance()) return SetEnabled(false); // the scene is shown without a game
 	if (PlayerManager::Instance()->PlayerObject()) {
 		PartMapManager::Instance()->SetPlayerEntityIs(true);
 	} else {

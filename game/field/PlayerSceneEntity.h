@@ -4,11 +4,11 @@
 #include "engine/world/Component.h"
 #include "game/ui/BackKeyController.h"
 
-// Stands in the scene that holds the player during play. It makes the player, tells the part-map manager
-// that there is one, and listens for the back key.
+// The root of the player's scene. It creates the player, notifies the part-map manager,
+// and handles the back key.
 class PlayerSceneEntity : public Component {
 public:
-	// Raised before each player is made.
+	// Raised before each creation of a player.
 	static Notice<>& CallSetupPlayer();
 
 	void OnCreate() override;
@@ -19,6 +19,6 @@ public:
 private:
 	Task<> SetupPlayer();
 
-	Ref<SceneObject> _playerPos; // where the player waits for the first travel
+	Ref<SceneObject> _playerPos; // the player's position until the first travel
 	BackKeyController _backKeyCtrl;
 };

@@ -6,13 +6,13 @@
 
 class SceneObject;
 
-// Dresses renderers in the materials that follow the season. Those are shared, so a new season changes them
-// all at once, and nothing more is to be done here.
+// Replaces the materials of renderers by shared ones that follow the season. A new season changes these
+// materials themselves, so the renderers needn't be updated.
 class SeasonTextureController {
 public:
 	static constexpr std::string_view MT_NAME_PREFIX = "mt_sv_";
 
-	// Replaces, on the owner and below it, each material that has the prefix in its name. One whose name is
-	// no row of the seasons' table stays.
+	// Replaces all materials on the owner and below it that have the prefix in their names, if the name is a row of
+	// the seasons' table.
 	Task<> Initialize(SceneObject& owner);
 };

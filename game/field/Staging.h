@@ -2,10 +2,10 @@
 
 #include "engine/world/Component.h"
 
-// The effects that a story can stage in a scene.
+// The staged effects that scripts can start.
 enum class Staging : int32_t { GodLake_01, GodLake_02, GodBridge_01, GodBridge_02 };
 
-// The object that a part map provides for one of them.
+// A part map's object for one of them.
 struct StagingInfo {
 	::Staging Staging = {};
 	Ref<::SceneObject> SceneObject;

@@ -28,7 +28,7 @@ namespace fishing {
 namespace {
 
 constexpr float DEEPEST = 3;  // metres by which a spot may be placed below the surface
-constexpr int GLITTERING = 2; // the rarity
+constexpr int GLITTERING = 2; // a value of the column `rarity`
 
 void Glitter(SceneObject& fish) {
 	const Ref<SceneObject> point = fish.Find("EffectPosition_ef_rarefish_01");

@@ -31,22 +31,22 @@ namespace fishing {
 class FishingSpotData;
 
 enum class FishingState : int {
-	Wait,          // Nobody fishes here.
-	Ready,         // The rod is out.
+	Wait,          // not in use
+	Ready,         // the player takes the rod
 	TipsWait,      // The camera glides, before the tip of the first outing.
-	Tips,          // That tip is open.
+	Tips,          // a tip is open
 	SelectBait,    // The carousel is open.
-	SelectPos,     // The player aims.
-	BaitAnim,      // The cast.
-	WaitHit,       // The bait lies in the water.
+	SelectPos,     // the player is aiming
+	BaitAnim,      // the line is being cast
+	WaitHit,       // waiting for a bite
 	Hit,           // A fish holds it, and the player has to strike.
 	CancelCasting, // The line is pulled in without a bite.
-	MissHit,       // The fish has let go.
+	MissHit,       // the fish has let go
 	Fighting,      // The player reels while the fish rests, and lets go while it runs.
-	Success,       // The fish is landed,
-	SuccessLp,     // shown,
-	SuccessOut,    // and put away.
-	Failure,       // It has escaped.
+	Success,       // the fish is being landed
+	SuccessLp,     // the fish is being shown
+	SuccessOut,    // the fish is being put away
+	Failure,       // the fish has escaped
 	TryBackSelect, // On to the next cast, or to the outing's end.
 };
 
@@ -95,7 +95,7 @@ public:
 	void SetSelectBait() { _canBackSelectBait = true; }
 	void SetSuccessLoop();
 	bool TextEnd() const;
-	bool IsShowNewItem() const; // An item's window is up.
+	bool IsShowNewItem() const; // the window for a new item is open
 	void GetFish();             // Puts the catch into the bag, once.
 	// The player's strength has run out with the line in the water: bait and fish are lost.
 	void SetCancelCasting();
@@ -183,7 +183,7 @@ private:
 	void UpdateSelectPos(Vector3 pos);
 	std::optional<Vector3> CalcWorldTouchPos() const;
 
-	// From the bite on.
+	// The fight with a fish.
 	void Bite();
 	void Miss();
 	void StartFight();
@@ -198,7 +198,7 @@ private:
 
 	FISHINGSPOT::Defs _spot = FISHINGSPOT::None;
 	float _fishMoveRadius = 3;     // metres around the spot in which fish live
-	float _bobberEnableRadius = 3; // and in which the player may aim
+	float _bobberEnableRadius = 3; // metres within which the player can aim
 	Ref<SceneObject> _eventPos;
 	std::shared_ptr<FishingSpotData> _data;
 	bool _isEnableToday = false;
@@ -217,7 +217,7 @@ private:
 	Ref<ui::UIFishingLongTap> _tapEff;
 	Ref<ParticleSystem> _bobberLoopEffect;
 	bool _payHpCost = false;         // A fight has ended, and is paid for before the next cast.
-	bool _canBackSelectBait = false; // The player's animation has ended.
+	bool _canBackSelectBait = false; // the player's animation has ended
 	bool _isClockStopped = false;
 	bool _isDayOver = false; // The clock says so only in the frame in which it passes 6:00.
 
@@ -226,8 +226,8 @@ private:
 	bool _onceNeutralConfirm = true; // The button has been let go since it chose the bait or struck.
 
 	Ref<chara::NpcCharacter> _hitFish;
-	FISHPARAM::Defs _hitFishId = FISHPARAM::None; // It stays when the fish is gone.
-	int _hitFishLevel = 0;                        // which of its four sizes
+	FISHPARAM::Defs _hitFishId = FISHPARAM::None; // kept when the fish has escaped or been landed
+	int _hitFishLevel = 0;                        // index of its size, 0 to 3
 	float _correctRate = 0, _pullUpDirection = 0, _fightTime = 0;
 	float _effectTimer = 0; // seconds until the player sweats again
 	ITEMPARAM::Defs _hitFishItemId = ITEMPARAM::None;

@@ -26,7 +26,7 @@ public:
 	Vector3 WorldMapPos() const { return _worldMapPos; }
 	Vector3 EventPos() const { return _eventPos; }
 
-	void RemoveFish(FISHPARAM::Defs fishId); // It was caught.
+	void RemoveFish(FISHPARAM::Defs fishId); // for a caught fish
 	void FishRun(FISHPARAM::Defs fishId);    // It has escaped, and comes back before any new fish.
 
 	// Starts the wait for the next fish, unless the spot is full.
@@ -35,7 +35,7 @@ public:
 	// Lets one fish return if that is due, and tells which; None otherwise.
 	FISHPARAM::Defs OnTimeChange();
 	void RepopFish();   // Fills the spot at once, escaped fish first.
-	void OnDayFinish(); // Draws all fish anew.
+	void OnDayFinish(); // replaces all fish
 
 	std::vector<FISHPARAM::Defs> FishIds; // in the order of their arrival
 	Notice<int> OnFishNumChanged;         // with the number of fish that are there now
@@ -46,7 +46,7 @@ private:
 	void TellNumber() { OnFishNumChanged(int(FishIds.size())); }
 
 	FISHINGSPOT::Defs _spot;
-	std::vector<FISHPARAM::Defs> RepopFishDatas; // the escaped, oldest first
+	std::vector<FISHPARAM::Defs> RepopFishDatas; // escaped fish that will return, the oldest first
 	GameTime _nextRepopTime{};
 	Vector3 _worldMapPos, _eventPos;
 	bool _canMap = false;

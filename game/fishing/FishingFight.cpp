@@ -35,7 +35,7 @@ namespace {
 constexpr float EFFECT_TIME = 1;       // seconds between two beads of sweat
 constexpr float TIRED_STRENGTH = 0.5f; // of a fish that has fought for long
 
-// The places in a fish's coefficients.
+// Indices into a fish's coefficients.
 enum Situation { Resting, ReeledIn, HeldBack, Running };
 
 constexpr MsgId::Defs CATCH_BY_QUALITY[] = {MsgId::FISHING_CATCH_0, MsgId::FISHING_CATCH_1, MsgId::FISHING_CATCH_2,

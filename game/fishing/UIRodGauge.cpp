@@ -18,7 +18,7 @@ namespace {
 constexpr Vector2 PLAYER_OFFSET{0.1f, 0};
 constexpr float OUTLINE_RATE = 0.1f;
 
-constexpr float DANGER_RATE = 0.3f; // Below this the bar flashes.
+constexpr float DANGER_RATE = 0.3f; // share below which the bar flashes
 constexpr std::string_view TweenGroupName[] = {"HPbar_danger_01", "HPbar_danger_02", "HPbar_danger_03",
 											   "HPbar_danger_04", "HPbar_danger_05"};
 

@@ -32,7 +32,7 @@ const TOOLPARAM& Tool(Id<ITEMCATEGORY> kind);
 // Whether the player owns such a tool of at least that level, and has the strength for it. `undone` gets what is
 // missing.
 bool CanUseTool(Id<ITEMCATEGORY> kind, int32_t level, evet::EventUndone& undone);
-// Tells the player what CanUseTool has missed.
+// Shows the player why CanUseTool has failed.
 void Refuse(Id<ITEMCATEGORY> kind, evet::EventUndone undone);
 bool CanPay(Id<PLAYERHPCOST> cost);
 void Pay(Id<PLAYERHPCOST> cost);
@@ -44,6 +44,6 @@ int32_t GiveOrDrop(Id<ITEMPARAM> item, int32_t count);
 
 Ref<ParticleSystem> PlayEffect(Id<EFFECTFILE> effect, Vector3 position, Quaternion rotation = {});
 void PlaySe(Id<SOUNDFILE> sound, Vector3 position);
-void PopUp(Id<MsgId> text); // for a second
+void PopUp(Id<MsgId> text); // shows a message for a second
 
 } // namespace fieldwork

@@ -35,7 +35,7 @@ Task<Ref<T>> OrNone(Task<Ref<T>> load) {
 	co_return nullptr;
 }
 
-// The asset stays loaded for good.
+// Loads an asset, which is never released.
 template <class T>
 Task<Ref<T>> Keep(std::string path, AssetLoadPriority priority = AssetLoadPriority::Default) {
 	const auto request = std::make_shared<util::AssetLoadRequestCue<T>>("", std::move(path), false, priority);

@@ -65,7 +65,7 @@ public:
 	// Loads a model ahead of its use, for good, and gives its template.
 	Task<Ref<SceneObject>> CacheStageObj(Id<STAGEOBJECTMODEL> modelId, CancellationToken cancelToken = {},
 										 Priority priority = Priority::Default);
-	// The bare figure.
+	// A copy of the character's template, without AI and events.
 	Task<Ref<SceneObject>> CreateCharacter(Id<CHARACTERPARAM> param, CancellationToken cancelToken = {},
 										   Priority priority = Priority::Default, Vector3 position = {},
 										   Quaternion quaternion = {});
@@ -100,7 +100,7 @@ public:
 	fishing::FishingData& FishingData() const { return *_fishingData; }
 	Ref<NpcQuestStartEventListData> NpcStartQuestEventData() const { return _npcStartQuestEventContainer; }
 	Ref<CharacterPopParamData> CharaPopParam() const { return _charaPopParam; }
-	Ref<GrazingController> ActiveGrazingController; // the pasture enters itself
+	Ref<GrazingController> ActiveGrazingController; // set by the pasture itself
 
 	// Lets villagers find their places anew; the second also lets the maps' objects and the map's icons.
 	void RefreshNpcPlacementCondition();

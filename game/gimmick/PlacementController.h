@@ -11,7 +11,7 @@ namespace gimmick::PlacementController {
 
 // True when all conditions of the row hold for that object, which may be none. Row 0 always holds.
 bool CheckPlacementCondition(Id<PLACEMENTPARAM> id, Ref<SceneObject> obj);
-// The festival night keeps nobody away.
+// Always true: the festival night changes no placements.
 inline bool CheckPlacementConditionWhenStarbloom(Id<PLACEMENTPARAM>, Ref<SceneObject>) { return true; }
 
 } // namespace gimmick::PlacementController

@@ -45,5 +45,5 @@ private:
 	void Stop();
 
 	CancellationTokenSource _stop;
-	Delegate<bool(const evet::TapResult&)> _isTarget; // set while touches are listened to
+	Delegate<bool(const evet::TapResult&)> _isTarget; // only set while it handles touches
 };

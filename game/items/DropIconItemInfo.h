@@ -29,7 +29,7 @@ public:
 		Vector3 Position;
 		int32_t Count = 0;
 		keys::PartMap::Defs DropPartMapID{}; // BackGroundArea: anywhere out of doors
-		int32_t OldMarkerItr = -1;           // a larger stamp is newer
+		int32_t OldMarkerItr = -1;           // grows with the time of the drop
 	};
 
 	void Initialize();
@@ -51,7 +51,7 @@ private:
 	void CheckItrOverFlow();
 
 	std::array<DropItemInfo, DROP_LIMIT> _dropItemInfos;
-	int32_t _markerItr = 0; // the next stamp
+	int32_t _markerItr = 0; // the next value of OldMarkerItr
 };
 
 } // namespace item

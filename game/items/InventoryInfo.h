@@ -31,7 +31,7 @@ public:
 
 	item::CategoryGroup CategoryGroup() const { return _categoryGroup; }
 	int32_t Capacity() const { return int32_t(_slots.size()); }
-	int32_t HaveItemCount() const; // of slots in use
+	int32_t HaveItemCount() const; // number of used slots
 	const std::vector<HaveItemData>& HaveItemList() const { return _slots; }
 
 	// Slots by what they hold; -1 when there is none.
@@ -77,23 +77,24 @@ public:
 		Group(categoryGroup).ChangeCapacity(capacity);
 	}
 
-	// What it holds.
+	// Contents.
 	const CategoryGroupInventoryData& GetCategoryGroupItemData(CategoryGroup categoryGroup) const;
 	HaveItemData GetItemByIndex(CategoryGroup groupID, int32_t index) const;
-	int32_t GetHaveCount() const; // of slots in use
+	int32_t GetHaveCount() const; // number of used slots
 	int32_t GetHaveItem(CategoryGroup groupID, ItemId itemId, bool containLv) const;
 	bool IsExistHaveItem(CategoryGroup groupID, Category category) const;
 	std::vector<HaveItemData> GetHaveItemByCategory(CategoryGroup groupID, Category category) const;
-	std::vector<HaveItemData> GetHaveTotalItemByCategory(CategoryGroup groupID, Category category) const; // one an item
+	std::vector<HaveItemData> GetHaveTotalItemByCategory(CategoryGroup groupID,
+														 Category category) const; // one entry for each item
 	ItemId GetToolItemId(Category category) const;
 
-	// What it has room for.
+	// Capacity.
 	int32_t GetCapacity(CategoryGroup categoryGroup) const {
 		return GetCategoryGroupItemData(categoryGroup).Capacity();
 	}
 	int32_t GetRemainCapacityOfItem(CategoryGroup groupID, ItemId itemId) const;
 	int32_t GetUseEmptyItemElmCount(CategoryGroup groupID, ItemId itemId,
-									int32_t num) const; // slots that it would take
+									int32_t num) const; // number of slots that the items would need
 	bool IsObtainItems(std::span<const ItemId> itemIds, std::span<const int32_t> nums) const;
 
 	void Fields(SaveFields& fields);

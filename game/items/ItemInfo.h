@@ -49,16 +49,16 @@ public:
 		bool _preFound = false;
 		bool _found = false;
 		bool _isNew = false;
-		int32_t _harvestCount = 0; // by the player's own work
+		int32_t _harvestCount = 0; // harvested by the player
 	};
 
 	// How near a product is to being known as a speciality of the village, by steady shipping.
 	struct SpecialityRecord {
 		float _point = 0;
-		int32_t _noDeliveryInterval = 0; // days
+		int32_t _noDeliveryInterval = 0; // days since the last shipment
 		int32_t _continuousDeliveryCount = 0;
 		bool _isSpecialty = false;
-		bool _isDirty = false; // shipped on the day that is ending
+		bool _isDirty = false; // shipped today
 	};
 
 	void Initialize();
@@ -79,8 +79,8 @@ public:
 	static CategoryGroup GetCategoryGroupByItemID(Id<ITEMPARAM> itemID);
 	static SpecialtyType GetItemSpecialtyType(Id<ITEMPARAM> itemid);
 	static SpecialtyType GetItemSpecialtyType(Category category);
-	static ItemId GetCropItemIdFromSeed(Id<ITEMPARAM> itemID); // anything but a seed gives itself
-	static keys::SoundFile::Defs GetPlaySe(Id<ITEMPARAM> id);  // of picking it up
+	static ItemId GetCropItemIdFromSeed(Id<ITEMPARAM> itemID); // returns other items unchanged
+	static keys::SoundFile::Defs GetPlaySe(Id<ITEMPARAM> id);  // the sound of picking it up
 	static int32_t GetRecoveryValue(Id<ITEMPARAM> id);         // the strength that eating it gives
 
 	// Gives an item, or money. What doesn't fit falls at the player's feet. Returns how many went into the bag.
@@ -103,13 +103,14 @@ public:
 	HaveItemData GetHaveItemDataByIndex(CategoryGroup groupID, int32_t index, InventoryType type) const;
 	int32_t HaveItemCount() const { return _itemBagInfo.GetHaveCount(); }
 
-	// What there is room for.
+	// Capacity.
 	int32_t GetRemainCapacityOfItem(Id<ITEMPARAM> itemId, InventoryType type = Itembag) const;
 	bool CheckCanAddAllItems(std::span<const ItemId> itemIds, std::span<const int32_t> nums, InventoryType type) const;
 	bool IsObtainItems(std::span<const ItemId> itemIds, std::span<const int32_t> nums, InventoryType type) const;
 	int32_t GetCapacity(CategoryGroup categoryGroup, InventoryType type) const;
 	static int32_t CalculateItemCapacity(CategoryGroup categoryGroup, InventoryType type);
-	void ChangeCapacity(CategoryGroup categoryGroup, InventoryType type); // after an enlargement's flag was set
+	void ChangeCapacity(CategoryGroup categoryGroup,
+						InventoryType type); // call it after setting the flag of an enlargement
 
 	// Tidying. Each group of the bag remembers whether it was last sorted upwards, so that the next sort turns round.
 	void SwitchItemData(CategoryGroup groupID, int32_t indexA, int32_t indexB, InventoryType type);
@@ -117,13 +118,13 @@ public:
 	void SortInventoryByCategoryGroup(CategoryGroup categoryGroup, InventoryType type, bool sortAsc);
 	bool GetSortDescFlag(CategoryGroup categoryGroup) const;
 	void SetSortDescFlag(CategoryGroup categoryGroup, bool isDesc);
-	static int32_t GetSortDescFlagState(CategoryGroup categoryGroup); // the group's bit
+	static int32_t GetSortDescFlagState(CategoryGroup categoryGroup); // the group's bit in the flag
 
 	// The tool of a category is the first that the bag holds.
 	ItemId GetToolItemId(Category category) const { return _itemBagInfo.GetToolItemId(category); }
 	keys::ToolParam::Defs GetToolParamId(Category category) const;
 	int32_t GetToolLv(Category category) const;
-	static Task<> CacheTool(Id<ITEMPARAM> itemId); // so that it shows without delay
+	static Task<> CacheTool(Id<ITEMPARAM> itemId); // preloads the tool's model
 	static void CacheToolAssetBunld() {}
 
 	// Money in G. Negative amounts pay.

@@ -22,7 +22,7 @@ namespace item {
 
 namespace {
 
-constexpr int32_t GIANT = 4; // a quality
+constexpr int32_t GIANT = 4; // the quality of giant crops
 
 constexpr float SPECIALTY_POINTS = 100;
 constexpr float SPECIALTY_FADING = 10; // points that are lost

@@ -106,7 +106,7 @@ private:
 		uint32_t textOffset = 0;
 	};
 
-	struct Files; // the bytes that texts point into
+	struct Files; // the packed files, which texts point into
 	Files* _files;
 	std::string_view _rawdata;
 	std::string_view _retouchData;
@@ -162,7 +162,7 @@ private:
 	const AccessorBase& _texts;
 };
 
-// Where each uid stands in its table.
+// Finds the row of a uid.
 class UidRows {
 public:
 	UidRows() = default;
@@ -172,7 +172,7 @@ public:
 
 	// Forgets all uids and makes room for this many.
 	void Reset(uint32_t count);
-	// Throws when the uid is there already.
+	// Throws for a uid that was added before.
 	void Add(uint32_t uid, int32_t row);
 	// The row, or -1.
 	int32_t Find(uint32_t uid) const {

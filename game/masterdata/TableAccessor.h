@@ -60,7 +60,7 @@ public:
 	EVERY_TABLE(TABLE)
 #undef TABLE
 
-	// A second registry removes itself.
+	// A second TableAccessor removes itself.
 	void OnCreate() override;
 
 private:

@@ -49,7 +49,7 @@ protected:
 	Ref<LuaMineModule> _eventMine;
 
 private:
-	enum class MovetoState { Complete, EnableMoveTo, NotConAction }; // there; no way there; called off
+	enum class MovetoState { Complete, EnableMoveTo, NotConAction }; // arrived; no path; cancelled
 
 	Task<> Work() final {
 		_eventMine = LuaManager::Instance()->GetLuaModule<LuaMineModule>(LuaModuleType::MineAction);

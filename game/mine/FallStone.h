@@ -8,8 +8,8 @@ class MineActionGauge;
 
 class IStoneHitListener {
 public:
-	virtual void StoneHit() = 0;     // it has touched the player
-	virtual void EndStoneAnim() = 0; // it has landed
+	virtual void StoneHit() = 0;     // the stone has hit the player
+	virtual void EndStoneAnim() = 0; // the stone has landed
 
 protected:
 	~IStoneHitListener() = default;
@@ -40,7 +40,7 @@ public:
 	float Init(IStoneHitListener& listener, float randomStartIntervalMax, SceneObject& root, Vector3 pos,
 			   bool isEnvVolcano, bool isdebug);
 	void SetFallStoneGause(Ref<MineActionGauge> gauge) { _gauge = gauge; }
-	void SetDropItem(keys::ItemParam::Defs itemid, int32_t num); // for having dodged it
+	void SetDropItem(keys::ItemParam::Defs itemid, int32_t num); // the reward for dodging the stone
 
 	void ExUpdate(float dt);
 	void StopByButton(); // it misses, unless it is too late for that

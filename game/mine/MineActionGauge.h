@@ -35,7 +35,7 @@ private:
 	Ref<Image> _gauge;
 	Ref<BTweenGroup> _btweenGroup;
 	Ref<UIButtonBase> _buttonElm;
-	float _range = 300; // canvas units from the middle
+	float _range = 300; // canvas units from the centre
 };
 
 // The same for a gamepad: it shows a direction, which has to be pressed.

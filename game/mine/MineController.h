@@ -27,12 +27,12 @@ enum Defs : int32_t;
 // What the developers' menu may do to the mine.
 class IMineControllDebug {
 public:
-	bool Debug_FallStone_Max = false; // every blow brings stones down
+	bool Debug_FallStone_Max = false; // stones fall with every strike
 
 	virtual int32_t CurrentFloor() const = 0;
-	virtual void SetMineParam(Id<MINEPARAM> mineId) = 0; // and goes down a floor
+	virtual void SetMineParam(Id<MINEPARAM> mineId) = 0; // also goes down a floor
 	virtual Task<> SetFloorNum(int32_t floor) = 0;
-	virtual void StartStoneFall() = 0; // one, onto the player
+	virtual void StartStoneFall() = 0; // drops a stone onto the player
 
 protected:
 	~IMineControllDebug() = default;
@@ -55,7 +55,7 @@ public:
 	bool Debug_Pithole_Default_Appear = true;
 	bool Debug_MineArea_ViewAssetMode = false;
 
-	// Building. The manager starts these.
+	// Building a floor. Called by the manager.
 	Task<> InitByMineManager();
 	Task<> CreateMineArea(bool isHoleEvent);
 	Task<> CreateNextMineArea(bool isHoleEvent, bool debug);
@@ -82,13 +82,13 @@ public:
 	Ref<SceneObject> CurrentElmTransform() const { return _currentElmTransform; }
 	Ref<IMineCanHitObject> CurrentTargetHitObject(MineCellIndex index) const;
 	Ref<SceneObject> GetCanHitSceneObject(MineCellIndex index) const;
-	int32_t ShowActionArea(MineCellIndex index) const; // gives the mark's number
+	int32_t ShowActionArea(MineCellIndex index) const; // returns the mark's index
 	static void HideArea(int32_t mark);
 	static void HideAllArea();
 	// Whether a touch there starts an event; it makes that event the floor's first.
 	bool IsEnableAction(Vector3 touchPos);
 	bool SetTouchEventID(MineFloorCell::CellState state);
-	MineCellIndex GetTappedCell(); // and forgets it
+	MineCellIndex GetTappedCell(); // also resets it
 	void ResetIsTap();
 	void ResetTapIndexes();
 
@@ -98,7 +98,7 @@ public:
 	bool IsEnableCrush(evet::EventUndone& undone) const override;
 
 	// Stones and holes, in MineControllerHazards.cpp.
-	int32_t LotteryStoneFall() const; // how many fall; mostly none
+	int32_t LotteryStoneFall() const; // number of falling stones; usually 0
 	void StartStoneFall(std::span<const Vector3> positions, bool debug);
 	bool IsFallingStone() const { return Is(isFallingStone); }
 	void StoneHit() override;
@@ -125,7 +125,7 @@ private:
 	enum MineCtrlStateFlag : uint32_t {
 		None = 0,
 		createdArea = 1,
-		initPlayerPos = 2, // the floor has had its first frame
+		initPlayerPos = 2, // after the floor's first frame
 		isFallingStone = 4,
 		isHitEvent = 8,
 		isTrapHoleEvent = 16,
@@ -168,7 +168,7 @@ private:
 
 	uint32_t _stateFlag = None;
 	int32_t _currentFloor = 0;
-	int32_t _getOffCountCache = 0; // floors of the last descent
+	int32_t _getOffCountCache = 0; // number of floors of the last descent
 	std::vector<Ref<MineElementController>> _elements;
 	Ref<MineRestAreaControll> _restArea;
 	Navigation::Mesh _walkableGround;

@@ -19,7 +19,7 @@ public:
 	// A mine without a record reads as 0 and false, and takes nothing.
 	int32_t GetReachedFloor(Id<MINEPARAM> mine) const;
 	bool GetEnteredFlag(Id<MINEPARAM> mine) const;
-	void SetReachedFloor(Id<MINEPARAM> mine, int32_t floor); // only if that is deeper
+	void SetReachedFloor(Id<MINEPARAM> mine, int32_t floor); // only changes it for a deeper floor
 	void SetEnteredFlag(Id<MINEPARAM> mine, bool entered);
 
 	// The deepest floor that the story has opened.

@@ -27,23 +27,23 @@ public:
 	bool IsCtrlRegistered() const { return bool(_currentMineCtrl); } // the player is in a mine
 	int32_t CurrentFloor() const;                                    // 0 outside
 
-	// Each goes on by itself until IsCreatedArea.
+	// Each starts a task, which has ended when IsCreatedArea is true.
 	void StartCreateNewAreaTask();
 	void StartCreateNextAreaTask(bool isHoleEvent);
-	void StartCreateNextAreaTaskDebug(bool isHoleEvent); // the same floor anew
+	void StartCreateNextAreaTaskDebug(bool isHoleEvent); // builds the same floor again
 	bool IsCreatedArea() const { return _createdArea; }
 
 	// For the player and for scripts. Outside of a mine they do nothing.
 	bool CanDigHere() const;
 	Vector3 FixDirection(Vector3 dir) const; // the nearest of the floor's eight; zero when none is near
 	void ResetTapIndexes();
-	bool ApplyTrapHole(Ref<SceneObject> hole); // false for an object that is none
+	bool ApplyTrapHole(Ref<SceneObject> hole); // false if the object isn't a hole
 	void ApplyHoleHp();
 	void EndHitAnim();
 	void SetInputLock(bool isLocked);
 
 	// For developers.
-	float ObstacleSlideValue() const { return _obstacleSlideValue; } // metres that stones move towards a wall
+	float ObstacleSlideValue() const { return _obstacleSlideValue; } // metres by which stones are moved towards a wall
 	void DebugObstacleSlideValueSet(float value) { _obstacleSlideValue = value; }
 	Ref<IMineControllDebug> DebugControl() const;
 	void DEBUG_SetHoleAppear(bool appear);

@@ -10,7 +10,7 @@ class MeshTextEx;
 class MineSelectUIItem : public UIButtonBase {
 public:
 	int32_t Floor() const { return _floor; }
-	void SetFloor(int32_t floor); // and its text
+	void SetFloor(int32_t floor); // also updates the text
 
 	static void Publish(Publisher& fields);
 

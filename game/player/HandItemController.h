@@ -6,21 +6,21 @@ namespace chara {
 
 class Player;
 
-// Looks after an item that the player has taken from the bag into the hands. Meanwhile the HUD's buttons make
-// way for one that puts it back; a journey or an event that has no use for the item puts it back too.
+// Manages an item that the player has taken from the bag into the hands. Meanwhile, the HUD only shows a button
+// that puts it back. A travel, or an event that doesn't use the item, also puts it back.
 class HandItemController {
 public:
 	explicit HandItemController(Player& owner) : _owner(owner) {}
 
-	// Nothing happens unless the hands are empty and idle.
+	// Does nothing unless the hands are empty and idle.
 	void SetHandItem(ITEMPARAM::Defs itemId);
 	bool IsKeeping() const { return _isKeeping; }
 	void SetEnableCancelButton();
 
-	// Puts the item back, unless an event runs.
+	// Puts the item back, unless an event is running.
 	void OnPressButton();
 	void OnZero() { OnPressButton(); }
-	// The first only empties the hands, the second only restores the HUD.
+	// RemoveItem only empties the hands, the next only restores the HUD.
 	void RemoveItem();
 	void OnEndKeepItem();
 

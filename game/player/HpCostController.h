@@ -8,8 +8,8 @@ namespace chara {
 
 class Player;
 
-// Takes the player's stamina: for each piece of work, and every few seconds for gait, climate and
-// sleepiness. Nothing is charged while the clock stands still.
+// Reduces the player's stamina: for each piece of work, and every few seconds for gait, climate and
+// sleepiness. It doesn't while the clock is stopped.
 //
 //	if (!costs.CanApplyHpCost(PLAYERHPCOST::CutTree)) return player->PlayLowHPIcon();
 //	…
@@ -19,15 +19,15 @@ public:
 	void Initialize(Ref<Player> owner);
 	void Update(float dt);
 
-	// In a storm, work out of doors costs more.
+	// The cost in stamina. In a storm, outdoor work costs more.
 	int32_t GetHpCost(PLAYERHPCOST::Defs id) const;
-	// Work has to leave at least one point.
+	// Whether at least one point would be left.
 	bool CanApplyHpCost(PLAYERHPCOST::Defs id) const;
-	// Forced, it is charged also while costs are suspended.
+	// `force`: also while costs are suspended.
 	void ApplyHpCost(PLAYERHPCOST::Defs id, bool force = false);
 
 	bool IsActiveHpCost() const;
-	bool IsEvLock() const; // the story has suspended all costs
+	bool IsEvLock() const; // whether a script has suspended all costs
 	bool IsLock = false;
 
 	void SetupDebugParam(DebugCharacterParam& param) override { param._dbgHpCostEnable = _dbgLock; }
@@ -40,8 +40,8 @@ private:
 	void ApplyPeriodicCost();
 
 	Ref<Player> _owner;
-	float _coolTime = 1;   // seconds between two periodic charges
-	float _remainTime = 0; // seconds to the next
+	float _coolTime = 1;   // seconds between two periodic costs
+	float _remainTime = 0; // seconds until the next one
 	bool _dbgLock = false;
 };
 

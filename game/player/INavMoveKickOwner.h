@@ -2,7 +2,7 @@
 
 namespace chara {
 
-// Marks who may plan a walk of the player. Whoever planned last is the one who steps it.
+// Marks classes that can plan a walk of the player. The owner of the latest plan also updates the walk.
 class INavMoveKickOwner {
 protected:
 	~INavMoveKickOwner() = default;

@@ -18,8 +18,8 @@ class PlayerCharaIgnoreController;
 class PlayerInputController;
 class PlayerNavMove;
 
-// The character whom the player steers. PlayerManager makes it, and makes it anew for other clothes, so
-// nobody should keep it for long. It takes its turns from the engine, not from the update root.
+// The player's character. PlayerManager creates it, and creates a new one for other clothes, so
+// don't keep references to it for long. The engine updates it, not the update root.
 class Player : public CharacterBase {
 public:
 	Player();
@@ -42,24 +42,24 @@ public:
 	ACTIONSTATEID::Defs CurrentState() const; // None before it is initialised
 	bool IsWaitingOrMoving() const;
 	bool IsRiding() const;
-	// Nothing else is going on, so a button may start something.
+	// Whether a button can start an event, because nothing else is going on.
 	bool CanEnterButtonEvent() const;
-	// Shows that the player is too tired for what was asked.
+	// Shows that the player is too tired for the requested work.
 	void PlayLowHPIcon();
 
-	// True for the first report of a collider in a frame: a mount and its rider both touch a trigger.
+	// True only for the first call with a collider in a frame, because a mount and its rider both enter a trigger.
 	bool AddEnterCollider(Ref<Collider> collider) { return AddOnce(_enterCollider, collider); }
 	bool AddExitCollider(Ref<Collider> collider) { return AddOnce(_exitCollider, collider); }
 
 	void OnEventStart() { OnEventStartCallback(); }
 	void OnEventEnd();
 	void OnFinishedFastTravel();
-	// Finishes or puts down whatever is in the player's hands, and dismounts.
+	// Puts away whatever is in the player's hands, and dismounts.
 	Task<> OnDayFinished();
 	Task<> OnGrazeEnd();
 	Notice<> OnEventStartCallback, OnEventEndCallback;
 
-	// The marks on a crop tile and at the end of a walk. They outlast a change of clothes.
+	// The cursors on a crop tile and at the end of a walk. They are kept when the player is created again.
 	static inline Ref<UICursor> FieldCursor;
 	static inline Ref<::DestinationCursor> DestinationCursor;
 
@@ -67,9 +67,10 @@ public:
 	ITEMPARAM::Defs SelectedFertilizer = ITEMPARAM::None;
 	bool SelectedHerbicide = false;
 	bool EnableLookAt = true;
-	// The gait, as the moving states set it.
+	// The gait, set by the action states that move the player.
 	bool IsRunning = false, IsDash = false, IsSneak = false;
-	static constexpr float FixGroundRate = 0.3f; // share of the gap to the ground that one physics step closes
+	static constexpr float FixGroundRate =
+		0.3f; // share of the distance to the ground that is corrected in each physics step
 
 	void LeftFootStepSE(const AnimationEvent& evt) override;
 	void RightFootStepSE(const AnimationEvent& evt) override;
@@ -102,7 +103,7 @@ private:
 
 	std::unique_ptr<Parts> _parts;
 	std::vector<Ref<Collider>> _enterCollider, _exitCollider;
-	int _colliderFrame = -1; // the frame in which the two lists were filled
+	int _colliderFrame = -1; // the frame to which the two lists belong
 };
 
 }

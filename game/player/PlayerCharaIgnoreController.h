@@ -11,8 +11,8 @@ class SceneObject;
 
 namespace chara {
 
-// Lets the player pass through other characters, on a walk from the map and while fishing. That ends only
-// when nobody overlaps the player any more.
+// Switches off collisions between the player and other characters, for walks from the map and fishing. They are
+// switched on again only when no character overlaps the player.
 class PlayerCharaIgnoreController {
 public:
 	void Initialize(Ref<SceneObject> obj);
@@ -28,7 +28,7 @@ private:
 
 	Ref<CapsuleCollider> _collider;
 	std::uint32_t _ignoreLayerMask = 0;
-	std::uint32_t _tmpMask = 0; // the layers that the collider passed through before
+	std::uint32_t _tmpMask = 0; // the collider's excluded layers before
 	bool _isIgnoring = false;
 	bool _isReservedEnd = false;
 	std::vector<Ref<Collider>> _overlaps;

@@ -21,34 +21,34 @@ namespace chara {
 
 class PlayerNavMove;
 
-// Decides which object of the field the player means, and keeps it while the player walks there. A finger
-// picks it by touching; with a gamepad it is looked for around the player in every frame. The object itself
-// says where to walk and when its event may start.
+// Selects the object of the field whose event the player wants to start, and keeps it while the player walks there.
+// A touch selects the object below it; with a gamepad, objects around the player are searched in every frame. The
+// object itself decides where the player walks, and when its event can start.
 class PlayerDetectEventController {
 public:
 	struct Goal {
 		Vector3 position;
-		bool forceMove = false; // it may lie off the navigation mesh
+		bool forceMove = false; // the position may be off the navigation mesh
 	};
 	struct Verdict {
 		bool isAccepted = false;
-		bool updatedCursor = false; // the destination cursor has been placed
+		bool updatedCursor = false; // the object has placed the destination cursor itself
 	};
 
 	PlayerDetectEventController();
 	PlayerDetectEventController(const PlayerDetectEventController&) = delete;
 	~PlayerDetectEventController();
 
-	// The steps of a touch. The finger goes down: true when that has started an event at once.
+	// The steps of a touch, in their order. When the finger goes down: true if this has started an event.
 	bool OnStartTouchDown(const evet::TapResult& target, bool isRunningEvent);
-	// It lifts: where to walk, if anywhere.
+	// When it is lifted: returns the goal of a walk, if there is one.
 	std::optional<Goal> OnCalculateNavMove(const evet::TapResult& target);
-	// The path is planned: whether it will do.
+	// When the path is planned: whether the walk can start.
 	Verdict OnJudgeNavMove(PlayerNavMove& navMove, Ref<DestinationCursor> cursor);
-	// Each frame of the walk: true when the walk is over, because the event has started or never will.
+	// In each frame of the walk: true when it ends, because the event has started or can't start.
 	bool OnUpdateNavMove();
 
-	// With a gamepad. `front` is the direction of the walk, or zero.
+	// For gamepads: selects an object around the player. `front` is the direction of movement, or zero.
 	bool FindOutEvent(Vector3 front);
 	Ref<SceneObject> GetFoundEventObject() const;
 	bool OnPressTouchDownEvent();
@@ -57,10 +57,10 @@ public:
 	void OnCancel();
 	void ReleaseApproachObject();
 	void ReleaseEvent();
-	// What can be done may have changed: a gamepad's prompt is chosen anew.
+	// Updates the gamepad's prompt, after the possible actions may have changed.
 	void RefreshHandlingEvent();
 
-	// From a collider's object to the highest corner of its bounds.
+	// The offset from a collider's object to the highest corner of its bounds.
 	static Vector3 CalcCursorOffsetByCollider(const Collider& col);
 
 private:
@@ -69,7 +69,7 @@ private:
 		Ref<evet::EventController> _event;
 		Ref<NavMeshObstacle> _obstacle;
 		bool _grassCut = false;
-		Vector3 approachPos; // of the grass
+		Vector3 approachPos; // of the selected grass
 		bool padApproachEnable = false;
 		bool forceMove = false;
 	};

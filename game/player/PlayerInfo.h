@@ -17,12 +17,12 @@ namespace keys::NpcNoteParam {
 enum Defs : int32_t;
 }
 
-// Who the player is: name, looks, strength and family, and where the game was last saved.
+// The player's saved state: name, looks, strength and family, and the position at the last save.
 class PlayerInfo : public SavedState {
 public:
 	static constexpr int32_t S_VERSION = 2;
 	static constexpr int32_t FULL_HEART_HP = 100, HALF_HEART_HP = 50;
-	static constexpr int32_t POWER_UPS = 20; // steps in which the player grows stronger
+	static constexpr int32_t POWER_UPS = 20; // number of steps in which the player gets stronger
 	static constexpr int32_t SKINS = 6, HAIRS = 14, EYES = 14, OUTFITS = 10;
 	static constexpr int FASHION_HEAT_RESISTANCE_INDEX = 0, FASHION_COLD_RESISTANCE_INDEX = 1,
 						 FASHION_SLEEP_RESISTANCE_INDEX = 2;
@@ -51,7 +51,7 @@ public:
 	};
 
 	void Initialize();
-	// Takes over the steps that the event flags name.
+	// Sets the steps from the event flags.
 	void InitializePlayerHp();
 	void OnSaveDataLoaded();
 	void OnDisplayInfo() const;
@@ -59,36 +59,36 @@ public:
 	int32_t Hp() const { return _hp; }
 	int32_t MaxHp() const { return _maxHp; }
 	bool HpIsFull() const { return _hp == _maxHp; }
-	// A contest that hides the hearts keeps them as they are.
+	// True during a contest that hides the hearts, which then don't change.
 	static bool IsHpSuspended();
 	void SetHp(int32_t hp);
-	void SetMaxHp(int32_t maxHp); // growing gives the new strength at once
-	// A step sets its event flag, and is worth one heart up to ten.
+	void SetMaxHp(int32_t maxHp); // an increase also restores that much stamina
+	// Sets a step and its event flag. Each step adds a heart, up to ten.
 	void SetHpFlag(int32_t idx, bool flag);
 	void OpenAllHpFlag();
 	Notice<int32_t> HPChange;
 	Notice<int32_t> MaxHpChange;
-	bool DEBUG_IgnoreBreakDown = false; // never too tired
+	bool DEBUG_IgnoreBreakDown = false; // the player never collapses
 
-	// The friend from long ago is of the other sex. These give the rows of this game's friend.
+	// The childhood friend is of the other sex than the player. These return the friend's rows.
 	static CHARACTERPARAM::Defs GetChildhoodCharacterParamID();
-	static CHARACTERPARAM::Defs GetChildhoodCharacter03ParamID(); // in wedding clothes
+	static CHARACTERPARAM::Defs GetChildhoodCharacter03ParamID(); // the friend in wedding clothes
 	static keys::NpcNoteParam::Defs GetChildhoodNpcNoteID();
-	static keys::MapIconNpc::Defs GetChildhoodMapIconID(keys::MapIconNpc::Defs id); // other icons stay as they are
+	static keys::MapIconNpc::Defs GetChildhoodMapIconID(keys::MapIconNpc::Defs id); // returns other icons unchanged
 
-	// The child takes after either parent.
+	// Gives the child the skin of either parent, at random.
 	void LotteryChildSkinType();
 
 	static constexpr int32_t MovingHomeId = 1000;
 	int32_t MovingHomeIconId() const { return _movingHomeIconId; } // a MAPICONRANCH
 
-	// Buffs outlast a change of clothes, but aren't saved.
+	// Buffs are here because Player is created again for other clothes. They aren't saved.
 	std::map<BUFFPARAM::Defs, BuffData> Buffs;
 	float SneakingSpeed = 1.45f;
 
 	std::string PlayerName;
 	std::string RanchName;
-	int32_t WateringNum = 0; // water left in the can
+	int32_t WateringNum = 0; // remaining water in the can
 	CHARACTERPARAM::Defs CharaType = CHARACTERPARAM::Player_Male;
 	int32_t SkinType = 0;
 	int32_t HairType = 0;
@@ -98,11 +98,11 @@ public:
 	int32_t BirthDay = 0;
 	int32_t WeddingMonth = 0;
 	int32_t WeddingDay = 0;
-	CHARACTERPARAM::Defs ParentType = CHARACTERPARAM::None; // the spouse
+	CHARACTERPARAM::Defs ParentType = CHARACTERPARAM::None; // the spouse; None before the wedding
 	int32_t ChildHairType = 0;
 	int32_t ChildSkinType = 0;
 
-	// Where player and camera stood at the last save.
+	// The poses of player and camera at the last save.
 	Vector3 CurPos;
 	float CurRotY = 0;
 	int32_t CurSubArea = 0; // a SUBAREATYPE

@@ -21,19 +21,19 @@ namespace chara {
 class Player;
 class PlayerDetectEventController;
 
-// Turns the controls into the player's move vector. Four sources feed it: the stick, the pad on the screen,
-// a finger that is held on the field (tracking), and a tap, after which the player finds their own way there.
+// Converts the player's input to a movement vector. It has four sources: the stick, the virtual pad on the screen,
+// a finger that is held on the field (tracking), and a tap, which starts a walk along a path.
 class PlayerInputController final : public CharacterInputBase, public INavMoveKickOwner {
 public:
 	PlayerInputController();
 	~PlayerInputController() override;
 
 	void Initialize(Ref<CharacterBase> chara) override;
-	// Stops listening to touches.
+	// Unregisters from touches.
 	void Terminate();
 	void Update() override;
 
-	// Zero while an event runs. Work that the player may walk away from sets EnableEventMoveDir and reads
+	// Zero during an event. An event that the player can interrupt by moving sets EnableEventMoveDir, and reads
 	// EventMoveVec instead.
 	Vector3 MoveVec() const override;
 	Vector3 EventMoveVec() const { return EnableEventMoveDir ? _moveVec : Vector3::Zero; }
@@ -48,21 +48,21 @@ public:
 	bool IsActiveTrackMove() const override { return _activeTrackMove; }
 	bool IsTracking() const { return _isTracking; }
 
-	// Forgets the finger and the pad on the screen.
+	// Ends tracking and resets the virtual pad.
 	void CancelMove(bool stopNavMove);
 	void StopNavMove();
 
-	// The action button: acts on the object that the prompt stands for, walking up to it first if need be.
+	// The action button: starts the event of the prompt's object, after a walk there if it is too far away.
 	void StartGamepadEvent() override;
 	Ref<SceneObject> GetFoundEventObject() const;
 	void RefreshHandlingEvent();
 
-	// Walks. The map plans one ahead, and starts it when it closes.
+	// Walks. The map plans one in advance, and starts it when the map is closed.
 	PlayerNavMove::Result CalcNavResult(Vector3 worldGoalPosition, bool forceMove);
 	PlayerNavMove::Result CalculateReserveNav(Vector3 worldGoalPosition, bool spacing);
 	void ApplyReserveAndStartNavMove(Vector3 goalPos, bool isIgnoreChara);
 
-	// What of the field a finger means; without an object when it lies on the HUD or on nothing.
+	// Finds the object of the field below a finger; none if the finger is on the HUD or on nothing.
 	static evet::TapResult GetTouchTarget(const InputTouch& touch, int tapIndex, bool enableIgnoreTouchTag);
 
 private:
@@ -88,15 +88,15 @@ private:
 	std::unique_ptr<PlayerDetectEventController> _detectEventController;
 	std::array<Ref<InputAction>, std::size_t(PlayerAction::Max)> _actionSet;
 
-	float _thresholdMagnitude = 0.5f;      // squared push of the stick above which the player runs
-	float _thresholdTapTime = 0.5f;        // seconds after which a touch is no tap any more
-	float _thresholdTrackDeltaSqr = 0.01f; // the same for its squared way, in shares of the screen
+	float _thresholdMagnitude = 0.5f;      // squared deflection of the stick above which the player runs
+	float _thresholdTapTime = 0.5f;        // seconds after which a touch isn't a tap any more
+	float _thresholdTrackDeltaSqr = 0.01f; // squared movement after which a touch isn't a tap, in shares of the screen
 	TrackMove _trackMove;
 
-	int _tapIndex = -1; // the finger that is followed
+	int _tapIndex = -1; // index of the tracked finger; -1: none
 	bool _activeTrackMove = true;
 	bool _isTracking = false;
-	bool _neutralStickOnEventApproach = false; // the stick has been let go since the walk began
+	bool _neutralStickOnEventApproach = false; // the stick has been released since the walk began
 };
 
 }

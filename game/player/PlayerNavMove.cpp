@@ -16,7 +16,7 @@ constexpr float upperTime = 3;       // seconds of standstill after which a poin
 constexpr float defaultSampleDistance = 3;
 constexpr float recalculateTime = 0.5f; // seconds
 constexpr std::size_t LIST_SIZE_STANDARD = 50;
-constexpr int LONG_MAX_COUNT = 3;        // legs of a reserved path
+constexpr int LONG_MAX_COUNT = 3;        // maximum number of partial paths
 constexpr std::size_t LONG_ROLLBACK = 7; // points dropped from a leg that ends short, which may be in a dead end
 
 using PathStatus = NavMeshPath::Status;

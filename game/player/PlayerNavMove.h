@@ -10,9 +10,9 @@ namespace chara {
 class CharacterBase;
 class PlayerCharaIgnoreController;
 
-// Plans the player's walk over the navigation mesh and tells, frame by frame, which way to go. It never
-// moves the body: the input, or a scripted move, follows MoveDir. A second path can be planned ahead and
-// walked later.
+// Plans the player's walk over the navigation mesh, and gives the direction to move in for each frame. It never
+// moves the body itself: the input controller, or a scripted move, follows MoveDir. Another path can be planned in
+// advance and walked later.
 class PlayerNavMove {
 public:
 	enum class Status { Wait, Running, Success, Failure };
@@ -20,14 +20,14 @@ public:
 
 	void Initialize(Ref<CharacterBase> chara, PlayerCharaIgnoreController& ignoreCtrl);
 
-	// A forced walk ends at the target even off the mesh, by way of the nearest point of the mesh within
-	// sampleDistance metres (below 0: 3).
+	// forceMove: the walk ends at the target even if that is off the mesh, via the nearest point of the mesh within
+	// sampleDistance metres (negative: 3).
 	Result CalculateNav(Vector3 target, const INavMoveKickOwner* owner, bool forceMove, float sampleDistance = -1);
-	// For far targets, in up to three legs. With spacing, the walk stops 1.5 m short.
+	// For distant targets, with up to three partial paths. `spacing`: the walk ends 1.5 m before the target.
 	Result CalculateReserveNav(Vector3 target, const INavMoveKickOwner* owner, bool spacing);
 	void ApplyReserve();
 
-	// False when the last plan was invalid.
+	// Starts the planned walk. False when the plan is invalid.
 	bool Start(bool isIgnoreChara);
 	void Update();
 	void Reset();
@@ -37,12 +37,12 @@ public:
 	Result CalcResult() const { return _runningInfo.result; }
 	const INavMoveKickOwner* Owner() const { return _owner; }
 	Vector3 GoalPos() const { return _goalPos; }
-	Vector3 MoveDir() const { return _moveDir; } // level, of length 1
-	// Metres to the point that is being walked to. Only while running.
+	Vector3 MoveDir() const { return _moveDir; } // horizontal unit vector
+	// Metres to the next corner of the path. Only valid during a walk.
 	float DistanceToCorner() const;
-	// Where the player is after so many more metres along the path. Only while running.
+	// The position after frameRunLength more metres along the path. Only valid during a walk.
 	Vector3 GetCurPos(float frameRunLength, Vector3 curPos) const;
-	// Where the planned path ends on the mesh; false, and zero, without a path.
+	// The end of the planned path on the mesh; false, and zero, without a path.
 	bool GetPathTail(Vector3& pos) const;
 
 	bool IsReachable(Vector3 to);
@@ -50,7 +50,7 @@ public:
 
 private:
 	struct CalcInfo {
-		bool forceMove = false; // the target lies off the mesh
+		bool forceMove = false; // the target is off the mesh
 		Result result = Result::Invalid;
 	};
 
@@ -74,8 +74,8 @@ private:
 	Status _status = Status::Wait;
 	int _cornerIndex = 0;
 	Vector3 _moveDir;
-	Vector3 _prePos;              // where the player stood a frame ago
-	float _elapsedTimeStan = 0;   // seconds of standstill on the way to this point
+	Vector3 _prePos;              // the player's position in the previous frame
+	float _elapsedTimeStan = 0;   // seconds without movement towards the next corner
 	float _elapsedTimeRecalc = 0; // seconds since a forced walk was planned
 };
 

@@ -8,8 +8,8 @@ namespace chara {
 
 class Player;
 
-// Chooses what the player looks at while standing or walking: in a field the furrow under the cursor,
-// elsewhere the nearest character ahead, people before animals.
+// Chooses the target of the player's gaze while standing or walking: on a field the furrow under the cursor,
+// elsewhere the nearest character ahead. People have priority over animals.
 class PlayerTargetController final : public TargetControllerBase {
 public:
 	void Initialize(Ref<SceneObject> owner) override;

@@ -28,8 +28,8 @@ public:
 		Recipe _cookingParam{};       // none: the space is empty
 		int32_t _cookingQuality = 0;  // 0 to 3 stars
 		int32_t _cookingNum = 0;      // dishes not yet collected
-		int32_t _cookingBaseTime = 0; // minutes for one
-		float _finishMinute = 0;      // minutes until the last is done
+		int32_t _cookingBaseTime = 0; // minutes for one dish
+		float _finishMinute = 0;      // minutes until the last dish is done
 		// What went in, so that it can be given back: each slot's entry of the recipe, and its stars.
 		std::array<int32_t, COOKING_INGREDIENT_NUM> _ingredientsIdx{};
 		std::array<int32_t, COOKING_INGREDIENT_NUM> _ingredientsQuality{};

@@ -17,12 +17,12 @@ public:
 
 	struct FeedingCraftData {
 		int32_t _feedingNum = 0; // ordered and not yet finished; 0: no order
-		float _finishMinute = 0; // minutes until the last is done
+		float _finishMinute = 0; // minutes until the last feed is done
 	};
 
 	Notice<float> OnEntrastRateChange; // how full the store is now, 0 to 1
 
-	static int32_t GetCapacity(); // of the store, by the barn's level
+	static int32_t GetCapacity(); // capacity of the store, which depends on the barn's level
 	static int32_t MinutesEach();
 
 	void Initialize();

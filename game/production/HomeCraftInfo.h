@@ -31,14 +31,14 @@ public:
 
 	// An order. Its products are finished one after the other, and its inputs are used up batch by batch.
 	struct CraftFertilizerData {
-		Recipe CraftParam{};   // none: the machine stands still
+		Recipe CraftParam{};   // none: the machine isn't running
 		int32_t Num = 0;       // products not yet received
-		float FinishTime = 0;  // minutes that they take
-		float ElapsedTime = 0; // minutes of that which are over
+		float FinishTime = 0;  // total minutes for them
+		float ElapsedTime = 0; // elapsed minutes
 		bool Completed = false;
 		bool CanReceive = false;
-		std::array<int32_t, REQUEST_ITEM_NUM> RemainQuality{}; // the alternative that went in
-		std::array<int32_t, REQUEST_ITEM_NUM> RemainAmount{};  // how many of it a cancel returns
+		std::array<int32_t, REQUEST_ITEM_NUM> RemainQuality{}; // by input, index of the alternative that was used
+		std::array<int32_t, REQUEST_ITEM_NUM> RemainAmount{};  // by input, how many are returned when it is cancelled
 		int32_t RemovePerCreate = 0;                           // products of a batch
 
 		CraftFertilizerData() = default;

@@ -28,7 +28,7 @@ void MachineBalloon::OnStart() { _defaultSprite = _icon->GetSprite(); }
 bool MachineBalloon::ShowsCheck() const { return _icon->GetSprite() == _checkSprite; }
 
 void MachineBalloon::OnLateUpdate() {
-	if (!GameInfo::ExistsInstance()) return; // Somebody only looks at the scene.
+	if (!GameInfo::ExistsInstance()) return; // the scene is shown without a game
 	UpdateTransform();
 	const auto pause = UIManager::Instance()->UIPauseUtil();
 	if (pause && pause->IsPause()) return;

@@ -25,7 +25,7 @@ public:
 protected:
 	virtual bool ShouldOpen() const = 0;
 	virtual bool IsReady() const { return false; }
-	virtual void UpdateTransform(); // It turns to the camera.
+	virtual void UpdateTransform(); // turns it to the camera
 
 private:
 	void ChangeState(State state);
@@ -52,7 +52,7 @@ private:
 	bool IsReady() const override;
 	void UpdateTransform() override;
 
-	Ref<SceneObject> _base; // takes the taps
+	Ref<SceneObject> _base; // the touchable part
 	Vector3 _offset{0, 1.5f, 0};
 	Ref<SceneObject> _parent;
 };

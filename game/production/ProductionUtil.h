@@ -7,7 +7,7 @@
 // What the kitchen and the two machines have in common.
 namespace production {
 
-inline constexpr int32_t ORDER_MAX = 99; // things that one order may hold
+inline constexpr int32_t ORDER_MAX = 99; // maximum number of products in an order
 inline constexpr int32_t SLOT_NUM = 3;   // ingredients of a recipe
 
 // How many of `num` things are done that are made one after the other, when all of them still take `minutesLeft`.

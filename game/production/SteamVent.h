@@ -15,7 +15,7 @@ private:
 	void Puff();
 
 	Ref<ParticleSystem> _steam;
-	int _clouds = 3; // of one puff
+	int _clouds = 3; // number of clouds in a puff
 };
 
 }

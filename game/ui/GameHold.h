@@ -23,7 +23,7 @@ public:
 
 	private:
 		GameHold& _hold;
-		const int _exceptions; // that were under way before
+		const int _exceptions; // exceptions that were being handled before
 	};
 
 	// Taking the same thing again replaces what was taken before.
@@ -39,11 +39,11 @@ public:
 	bool Holds(Thing thing) const { return bool(_giveBack[thing]); }
 
 	void GiveBack();
-	void GiveBack(Thing thing); // before the rest
+	void GiveBack(Thing thing); // gives one thing back before the others
 
 	~GameHold() override { GiveBack(); }
 	void OnDisable() override { GiveBack(); }
 
 private:
-	std::array<Delegate<void()>, Count> _giveBack; // by Thing
+	std::array<Delegate<void()>, Count> _giveBack; // indexed by Thing
 };

@@ -74,7 +74,7 @@ private:
 	Ref<ModelViewerCharaCustomize> _charaCustomize;
 	float _rotSpeed = 1;
 	float _rotSpeedController = 1;
-	int32_t _isCreating = 0; // loads under way
+	int32_t _isCreating = 0; // number of models that are being loaded
 	int32_t _currentCreateTaskIndex = 0;
 	bool _changesLight = false;
 };

@@ -21,7 +21,7 @@ public:
 	};
 	enum class ImageColorType : int32_t { DefaultImage, DisableImage };
 
-	// White before there is a root.
+	// White if there is no UIManager yet.
 	static Color GetColor(TextColorType type);
 	static Color GetColor(ImageColorType type);
 

@@ -220,7 +220,7 @@ void UIManager::InstantiateUICanvas_DontDestroy() {
 	Make(UIASSETPATH::HappinessView);
 
 	auto menu = Make(UIASSETPATH::MainMenu);
-	menu->SetSiblingIndex(placeOfMap); // the map draws over it
+	menu->SetSiblingIndex(placeOfMap); // so that the map is drawn above it
 	Make(UIASSETPATH::ItemBag, menu);
 	Make(UIASSETPATH::Storage, menu);
 	Make(UIASSETPATH::OptionMenu);
@@ -271,7 +271,7 @@ void UIManager::OnDayFinished() {
 
 Task<> UIManager::OpenOnDayFinishCalender() {
 	_ondayFinishCallender->Initialize();
-	co_await Frames(2); // its list lays out its days
+	co_await Frames(2); // the calendar needs them for its layout
 	_ondayFinishCallender->Open();
 }
 

@@ -80,7 +80,7 @@ public:
 	void ShowUIIngame(bool isHideCanvas);
 	void HideAllCanvas();
 	void OnDayFinished();
-	Task<> OpenOnDayFinishCalender(); // done when it has opened
+	Task<> OpenOnDayFinishCalender(); // ends when it is open
 	bool OnDayFinishCalenderIsClosed() const;
 
 	// Asks or tells the player something. It doesn't pause the game by itself.
@@ -120,7 +120,7 @@ public:
 	void SetActivePopUpWindow(bool isActive);
 	bool IsClosedPopUpWindow() const;
 
-	// Darkens what lies behind a window.
+	// Darkens the screen behind a window.
 	void CommonUIFade_In(CommonUIFade::OrderType orderType);
 	void CommonUIFade_Out();
 	bool CommonUIFade_IsFinishFade() const;
@@ -154,9 +154,10 @@ private:
 	Ref<SceneObject> OpenDeviceReconnectDialog(SceneObject& parent);
 	Ref<InputAction> GetAction(UIAction action);
 	void SetAction();
-	Ref<SceneObject> Make(Id<UIASSETPATH> pathId, Ref<SceneObject> parent = nullptr); // a copy below the root
+	Ref<SceneObject> Make(Id<UIASSETPATH> pathId,
+						  Ref<SceneObject> parent = nullptr); // creates a copy, by default below the root
 	template <class T>
-	T& Made(Ref<T>& window, Id<UIASSETPATH> pathId); // the window, made if there is none
+	T& Made(Ref<T>& window, Id<UIASSETPATH> pathId); // returns the window, which is created if there is none
 	template <class T>
 	static void Hide(Ref<T>& window);
 
@@ -168,7 +169,7 @@ private:
 	Ref<UIIngame> _ingameUI;
 	Ref<IWorldMapManagerUIIngame> _worldMapActivater;
 	Ref<CommonUIFade> _commonUIFade;
-	Ref<CommonDialog> _commonDialog; // each while it is open
+	Ref<CommonDialog> _commonDialog; // none while it is closed, like the following
 	Ref<TipsDialog> _tipsDialog;
 	Ref<InputFieldDialog> _inputFieldDialog;
 	Ref<PopUpWindow> _popupWindow;

@@ -46,10 +46,10 @@ public:
 	void UnPauseCommon();
 
 	bool IsPause() const { return _isPause; }
-	bool IsInvoking() const { return _isInvoking; } // also while a pause still waits
+	bool IsInvoking() const { return _isInvoking; } // also true while a pause is pending
 	PauseType Type() const { return _type; }
 
-	// The picture alone.
+	// Only the background picture.
 	void ScreenShot(PauseType type, bool isImmediately);
 	void CrossFadeScreenShot(PauseType type); // not blurred; whoever asks for it fades it
 	void HideScreenShot();

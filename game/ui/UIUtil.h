@@ -61,12 +61,12 @@ public:
 	static bool GetRightStickDirectionVertical(bool& up, bool& down);
 	static bool GetDirectionHorizontal(InputAction& action, bool& left, bool& right);
 	static bool GetDirectionVertical(InputAction& action, bool& up, bool& down);
-	// Where a stick is held.
+	// The direction in which a stick is held.
 	static void GetVeticalDirection(Vector2 vec, bool& up, bool& down);
 	static void GetHorizontalDirection(Vector2 vec, bool& left, bool& right);
 
-	static bool IsOnGamepad();                     // The keyboard counts as one.
-	static std::string Message(Id<MsgId> message); // In the player's language.
+	static bool IsOnGamepad();                     // also true for the keyboard
+	static std::string Message(Id<MsgId> message); // in the player's language
 
 	static AudioHandle PlaySeUISubmit();
 	static AudioHandle PlaySeUICursorMove();

@@ -16,11 +16,11 @@ struct Icon {
 	std::string model;
 	Vector3 view; // degrees: from above, round the model, and tilted
 	bool isFace = false;
-	std::string slot; // that is painted
+	std::string slot; // the colour slot that is painted
 	Color paint;
 	bool showsOnlySlot = false;
 	std::optional<Color> silhouette;
-	std::string backdrop, swatch; // of a photograph
+	std::string backdrop, swatch; // for a photograph
 
 	bool IsPhotograph() const { return !backdrop.empty(); }
 

@@ -36,7 +36,7 @@ Rect Pixels::Covered() const {
 }
 
 Pixels Pixels::Fitted(Rect square, int newSize, int margin) const {
-	constexpr int SAMPLES = 4; // a side of each new pixel
+	constexpr int SAMPLES = 4; // samples per side of each new pixel
 	const float step = square.width / float((newSize - 2 * margin) * SAMPLES);
 	Pixels fitted(newSize);
 	ForAll(newSize, [&](int x, int y) {

@@ -19,8 +19,8 @@ struct Pixels {
 	// That square, scaled to fill a picture of the new size but for a margin.
 	Pixels Fitted(Rect square, int newSize, int margin) const;
 
-	void CutRound(); // what lies in the corners goes
+	void CutRound(); // clears the corners outside of a circle
 	void KeepWhereDiffers(const Pixels& other);
-	void Fill(Color color); // all that shows
+	void Fill(Color color); // replaces the colour of all visible pixels
 	void Outline(Color color, float width);
 };

@@ -24,5 +24,5 @@ private:
 	Owned<RenderTexture> _film;
 	Ref<Camera> _camera;
 	Ref<SceneObject> _sitter;
-	std::string _model; // of the sitter
+	std::string _model; // the model in front of the camera
 };

@@ -356,7 +356,7 @@ private:
 
 	void CheckDivisors(const PackedRow& row) const {
 		for (const auto& [offset, name] : _divisors) {
-			if (Load(&row.bytes[offset]) << 1 == 0) { // -0.0 neither
+			if (Load(&row.bytes[offset]) << 1 == 0) { // also catches -0.0
 				throw std::runtime_error((row.where.empty() ? _table.Where() + ": " + _table.name + "." : row.where) +
 										 name + " is 0, and readers divide by it");
 			}
@@ -450,9 +450,9 @@ private:
 	const Schema& _schema;
 	const Table& _table;
 	std::vector<Reference>& _references;
-	std::string _initial;                                  // a row that nobody has written
-	std::vector<size_t> _textFields;                       // where a row holds texts,
-	std::vector<std::pair<size_t, std::string>> _divisors; // and what mustn't be 0
+	std::string _initial;                                  // a row with the fields' first values
+	std::vector<size_t> _textFields;                       // offsets of the texts in a row
+	std::vector<std::pair<size_t, std::string>> _divisors; // offsets and names of the fields that mustn't be 0
 	std::vector<std::string> _texts;                       // rows hold their places in this list, from 1
 	std::map<int64_t, PackedRow> _rows;                    // by row number or uid
 

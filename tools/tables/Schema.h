@@ -19,7 +19,7 @@ struct Field {
 	std::string target;                 // the table whose key this is
 	std::string targetRecord;           // and its record
 	std::string initial;                // what a row holds that doesn't name the field
-	bool isDivisor = false;             // readers divide by it
+	bool isDivisor = false;             // mustn't be 0, because readers divide by it
 	std::string shape;                  // the shared struct that this is one of
 	std::vector<Field> members;
 	std::string comment;

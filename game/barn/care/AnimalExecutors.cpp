@@ -91,7 +91,7 @@ class ShaerExecutor final : public AnimalExecutor {
 		_state = State::WaitWorked;
 	}
 	void CallEvent(std::string_view name) override {
-		if (!_animal) return; // The shorn sheep is another character.
+		if (!_animal) return; // the sheep was replaced by a shorn one
 		if (name == "Cut") EffectManager::Instance()->PlayEffect(EFFECTFILE::EF_HAIRCUT_01, _target->Position());
 		if (name != "ChangeModel") return;
 		Role().DoAction(AnimalAction::Shear);

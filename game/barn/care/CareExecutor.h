@@ -47,7 +47,7 @@ public:
 protected:
 	void GiveBack() override;
 	chara::ContainerBase& Role() const;
-	bool CanAfford(keys::ItemCategory::Defs tool); // If not, it shows that and finishes.
+	bool CanAfford(keys::ItemCategory::Defs tool); // false: it has shown that the player is too tired, and finished
 	Task<> LetAnimalEnjoy();
 	void Perform(chara::AnimalAction action);
 

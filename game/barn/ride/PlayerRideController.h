@@ -26,20 +26,20 @@ public:
 	// Calls a mount. It can be blown on foot and out of doors, once there is an animal to ride.
 	bool CanBlowFlute() const;
 	Task<> Flute();
-	Vector3 FlutePos;         // where it was blown last
+	Vector3 FlutePos;         // the player's position when the flute was last played
 	bool CanAutoRide() const; // The called mount has come, and the player has waited for it.
 
 private:
 	static constexpr float FluteRadius = 2500; // a squared distance; a mount that is farther is brought near
 
 	void GiveMountBack();
-	static std::shared_ptr<AnimalData> ChooseFluteAnimal(); // If none can come, it says so.
+	static std::shared_ptr<AnimalData> ChooseFluteAnimal(); // null if none can come, which is then shown
 	Vector3 FindPlaceForCalledAnimal() const;
 
 	struct Body {
 		float mass = 1;
 		bool interpolates = false;
-	} _oldBody; // the mount's
+	} _oldBody; // the mount's settings before it was ridden
 	std::optional<AnimalData::AnimalState> _stateBeforeContest;
 	bool _isBlowing = false;
 };

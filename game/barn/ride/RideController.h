@@ -20,7 +20,7 @@ class NpcCharacter;
 // action states steer the mount through the mount's input.
 class RideController : public std::enable_shared_from_this<RideController> {
 public:
-	static constexpr float ON_FOOT = -1; // the animator's "RideType" out of the saddle
+	static constexpr float ON_FOOT = -1; // the animator's "RideType" while not riding
 
 	enum class State { CanRide, Riding, CanUnRide, UnRiding }; // on foot, mounting, mounted, dismounting
 

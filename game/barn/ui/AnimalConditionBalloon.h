@@ -37,7 +37,7 @@ private:
 	Ref<CanvasGroup> _canvasGroup;
 	Ref<Image> _icon, _base;
 	float _enableDistance = 10; // metres
-	float _backAlpha = 0.5f;    // while the panel shows
+	float _backAlpha = 0.5f;    // alpha of the balloon while the panel is shown
 	float _alphaTime = 0.2f;    // seconds from one alpha to the other
 
 	Ref<chara::NpcCharacter> _animal;

@@ -33,7 +33,7 @@ public:
 	Vector3 FirstPos() const { return _firstPos; }
 	void SetFirstPos(Vector3 pos) { _firstPos = pos; }
 
-	std::shared_ptr<gimmick::ScheduleControllerImpl> ScheduleController; // null for one without a schedule
+	std::shared_ptr<gimmick::ScheduleControllerImpl> ScheduleController; // null for characters without a schedule
 	bool IsActive = true;
 
 private:

@@ -8,7 +8,7 @@ namespace chara {
 // in seconds.
 class AICommonParam : public Component {
 public:
-	// For wandering about.
+	// For wandering, in metres.
 	float Radius = 5;
 	float Time = 1;
 	float Variant = 0;

@@ -37,7 +37,7 @@ public:
 	void Initialize(Ref<SceneObject> owner, Ref<BehaviorTreeAsset> asset);
 
 	Status Update();
-	// Cuts it short, without OnEnd.
+	// Ends the node early, without OnEnd.
 	virtual void Abort() { _isActive = false; }
 	// False while it is in the middle of something that it has to finish.
 	virtual bool IsEnableAbort() const { return true; }
@@ -50,7 +50,7 @@ protected:
 	virtual void OnInitialize() {}
 	virtual void OnStart() {}
 	virtual Status OnUpdate() { return Status::Failure; }
-	// May still change _status.
+	// Can still change _status.
 	virtual void OnEnd() {}
 
 	int ChildCount() const { return int(_childNode.size()); }
@@ -74,7 +74,7 @@ private:
 	int PortId = -1; // its place below its parent, where that isn't the next one
 };
 
-// A leaf.
+// A node without children.
 class ActionNode : public NodeBase {
 protected:
 	Status OnUpdate() override { return Status::Success; }

@@ -15,13 +15,13 @@ public:
 
 	void Initialize(Ref<SceneObject> owner, bool checkAngle);
 	void Reset() { IsNear = false; }
-	float NearRange() const { return _nearRange; } // metres on the level
+	float NearRange() const { return _nearRange; } // horizontal, in metres
 	void SetNearRange(float nearRange);
 	void CheckAngle(bool flag) { _checkAngle = flag; }
 
 	bool CheckIsNearTarget(Ref<SceneObject> target) const;
 	bool CheckIsNearPlayer() const;
-	// The same, and stores the answer.
+	// The same, and stores the result in IsNear.
 	bool TrackPlayer() { return IsNear = CheckIsNearPlayer(); }
 	bool IsInView(Ref<SceneObject> target) const;
 	bool CheckPlayerIsInView() const;

@@ -39,12 +39,12 @@ public:
 	void GotoNextPhase() { SetPhase(ChildPhase(int32_t(_phase) + 1)); }
 	Notice<> OnGoToNextPhase;
 	bool IsMarried() const { return _phase >= ChildPhase::Married; }
-	bool IsDecideName() const { return _phase >= ChildPhase::DecideName; } // it has been born
+	bool IsDecideName() const { return _phase >= ChildPhase::DecideName; } // the child has been born
 	bool IsBaby() const { return _phase == ChildPhase::DecideName; }
-	bool Growing() const { return IsDecideName() && !IsLastModel(); } // it has to be looked after
+	bool Growing() const { return IsDecideName() && !IsLastModel(); } // the child needs care
 	bool IsLastModel() const { return _phase >= ChildPhase::Grow; }
 
-	// Who it is.
+	// Identity.
 	chara::Sex Sex() const { return _sex; }
 	void SetSex(bool isMale);
 	const std::string& Name() const { return _name; }
@@ -54,7 +54,7 @@ public:
 	int32_t BirthMonth = 0;
 	int32_t BirthDay = 0; // from 1; 0 before the birth
 
-	// What it needs.
+	// Needs.
 	bool Sleep() const { return _sleep; }
 	bool IsCring() const { return _cry; }
 	bool IsHungry() const { return _hungry; }
@@ -66,7 +66,7 @@ public:
 	TimeInfo SleepTime() const { return _sleepTime; }
 	bool IsBedtime(TimeInfo time) const { return time >= _sleepTime || time < _wakeupTime; }
 
-	// Looking after it.
+	// Care.
 	void Gara();
 	void CancelHungry();
 	void CancelCry();
@@ -80,11 +80,11 @@ public:
 	// The baby or toddler while the house is loaded. None of this is saved.
 	Ref<NpcCharacter> Child;
 	bool InBed = false;
-	bool Hugged = false;        // the player holds it
-	bool AiStop = false;        // the player is reaching for it
+	bool Hugged = false;        // the player is holding the child
+	bool AiStop = false;        // the child waits, because the player is about to pick it up
 	float CancelCryTimeNpc = 0; // seconds for which the spouse still has to play with it
 	void RemoveChild();
-	static void SetChildHide(bool hide); // the grown child in the house
+	static void SetChildHide(bool hide); // hides the grown child in the house
 
 	// For developers. Times are written as tables write them, MMDDhhmm.
 	void OnDisplayInfo() const;
@@ -111,12 +111,12 @@ private:
 	chara::Sex _sex = chara::Sex::Male;
 	std::string _name = "Child";
 	bool _sleep = false;
-	bool _cry = false, _cried = false;       // it cries now; today's crying is over
+	bool _cry = false, _cried = false;       // it is crying; it has cried today
 	bool _hungry = false, _hungered = false; // it is hungry now; it has been fed today
 	bool _garaed = false;
-	bool _isFallDownToday = false; // a fall is planned
-	bool _canFallDown = false;     // and is due; not saved
-	bool _fallDownClied = false;   // its crying is over
+	bool _isFallDownToday = false; // the child will fall today
+	bool _canFallDown = false;     // the fall can happen now; not saved
+	bool _fallDownClied = false;   // it has stopped crying after the fall
 	GameTime _hungryTime, _cryTime, _fallDownTime;
 
 	// Saved games carry these, and nothing reads them.

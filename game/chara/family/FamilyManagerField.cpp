@@ -15,7 +15,7 @@ COMPONENT(FamilyManagerField)
 void FamilyManagerField::Publish(Publisher& fields) { fields.Required("schedule", &FamilyManagerField::ScheduleCtrl); }
 
 void FamilyManagerField::OnStart() {
-	if (!FamilyManager::ExistsInstance()) return; // Somebody only looks at the scene.
+	if (!FamilyManager::ExistsInstance()) return; // the scene is shown without a game
 	FamilyManager::Instance()->RegisterFamilyManagerField(this);
 	GameInfo::Instance()->ChildInfo().OnGoToNextPhase.Subscribe({this, &FamilyManagerField::CheckChildPhase});
 	CheckChildPhase();

@@ -48,7 +48,7 @@ void FamilyManagerRoom::Publish(Publisher& fields) {
 }
 
 void FamilyManagerRoom::OnCreate() {
-	if (!FamilyManager::ExistsInstance()) return; // Somebody only looks at the scene.
+	if (!FamilyManager::ExistsInstance()) return; // the scene is shown without a game
 	FamilyManager::Instance()->RegisterFamilyManagerRoom(this);
 	Info().OnGoToNextPhase.Subscribe({this, &FamilyManagerRoom::OnGoToNextPhase});
 	LoadChild().Forget();

@@ -164,7 +164,7 @@ BT_NODE(ChildSelectorNode)
 // The grown child, who goes to bed and gets up by the schedule of its gate. Nobody can wake a sleeper to talk.
 class ChildSelectorNode2 : public FamilySelectorNode {
 protected:
-	enum AiState { Default, Sleepy, Sleeping, WakeUp, ToCare, Care }; // the last two are the spouse's
+	enum AiState { Default, Sleepy, Sleeping, WakeUp, ToCare, Care }; // the last two are for the spouse
 
 	virtual Ref<SceneObject> Bed(const FamilyManagerRoom& room) const { return room.ChildBedPos(); }
 

@@ -41,7 +41,7 @@ public:
 	static int32_t GetPlayerFashionIndex();
 	static int32_t GetChildSkinIndex();
 	static int32_t GetChildHairIndex();
-	static int32_t GetChildEyeIndex(); // the partner decides it
+	static int32_t GetChildEyeIndex(); // depends on the spouse
 
 private:
 	Task<> ChangeSkin();
@@ -57,7 +57,7 @@ private:
 	CHARACTERPARAM::Defs _characterParam = CHARACTERPARAM::None;
 	CustomizeType _type = CustomizeType::MobNpc;
 	int _changeCount = 0;    // changes of skin, hair or eyes that are under way
-	int _changeSubCount = 0; // swatches that are loading
+	int _changeSubCount = 0; // number of swatches that are being loaded
 	int _generation = 0;     // counts the calls to change all, so that a late swatch doesn't replace a newer one
 };
 

@@ -30,7 +30,7 @@ public:
 	bool IsHide() const { return _isHide; }
 	bool IsVanished() const { return _ditherRate <= DITHER_END_RATE; }
 
-	// The tasks end with the fade.
+	// The tasks end when the fade has ended.
 	Task<> StartDitherAppear(float ditherTime);
 	Task<> StartDitherVanish(float ditherTime);
 	void DitherAppearNoAnim();

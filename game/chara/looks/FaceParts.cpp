@@ -100,7 +100,7 @@ void MouthController::Initialize(Ref<SceneObject> mouth, int faceType) {
 void MouthController::Update(float dt) {
 	if (_awaitsSilence && IsStopTalk()) {
 		_awaitsSilence = false;
-		_pre = {}; // talking has taken it away already
+		_pre = {}; // talking has changed the mouth already
 		StartFade();
 	}
 	FacePartController::Update(dt);

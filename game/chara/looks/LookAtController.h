@@ -14,14 +14,14 @@ class CharacterBase;
 // says. Angles are in degrees: positive to the right and downwards.
 class LookAtController final : public IDebugCharacter {
 public:
-	enum class Mode { None, Ev }; // following the target finder, or a script
+	enum class Mode { None, Ev }; // None: looks at the target controller's target; Ev: at a script's
 
 	void Initialize(Ref<SceneObject> owner);
 	void OnLateUpdate();
 
 	void LookAtAngle(float angleH, float angleV);
 	void LookAtAngleTime(float angleH, float angleV, float duration);
-	void LookAtTarget(Ref<SceneObject> target); // of a character, the head
+	void LookAtTarget(Ref<SceneObject> target); // at the head, if the target is a character
 	void CancelLookAt();
 
 	// The point that others look at on this character.
@@ -51,7 +51,7 @@ private:
 	Ref<SceneObject> _lookTarget;
 	Ref<SceneObject> _lookTargetBone;
 	Axis _horizontal, _vertical;
-	Quaternion _oldRot; // of the neck, after the last turn
+	Quaternion _oldRot; // the neck's rotation after the last update
 	bool _hasTurned = false;
 };
 

@@ -28,7 +28,7 @@ public:
 	void OnDisplayInfo() override;
 
 	NPCNOTEPARAM::Defs Id;
-	Ref<NpcCharacter> Animal; // that they lead
+	Ref<NpcCharacter> Animal; // the animal that the villager leads
 	SerifType Type = SerifType::Normal;
 	std::vector<int32_t> Serif; // the answer's lines, as message ids
 

@@ -27,7 +27,7 @@ public:
 	// The role. A new container replaces the old one without telling it.
 	void InitContainer(NPCNOTEPARAM::Defs npcId);
 	void InitContainer(FISHPARAM::Defs fishId, Ref<SceneObject> owner);
-	void InitContainer(std::shared_ptr<ContainerBase> container); // of an animal or a child
+	void InitContainer(std::shared_ptr<ContainerBase> container); // for an animal or a child
 	ContainerBase* Container() const { return _container.get(); }
 	PeopleContainer* People() const; // null for animals and fish
 	bool IsAnimal() const;

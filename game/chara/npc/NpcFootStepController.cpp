@@ -17,7 +17,7 @@
 namespace chara {
 
 namespace {
-// Walking, then running; by FootPlace.
+// Sounds for walking and for running, by FootPlace.
 constexpr SOUNDFILE::Defs FootStepSE[2][4] = {
 	{SOUNDFILE::SE_118, SOUNDFILE::SE_116, SOUNDFILE::SE_114, SOUNDFILE::SE_120},
 	{SOUNDFILE::SE_119, SOUNDFILE::SE_117, SOUNDFILE::SE_115, SOUNDFILE::SE_121},

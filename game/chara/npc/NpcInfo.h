@@ -47,7 +47,7 @@ public:
 	void ChangeAllNpcState(NpcNoteNewState state);
 	Notice<int32_t> OnNewStateChangeEvent; // a page has been opened or looked at
 
-	// Today's marks.
+	// Flags that are reset every day.
 	bool GetGift(Villager idx) const { return Of(idx)._gift; }
 	void SetGift(Villager idx, bool value) { Of(idx)._gift = value; }
 	bool GetTalked(Villager idx) const { return Of(idx)._talked; }
@@ -73,7 +73,7 @@ private:
 	NpcData& Of(Villager idx) { return Data.at(CheckNPCNoteChildhoodId(idx)); }
 	const NpcData& Of(Villager idx) const { return Data.at(CheckNPCNoteChildhoodId(idx)); }
 
-	std::vector<NpcData> Data; // by row; the first belongs to nobody
+	std::vector<NpcData> Data; // by row; the first is unused
 };
 
 }

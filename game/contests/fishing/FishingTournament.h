@@ -48,7 +48,7 @@ public:
 	void GoTitle() override;
 	Results GetResult() const override;                     // During play, it is how things stand now.
 	void Retired() override { ChangeState(State::Retire); } // The player is ranked, and the ceremony is held.
-	void OpenRetiredDialog() override;                      // Whoever says yes leaves without either.
+	void OpenRetiredDialog() override; // with "yes", the player leaves without a result and a prize
 	void OnGetItem(Id<ITEMPARAM> itemId, int numOrParam) override;
 
 private:
@@ -58,7 +58,7 @@ private:
 
 	static float Share(ScoreAnim anim, float progress);
 	const FISHINGTOURNAMENTPARAM& Param() const;
-	State NextState() const; // the present one while it lasts
+	State NextState() const; // the present state until it has ended
 	void ChangeState(State state);
 	void BuildGrounds();
 	void UpdatePlay();

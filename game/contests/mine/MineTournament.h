@@ -40,7 +40,7 @@ public:
 	State CurrentState() const { return _state; }
 	void GoNextState(); // from the states that wait for the mine
 	void SetTimeStop(bool isStop) { _timeStop = isStop; }
-	void SetMoveFloor(bool isMoving) { _isMovingFloor = isMoving; } // Time isn't up between two floors.
+	void SetMoveFloor(bool isMoving) { _isMovingFloor = isMoving; } // stops the time between two floors
 	uint32_t MineParamID() const;
 	float GetBonus() const;
 
@@ -56,7 +56,7 @@ public:
 
 private:
 	const MINETOURNAMENTPARAM& Param() const;
-	State NextState() const; // the present one while it lasts
+	State NextState() const; // the present state until it has ended
 	void ChangeState(State state);
 	void CountDown();
 	void ShowFinalScore();

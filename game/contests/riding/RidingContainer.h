@@ -37,8 +37,8 @@ struct RidingContainer {
 
 	Ref<chara::CharacterBase> Chara;
 	Ref<chara::NpcCharacter> RideAnimal;
-	TournamentNpcData NpcData;                  // a rival's
-	RidingTournamentStamina* Stamina = nullptr; // the player's
+	TournamentNpcData NpcData;                  // only for a rival
+	RidingTournamentStamina* Stamina = nullptr; // only for the player
 	float StartX = 0, GoalX = 0;
 	bool IsGoal = false;
 

@@ -180,7 +180,7 @@ void RidingTournament::ChangeState(State state) {
 	case PlayOpeningEvent:
 		KeepBlack(false);
 		Use(Actions::Event);
-		UIIngame::Instance()->CommonButton().RemoveButton(); // Nobody dismounts in a race.
+		UIIngame::Instance()->CommonButton().RemoveButton(); // riders can't dismount during a race
 		return PlayEvent(Param().opening_event);
 	case Ready:
 		// The opening scene has had the input, and its end has brought the field's HUD back.
@@ -216,7 +216,7 @@ void RidingTournament::ChangeState(State state) {
 		KeepBlack(false);
 		FinishTornament();
 		TournamentManager::Instance()->FinishTournament();
-		return gimmick::GimmickManager::Instance()->RefreshNpcPlacementCondition(); // None were made meanwhile.
+		return gimmick::GimmickManager::Instance()->RefreshNpcPlacementCondition(); // not done during the race
 	case Wait:
 		break;
 	}

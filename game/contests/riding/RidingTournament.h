@@ -39,7 +39,7 @@ public:
 	// The mount is chosen before the start: the id of one of the player's animals, or -1 to borrow one.
 	void SetRideAnimal(int32_t id) { _animalId = id; }
 	bool IsBorrow() const { return _animalId < 0; }
-	bool IsCancel = false; // The player has backed out of choosing.
+	bool IsCancel = false; // the player has cancelled the choice of an animal
 
 	State CurrentState() const { return _state; }
 	bool IsPlaying() const { return _state == State::PlayNow; }
@@ -47,9 +47,10 @@ public:
 	const RIDINGTOURNAMENTPARAM& Param() const;
 	Ref<tournament::RidingTournamentInfo> RidingTournamentInfo() const { return _info; }
 	const std::deque<RidingContainer>& Riders() const { return _rideContainer; } // the player first
-	const RidingContainer* GetRideInfo(Ref<chara::CharacterBase> chara) const;   // by rider or mount; or null
+	const RidingContainer*
+	GetRideInfo(Ref<chara::CharacterBase> chara) const; // finds a rider by the rider or the mount; else null
 
-	int GetEnemyIdxFromCharaId(Character charaId) const; // 0 for somebody who is no rival
+	int GetEnemyIdxFromCharaId(Character charaId) const; // 0 if the character is no rival
 	std::string MountNameOf(Character rider) const;
 	static std::string GetTimeToString(float time); // 1:23:45 is 83.45 seconds
 
@@ -65,7 +66,7 @@ public:
 	static void Publish(Publisher& contest);
 
 private:
-	State NextState() const; // the present one while it lasts
+	State NextState() const; // the present state until it has ended
 	void ChangeState(State state);
 	void SetUpCourse();
 	void UpdateRace();
@@ -85,7 +86,7 @@ private:
 	Ref<UIRidingTournament> _uiRiding;
 	Ref<tournament::RidingTournamentInfo> _info;
 	std::deque<RidingContainer> _rideContainer; // An entry keeps its address while others join.
-	Task<> _riderTask;                          // mounting or dismounting
+	Task<> _riderTask;                          // for mounting or dismounting
 	State _state = State::Wait;
 	float _timeCount = 0;
 	int32_t _animalId = -1;

@@ -48,11 +48,11 @@ private:
 	void AddStamina(float value);
 	void TryChangeStamina(Stamina stamina);
 
-	std::vector<StaminaParam> _staminaParam; // from the highest rate down to 0
+	std::vector<StaminaParam> _staminaParam; // sorted by rate, the highest first
 	const RidingContainer* _container = nullptr;
 	float _max = 100, _current = 0;
-	float _recover = 0;  // a second
-	float _decrease = 0; // a boost
+	float _recover = 0;  // per second
+	float _decrease = 0; // per boost
 	Stamina _phase = Phase_0;
 	Ref<ParticleSystem> _effectHandle;
 	Ref<InputAction> _submitAction;

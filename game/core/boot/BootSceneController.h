@@ -6,8 +6,8 @@
 class CanvasGroup;
 class InputTouch;
 
-// The first scene: starts the game, shows who made it, and goes on to the title once sounds
-// and effects are there. A key, a button or a touch leads from one logo to the next.
+// The first scene: starts the game, shows the makers' logos, and opens the title once sounds
+// and effects are loaded. A key, a button or a touch skips to the next logo.
 class BootSceneController : public Component {
 public:
 	enum class State : int {
@@ -23,7 +23,7 @@ public:
 	};
 	State CurrentState() const { return _state; }
 
-	// Makes the managers, unless they are there, and lets them load what they need in the background.
+	// Creates the managers, unless they exist, and starts to load their assets in the background.
 	static void StartManagers();
 	static bool AreManagersReady();
 
@@ -33,7 +33,7 @@ public:
 	static void Publish(Publisher& fields);
 
 private:
-	static constexpr float DURATION = 0.2f; // of the fade to black
+	static constexpr float DURATION = 0.2f; // seconds of the fade to black
 
 	void ChangeState(State state);
 	void CheckTime();
@@ -48,5 +48,5 @@ private:
 	State _state = State::PublishIn;
 	float _timeCount = 0;      // Seconds in the current state.
 	float _timeNext = 0;       // Seconds after which it ends.
-	bool _isTieleSkip = false; // straight into a test game
+	bool _isTieleSkip = false; // goes straight into a test game
 };

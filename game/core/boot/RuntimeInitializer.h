@@ -1,14 +1,14 @@
 #pragma once
 
-// The start of the game: makes everything that lives from the first scene to the last.
+// The start of the game: creates all managers, which live until the game quits.
 namespace RuntimeInitializer {
 
-// Makes the update root and the basic managers.
+// Creates the update root and the basic managers.
 void InitializeSingletonUtil();
 void InitializeInputSystem();
 
-// All other managers, in their order. isAsync: sound, effects and screens are loaded by the caller,
-// while the game goes on.
+// Creates all other managers, in an order in which each can rely on the earlier ones. isAsync: the caller loads
+// sounds, effects and screens in the background.
 void InitializeApplication(bool isAsync);
 bool IsInitialized();
 

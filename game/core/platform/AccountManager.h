@@ -10,7 +10,7 @@
 
 namespace account {
 
-// One platform's way to sign in. This base has no service to ask, and succeeds at once.
+// The sign-in of one platform. This base has no service, and succeeds at once.
 class AccountImplBase : public std::enable_shared_from_this<AccountImplBase> {
 public:
 	virtual ~AccountImplBase() = default;
@@ -52,7 +52,7 @@ class AccountManager : public SingletonBehaviour<AccountManager> {
 public:
 	void Initialize() { _impl = std::make_shared<AccountImplAndroid>(); }
 
-	// Both do nothing before Initialize.
+	// Authenticate and ManuallyAuthenticate do nothing before Initialize.
 	void Authenticate();
 	void ManuallyAuthenticate();
 	Notice<bool> AuthenticatedCallback; // true: signed in

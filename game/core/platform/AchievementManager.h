@@ -4,20 +4,19 @@
 
 #include <unordered_map>
 
-// Watches for what deserves an achievement, keeps it in the saved game and tells the game service.
-// Whoever changes a count or a collection reports it here. An achievement is named by its row in
-// ACHIEVEMENTPARAM.
+// Unlocks achievements, in the saved game and at the game service. Code that changes a count or a
+// collection calls the check for it. An achievement's id is its row in ACHIEVEMENTPARAM.
 class AchievementManager : public SingletonBehaviour<AchievementManager> {
 public:
 	void Initialize();
 
-	// Once earned, it stays so.
+	// An unlocked achievement is never locked again.
 	static void Unlock(int32_t id);
 	bool IsUnlock(int32_t id) const;
 
 	void CheckAchievement_OnFlagChanged(int32_t flag);
 	void CheckAchievement_SeasonQuest();
-	void CheckAchievement_Volunteer() {} // nobody awards volunteers yet
+	void CheckAchievement_Volunteer() {} // there are no volunteer awards yet
 	void CheckAchievement_Harvest(uint32_t itemId);
 	void CheckAchievement_DeliveryNum(int32_t kind, int32_t curNum); // an ITEMKINDPARAM, and how many were shipped
 	void CheckAchievement_Speciality();
@@ -28,10 +27,10 @@ public:
 	void CheckAchievement_EncyclopediaAnimal();
 	void CheckAchievement_Tournament(int32_t type); // a TOURNAMENTTYPE
 
-	// After a load: the service may not know what this game has earned.
+	// Call it after a load: sends all achievements of the saved game to the service, which may lack some.
 	void CheckAllUnlockAchievement();
 
-	void OnLoadFinished() {} // a loaded game changes nothing that the platform keeps
+	void OnLoadFinished() {} // the platform keeps nothing that depends on the loaded game
 	void ShowAchievementList();
 	void ResetAchievements(); // for developers
 
@@ -43,7 +42,7 @@ private:
 	static void UnlockFrom(const Rows& rows, int32_t key);
 	Task<> CoCheckAllUnlockAchievement();
 
-	Rows _refEventFlagIds; // the achievement for each flag, and for each kind of item
+	Rows _refEventFlagIds; // achievements by event flag, and by kind of item
 	Rows _refHarvestIds;
 	Rows _refSellIds;
 };

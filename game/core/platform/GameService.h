@@ -9,8 +9,7 @@
 
 class SavedGames;
 
-// What a platform offers to its players beside the game itself: it knows who plays, remembers their
-// achievements and may keep their saved games.
+// A platform's service for its players: sign-in, achievements and, on some platforms, saved games.
 class GameService {
 public:
 	enum class SignInStatus : int { Success = 0, InternalError = 1, Canceled = 2 };
@@ -30,17 +29,17 @@ public:
 	virtual std::string UserName() const = 0;
 	virtual std::string UserId() const = 0;
 
-	// Achievements have the service's own ids. False when it can't take one now.
+	// Takes the service's own id. False when the service can't be reached.
 	virtual Task<bool> UnlockAchievement(std::string id);
-	virtual Task<std::vector<std::string>> LoadAchievements(); // all that it knows, earned or not
+	virtual Task<std::vector<std::string>> LoadAchievements(); // the ids of all achievements, unlocked or not
 	virtual void ShowAchievementList() {}
 
-	// None when the service doesn't keep saved games, or can't be reached.
+	// Null when the service doesn't keep saved games, or can't be reached.
 	virtual SavedGames* SavedGamesClient() { return nullptr; }
 };
 
-// Where there is no service, the user of the system plays, who is always signed in. Their achievements
-// stand in the file "achievements". Saved games are kept in a second folder when one is given.
+// Replaces the service on platforms without one. The player is the system's user, and is always signed in.
+// Achievements are stored in the file "achievements", saved games in a second folder, if one is given.
 class LocalProfile : public GameService {
 public:
 	explicit LocalProfile(std::string savedGamesFolder = {});

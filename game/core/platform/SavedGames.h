@@ -7,29 +7,29 @@
 #include <optional>
 #include <string>
 
-// Saved games that a platform keeps for its player, by name, on all of the player's devices.
+// A platform's store of saved games, by name, which all of the player's devices share.
 class SavedGames {
 public:
-	// An opened saved game, as it was at that moment.
+	// The content of a saved game when it was opened.
 	struct Version {
 		std::string name;
-		std::int64_t modified = 0; // later is greater; 0: never written
+		std::int64_t modified = 0; // grows with each write; 0: never written
 	};
-	// Two devices have written the same game, neither knowing of the other: true keeps the first version.
+	// Called when two devices have written the same game independently; true keeps the first version.
 	using Chooser = Delegate<bool(const Version& first, const Version& second)>;
 
 	virtual ~SavedGames() = default;
 
-	// No value or false when the store can't be reached. A new game is opened too, and is empty.
+	// Opens a game, which is created empty if it is new. No value or false means that the store can't be reached.
 	virtual Task<std::optional<Version>> Open(std::string name, Chooser chooser) = 0;
 	virtual Task<std::optional<Bytes>> Read(Version game) = 0;
-	// What the platform shows of the game: a description, and how long it has been played.
+	// Writes a game. The platform shows the description and the played time to the player.
 	virtual Task<bool> Commit(Version game, std::string description, float playedSeconds, Bytes data) = 0;
 
 	virtual void ShowSelection(std::string title, int maxEntries) {}
 };
 
-// Keeps them in a folder, which something else may carry to other devices.
+// Keeps saved games in a folder, which another program may synchronise with other devices.
 class FolderSavedGames : public SavedGames {
 public:
 	explicit FolderSavedGames(std::string folder) : _folder(std::move(folder)) {}

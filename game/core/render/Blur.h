@@ -5,7 +5,7 @@
 class Material;
 class RenderTexture;
 
-// Makes a picture soft, for what lies behind an open menu.
+// Blurs a picture, for the background of an open menu.
 class Blur : public Component {
 public:
 	// The source and the destination may be the same.
@@ -14,7 +14,7 @@ public:
 	static void Publish(Publisher& fields);
 
 private:
-	Ref<Material> _material; // pass 0 copies it smaller, 1 and 2 blur it
+	Ref<Material> _material; // pass 0 scales the picture down, 1 and 2 blur it
 	int _downSampleNum = 1;  // how often each side is halved
 	float _blurSpreadSize = 1;
 	int _blurIterations = 3;

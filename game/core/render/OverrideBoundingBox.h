@@ -3,7 +3,7 @@
 #include "engine/base/Math.h"
 #include "engine/world/Component.h"
 
-// Gives a renderer a box of a fixed size in which it counts as seen: for what moves in its shader.
+// Sets a fixed bounding box for a renderer whose shader moves its vertices, so that it isn't culled too early.
 class OverrideBoundingBox : public Component {
 public:
 	void OnStart() override;

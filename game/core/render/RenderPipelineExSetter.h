@@ -1,6 +1,6 @@
 #pragma once
 
-// Chooses how finely shadows are drawn: on the field they reach far, elsewhere they are near.
+// Sets the shadows' distance and resolution: far on the field, near and finer elsewhere.
 namespace RenderPipelineExSetter {
 
 void ChangeShadowParam(bool isFieldMap);

@@ -3,8 +3,8 @@
 #include "engine/base/Math.h"
 #include "engine/picture/Material.h"
 
-// A value that shaders read, bound to its name: written through at once, and remembered for
-// whoever wants to know it. T is int, float, Color or Vector3.
+// A shader property, bound to its name. Writes take effect at once, and the last value is cached.
+// T is int, float, Color or Vector3.
 template <class T>
 class ShaderPropertyValue {
 public:
@@ -14,7 +14,7 @@ public:
 		_cachedValue = value;
 		if (Properties* target = Target()) Write(*target, value);
 	}
-	// The shader's present value, whoever has set it.
+	// Reads the property's present value, which other code may have set.
 	T Get() {
 		UpdateCache();
 		return _cachedValue;
@@ -23,14 +23,14 @@ public:
 		const Properties* target = Target();
 		_cachedValue = Read(target ? *target : Properties());
 	}
-	// As it was last set or read here.
+	// The value that was last set or read through this object.
 	const T& CachedValue() const { return _cachedValue; }
 
 	::PropertyId PropertyId() const { return _propertyId; }
 
 protected:
 	explicit ShaderPropertyValue(::PropertyId id) : _propertyId(id), _cachedValue(Read({})) {}
-	// The properties that hold the value, if there are any.
+	// The properties that hold the value; null when there are none.
 	virtual Properties* Target() const = 0;
 
 private:
@@ -41,7 +41,7 @@ private:
 	T _cachedValue;
 };
 
-// Of one material. Without one, a write is only remembered, and the value reads as zero.
+// A property of one material. Without a material, writes are only cached, and the value reads as zero.
 template <class T>
 class ShaderMaterialPropertyValue : public ShaderPropertyValue<T> {
 public:
@@ -66,7 +66,7 @@ using ShaderFloatProperty = ShaderMaterialPropertyValue<float>;
 using ShaderColorProperty = ShaderMaterialPropertyValue<Color>;
 using ShaderVectorProperty = ShaderMaterialPropertyValue<Vector3>;
 
-// Of all shaders.
+// A global property, which all shaders share.
 template <class T>
 class ShaderGlobalPropertyValue : public ShaderPropertyValue<T> {
 public:

@@ -10,13 +10,12 @@ class RawImage;
 
 namespace Kestle::Webp {
 
-// Shows the pictures of tips, and takes new ones of what the player sees. Its operations are
-// there for buttons.
+// Shows the pictures of tips, and takes new ones of the screen. Buttons call its operations.
 class WebpUtility : public Component {
 public:
 	Task<> LoadWebp();
 	void CloseRawImage();
-	// Into the folder TipsImage of the player's files.
+	// Saves the picture in the folder TipsImage of the player's files.
 	void GetScreenShot();
 
 	static void Publish(Publisher& fields);
@@ -25,7 +24,7 @@ private:
 	std::string GetFilePath(bool includePathAssets) const;
 	void ReleaseTexture();
 
-	Ref<Camera> _camera; // stands where the main camera does while the picture is taken
+	Ref<Camera> _camera; // gets the main camera's pose while the picture is taken
 	Ref<RawImage> _rawImage;
 	std::string _exportFileName;
 };

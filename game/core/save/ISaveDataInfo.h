@@ -2,13 +2,13 @@
 
 #include "engine/base/Binary.h"
 
-// A part of a saved game. Whatever it writes begins with a version number. Nothing in the file tells
-// where a part ends: it must read exactly as much as it wrote, in every version there ever was.
+// A part of a saved game. Its data begin with a version number. The file doesn't store the length of a
+// part, so each must read exactly as many bytes as it wrote, in every version there ever was.
 class ISaveDataInfo {
 public:
 	virtual ~ISaveDataInfo() = default;
 
-	// False when the version isn't known; then nothing else has been read.
+	// False for an unknown version; then nothing else has been read.
 	virtual bool ReadData(BinaryReader& reader) = 0;
 	virtual void WriteData(BinaryWriter& writer) const = 0;
 };

@@ -303,7 +303,7 @@ Task<> SaveDataManager::CoLoadSystemFileWithCompare(Ref<SaveDataCompare> compare
 		Running running(*this);
 		try {
 			isSame = co_await CompareSides(compareUi, running);
-		} catch (const std::exception& error) { // The title waits for the callback.
+		} catch (const std::exception& error) { // the callback has to be called: the title waits for it
 			Log::Error("the saved games can't be compared: {}", error.what());
 		}
 		if (!isSame) co_await FallBackToDevice();
@@ -376,7 +376,7 @@ Task<> SaveDataManager::CoOverwriteCloudLocal(bool isCloudToLocal, Delegate<void
 Task<bool> SaveDataManager::OverwriteSaveData(Side from, Side to, bool fromCompareUi) {
 	auto system = SystemDataInfo::Instance();
 	system->Initialize();
-	OldSlots(to).fill(true); // until all have got there
+	OldSlots(to).fill(true); // cleared when all games have been copied
 	const LoadResult result = co_await Load(SaveType::SystemData, from);
 	// The summaries of this device come from its games, whatever became of its system file.
 	if (!IsRead(result) && from == Side::Cloud) co_return false;

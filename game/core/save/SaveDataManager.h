@@ -8,7 +8,7 @@
 
 class SaveDataCompare;
 
-// Saves and loads the game, one thing at a time. Each operation starts at once and goes on for some
+// Saves and loads the game, with one operation at a time. Each starts at once and takes some
 // frames: wait until IsSavingOrLoading is false, then ask HasFailed.
 //
 // Where the platform keeps saved games for its players, in a cloud, each game is saved there and on
@@ -25,20 +25,20 @@ public:
 
 	void SaveGameData();
 	void LoadGameData();
-	// Language and slots. They are read once, at the title.
+	// System data: the language and the summaries of the slots. They are read once, at the title.
 	void SaveSystemData();
 	void LoadSystemFile();
 	Notice<> OnLoadSystemFileFinished;
 
 	bool IsSavingOrLoading() const { return _isRunning; }
-	// Of the last operation: nothing could be saved, or what should be loaded isn't there or can't be read.
+	// Whether the last operation has failed: nothing could be saved, or the file to load is missing or invalid.
 	bool HasFailed() const { return _hasFailed; }
 
 	// Reads what the cloud and this device hold. When only one of them holds games, the other gets them
 	// too. Calls back with false when they differ and the player has to choose.
 	void LoadSystemFileWithCompare(Ref<SaveDataCompare> compareUi, Delegate<void(bool)> callback);
 	void SetAlreadySaveDataCompare() { _isAlreadyCheckCompare = true; }
-	// Copies all games of one side over those of the other. Unless each of them can be read, nothing changes.
+	// Copies all games from the cloud to this device or back. If one of them can't be read, nothing changes.
 	void OverwriteCloudLocal(bool isCloudToLocal, Delegate<void()> callback);
 
 	// For developers: a game under any name in the data folder, and the platform's own list.
@@ -46,7 +46,7 @@ public:
 	void DebugLoad(std::string filePath);
 	void ShowSavedGameUI();
 	void StorageiCloud(); // copies every file of this device into the platform's store of texts
-	void PopiCloud();     // and back
+	void PopiCloud();     // copies them back
 
 	void OnCreate() override;
 	void SetUpdatePriority() override;
@@ -72,7 +72,7 @@ private:
 	void KeepUnlistedGamesAside();
 	void ForEachFile(void (SaveDataImplBase::*act)(SaveType, int32_t));
 
-	// Only play data have a slot. It stays the same for an operation, whatever is chosen meanwhile.
+	// Takes the slot as a parameter, because the player may choose another one during the operation.
 	Task<bool> Save(SaveType type, Side side, Bytes image, int32_t slot = 0);
 	Task<bool> SaveSystemDataTo(Side side);
 	Task<LoadResult> Load(SaveType type, Side side, int32_t slot = 0);
@@ -93,6 +93,6 @@ private:
 	bool _isRunning = false;
 	bool _hasFailed = false;
 	bool _isAlreadyCheckCompare = false;
-	// For each side, the slots whose copy there isn't the latest game, because a save didn't get there.
+	// By side and slot: whether the copy there is out of date, because a save has failed.
 	std::array<std::array<bool, SystemDataInfo::S_SAVE_SLOT>, 2> _oldSlots = {};
 };

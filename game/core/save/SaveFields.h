@@ -11,9 +11,8 @@
 
 struct Vector3;
 
-// Carries the fields of a saved state into a file or out of it; SavedState shows how. A value that its
-// field may not have refuses the file when it is read. When it is written, it is logged as an error,
-// because the game would refuse its own file.
+// Writes the fields of a saved state to a file, or reads them; SavedState shows how. Reading an invalid value
+// throws, which rejects the file. Writing one is logged as an error, because the game would reject its own file.
 class SaveFields {
 public:
 	using Where = std::source_location;
@@ -21,7 +20,7 @@ public:
 	struct UnknownVersion : std::runtime_error {
 		using runtime_error::runtime_error;
 	};
-	// While one exists, values are not checked: the game is taking back what it wrote a moment ago.
+	// While one exists, values aren't checked: for restoring what the game wrote itself a moment ago.
 	struct Trust {
 		Trust() { _trust++; }
 		Trust(const Trust&) = delete;
@@ -33,10 +32,10 @@ public:
 
 	bool IsReading() const { return _reader != nullptr; }
 
-	// Writes the newest version, or reads any from `oldest` to it. Returns the version of what follows.
+	// Writes the newest version number, or reads one from `oldest` to `newest`. Returns it.
 	int32_t Version(int32_t newest, int32_t oldest = 1);
 
-	// Four bytes, for any integer or enumeration.
+	// An integer or enumeration, stored in four bytes.
 	template <class T>
 	void Int(T& value, int32_t min = INT_MIN, int32_t max = INT_MAX, Where where = Where::current()) {
 		static_assert(std::is_integral_v<T> || std::is_enum_v<T>);
@@ -63,7 +62,8 @@ public:
 	void Short(uint16_t& value);
 	void Text(std::string& value);
 
-	// The number of elements that follow: `count` when writing. Never more than `most`, or than bytes are left.
+	// The number of elements that follow, which is `count` when writing. Fails above `most`, or above the remaining
+	// bytes.
 	int32_t Count(std::size_t count, int32_t most = INT_MAX, Where where = Where::current());
 
 	// A count, then each element by `each(element)`. Reading replaces what the list held.
@@ -94,7 +94,7 @@ public:
 		}
 	}
 
-	// For a rule that concerns several fields. `value` is shown in the complaint.
+	// Checks a rule for several fields. `value` is shown in the error message.
 	void Require(bool holds, int64_t value = 0, Where where = Where::current()) const {
 		if (!holds) Refuse(value, where);
 	}

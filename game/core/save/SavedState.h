@@ -14,7 +14,7 @@
 //	}
 class SavedState : public ISaveDataInfo {
 public:
-	// False for an unknown version. Throws at a value that its field may not have.
+	// False for an unknown version. Throws for an invalid value.
 	bool ReadData(BinaryReader& reader) final;
 	void WriteData(BinaryWriter& writer) const final;
 

@@ -4,14 +4,14 @@
 
 #include <array>
 
-// Which achievements the player has earned in this game, and when. An achievement's id is its row in
+// The achievements of this game, and when they were unlocked. An achievement's id is its row in
 // ACHIEVEMENTPARAM.
 class AchievementInfo : public SavedState {
 public:
 	static constexpr int32_t S_VERSION = 1;
 	static constexpr int32_t ACHIEVEMTNT_MAX_NUM = 100;
 
-	enum AchievementNewState : int32_t { Lock, New, Found }; // New: not looked at yet
+	enum AchievementNewState : int32_t { Lock, New, Found }; // New: unlocked, but not seen in the list yet
 
 	struct AchievementData {
 		int32_t Year = 0;
@@ -27,7 +27,7 @@ public:
 	void SetAchievementNewState(int32_t id, AchievementNewState state) {
 		_achievementDatas.at(uint32_t(id)).NewState = state;
 	}
-	// Earned today, by the player's own calendar.
+	// Unlocks it with the real date and time.
 	void UnlockAchievement(int32_t id);
 
 private:

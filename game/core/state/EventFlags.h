@@ -4,8 +4,8 @@
 
 #include <vector>
 
-// The game's memory of story and progress: 2,048 numbers. Most are switches, some count. Beside them
-// wait the changes that are due at the end of the day. GameInfo tells the world what changes here.
+// The 2,048 event flags, which record story and progress. Most are switches, some count. It also holds the changes
+// that take effect at the end of the day. GameInfo raises the notice of each change.
 class EventFlags {
 public:
 	static constexpr int32_t S_FLAG_SIZE = 2048;
@@ -16,11 +16,11 @@ public:
 		bool On;
 	};
 
-	// A flag number out of range throws.
+	// Throws for a number out of range.
 	int32_t Get(int32_t flag) const { return _eventFlag.at(uint32_t(flag)); }
 	void Set(int32_t flag, int32_t value) { _eventFlag.at(uint32_t(flag)) = value; }
 
-	// What waits for the end of the day, first come first. The 65th change is dropped.
+	// The changes for the end of the day, in their order. There are at most 64; further ones are dropped.
 	const std::vector<FlagSet>& Changes() const { return _changeFlags; }
 	void AddChange(int32_t flag, bool on);
 	void ClearChanges() { _changeFlags.clear(); }

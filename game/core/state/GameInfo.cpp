@@ -66,7 +66,7 @@ const auto& FlagsOf(uint32_t group) {
 
 }
 
-// Made in this order.
+// Created in this order.
 struct GameInfo::States {
 	EventFlags flags;
 	GameTimeController clock;

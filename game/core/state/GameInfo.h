@@ -62,8 +62,8 @@ namespace tournament {
 class TournamentInfo;
 }
 
-// The state of the play in progress: everything that a saved game holds. Each part of the game keeps
-// its own record here; flags, clock and weather, which all of them ask for, are at hand directly.
+// The state of the running game: everything that a saved game holds. Each part of the game has
+// its own record here. Flags, clock and weather, which all parts need, have operations of their own.
 //
 //	if (GameInfo::Instance()->GetEventFlag(EVENTFLAG::Flag_11)) …
 //
@@ -79,15 +79,15 @@ public:
 	GameInfo();
 	~GameInfo() override;
 
-	// Brings everything to the first morning of a new game.
+	// Sets everything to the first morning of a new game.
 	void Initialize();
 	Notice<> OnReInitialized;
 
-	// Reads a saved game whole. When that fails, the play in progress goes on as it was, and the log
-	// says why.
+	// Reads a complete saved game. When that fails, the running game stays unchanged, and the log
+	// gives the reason.
 	bool ReadData(BinaryReader& reader);
 	void WriteData(BinaryWriter& writer) const;
-	// The parts of a saved game of that version, in its order.
+	// The parts of a saved game of that version, in their order in the file.
 	std::vector<ISaveDataInfo*> GetCommonSaveDataInfoes(int32_t version) const;
 	// Applies the state to the running game, after a load or at the start of a new game.
 	void OnLoadFinished();
@@ -98,20 +98,20 @@ public:
 	void SetEventFlag(int32_t flag, int32_t value);
 	void SetEventFlag(int32_t flag, bool on) { SetEventFlag(flag, int32_t(on)); }
 	void IncrementEventFlag(int32_t flag) { SetEventFlag(flag, GetEventFlagInt(flag) + 1); }
-	// As an ended event does: villagers who depend on the flag find their new places at once.
+	// Sets a flag as the end of an event does: villagers whose schedules depend on it are moved at once.
 	void SetEventFlagAfterEventImpl(int32_t flag, int32_t value);
-	// Takes effect at the end of the day.
+	// Sets a flag at the end of the day.
 	void AddDayFinishChangeFlag(int32_t flag, bool on);
 	Notice<int32_t> OnFlagChange;
-	bool IsScenarioClear() const; // The main story has been finished.
+	bool IsScenarioClear() const; // whether the main story is finished
 	bool IsAnimalHouseOpend() const;
 
-	// Groups of flags (GROUPFLAG): whether all are set, or at least so many.
+	// Groups of flags (GROUPFLAG): whether all flags of a group are set, or at least a number of them.
 	bool IsEnableGroupFlag(uint32_t group) const;
 	bool IsEnableGroupFlag(uint32_t group, int32_t count) const;
 	void SetAllGroupFlag(uint32_t group, bool on);
 
-	// Days since something happened (ELAPSEDDAYFLAG): 1 starts to count, 0 stops.
+	// Counters of the days since an event (ELAPSEDDAYFLAG). Setting 1 starts a counter, 0 stops it.
 	int32_t GetElapsedDayFlag(uint32_t counter) const;
 	void SetElapsedDayFlag(uint32_t counter, int32_t days);
 
@@ -125,7 +125,7 @@ public:
 	void SetTime(int32_t hour, int32_t minute);
 	Notice<DateInfo> DateChange;
 	Notice<TimeInfo> TimeChange;
-	float PlayTime() const; // seconds that the player has spent here
+	float PlayTime() const; // seconds for which this game has been played
 
 	// Weather by area (AREATYPE): of today and the next three days, and of yesterday.
 	WEATHERID::Defs GetWeather(uint32_t area, int day) const;
@@ -134,7 +134,7 @@ public:
 	void RegisterFixedWeather(int days, uint32_t area, WEATHERID::Defs weather);
 	WeatherForecast& Forecast() const;
 
-	// Once at each day's end.
+	// Call it once at the end of each day.
 	void OnDayFinished();
 
 	// Which menus may be opened now: a MENUOPENSTATE.
@@ -142,7 +142,7 @@ public:
 	void SetMenuOpenState(int32_t state);
 
 	bool SleepOnBed = false; // the game is being saved in bed: the morning comes next
-	bool LockBGM = false;    // the music stays as it is wherever the player goes
+	bool LockBGM = false;    // the music doesn't change with the player's location
 	int32_t CurrentBGM = 0;  // a SOUNDFILE; 0: none
 
 	// The festival that the story has announced; -1: none. The day and the year count from 1.
@@ -150,7 +150,7 @@ public:
 	int32_t HarvestFestivalMonth = -1;
 	int32_t HarvestFestivalYear = -1;
 
-	// What each part of the game keeps.
+	// The records of the parts of the game.
 	::AchievementInfo& AchievementInfo() const;
 	farm::AnimalHouseInfo& AnimalHosueInfo() const;
 	chara::ChildInfo& ChildInfo() const;
@@ -192,8 +192,8 @@ private:
 
 	void InitializeStates();
 	void ReadImage(BinaryReader& reader, int32_t version);
-	void LeadingFields(SaveFields& fields);  // before the states
-	void TrailingFields(SaveFields& fields); // after them
+	void LeadingFields(SaveFields& fields);  // fields before the records in the file
+	void TrailingFields(SaveFields& fields); // fields after them
 	void OnAppPause(bool pause) { OnAppFocus(!pause); }
 
 	std::unique_ptr<States> _states;

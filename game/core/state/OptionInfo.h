@@ -3,14 +3,15 @@
 #include "engine/base/OrderedMap.h"
 #include "game/core/save/SavedState.h"
 
-// What the player has set in the options. Each saved game has its own.
+// The player's options. Each saved game has its own.
 class OptionInfo : public SavedState {
 public:
 	static constexpr int32_t S_VERSION = 2;
 
 	struct OptionData {
-		int32_t _inputType = 0;     // an InputSystemManager::InputOptionType
-		bool _moveTracking = false; // a held touch leads the player; else there is a pad on the screen
+		int32_t _inputType = 0; // an InputSystemManager::InputOptionType
+		bool _moveTracking =
+			false; // true: the player follows a held finger; false: there is a virtual pad on the screen
 		float _zoomCamSpeed = 0;
 		float _slideCamSpeed = 0;
 		int32_t _bgmVolume = 0; // volumes are steps from 0 to 14
@@ -26,7 +27,7 @@ public:
 	void SetData(const OptionData& data) { _data = data; }
 	static OptionData GetDefaultOptionData();
 
-	// Whether the player wants to be spared a question (OPTIONDIALOGTYPE).
+	// Whether the player has switched off a confirmation (OPTIONDIALOGTYPE).
 	bool GetDialogFlag(uint32_t type) const;
 	void SetDialogFlag(uint32_t type, bool isCheck) { _dialogShowFlags.Set(type, isCheck); }
 

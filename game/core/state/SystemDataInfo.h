@@ -8,16 +8,16 @@
 
 #include <array>
 
-// What the game keeps beside the saved games: a summary of each, for the title and the list of slots,
-// the language, and when it was last saved.
+// The data that all saved games share: a summary of each slot, the language, and the time of the
+// last save.
 class SystemDataInfo : public SingletonBehaviour<SystemDataInfo> {
 public:
 	static constexpr int32_t S_VERSION = 4;
 	static constexpr int32_t S_SAVE_SLOT = 3;
-	static constexpr int32_t TIME_STAMP_ADD_VERSION = 4; // the first with a time stamp
+	static constexpr int32_t TIME_STAMP_ADD_VERSION = 4; // the first version with a time stamp
 
-	// What has opened in the village, for the title's picture of it. A bit for each
-	// TITLEPLACEMENTFLAGTYPE from PublicBathOpen on.
+	// Bits for the buildings that the title's village shows, one for each TITLEPLACEMENTFLAGTYPE from
+	// PublicBathOpen on.
 	enum TitlePlacementFlag : int32_t {
 		None = 0,
 		PublicBathOpen = 1,
@@ -37,7 +37,7 @@ public:
 
 	struct SaveSlotData {
 		bool _isExist = false;
-		bool _isClear = false; // The main story has been finished.
+		bool _isClear = false; // the main story is finished
 		int32_t _year = 0;     // from 1; month and day count from 0
 		int32_t _month = 0;
 		int32_t _day = 0;
@@ -65,21 +65,22 @@ public:
 		bool operator==(const SaveSlotData&) const = default;
 	};
 
-	// As at the very first start.
+	// Resets to the state of the very first start.
 	void Initialize();
 
 	// False for a version that isn't known. Whenever reading fails, nothing but Version has changed.
 	bool ReadData(BinaryReader& reader);
 	void WriteData(BinaryWriter& writer) const;
-	int32_t Version() const { return _version; } // of the last file read; 0: none yet
+	int32_t Version() const { return _version; } // of the last file that was read; 0: none
 
 	bool IsExistSaveData() const;
 	bool IsExistSaveData(int32_t slot) const { return GetSaveSlotData(slot)._isExist; }
 	const SaveSlotData& GetSaveSlotData(int32_t slot) const { return _data.saveSlot.at(uint32_t(slot)); }
-	// The slot is the last used one from now on.
+	// Also makes the slot the last used one.
 	void SetSaveSlotData(int32_t slot, const SaveSlotData& data);
 
-	// Takes over what the saved games themselves say. `newestSlot` was written last, at `stamp`; -1: there is none.
+	// Replaces the summaries by those from the saved games themselves. `newestSlot` was saved last, at `stamp`; -1:
+	// none.
 	void MendSummaries(const std::array<SaveSlotData, S_SAVE_SLOT>& summaries, int32_t newestSlot,
 					   const DateTime& stamp);
 
@@ -88,10 +89,12 @@ public:
 
 	const DateTime& TimeStamp() const { return _data.timeStamp; } // of the last save
 	void SetTimeStamp() { _data.timeStamp = DateTime::Now(); }
-	bool SawCloudSaveUi() const { return _data.sawCloudSaveUi; } // has chosen between local and cloud before
+	bool SawCloudSaveUi() const {
+		return _data.sawCloudSaveUi;
+	} // the player has been asked to choose between local and cloud games
 	void SetSawCloudSaveUi(bool saw) { _data.sawCloudSaveUi = saw; }
 
-	// Of the slot used last; 0 when there is none.
+	// Season, chapter and placement flags of the slot that was used last; 0 when there is none.
 	SeasonController::SeasonId GetSeasonId() const;
 	int32_t ChapterProgressState() const;
 	int32_t GetTitlePlacementFlagValue(int32_t type) const; // a TITLEPLACEMENTFLAGTYPE: a level, or 1 for open

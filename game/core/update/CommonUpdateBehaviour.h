@@ -22,7 +22,7 @@ protected:
 	void ActivateFixedUpdate();
 
 private:
-	int _updateIndex = -1; // not registered
+	int _updateIndex = -1; // -1: not registered
 };
 
 } // namespace util

@@ -8,15 +8,15 @@
 
 namespace util {
 
-// Drives ordinary objects that need to work each frame but rest while a menu covers the
-// field or the player travels. An object registers, gets an index, and switches on its phases.
+// Updates ordinary objects every frame, except while a menu covers the field or the player travels.
+// An object registers, gets an index, and switches on the phases that it needs.
 class CommonUpdater : public SingletonBehaviour<CommonUpdater> {
 public:
 	enum class UpdateType : int { Update = 0, Fixed = 1, Late = 2 };
 
 	int Registerbehaviour(ICommonUpdateBehaviour& obj);
 	void RegisterUpdateFlag(int index, UpdateType type);
-	// The object is not called again, even in this frame; its index is free after the late phase.
+	// The object isn't called any more, even in this frame. Its index can be reused after the late phase.
 	void UnRegisterbehaviour(int index);
 
 	void OnCreate() override;
@@ -26,7 +26,7 @@ public:
 	void SetUpdateType() override { SetValidUpdateType(ValidUpdateType::Event); }
 
 private:
-	static constexpr int MAX_BEHAVIOUR_LIMIT = 10000; // what there is room for at first
+	static constexpr int MAX_BEHAVIOUR_LIMIT = 10000; // initial capacity
 
 	struct Entry {
 		Ref<ICommonUpdateBehaviour> behaviour;
@@ -41,9 +41,9 @@ private:
 	}
 	void Walk(UpdateType type, void (ICommonUpdateBehaviour::*call)());
 
-	std::vector<Entry> _behaviours; // by index
+	std::vector<Entry> _behaviours; // indexed by registration
 	std::vector<int> _removeIndexList;
-	std::vector<int> _unUsedIndex; // the last one is used first
+	std::vector<int> _unUsedIndex; // free indices; the last one is reused first
 	FailureLog _failures;
 };
 

@@ -8,7 +8,7 @@ class Object;
 // Logs the errors of callees that are called in every frame, each error once.
 class FailureLog {
 public:
-	// Call it inside a catch block. The culprit is none when it has destroyed itself.
+	// Call it inside a catch block. `culprit` is null when the object has destroyed itself.
 	void LogCaught(const Object* culprit);
 
 private:

@@ -12,7 +12,7 @@ constexpr ValidUpdateType operator|(ValidUpdateType a, ValidUpdateType b) { retu
 constexpr ValidUpdateType operator&(ValidUpdateType a, ValidUpdateType b) { return ValidUpdateType(int(a) & int(b)); }
 constexpr ValidUpdateType operator~(ValidUpdateType a) { return ValidUpdateType(~int(a)); }
 
-// What the update root asks of a manager and calls on it.
+// The interface through which the update root calls a manager.
 class ISingletonBehaviourUpdate {
 public:
 	virtual void ExternalUpdate(float dt) = 0;

@@ -21,7 +21,7 @@ public:
 	using UpdatePriority = Kestle::UpdatePriority;
 	using ValidUpdateType = Kestle::ValidUpdateType;
 
-	// None when no active object has such a manager; it is looked for as long as none is known.
+	// The manager; none when no active object has one.
 	static Ref<T> Instance() {
 		if (!instance) instance = World::Find<T>();
 		return instance;
@@ -40,7 +40,7 @@ public:
 	void ExternalFixedUpdate(float dt) override {}
 	void ExternalLateUpdate(float dt) override {}
 
-	// Declare the phases, once, and the locks under which the manager still runs.
+	// Override these to set the phases in which the manager is called, and the locks under which it still runs.
 	virtual void SetUpdatePriority() {
 		SetPriorities(UpdatePriority::Normal, UpdatePriority::Normal, UpdatePriority::Normal);
 	}

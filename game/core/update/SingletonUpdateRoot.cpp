@@ -25,7 +25,7 @@ void SingletonUpdateRoot::RegisterTask(ISingletonBehaviourUpdate& instance) {
 	auto join = [&](PriorityLists& lists, UpdatePriority priority) {
 		if (priority >= UpdatePriority::InValid) return;
 		auto& list = lists[std::size_t(priority)];
-		std::erase_if(list, [](const auto& manager) { return !manager; }); // of scenes that were left
+		std::erase_if(list, [](const auto& manager) { return !manager; }); // managers of unloaded scenes
 		list.push_back(&instance);
 	};
 	join(_updateBehaviours, instance.m_UpdatePriority());

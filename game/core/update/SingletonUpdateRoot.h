@@ -8,13 +8,13 @@
 
 namespace Kestle {
 
-// Drives the managers: forwards the engine's three calls a frame to them, by priority and
-// then by age, and skips those that the update lock stops. Start-up makes it first of all.
+// Calls all managers in the three phases of each frame, by priority and then in the order of creation.
+// It skips those that the update lock stops. It is the first manager that is created.
 class SingletonUpdateRoot : public SingletonBehaviour<SingletonUpdateRoot> {
 public:
 	void Init();
 
-	// The manager is called from the first phase after the end of this frame's late phase.
+	// The manager is called from the next frame on.
 	void RegisterSingletonInstance(ISingletonBehaviourUpdate& instance);
 
 	// While anything is locked, only managers run whose type has a locked bit, or that always run.
@@ -22,7 +22,7 @@ public:
 	void UnlockUpdate(ValidUpdateType type) { _lockUpdateType = _lockUpdateType & ~type; }
 	void ResetLockUpdate() { _lockUpdateType = ValidUpdateType::Default; }
 
-	void OnCreate() override {} // it doesn't drive itself
+	void OnCreate() override {} // it must not register with itself
 	void OnUpdate() override;
 	void OnFixedUpdate() override;
 	void OnLateUpdate() override;
@@ -39,7 +39,8 @@ private:
 	PriorityLists _updateBehaviours;
 	PriorityLists _fixedUpdateBehaviours;
 	PriorityLists _lateUpdateBehaviours;
-	std::vector<Ref<ISingletonBehaviourUpdate>> _tempCachedBehaviours; // join at the end of the late phase
+	std::vector<Ref<ISingletonBehaviourUpdate>>
+		_tempCachedBehaviours; // new managers, which are added at the end of the late phase
 	ValidUpdateType _lockUpdateType = ValidUpdateType::Default;
 	bool _init = false;
 	FailureLog _failures;

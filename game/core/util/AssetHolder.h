@@ -8,12 +8,12 @@
 class IAssetLoadRequestCue;
 class Material;
 
-// Lets assets live as long as the object that was made from them: add it to the object,
-// and hand it what was loaded or made.
+// Keeps assets loaded as long as its object exists. Add it to an object that was made from
+// assets, and pass them to it.
 class AssetHolder : public Component {
 public:
 	void HoldLoadRequestCue(std::shared_ptr<IAssetLoadRequestCue> cue);
-	void HoldMaterial(Ref<Material> material); // one of its own, which ends with it
+	void HoldMaterial(Ref<Material> material); // the object's own material, which is deleted with it
 	void HoldAsset(Ref<SceneObject> asset);
 
 	void OnDestroy() override;

@@ -8,7 +8,7 @@
 
 enum class AssetLoadPriority : int { Default = 0, High = 1 };
 
-// What an asset holder needs to know of a request.
+// A load request, independent of the asset's type.
 class IAssetLoadRequestCue {
 public:
 	virtual ~IAssetLoadRequestCue() = default;
@@ -23,12 +23,12 @@ public:
 
 namespace util {
 
-// Loads one asset, keeps it, and gives it back when it is released:
+// Loads one asset, and keeps it loaded until Release:
 //
 //	auto request = std::make_shared<AssetLoadRequestCue<SceneObject>>("", key, false, AssetLoadPriority::Default);
 //	Ref<SceneObject> door = co_await request->AwaitRequestFinished();
 //
-// Bundle names are only stored; assets are found by their key.
+// Bundle names are stored without effect; assets are found by their key.
 template <class T>
 class AssetLoadRequestCue : public IAssetLoadRequestCue, public std::enable_shared_from_this<AssetLoadRequestCue<T>> {
 public:
@@ -37,8 +37,8 @@ public:
 		: _abName(std::move(abName)), _assetPath(std::move(assetPath)),
 		  _unloadAssetBundleAfterLoad(unloadAsssetBundleAfterLoad), _priority(priority) {}
 
-	// The asset, or none: for an empty path, for an asset of another type, and while somebody else waits
-	// for this request. Fails when there is no such asset.
+	// Returns the asset; none for an empty path, for an asset of another type, or while another caller waits
+	// for this request. Throws when there is no such asset.
 	Task<Ref<T>> AwaitRequestFinished(CancellationToken = {}) {
 		if (_finished && _asset) co_return _asset;
 		if (_assetPath.empty()) {
@@ -50,7 +50,7 @@ public:
 		struct Processing {
 			~Processing() {
 				cue._isProccesing = false;
-				cue._finished = true; // also by a failure: the request may be used again
+				cue._finished = true; // also after a failure, so that the request can be reused
 			}
 			AssetLoadRequestCue& cue;
 		} processing{*this};
@@ -58,7 +58,7 @@ public:
 		co_return _asset;
 	}
 
-	// Makes the request ask for another asset. Refused until the first load has ended; its asset is not released.
+	// Changes the request to another asset, without releasing the first. False while the first is being loaded.
 	bool ResetCue(std::string assetPath, std::string abName, bool unloadAsssetBundleAfterLoad,
 				  AssetLoadPriority priority) {
 		if (!_finished || _isProccesing) return false;

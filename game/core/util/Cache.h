@@ -7,20 +7,20 @@
 #include <list>
 #include <utility>
 
-// Keeps values by key: some for good, in its memory, and a limited number of others. A
-// value that has to go is only forgotten; whoever loaded it still has to release it.
+// A cache by key: some values stay for good, and of the others a limited number. Dropped values
+// are only forgotten; the code that loaded them still has to release them.
 template <class T, class V>
 class CacheBase {
 public:
 	virtual ~CacheBase() = default;
 
-	// For good; a key can be added once.
+	// Adds a value that is never dropped. A key can be added once.
 	void AddToMemory(const T& key, V value) { _memory.Add(key, std::move(value)); }
 	void RemoveFromMemory(const T& key) { _memory.Remove(key); }
-	// Until others need the place.
+	// Adds a value that can be dropped.
 	virtual void AddToCache(const T& key, V value) = 0;
 
-	// False, and an empty value, when neither part has it.
+	// False, and an empty value, for an unknown key.
 	virtual bool TryGetData(const T& key, V& value) = 0;
 
 	const OrderedMap<T, V>& Memory() const { return _memory; }
@@ -38,7 +38,7 @@ protected:
 	std::size_t _maxCacheCount;
 };
 
-// Forgets what was not added or read for the longest time.
+// Drops the least recently used value.
 template <class T, class V>
 class LRUCache : public CacheBase<T, V> {
 public:
@@ -49,7 +49,7 @@ public:
 
 	explicit LRUCache(int maxCacheCount) : CacheBase<T, V>(maxCacheCount) {}
 
-	// A key that is there already keeps its value.
+	// A key that exists keeps its value.
 	void AddToCache(const T& key, V value) override {
 		if (Refresh(key)) return;
 		if (_caches.size() >= this->_maxCacheCount) _caches.pop_back();
@@ -81,10 +81,10 @@ private:
 		return true;
 	}
 
-	std::list<Pair> _caches; // the latest first
+	std::list<Pair> _caches; // the most recently used first
 };
 
-// Forgets what was read least often; among equals, what came first.
+// Drops the least frequently read value; of equal ones, the oldest.
 template <class T, class V>
 class LFUCache : public CacheBase<T, V> {
 public:
@@ -112,7 +112,7 @@ public:
 private:
 	struct CacheData {
 		V _data;
-		int _count; // of reads
+		int _count; // how often it was read
 	};
 
 	OrderedMap<T, CacheData> _cache;

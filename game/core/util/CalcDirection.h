@@ -2,7 +2,7 @@
 
 #include "engine/world/Component.h"
 
-// Logs each frame where an object's axes point, for developers.
+// For developers: logs the directions of an object's axes in each frame.
 class CalcDirection : public Component {
 public:
 	void OnUpdate() override;

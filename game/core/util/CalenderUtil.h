@@ -7,13 +7,13 @@ class CalenderUtil {
 public:
 	static constexpr int WEEK_MAX = 7;
 
-	// Pictures of UIASSETPATH, large and small.
+	// Large and small pictures, as rows of UIASSETPATH.
 	static int32_t GetSeasonTexturePathId(int32_t season);
 	static int32_t GetSeasonMiniTexturePathId(int32_t season);
-	// Messages.
+	// Rows of MSGID.
 	static uint32_t GetSeasonMsgId(int32_t season);
 	static uint32_t GetWeekMsgId(int32_t weekday);
 
-	// As players read it: the first is 1.
+	// Counts from 1, as shown to players.
 	static int32_t GetCurrentYear();
 };

@@ -8,8 +8,8 @@
 
 namespace EnumExt {
 
-// A member's name or number, perhaps between blanks. False for anything else; the result then
-// still holds a number that no member has.
+// Parses a member's name or number, with or without blanks around it. False for anything else; the result is then
+// a number that no member has.
 template <class T>
 bool TryParse(std::string_view s, T& res) {
 	constexpr std::string_view blanks = " \t\r\n";

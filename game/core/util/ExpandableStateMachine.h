@@ -10,7 +10,7 @@ namespace Tevrin::StateMachine {
 template <class TIndex>
 class ExpandableStateBase;
 
-// What a state may ask of its machine.
+// The machine's interface for its states.
 template <class TIndex>
 class IExpandableStateMachine {
 public:
@@ -43,9 +43,9 @@ private:
 	TIndex _index;
 };
 
-// Drives a screen through its states, a step a frame; the screen derives its own machine and its
-// own base of states. A change takes two steps: the old state finishes inside the request, the new
-// one is prepared and updated in the next step. States that were left can be stacked and gone back to.
+// Runs the states of a screen, which derives its own machine and its own base of states. A change takes two
+// updates: the old state finishes inside the request, the new one is prepared and updated in the next update.
+// Old states can be stacked, to return to them.
 template <class TIndex, class TState>
 class ExpandableStateMachineBase : public IExpandableStateMachine<TIndex> {
 public:
@@ -70,8 +70,8 @@ public:
 	TIndex Next() const final { return _nextIndex; }
 
 	void GotoState(TIndex index, bool skipPrepare = false) override { GotoState(index, skipPrepare, false); }
-	// skipPrepare: the new state takes over at once, without its Prepare.
-	// stackIndex: BackPreState comes back to the present state.
+	// skipPrepare: the new state starts at once, without its Prepare.
+	// stackIndex: BackPreState returns to the present state.
 	virtual void GotoState(TIndex index, bool skipPrepare, bool stackIndex) {
 		if (!_preIndexStack.empty() && _preIndexStack.back() == index) _preIndexStack.pop_back();
 		if (stackIndex && _nowState) _preIndexStack.push_back(_stateIndex);

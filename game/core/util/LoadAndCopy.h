@@ -10,11 +10,11 @@ class SceneObject;
 
 namespace util {
 
-// Makes the copy of a template that has arrived, or none if it is no longer wanted.
+// Copies a template that has been loaded, or returns none if the copy isn't needed any more.
 using MakeCopy = Delegate<Ref<SceneObject>(const SceneObject& original)>;
 
-// Loads a template and gives a copy of it, which keeps the template loaded for as long as it lives. Gives
-// none for an empty key, and fails for one that nothing answers.
+// Loads a template and returns a copy of it, which keeps the template loaded. Returns none for an empty key,
+// and throws for an unknown one.
 Task<Ref<SceneObject>> LoadAndCopy(std::string key, MakeCopy makeCopy, CancellationToken token = {},
 								   AssetLoadPriority priority = AssetLoadPriority::Default);
 

@@ -4,7 +4,7 @@
 
 class ILoadingScreen;
 
-// What the game knows of its own loading. Its content is always there as a whole.
+// Reports whether the game's content has been downloaded, which is always the case.
 class LoadManager : public SingletonBehaviour<LoadManager> {
 public:
 	bool LoadFromAssetBundle() const { return true; }

@@ -10,7 +10,7 @@
 //
 //	animals = { keyData = {1, 2}, valueData = { { name = 'Bea' }, { name = 'Mo' } } }
 //
-// What goes beyond the shorter list is ignored, and the later of two equal keys counts.
+// If one list is longer, its rest is ignored. Of two equal keys, the later one counts.
 template <class TKey, class TValue>
 class SerializedDictionary : public OrderedMap<TKey, TValue> {};
 

@@ -6,11 +6,11 @@
 #include <unordered_map>
 #include <utility>
 
-// Does the work of one state at a time, a step a frame. A change takes two steps: the old
-// state finishes inside the request, the new one is prepared and updated in the next step.
+// Updates one state at a time. A change takes two updates: the old state finishes inside
+// the request, the new one is prepared and updated in the next update.
 namespace Tevrin::StateMachine {
 
-// What a state may ask of its machine.
+// The machine's interface for its states.
 template <class T>
 class IStateMachine {
 public:
@@ -84,7 +84,7 @@ private:
 	bool _isPrepared = false;
 };
 
-// States that are made of callbacks. A missing condition counts as fulfilled.
+// States that consist of callbacks. A missing condition counts as true.
 namespace State {
 
 template <class T>
@@ -92,7 +92,7 @@ using StateBase = typename StateMachine<T>::StateBase;
 using Action = Delegate<void()>;
 using Condition = Delegate<bool()>;
 
-// Acts once, when it is entered.
+// Calls its action once, when it is entered.
 template <class T>
 class FunctionState : public StateBase<T> {
 public:
@@ -105,7 +105,7 @@ private:
 	Action _action;
 };
 
-// Acts once, then goes on.
+// Calls its action once, then changes to the next state.
 template <class T>
 class FunctionGoNextState : public FunctionState<T> {
 public:
@@ -116,7 +116,7 @@ private:
 	T _next;
 };
 
-// Acts once, then goes on when the condition is fulfilled.
+// Calls its action once, then changes to the next state when the condition is true.
 template <class T>
 class FunctionWaitState : public FunctionGoNextState<T> {
 public:
@@ -130,7 +130,7 @@ private:
 	Condition _checkEndFunc;
 };
 
-// Acts in every step.
+// Calls its action in every update.
 template <class T>
 class FunctionUpdateState : public StateBase<T> {
 public:
@@ -152,7 +152,7 @@ private:
 	Action _prepareAction;
 };
 
-// Goes on when the condition is fulfilled.
+// Changes to the next state when the condition is true.
 template <class T>
 class EndCheckState : public FunctionWaitState<T> {
 public:
@@ -160,7 +160,7 @@ public:
 		: FunctionWaitState<T>(state, next, nullptr, std::move(checkEndFunc)) {}
 };
 
-// Acts in every step in which the condition is fulfilled; the action decides what comes next.
+// Calls its action in every update in which the condition is true. The action chooses the next state.
 template <class T>
 class EndCheckActionState : public StateBase<T> {
 public:

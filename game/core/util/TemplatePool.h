@@ -6,7 +6,7 @@
 
 #include <vector>
 
-// Something that a pool lends: shown while it is in use.
+// An object of a pool, which is active while it is in use.
 class TemplatePoolItemBase : public Component {
 public:
 	virtual bool IsActive() const { return _isActive; }
@@ -21,7 +21,7 @@ private:
 	bool _isActive = false;
 };
 
-// The same for something that takes touches while it is in use.
+// The same for an object that takes touches.
 class TouchTemplatePoolItemBase : public InputTouchTarget {
 public:
 	virtual bool IsActive() const { return _isActive; }
@@ -35,12 +35,12 @@ private:
 	bool _isActive = false;
 };
 
-// Copies of one template, made when they are needed and used again when they are free. They
-// live with their parent.
+// A pool of copies of one template. They are made on demand, reused when they are free, and
+// destroyed with their parent.
 template <class T>
 class TemplatePoolBase {
 public:
-	// Hides the template, which stands in the scene only to be copied.
+	// Hides the template, which is in the scene only to be copied.
 	TemplatePoolBase(Ref<T> itemTemplate, Ref<SceneObject> parent) : _template(itemTemplate), _itemsParent(parent) {
 		_template->Host().SetActive(false);
 	}
@@ -55,7 +55,7 @@ public:
 		return CreateNewItem();
 	}
 
-	// Takes all of them back.
+	// Returns all objects to the pool.
 	virtual void ResetInUse() {
 		for (const Ref<T>& item : _instancedItemList) {
 			item->ResetImpl();

@@ -37,7 +37,7 @@ float CurveOf(ValueAnimMode mode, float t) {
 
 float CurveOf(Easing easing, float t) {
 	float back = t - 1; // from the end
-	float u = 2 * t;    // of the first half
+	float u = 2 * t;    // progress in the first half
 	float late = u - 2; // from the end, for the second half
 	bool first = u < 1;
 	switch (easing) {

@@ -4,8 +4,8 @@
 #include "engine/base/Math.h"
 #include "engine/base/Notice.h"
 
-// Leads a number or a vector from one value to another. Its owner passes the time of
-// each step and applies the value that comes back:
+// Animates a number or a vector from one value to another. The owner passes the time of
+// each update and applies the result:
 //
 //	_fade.Start(0, 1, 0.5f, alpha, Easing::EaseOutQuad);
 //	…
@@ -25,7 +25,7 @@ enum class ValueAnimMode : int {
 	ModeUpLinearDown1 = 9
 };
 
-// A direction and a curve. EaseInOutBounce has no curve of its own and goes evenly.
+// The direction and the curve of an ease. EaseInOutBounce has no curve of its own and is linear.
 enum class Easing : int {
 	Linear = 0,
 	ForFlagIn = 1,
@@ -96,7 +96,7 @@ enum class EasingForSelect : int {
 
 // The eased progress at a time from 0 to 1.
 float CurveOf(ValueAnimMode mode, float time);
-float CurveOf(Easing easing, float time); // EaseInSine counts from the other end: -1 to 0
+float CurveOf(Easing easing, float time); // EaseInSine goes from -1 to 0
 
 template <class T>
 class IQVValueAnim {
@@ -104,18 +104,18 @@ public:
 	virtual ~IQVValueAnim() = default;
 
 	virtual void Stop() = 0;
-	// Plays the same again from its start.
+	// Restarts the same animation.
 	virtual void Reset() = 0;
 	virtual bool IsActive() const = 0;
-	// True also in the step that reaches the target; false when nothing plays.
+	// True while it plays, also in the update that reaches the target.
 	virtual bool Update(float dt, T& dest) = 0;
 };
 
-// What the two families share; Curve is ValueAnimMode or Easing.
+// The base for both families of curves; Curve is ValueAnimMode or Easing.
 template <class T, class Curve>
 class ValueAnimation : public IQVValueAnim<T> {
 public:
-	// False for no duration: dest is the target at once, and whatever plays plays on.
+	// For a duration of 0, sets `dest` to the target and returns false; an animation that is playing goes on.
 	bool Start(T from, T to, float time, T& dest, Curve curve, Delegate<void()> callback = nullptr);
 	bool Update(float dt, T& dest) override;
 	void Stop() override { _active = false; }
@@ -135,7 +135,7 @@ public:
 private:
 	T _from{};
 	T _to{};
-	T _sub{}; // what an eased value has to cover
+	T _sub{}; // difference between target and start, for eased curves
 	float _totalTime = 0;
 	float _currentTime = 0;
 	Curve _curve{};

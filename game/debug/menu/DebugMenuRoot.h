@@ -48,12 +48,12 @@ private:
 
 	DebugMenuContext _context;
 	DebugPage _mainPageBuilder;
-	Ref<DebugMenuWindow> _activeWindow; // It has the keys.
+	Ref<DebugMenuWindow> _activeWindow; // gets the input
 	bool _activate = false;
 	bool _activeControl = false;
 
 	DebugDirection _heldDirection = DebugDirection::None;
-	float _repeatTime = 0; // Seconds until the held direction counts again.
+	float _repeatTime = 0; // seconds until a held direction repeats
 	Ref<SceneObject> _touchedPart;
 	std::vector<HitTest::Result> _hits;
 };

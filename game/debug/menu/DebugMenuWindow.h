@@ -60,7 +60,7 @@ private:
 	Ref<Label> _titleLabel;
 	Ref<RectTransform> _itemParent; // It holds the templates of the items, too.
 	Ref<DebugMenuItemButton> _backButton;
-	int _maxColumns = 4; // That show at once.
+	int _maxColumns = 4; // visible at once
 
 	std::tuple<Pool<DebugMenuItemButton>, Pool<DebugMenuItemToggle>, Pool<DebugMenuItemDropdown>,
 			   Pool<DebugMenuItemSlider>, Pool<DebugMenuItemInputNumeric>, Pool<DebugMenuItemInputString>,
@@ -71,7 +71,7 @@ private:
 	UpdateMethod _updateMethod;
 	std::vector<Ref<DebugMenuItemBase>> _itemList;
 	Ref<DebugMenuItemBase> _selectedItem;
-	int _rows = 1; // In a column.
+	int _rows = 1; // rows in a column
 	int _firstColumn = 0;
 	bool _showsSelection = true;
 };

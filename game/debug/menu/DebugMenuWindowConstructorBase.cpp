@@ -11,7 +11,7 @@ namespace {
 using Page = DebugMenuWindowConstructorBase;
 
 Delegate<void(float)> Truncating(Delegate<void(int32_t)> change) {
-	constexpr float limit = 1e9f; // Anything larger might not fit.
+	constexpr float limit = 1e9f; // larger numbers may not fit the type
 	return [change](float value) { change(int32_t(Clamp(value, -limit, limit))); };
 }
 

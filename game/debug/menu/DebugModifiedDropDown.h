@@ -12,7 +12,7 @@ public:
 	bool IsShowing(const DebugMenuItemDropdown& owner) const { return _owner == &owner; }
 
 	void Scroll(float rows);
-	void TurnPage(int pages); // Takes the selection along.
+	void TurnPage(int pages); // also moves the selection
 
 	void OnSelect(bool) override {}
 	void OnSubmit() override { Pick(_index); }

@@ -21,7 +21,7 @@ namespace debug {
 
 // The player walks about, and no travel is under way. Entries that need the world do nothing otherwise.
 bool IsInPlay();
-Ref<chara::Player> Player(); // None unless that is so.
+Ref<chara::Player> Player(); // none if IsInField is false
 bool IsAtTitle();            // The title shows its buttons.
 
 void ShowFieldUI(bool isShown);

@@ -33,7 +33,7 @@ public:
 	Device GetDevice() const { return _device; }
 	void SetDevice(Device device) { _device = device; }
 
-	// Letting time pass.
+	// Waiting.
 	double Now() const { return _now; }
 	void Frames(int count) { Frames(count, _step); }
 	void Frames(int count, float secondsEach);
@@ -43,7 +43,7 @@ public:
 	bool Within(float limit, Delegate<bool()> holds); // false instead of a failure
 	void Expect(std::string_view what, bool holds);
 
-	// Deeds, by whichever device is in use.
+	// Actions, with the device that is in use.
 	void Choose(std::string_view button); // waits for it, moves the cursor there or taps it
 	void Confirm();                       // goes on in a talk or a notice
 	void WalkTo(Vector3 place, float reach = 0.6f, float limit = 120);
@@ -70,7 +70,7 @@ public:
 	void Hold(Key key, float seconds);
 	void Push(Vector2 direction, float seconds); // the left stick, or the keys that stand for it
 	void Type(std::string_view text);
-	int Pad(); // for ScriptedInput
+	int Pad(); // the gamepad's id for ScriptedInput
 	void PlugInPad();
 	void UnplugPad();
 
@@ -89,7 +89,7 @@ private:
 
 	Engine& _engine;
 	float _step;
-	double _now = 0; // seconds of frames that it has run
+	double _now = 0; // seconds of game time that it has run
 	Device _device = Device::Touch;
 	int _pad = -1;
 };

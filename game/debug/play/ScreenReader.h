@@ -13,9 +13,9 @@ class SceneObject;
 // preferred to a part of one; mark-up and line breaks don't count.
 class ScreenReader {
 public:
-	static Ref<SceneObject> FindNamed(std::string_view nameOrPath); // active, though perhaps not to be seen
+	static Ref<SceneObject> FindNamed(std::string_view nameOrPath); // an active object, even if it is invisible
 	static Ref<SceneObject> FindVisible(std::string_view shown);
-	static Ref<SceneObject> FindButton(std::string_view shown); // the one that holds what is named
+	static Ref<SceneObject> FindButton(std::string_view shown); // the button that contains that text or object
 
 	static Ref<SceneObject> ButtonAt(Vector2 place);
 	static bool TakesTouches(SceneObject& button);

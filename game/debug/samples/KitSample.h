@@ -16,7 +16,7 @@ class UITabButtonBase;
 //	./play --scene Assets/Scenes/samples/KitSample.lua
 class KitSample : public Component, public ISliderListener {
 public:
-	void OnNumChanged(int num) override; // by the slider
+	void OnNumChanged(int num) override; // called by the slider
 
 	// For a sample that is the first scene: what the game's start makes.
 	static void MakeManagers();
@@ -36,12 +36,12 @@ private:
 	void SetAsking(bool asking);
 
 	void Select(Ref<UIButtonBase> button);
-	void Move(Vector2 direction); // to the nearest button that way
+	void Move(Vector2 direction); // to the nearest button in that direction
 	void ChangeTab(int tab);
 
 	Ref<CommonSlider> _slider;
 	std::vector<Ref<UITabButtonBase>> _tabs;
-	std::vector<Ref<UIButtonBase>> _buttons; // all others
+	std::vector<Ref<UIButtonBase>> _buttons; // all buttons but those of the window
 	Ref<UIButtonBase> _current;
 	int _tab = 0;
 	bool _isAsking = false; // a window has the player's attention

@@ -8,7 +8,7 @@
 class CustomShaderParam : public DataAsset {
 public:
 	float _animationResetTime = 1, _animationSpeed = 1, _fenceAnimationSpeed = 1;
-	Curve _emphasisAnimationCurve_X, _emphasisAnimationCurve_Y; // their width and their height
+	Curve _emphasisAnimationCurve_X, _emphasisAnimationCurve_Y; // width and height of the highlights
 	Curve _emphasisIntensity, _emphasisIntensity_TP;
 	float _warningAnimationResetTime = 1, _warningAnimationSpeed = 1;
 	Curve _warningAnimationIntensity;

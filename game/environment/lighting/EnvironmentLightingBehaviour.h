@@ -60,7 +60,7 @@ private:
 
 	static inline Ref<EnvironmentLightingBehaviour> _instance;
 
-	bool _isTitle = false; // it works without a player
+	bool _isTitle = false; // the title's, which has no player
 	WeatherRates _localWeather;
 
 	// The sky.
@@ -77,13 +77,13 @@ private:
 	ByWeather<TimeColors> _moonColor;
 	ByWeather<TimeFloats> _moonIntensity;
 
-	// The air.
+	// Ambient light and fog.
 	ByWeather<TimeColors> _skyAmbientColor, _equatorAmbientColor, _groundAmbientColor;
 	Ambient _resultAmbient, _bustupAmbient, _roomNightAmbient, _mineAmbient;
 	ByWeather<TimeColors> _fogColor;
 	ByWeather<float> _fogDensity;
 
-	// What the wind moves.
+	// Wind.
 	float maxCloudScrollSpeed = 0;
 	Vector2 CloudScrollOriginalValue;
 	Vector4 _cloudParams = {0.75f, 2, 0.25f, 0.5f}; // the pace of each layer of clouds

@@ -54,13 +54,15 @@ Color CalculateWeatherMoonColor(const ByWeather<Color>& colors, const WeatherRat
 Color CalculateAmbientWeatherColor(const ByWeather<Color>& colors, const WeatherRates& rates);
 Color CalculateWetherFogColor(const ByWeather<Color>& colors, const WeatherRates& rates);
 
-float CalculateMainLightIntensity(const ByWeather<float>& values, const WeatherRates& rates); // from 1
+float CalculateMainLightIntensity(const ByWeather<float>& values,
+								  const WeatherRates& rates); // blends from 1 towards the values
 float CalculateTimeMoonFloat(const ByWeather<float>& values, const WeatherRates& rates);
 float CalculateWeatherFloat(const ByWeather<float>& values, const WeatherRates& rates);
 float CalculateWeatherSkyFloat(const ByWeather<float>& values, const WeatherRates& rates);
 float CalculateGlowWeatherFloat(const ByWeather<float>& values, const WeatherRates& rates);
 float CalculateWeatherFogFloat(const ByWeather<float>& values, const WeatherRates& rates);
 float CalculateWeatherSkyFogFloat(const ByWeather<float>& values, const WeatherRates& rates);
-float CalculateWindEffectWeatherFogFloat(const ByWeather<float>& values, const WeatherRates& rates); // from 0
+float CalculateWindEffectWeatherFogFloat(const ByWeather<float>& values,
+										 const WeatherRates& rates); // blends from 0 towards the values
 // For a window's light. The values of the desert and the volcano are the shares by which they dim it.
 float CalculateWeatherWeatherFloat(const ByWeather<float>& values, const WeatherRates& rates);

@@ -22,7 +22,7 @@ private:
 	bool UpdateBlendProbe = true;
 	TimeColors _suny;
 	Color _rain, _storm, _snow, _resultScreen;
-	Color _ofTime; // before the weather
+	Color _ofTime; // colour for the time of day, before the weather is applied
 };
 
 // Takes the colour of the air at intervals, and fades from each sample to the next.

@@ -51,8 +51,8 @@ public:
 	struct AlphaSettings {
 		Ref<ParticleSystem> particles;
 		float MinChangeDistance = 0, MaxChangeDistance = 100;
-		float EndAlpha = 0.1f; // when near
-		float startAlpha = 1;  // when far: the particles' own
+		float EndAlpha = 0.1f; // alpha when the player is near
+		float startAlpha = 1;  // alpha when the player is far: the particles' own
 
 		static void Publish(Publisher& fields);
 	};

@@ -7,7 +7,7 @@
 // Shows each of its targets, such as the lights of a house, only while the main camera is near it.
 class ObjectCullingGroup : public util::CommonUpdateBehaviour {
 public:
-	// Disabled, it hides them all.
+	// Disable hides all targets.
 	void Enable() { Switch(true); }
 	void Disable() { Switch(false); }
 
@@ -44,7 +44,7 @@ private:
 	void OnStateChanged(SceneObject& target, Sight sight);
 
 	std::vector<Ref<SceneObject>> targets;
-	std::vector<Sight> _sights; // of each target, as last seen
+	std::vector<Sight> _sights; // by target, from the last update
 	float visibleDistance1 = 40;
 	float visibleDistance2 = 45;
 	float cameraCullingRadius = 1.5f;

@@ -8,7 +8,7 @@
 // The border between two climates of the field. The player's probe reports it.
 class ClimateAreaWall : public Component {
 public:
-	SUBAREATYPE::Defs SubArea() const { return _subArea; } // on its far side
+	SUBAREATYPE::Defs SubArea() const { return _subArea; } // the area on its far side
 
 	static void Publish(Publisher& fields);
 

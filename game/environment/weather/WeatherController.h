@@ -63,9 +63,9 @@ public:
 	void StartWeatherSe(WEATHERPARAM::Defs weatherParam);
 	void StopWeatherSe();
 
-	bool LockWeather = false;        // nothing changes it
-	bool LockUpdateTimeZone = false; // it doesn't follow the hour
-	bool LockPlayWeatherSe = false;  // no sound of it begins
+	bool LockWeather = false;        // the weather doesn't change
+	bool LockUpdateTimeZone = false; // the time zone doesn't change
+	bool LockPlayWeatherSe = false;  // no new weather sounds are played
 
 private:
 	// One weather's share of the light, and its particles.

@@ -10,7 +10,7 @@
 
 namespace {
 
-// Its flakes gleam as it thickens.
+// Flakes get brighter with the strength of the storm.
 class WeatherEffectController_SnowStorm final : public WeatherEffectController {
 public:
 	using WeatherEffectController::WeatherEffectController;

@@ -25,7 +25,7 @@ public:
 	void ReleaseScript(const std::string& file) { _cachedScripts.erase(file); }
 	void ReleaseAll() { _cachedScripts.clear(); }
 
-	static std::string KeyOf(std::string_view file); // among the assets
+	static std::string KeyOf(std::string_view file); // the asset's key
 
 private:
 	std::map<std::string, std::string> _cachedScripts;

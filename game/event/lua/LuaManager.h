@@ -34,7 +34,7 @@ public:
 	void Stop();
 	// Stops a script in its middle, and gives back whatever it has left open: window, portraits, camera, fade.
 	void Abort();
-	void ReleaseScript(const std::string& path); // at its event's end
+	void ReleaseScript(const std::string& path); // call it when the script's event has ended
 
 	// None when no such module has joined, or one of another class.
 	template <class T>

@@ -33,12 +33,12 @@ inline constexpr int LUA_MODULES = int(LuaModuleType::Camera) + 1;
 // LuaBinding.h shows how a module joins.
 class LuaModuleBase : public Component {
 public:
-	// Once, when every manager exists.
+	// Called once, when all managers exist.
 	virtual void Init() {}
 	virtual LuaModuleType ModuleType() const = 0;
 	// Once, when the host is made: publishes the module to scripts.
 	virtual void RegisterStaticAndType() = 0;
-	// Whenever a script has stopped.
+	// Called when a script has ended.
 	virtual void OnEndEvents() {}
 	// A script has failed or was stopped in its middle: gives back what it may have left open.
 	virtual void OnScriptBroken() {}

@@ -79,7 +79,7 @@ int32_t AutoTalkBalloon::GetAutoTalkMessage() {
 
 void AutoTalkBalloon::SetTextMessage(int32_t msgId) {
 	_msgId = msgId;
-	static std::string line; // kept for its memory
+	static std::string line; // static to reuse its memory
 	line.clear();
 	if (msgId != 0) Msg::MessageAcquire::GetMessage(msgId, line);
 	_text->SetText(line);

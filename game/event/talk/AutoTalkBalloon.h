@@ -17,7 +17,7 @@ class AutoTalkBalloon : public Component {
 public:
 	enum class State { Initialize, Closed, Opening, Opened, Closing };
 
-	// With row 0 it stays closed.
+	// With row 0, the balloon stays closed.
 	void Initialize(Ref<SceneObject> attachObj, Id<AUTOTALKPARAM> tableIdx, Id<CHARACTERPARAM> characterParam);
 	void ChangeParamIdx(Id<AUTOTALKPARAM> idx);
 	void Open();
@@ -36,7 +36,7 @@ public:
 	static void Publish(Publisher& fields);
 
 private:
-	static constexpr float _baseScale = 0.001f; // for each metre to the camera
+	static constexpr float _baseScale = 0.001f; // scale per metre of distance to the camera
 
 	const AUTOTALKPARAM& Row() const;
 	void ChangeState(State state);

@@ -17,7 +17,7 @@ class AutoTalkManager : public SingletonBehaviour<AutoTalkManager> {
 public:
 	// Group 0 gets no balloon. With a character, the balloon floats at that character's height.
 	void RegisterTalkerObject(Ref<SceneObject> talker, Id<AUTOTALKGROUP> tableIdx, Id<CHARACTERPARAM> characterParam);
-	static Id<AUTOTALKPARAM> GetMatchParamIdx(Id<AUTOTALKGROUP> tableIdx); // 0: none holds
+	static Id<AUTOTALKPARAM> GetMatchParamIdx(Id<AUTOTALKGROUP> tableIdx); // 0: the conditions of no row hold
 	// Something has changed that the talk may depend on.
 	void UpdateAutoTalkCondition();
 
@@ -25,7 +25,7 @@ public:
 	void DeleteAll();
 	void GoTitle() { DeleteAll(); }
 
-	// Balloons open only while it is active.
+	// Balloons only open while the manager is active.
 	void Active() { _isActive = true; }
 	void Deactive() { _isActive = false; }
 	bool IsActive() const { return _isActive; }

@@ -36,7 +36,7 @@ public:
 	BustUpPosition Position() const { return _position; } // changes at the end of a slide
 	void UpdatePosition(BustUpPosition position);
 	void Move(BustUpPosition endPos, float time, Easing easing);
-	void MoveOneFrame(BustUpPosition endPos); // leaves Position as it is
+	void MoveOneFrame(BustUpPosition endPos); // doesn't change Position
 	void MoveOut(float time, Easing easing);
 	bool MoveEnd() const { return !_posAnim.IsActive(); }
 	void PlayEmotion(Id<EMOTIONFILE> emotion);

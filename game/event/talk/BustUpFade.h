@@ -16,7 +16,7 @@ public:
 	explicit BustUpFade(Ref<Image> image);
 	~BustUpFade();
 
-	void SetSprite(Owned<Sprite> sprite); // in place of the last one
+	void SetSprite(Owned<Sprite> sprite); // replaces the last one
 
 	// These also hide or show the field's HUD. With `immediately`, the main camera is off meanwhile.
 	void Show(bool isImmediately);

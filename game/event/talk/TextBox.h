@@ -89,7 +89,7 @@ private:
 	bool _popup = false;
 	bool _canSkip = false;
 	bool _isTalking = false; // a message is being typed
-	bool _isConfirm = false; // hurrying
+	bool _isConfirm = false; // the text is being shown faster
 	bool IsTouching = false;
 	bool TouchTrigger = false; // a finger has lifted in this frame
 };

@@ -49,7 +49,7 @@ private:
 	int _choiceIdx = 0;
 	int _cancelChoiceIdx = -1;
 	bool _enable = false;
-	bool _enableInputs = false; // from the frame after its opening
+	bool _enableInputs = false; // false in the frame in which it opens
 };
 
 } // namespace ui

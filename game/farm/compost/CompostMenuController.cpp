@@ -42,7 +42,7 @@ constexpr float AFTER_PROCESS_SPACE = 1; // seconds in which the compost is spre
 constexpr float NEAR = 100, FAR = 250;   // metres between which the menu's camera sees
 constexpr float LENS = 10;               // degrees; the rows of CompostCameraParam count on it
 constexpr float MARGIN = 0.5f;           // metres by which a frame is larger than the tiles in it
-constexpr float PIXELS_PER_METRE = 100;  // of a frame
+constexpr float PIXELS_PER_METRE = 100;  // resolution of a frame
 constexpr int32_t ABOVE_MENU = 1001;     // the canvas order of a pop-up
 
 Ref<SceneObject> Make(UIASSETPATH::Defs asset, Ref<SceneObject> parent) {

@@ -20,14 +20,14 @@ class CompostSelectController;
 class CropFieldController;
 class UICropFieldStatus;
 
-// One field as the compost menu shows it: its panel, and a frame while something stands on it.
+// A field in the compost menu: its panel, and a frame if the field isn't empty.
 struct CompostCropFieldNotice {
 	CompostCropFieldNotice(Ref<CropFieldController> crop, keys::CompostCameraParam::Defs closeUp,
 						   Ref<SceneObject> panels);
 
 	bool IsPossible() const;
 	bool IsInRectangle(Vector2 screenPos) const;
-	void OnCursor(SceneObject& frame) const; // lays the frame over the field
+	void OnCursor(SceneObject& frame) const; // moves the frame onto the field
 	void OnDestroy();
 
 	Ref<CropFieldController> _cropField;
@@ -77,15 +77,15 @@ private:
 
 	Ref<GameHold> _hold;
 	State _state = State::Init;
-	std::vector<CompostCropFieldNotice> _fieldNotices; // in the order in which the fields open
+	std::vector<CompostCropFieldNotice> _fieldNotices; // in the order in which the fields are unlocked
 	CompostCropFieldNotice* _selectedField = nullptr;
 	keys::CompostCameraParam::Defs _cameraPanoramaId{};
 	UIGamepadPointer _pointer;
-	Ref<SceneObject> _area; // the frame below the pointer
+	Ref<SceneObject> _area; // the frame around the field below the pointer
 	int _tapIndex = -1;
 	bool _isClose = false;
 
-	// The camera's lens before the menu; it is taken while the field of view isn't 0.
+	// The camera's settings before the menu; valid while _fieldOfView isn't 0.
 	float _near = 0, _far = 0, _fieldOfView = 0;
 };
 

@@ -27,9 +27,9 @@ public:
 	Delegate<void(keys::CompostParam::Defs)> OnExecute;
 
 	void Open(const CropFieldInfo& field);
-	bool Close(); // false while it is coming or going
+	bool Close(); // false while it slides in or out
 	bool IsClosed() const { return _window.IsClosed(); }
-	// Reads the gamepad. True when the frame's input is spoken for.
+	// Handles the gamepad. True when it has used this frame's input.
 	bool UserInput();
 
 	void OnCreate() override;
@@ -63,8 +63,8 @@ private:
 
 	UIWindow<State> _window;
 	util::anim::QVValueAnimVector2 _animCursor;
-	keys::CompostParam::Defs _atWork{};          // in the field now
-	keys::CompostParam::Defs _selectedCompost{}; // none: nothing can be spread
+	keys::CompostParam::Defs _atWork{};          // the compost that is in the field
+	keys::CompostParam::Defs _selectedCompost{}; // the player's choice; none: there is no compost to spread
 	bool _disableInput = false;
 };
 

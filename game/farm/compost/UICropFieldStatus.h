@@ -11,17 +11,17 @@ namespace farm {
 
 class CropFieldController;
 
-// The small panel that floats over a field: a face for its soil's strength, and the compost at work with its days left.
+// The small panel over a field: a face for the strength of its soil, and its compost with the remaining days.
 class UICropFieldStatus : public Component {
 public:
 	enum class State { In, Wait, Out, Finished };
 	enum class Condition { Bad, Normal, Good, Great };
 
-	Vector3 Offset; // from the field's middle
+	Vector3 Offset; // from the field's centre, in metres
 
 	void SetUp(Ref<CropFieldController> cropField);
 	void SetPossible(bool possible); // whether compost may be spread there
-	// It shows the field as it is at that moment.
+	// Opens the panel with the field's present data.
 	void Open(bool isImmediately);
 	void Close(bool isImmediately);
 	Task<> CloseAndDestroy();

@@ -153,7 +153,7 @@ Task<bool> CropExecutor::Prepare() {
 
 // What the bar shows is what the player means. Where it shows nothing of the kind, they choose.
 Task<bool> CropExecutor::ChooseFromBar(int32_t category, ITEMPARAM::Defs& selected) {
-	const Ref<chara::Player> owner = ThePlayer(); // of `selected`
+	const Ref<chara::Player> owner = ThePlayer(); // its parameter is `selected`
 	const auto bar = LuaManager::Instance()->GetLuaModule<LuaSelectBarModule>(LuaModuleType::SelectBar);
 	if (bar->IsShowingItem()) selected = ITEMPARAM::Defs(bar->GetSelectCategoryItem(ITEMCATEGORY::Defs(category)));
 	if (Items().GetHaveItem(selected) < 1) {

@@ -17,12 +17,12 @@ namespace farm {
 // One kind of work on a tile, as the player does it.
 struct TileWork {
 	CropAction action;
-	keys::ActionStateId::Defs state; // the player's motion
-	std::string_view signal;         // with which the motion says that the work takes effect
+	keys::ActionStateId::Defs state; // the player's action state
+	std::string_view signal;         // animation event at which the work takes effect
 };
 
-// Works the tile that was tapped: the player walks up to it, turns to it and does the motion. What differs from work to
-// work is in TileWork, in Prepare and in TakeEffect.
+// Executes work on the tile that was tapped: the player walks there, turns to it and plays the animation. The
+// differences between the kinds of work are in TileWork, Prepare and TakeEffect.
 class CropExecutor : public WorkExecutor {
 public:
 	explicit CropExecutor(TileWork work) : _work(work) {}
@@ -34,7 +34,7 @@ protected:
 	void GiveBack() override;
 	virtual bool ActionCancel();
 
-	// Asks what the work has to ask first, such as which seed. False when it is not to be done.
+	// Asks the player for what the work needs, such as a seed. False when the player cancels.
 	Task<bool> Prepare();
 	// Walks until the target tile is within reach; off it, when the player stands on it. False when that was called
 	// off, and none when no way leads there.
@@ -49,11 +49,11 @@ private:
 	Task<bool> ChooseFromBar(int32_t category, keys::ItemParam::Defs& selected);
 	void TakeEffect();
 
-	NewItems _items; // met for the first time, and still to be shown
+	NewItems _items; // new items that are still to be shown
 };
 
-// Works the tiles that the player passes over while holding the finger or the button down, one after another. A short
-// press works just one. Moving the stick or dragging calls it off.
+// Works one tile after another while the player holds the finger or the button down. A short press works just one.
+// Moving the stick or dragging ends it.
 class ContinuityCropExecutor : public CropExecutor {
 public:
 	using CropExecutor::CropExecutor;

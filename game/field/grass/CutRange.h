@@ -4,12 +4,12 @@
 
 namespace grass {
 
-// A rectangle on the ground in which grass is picked or cut. Its corners hold the world's x and z.
+// A rectangle on the ground in which grass is picked or cut. Its corners are world x and z.
 struct CutRange {
-	// Half its width and half its length; it is turned by a yaw in degrees.
+	// `size` is half of its width and length, `angle` its yaw in degrees.
 	CutRange(Vector3 center, Vector2 size, float angle);
 
-	bool Contains(Vector2 point) const; // its edges included
+	bool Contains(Vector2 point) const; // true also on its edges
 
 	Vector2 VecAB() const { return PointB - PointA; }
 	Vector2 VecBC() const { return PointC - PointB; }

@@ -7,7 +7,7 @@
 
 namespace grass {
 
-// Which colours a tuft has. Each value is the area's first entry in the colour tables.
+// The area of a tuft, which determines its colours. Each value is the area's first index in the colour tables.
 enum class GrassArea : uint32_t {
 	None = 0,
 	Center = 1,
@@ -21,12 +21,12 @@ enum class GrassArea : uint32_t {
 // The colours of the grass, at its tips and at its foot, for every area in every season.
 class GrassColorSet : public DataAsset {
 public:
-	// Black for None, four seasons for each of five areas, then the evergreen colour.
+	// Index 0 is black, for None; then come four seasons for each of five areas, and the evergreen colour.
 	using Table = std::array<Color, 22>;
 	Table TopColorsArray() const { return TableOf(0); }
 	Table BottomColorsArray() const { return TableOf(1); }
 
-	// In the present season; both are clear for None.
+	// The colours in the present season; both are clear for None.
 	std::array<Color, 2> GetTopBottomColor(GrassArea area) const;
 
 	static void Publish(Publisher& fields);
@@ -41,7 +41,7 @@ private:
 	TopAndBottom _evergreen;
 };
 
-// The season that grass shows: 0 spring to 3 winter.
+// The season of the grass: 0 spring to 3 winter.
 int32_t CurrentSeason();
 
 } // namespace grass

@@ -8,22 +8,23 @@ namespace chara {
 class Player;
 }
 
-// The sickle's side of mowing: it picks the tuft below a touch or in front of the player, says whether it may be cut,
-// and cuts it when the swing lands.
+// Mowing with the sickle: picks the tuft below a touch or in front of the player, checks whether it can be cut,
+// and cuts it when the swing hits.
 class GrassCutActionController : public SingletonBehaviour<GrassCutActionController> {
 public:
 	static constexpr float NEAR_GRASS = 1.25f; // the sickle's reach in metres
 
-	bool InFieldCut = false;               // while it is set, no event starts
-	bool Area = false;                     // the swing is that for a whole patch
-	int32_t CutLevel() const { return 0; } // The sickle can't be charged.
+	bool InFieldCut = false;               // true: no event can start
+	bool Area = false;                     // the swing cuts a whole patch
+	int32_t CutLevel() const { return 0; } // the sickle can't be charged
 
-	// Whether uncut grass stands a metre in front of the player; the second also asks whether they can mow at all.
+	// Whether there is uncut grass a metre in front of the player. The second also checks whether the player can mow at
+	// all.
 	bool CanGrassCut(Ref<chara::Player> player) const;
 	bool CanGrassCutIgnoreHP(Ref<chara::Player> player, bool area) const;
 	bool IsEnableAction(evet::EventUndone& undone) const;
 
-	// Each picks a tuft. Where it finds none, the pick stays as it was.
+	// Each picks a tuft. If it finds none, the previous pick stays.
 	bool CheckCutGrassInRange(Vector2 touchPos);
 	bool OnPreGrassApproachIgnoreHp(Ref<chara::Player>, Vector2 touchPos) { return CheckCutGrassInRange(touchPos); }
 	bool CheckCutGrassIndex(bool& changed);
@@ -42,5 +43,5 @@ private:
 
 	Task<> WaitActionEnd();
 
-	int32_t _willCutIndex = -1; // among all tufts of GrassInfo; -1: none
+	int32_t _willCutIndex = -1; // the picked tuft's index in GrassInfo; -1: none
 };

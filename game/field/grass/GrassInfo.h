@@ -12,7 +12,7 @@ namespace grass {
 class GrassColorSet;
 enum class GrassArea : uint32_t;
 
-// One meadow that has been loaded. Its cells count within the lists of GrassInfo.
+// A loaded meadow. Its cells refer to the lists of GrassInfo.
 struct GrassCellGroup {
 	GrassCellGroup(const GRASSDATASET& row, const GrassInstancingData& data, int32_t offset);
 
@@ -21,20 +21,21 @@ struct GrassCellGroup {
 	GRASSDATASET::Defs DataSetID;
 	std::vector<GrassCell> CellInfos;
 	Vector3 Max, Min;
-	// A request wants it mown. It stays short while its flag is set.
+	// for a request to mow it; it stays short while the flag is set
 	bool IsQuestTarget;
 	keys::QuestParam::Defs TargetQuestID;
 	keys::EventFlag::Defs FlagID;
 };
 
-// Every tuft of the field: where it stands, and in how many days it stands again once it is cut. A tuft
-// is known everywhere by its index in the four lists.
+// All tufts of the field: their positions, and the days until cut ones have grown back. A tuft's id
+// is its index in the four lists.
 class GrassInfo : public SavedState {
 public:
 	static constexpr int32_t S_VERSION = 1;
-	static constexpr Vector3 GRASS_SIZE = {0.75f, 0.5f, 0.75f}; // a tuft's touch box: half width, height, half depth
+	static constexpr Vector3 GRASS_SIZE = {0.75f, 0.5f,
+										   0.75f}; // a tuft's box for touches: half width, height, half depth
 
-	// Loads all meadows once. Each later call lets all grass stand.
+	// The first call loads all meadows. Later ones only reset all grass to uncut.
 	void Initialize();
 	bool IsAlreadyInitialized() const { return _isAlreadyInitialized; }
 
@@ -43,30 +44,30 @@ public:
 
 	const std::vector<Vector3>& AllInstancedGrassPosition() const { return _positions; }
 	const std::vector<Vector3>& AllInstancedGroundNormal() const { return _normals; }
-	const std::vector<uint32_t>& AllInstancedGrassCutFrags() const { return _countdowns; } // 0: it stands
+	const std::vector<uint32_t>& AllInstancedGrassCutFrags() const { return _countdowns; } // days by tuft; 0: uncut
 	const std::vector<GrassArea>& AllInstancedGrassAreaIndexes() const { return _areas; }
 	const OrderedMap<GRASSDATASET::Defs, GrassCellGroup>& GrassCellGroupDictionary() const { return _groups; }
 	Ref<GrassColorSet> ColorSet() const { return _instancedGrassColorSet; }
 	static Vector3 GetGrassSize() { return GRASS_SIZE; }
 	static GrassArea ConvertTableAreaID(uint32_t id);
 
-	// Meadows. Mind the switch: true lets the whole meadow stand, false cuts all of it.
+	// Meadows. Despite the parameter's name, true resets the meadow to uncut, and false cuts all of it.
 	void ResetCutFlags(Id<GRASSDATASET> group, bool isCut);
 	int32_t GetCutGrassCount(Id<GRASSDATASET> group) const;
 	int32_t GetGrassCount(Id<GRASSDATASET> group) const;
 	bool GetIsQuestTargetGrassDataSet(int32_t indexInAll, GRASSDATASET::Defs& dataSet) const;
 
-	// Cutting. The first leaves a cut tuft as it is; the second draws one to three days anew.
+	// Cuts tufts. The first ignores one that is cut already; the second sets it to one to three days again.
 	void CutGrassTouch(int32_t indexInAll);
 	void CutGrassImpl(int32_t indexInAll);
-	// The standing tufts of a cell within a box (seen from above) or a rectangle. False when there are none.
+	// Cuts the uncut tufts of a cell within a box (ignoring its height) or a rectangle. False when there are none.
 	bool CutGrass(const GrassCell& cell, const Bounds& box, std::vector<int32_t>& indices);
 	bool CutGrass(const GrassCell& cell, const CutRange& range, std::vector<int32_t>& indices, bool onlyCheck);
 
-	// Picking a standing tuft of a cell: the one nearest to the player, or the first under a touch.
+	// Picks an uncut tuft of a cell: the one nearest to the player, or the first under a touch.
 	bool CheckGrassIndex(const CutRange& range, const GrassCell& cell, int32_t& indexInAll) const;
 	bool CheckGrassTouch(Vector2 touch, const GrassCell& cell, int32_t& indexInAll) const;
-	// Where a tuft can be touched, in pixels. True when all of that lies on the screen.
+	// A tuft's touchable rectangle in pixels. True when all of it is on the screen.
 	bool SetupTouchRect(int32_t indexInAll, Vector3& lowerLeft, Vector3& upperRight) const;
 
 private:

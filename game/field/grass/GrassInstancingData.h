@@ -10,7 +10,7 @@ struct ContentValue;
 
 namespace grass {
 
-// The tufts that stand near each other: a range of the lists that hold them all.
+// A group of neighbouring tufts: a range of the lists of all tufts.
 struct GrassCell {
 	::Bounds Bounds;
 	int32_t StartIndex = 0;
@@ -20,20 +20,20 @@ struct GrassCell {
 	int32_t EndIndex() const { return StartIndex + Length; }
 };
 
-// Sorts places into cubes of one size, x fastest and z slowest, and keeps their order within a cube.
+// Sorts positions into cubes of one size, by z, y and x. Their order within a cube is kept.
 struct GrassGrid {
 	GrassGrid(const std::vector<Vector3>& positions, float cellWidth);
 
 	Vector3 Min, Max;
-	std::vector<int32_t> order;   // the places by their old numbers, cell after cell
-	std::vector<GrassCell> cells; // those that hold any
+	std::vector<int32_t> order;   // the old indices of the positions, cell by cell
+	std::vector<GrassCell> cells; // the cubes that aren't empty
 };
 
-// Where the tufts of one meadow stand, in the world. Content sows them on a land (Land::Scatter), or names them:
+// The world positions of a meadow's tufts. Content scatters them on a land (Land::Scatter), or lists them:
 //
 //	Grass { land = 'Assets/village/Land.lua', { box = {…}, count = 900, area = 0 }, { at = {1, 0, 2} } }
 //
-// Saves hold a number for each tuft and no count, so neither their number nor their order may change.
+// Saved games have a value for each tuft but no count, so neither the number nor the order of tufts may change.
 class GrassInstancingData : public Object {
 public:
 	explicit GrassInstancingData(const ContentValue& content);
@@ -41,7 +41,7 @@ public:
 	std::vector<Vector3> Positions;
 	std::vector<Vector3> GroundNormals;
 	std::vector<uint32_t> AreaIds;    // 0 centre, 1 to 4 the seasons' areas, 5 evergreen
-	std::vector<GrassCell> CellInfos; // each begins where the one before it ends
+	std::vector<GrassCell> CellInfos; // consecutive ranges
 	Vector3 Min, Max;
 };
 

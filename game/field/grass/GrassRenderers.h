@@ -4,18 +4,18 @@
 
 namespace grass {
 
-// Draws one meadow by itself, without the grass manager and without saving anything. Cut tufts don't grow
-// back until the component is enabled anew.
+// Draws a meadow that is independent of the grass manager and of saved games. Cut tufts don't grow
+// back until the component is enabled again.
 class LoneGrassRenderer : public Component {
 public:
 	float cellWidth = 10;
 
-	// Cuts what stands within 3 m along x and z, in the cells near the place.
+	// Cuts the tufts within 3 m of the position along x and z.
 	void CutGrass(Vector3 position);
 
 	const std::vector<GrassCell>& CellInfos() const { return _cellInfos; }
 	const GrassPainter& Painter() const { return _painter; }
-	// Five bands of tufts, each with the colours of one area.
+	// The areas of the tufts: five equal bands.
 	std::vector<GrassArea> ColorIndexArray() const;
 
 	void OnEnable() override;
@@ -35,14 +35,14 @@ private:
 	void GroupPositions();
 
 	Ref<GrassInstancingData> _data;
-	Ref<SceneObject> _geometryTransform; // moves every tuft by its position
+	Ref<SceneObject> _geometryTransform; // its position is added to that of each tuft
 	std::vector<Vector3> _positions;     // cell by cell
 	std::vector<uint32_t> _cutFlags;
 	std::vector<GrassArea> _areas;
 	std::vector<GrassCell> _cellInfos;
 };
 
-// Standing and cut grass, with simpler meshes in the distance. Its colours follow the season.
+// Uncut and cut grass, with simpler meshes in the distance. Its colours follow the season.
 class InstancedGrassRenderer : public LoneGrassRenderer {
 public:
 	void OnFinishOneDay() { SetSeasonId(); }
@@ -56,11 +56,11 @@ private:
 	void AddKinds() override;
 
 	Ref<Mesh> _cuttedGrassMesh, _farGrassMesh, _farCutMesh;
-	Ref<Material> _cuttedGrassMaterial, _farGrassMaterial, _farCutMaterial; // none: as the standing grass
+	Ref<Material> _cuttedGrassMaterial, _farGrassMaterial, _farCutMaterial; // none: the material of uncut grass
 	float _farMaxLimitDistance = 70, _farSwitchDistance = 35, _nearDistance = 0;
 };
 
-// One mesh for the grass of the distance. Cut tufts vanish.
+// Distant grass with a single mesh. Cut tufts aren't drawn.
 class InstancedFarGrassRenderer : public LoneGrassRenderer {
 public:
 	static void Publish(Publisher& fields);

@@ -20,10 +20,10 @@ namespace grass {
 struct GrassCell;
 class GrassPainter;
 
-// What the wind's noise is seeded with: a tuft's place, each of its points, or both.
+// The seed of the wind's noise: the position of a tuft, of each vertex, or both.
 enum class NoiseSeedType { GrassPos, VertPos, Mixed };
 
-// Draws the meadows of the loaded part maps, and carries out every cut. GrassInfo knows the tufts.
+// Draws the meadows of the loaded part maps, and cuts their grass. GrassInfo has the data of the tufts.
 class InstancedGrassManager : public SingletonBehaviour<InstancedGrassManager> {
 public:
 	using DataSet = keys::GrassDataSet::Defs;
@@ -31,28 +31,29 @@ public:
 	InstancedGrassManager();
 	~InstancedGrassManager() override;
 
-	// Which meadows are shown, each with the others that its row names. Activations are not counted: one
-	// deactivation ends them all.
+	// Shows or hides a meadow, together with the others that its row names. Activations aren't counted: one
+	// deactivation hides it.
 	void SetActiveCellGroup(Id<GRASSDATASET> id);
 	void SetActiveCellGroup(std::span<const DataSet> ids);
 	void SetDisActiveCellGroup(Id<GRASSDATASET> id);
 	void SetDisActiveCellGroup(std::span<const DataSet> ids);
 	bool IsActiveCellGroup(Id<GRASSDATASET> id) const;
 
-	// Nothing is drawn or picked: in a room, during a travel, without a camera or a meadow.
+	// True when grass is neither drawn nor picked: in a room, during a travel, without a camera or a meadow.
 	bool IsIgnoreUpdateState() const;
 
-	// Checks and picks. Sizes are halves, angles are yaws in degrees, touches are pixels.
+	// Checks and picks. Sizes are half widths and lengths, angles are yaws in degrees, touches are in pixels.
 	bool CheckCanGrassCut(Vector3 position) const;
 	int32_t CheckCutGrassCount(const Bounds& box, Vector2 size, float angle) const;
 	bool CheckCutGrassIndex(Vector3 position, Vector2 size, float angle, int32_t& indexInAll) const;
 	bool CanTouchApproachGrassCut(Vector2 touch, int32_t& indexInAll) const;
 
-	// Cuts. The first two put a weed for each tuft into the bag, the third drops them. Those with a count return it.
+	// Cuts. The first two put a weed for each tuft into the bag, the third drops them. An int result is the number of
+	// tufts.
 	bool CutGrass(int32_t indexInAll);
 	int32_t CutGrass(const Bounds& box, Vector2 size, float angle);
 	int32_t CutGrass(Vector3 playerPos, Vector3 playerDir, Id<TOOLACTIONRANGEPARAM> rangeId);
-	// Lets the picture follow the cuts at the end of the frame, or at once with the season.
+	// Updates the drawn tufts after cuts, at the end of the frame, or at once together with the season.
 	Task<> DelaySetCutFlagBuffer();
 	void OnLoadFinished();
 
@@ -94,10 +95,10 @@ private:
 	float _farMaxLimitDistance = 70, _farSwitchDistance = 35, _nearDistance = 0;
 
 	std::unique_ptr<GrassPainter> _painter;
-	std::vector<uint32_t> _shownCutFlags; // the countdowns as the picture knows them
+	std::vector<uint32_t> _shownCutFlags; // the countdowns that the drawn tufts correspond to
 	std::vector<DataSet> _activeCellGroups;
-	std::vector<GrassCell> _cellInfos; // of all active meadows
-	Bounds _cashedBounds;              // what the first sickle reaches
+	std::vector<GrassCell> _cellInfos; // the cells of all active meadows
+	Bounds _cashedBounds;              // the reach of the first sickle
 	bool _initialized = false;
 };
 

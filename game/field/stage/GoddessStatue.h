@@ -6,11 +6,11 @@ class ParticleSystem;
 
 namespace stage {
 
-// A stone lantern that marks a point of fast travel, which its FastTravelNominator names. It glows once the player may
+// A stone lantern at a fast-travel point, which its FastTravelNominator names. It glows once the player can
 // travel there.
 class GoddessStatue : public Component {
 public:
-	// Brings glow and sparkle in line with the flags. The glow never goes out again.
+	// Updates glow and sparkle from the flags. The glow stays on for good.
 	void Emission();
 
 	void OnStart() override;
@@ -19,8 +19,8 @@ public:
 private:
 	void OnFlagChange(int32_t flag);
 
-	Ref<ParticleSystem> _effect; // it sparkles while it waits to be lit
-	int32_t _ftFlag = -1;        // -1: it names no point
+	Ref<ParticleSystem> _effect; // sparkles until it is lit
+	int32_t _ftFlag = -1;        // flag of the point; -1: none
 };
 
 } // namespace stage

@@ -7,8 +7,8 @@ class MeshRenderer;
 
 namespace stage {
 
-// Lets the parts of a tree, rock or building fade: each of its renderers is a channel. Channel 0 belongs to the camera,
-// which fades what hides the player. The fade is a value of the renderer, so faded objects keep their shared materials.
+// Fades parts of a tree, rock or building: each of its renderers is a channel. Channel 0 is for the camera, which
+// fades objects in front of the player. The alpha is a property of the renderer, so materials stay shared.
 //
 //	StageObjectBase { renderers = { 'Walls' }, additionalCameraDitherTargetRenderers = { 'Roof' } }
 class StageObjectBase : public Component {
@@ -16,9 +16,9 @@ public:
 	static constexpr int32_t CAMERA_DITHER_CHANNEL = 0;
 	static constexpr const char* DITHER_PROPERTY = "_alphaFade";
 
-	// Fades evenly to an alpha, 0 to 1, in so many seconds. Asking for the same alpha again changes nothing.
+	// Fades linearly to an alpha, 0 to 1, in `time` seconds. Repeating a request changes nothing.
 	void ApplyDithering(int32_t channel, float alpha, float time);
-	// A channel that is switched off fades back in, and refuses requests.
+	// A channel that is switched off fades back in, and ignores requests.
 	void SetActiveDither(int32_t channel, bool active);
 	float DitherValue(int32_t channel) const { return _ditherChannels.at(std::size_t(channel)).CurrentDitherValue; }
 
@@ -36,11 +36,11 @@ private:
 	};
 
 	void Init();
-	DitherChannel* Channel(int32_t index); // null for an index that it doesn't have
+	DitherChannel* Channel(int32_t index); // null for an unknown index
 	void Show(std::size_t channel) const;
 
 	std::vector<Ref<MeshRenderer>> _renderers;
-	std::vector<Ref<MeshRenderer>> _additionalCameraDitherTargetRenderers; // fade with channel 0
+	std::vector<Ref<MeshRenderer>> _additionalCameraDitherTargetRenderers; // these fade with channel 0
 	std::vector<DitherChannel> _ditherChannels;
 };
 

@@ -17,27 +17,27 @@ enum Defs : int32_t;
 
 namespace stage {
 
-// One tree that can be felled.
+// The saved state of a tree that can be felled.
 struct TreeInfo {
 	static constexpr int32_t LAST_PHASE = 3;
 
-	int32_t RemainDay = 0; // until its next phase, or that of its fruit once it is grown
+	int32_t RemainDay = 0; // days until its next phase, or that of its fruit once it is grown
 	int32_t Hp = 0;
-	int32_t SumDamage = 0;     // not yet paid out as wood
-	int32_t CurrentPhase = 0;  // 0: a cleared spot; 3: grown
-	int32_t CurrentPhaseF = 0; // of its fruit
+	int32_t SumDamage = 0;     // damage that hasn't dropped wood yet
+	int32_t CurrentPhase = 0;  // 0: felled; 3: grown
+	int32_t CurrentPhaseF = 0; // phase of its fruit
 	bool IsStump = false;
 };
 
-// One rock that can be broken.
+// The saved state of a rock that can be broken.
 struct StoneInfo {
-	int32_t RemainDay = 0; // above 0 while it is broken: days until it is back
+	int32_t RemainDay = 0; // days until it is restored; 0: it isn't broken
 	int32_t Hp = 0;
-	int32_t SumDamage = 0; // not yet paid out as stones
+	int32_t SumDamage = 0; // damage that hasn't dropped stones yet
 };
 
-// The saved state of the field's trees and rocks, by group and by their place in it. Loading writes into the records
-// that are there.
+// The saved state of the field's trees and rocks, by group and index. Loading changes the existing records, so
+// references to them stay valid.
 class StageObjectInfo : public SavedState {
 public:
 	static constexpr int32_t S_VERSION = 1;
@@ -45,13 +45,13 @@ public:
 	using Trees = OrderedMap<keys::TreeGroupParam::Defs, std::vector<std::shared_ptr<TreeInfo>>>;
 	using Stones = OrderedMap<keys::StoneGroupParam::Defs, std::vector<std::shared_ptr<StoneInfo>>>;
 
-	// Every tree grown and full of fruit, every rock whole.
+	// Resets all trees to grown with fruit, and all rocks to unbroken.
 	void Initialize();
 
-	// None for an unknown group or index.
+	// Null for an unknown group or index.
 	std::shared_ptr<TreeInfo> GetTreeInfo(Id<TREEGROUPPARAM> group, int32_t index) const;
 	std::shared_ptr<StoneInfo> GetStoneInfo(Id<STONEGROUPPARAM> group, int32_t index) const;
-	// How many of a group are felled or broken now.
+	// How many of a group are felled or broken.
 	int32_t CountBreakNum(keys::TreeGroupParam::Defs group) const;
 	int32_t CountBreakNum(keys::StoneGroupParam::Defs group) const;
 

@@ -48,7 +48,7 @@ void DropIconItemEntity::DisActivate() {
 	Hide();
 }
 
-// False once it has landed.
+// False when the item has landed.
 bool DropIconItemEntity::UpdateHop() {
 	Vector3 position;
 	float arc = 0;

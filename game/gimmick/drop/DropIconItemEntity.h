@@ -16,19 +16,19 @@ class DropIconItemEntity : public Component {
 public:
 	struct Hop {
 		Vector3 from, to;
-		bool toPlayer = false; // it flies to the player after landing
+		bool toPlayer = false; // the item flies to the player after landing
 		bool playSe = true;
 		bool isRedrop = false; // it didn't fit into the bag, and won't hop again until the player has stepped away
 	};
 
-	int32_t Index() const { return _infoIndex; } // of its slot
+	int32_t Index() const { return _infoIndex; } // index of the item's slot
 	void SetIndex(int32_t index) { _infoIndex = index; }
 	bool Active() const { return _active; }
 	bool IsRedropEntity() const { return _isRedrop; }
 
 	virtual void Activate(Id<ITEMPARAM> itemId, const Hop& hop);
 	virtual void DisActivate();
-	// A hidden one can't be picked up.
+	// A hidden item can't be picked up.
 	void Show() { Host().SetActive(true); }
 	void Hide() { Host().SetActive(false); }
 

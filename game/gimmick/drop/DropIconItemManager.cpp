@@ -242,7 +242,7 @@ void DropIconItemManager::Remove(int32_t index) {
 	_item3DEntities[index]->DisActivate();
 }
 
-// Pieces in flight still arrive.
+// Flying pieces still land.
 void DropIconItemManager::OnDayFinished() {
 	for (const auto& entity : _item3DEntities) {
 		if (entity->Active()) Remove(entity->Index());

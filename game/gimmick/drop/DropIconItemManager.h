@@ -36,7 +36,7 @@ public:
 
 	void SetShow(bool isShown);
 	void OnLoadScene();    // shows those of the player's part map, and hides the rest
-	void OnLoadSaveData(); // shows the slots anew
+	void OnLoadSaveData(); // creates the icons for all slots
 	void OnGoTitle();
 	void OnDayFinished();
 	void DeleteMineDropItem();
@@ -47,7 +47,7 @@ public:
 
 private:
 	struct SplitDropData {
-		int32_t DropCount = 0; // pieces
+		int32_t DropCount = 0; // number of pieces
 		int32_t ContactCount = 0;
 	};
 
@@ -65,8 +65,8 @@ private:
 
 	std::vector<Ref<DropIconItem3DEntity>> _item3DEntities;
 	std::vector<Ref<DropIconItem2DEntity>> _splitAnimEntities;
-	std::unordered_map<int32_t, SplitDropData> _splitDropItemDic; // the stacks in flight, by slot
-	int32_t _randDropAngle = 0;                                   // degrees; it moves on with every drop
+	std::unordered_map<int32_t, SplitDropData> _splitDropItemDic; // stacks whose pieces are flying, by slot
+	int32_t _randDropAngle = 0;                                   // degrees; changes with every drop
 	float _se_interval = 0.5f;                                    // seconds since the last pick-up sound
 	bool _isIngame = false;
 };

@@ -51,7 +51,7 @@ public:
 	void SetPos(Vector3 pos);
 	void SetRotate(Quaternion rot);
 
-	// From its updater.
+	// Called by CharacterGateUpdater.
 	void Initialize();
 	bool IsInitialized() const { return _container != nullptr; }
 	bool IsScheduleCtrlChild() const { return _isScheduleCtrlChild; }
@@ -62,7 +62,7 @@ public:
 	void OnBecomeNight();
 	void OnStartFastTravel();
 	Task<> OnFinishedFastTravel();
-	int ManagedIndex = -1; // the updater's bucket
+	int ManagedIndex = -1; // the gate's bucket in the updater
 
 	// The character.
 	Ref<SceneObject> Target() const { return _target; }
@@ -103,12 +103,12 @@ private:
 
 	CHARACTERPARAM::Defs _characterParamId = CHARACTERPARAM::None;
 	SCHEDULEINFO::Defs _scheduleInfoId = SCHEDULEINFO::None;
-	BEHAVIORTREEASSETPARAM::Defs _bt{}; // in place of the character's own tree
+	BEHAVIORTREEASSETPARAM::Defs _bt{}; // replaces the character's own behaviour tree
 	AUTOTALKGROUP::Defs _autoTalkGroupId{};
 	PLACEMENTPARAM::Defs _placement{};
 	std::string _objectName;
-	std::vector<evet::EventData> EventDatas; // beside those of the character's row
-	bool _tournamentCreate = false;          // it is there during a contest too
+	std::vector<evet::EventData> EventDatas; // in addition to those of the character's row
+	bool _tournamentCreate = false;          // the character also exists during contests
 	bool _receiptNPC = false;                // it stands behind a counter, and can't be pushed away
 	bool _forceReplaceWhenStarbloom = false; // it is there on the festival night, whatever its hours
 
@@ -124,7 +124,7 @@ private:
 	int32_t _mapIconUid = 0;
 	bool _iconUpdateActive = false;
 	bool _isVisitorOnMap = false;
-	bool _isActivate = false; // false during a journey
+	bool _isActivate = false; // false during a travel
 	bool _isBackGround = false;
 	bool _isScheduleCtrlChild = false;
 };

@@ -16,7 +16,7 @@ public:
 private:
 	Ref<SceneObject> Wearer() const;
 
-	Ref<SceneObject> _hat; // its origin is the neck
+	Ref<SceneObject> _hat; // the model's origin is at the neck
 	Ref<CharacterGate> _gate;
 	Ref<SceneObject> _head;
 };

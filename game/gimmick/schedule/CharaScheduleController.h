@@ -35,7 +35,7 @@ public:
 	const ScheduleControllerImpl& Walker() const { return *_scheduleCtrl; }
 	bool IsInHouse() const;
 
-	// From the manager.
+	// Called by the manager.
 	void ExternalUpdate();
 	void RefreshPlacementCondition();
 	void ResetSchedule();

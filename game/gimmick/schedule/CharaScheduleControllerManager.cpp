@@ -65,7 +65,7 @@ void CharaScheduleControllerManager::AddSchedule(Ref<CharaScheduleController> co
 
 void CharaScheduleControllerManager::Update() {
 	_cloneCount = 0;
-	if (_firstFastTravel) return; // no game is being played
+	if (_firstFastTravel) return; // no game has been started
 	if (_resetSchedule) ResetSchedule();
 
 	const TimeInfo now = GameInfo::Instance()->Time();

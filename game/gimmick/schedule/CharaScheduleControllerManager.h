@@ -77,7 +77,7 @@ private:
 	std::string _assetPath;
 	int _latestLoad = 0;
 
-	TimeInfo _preTime; // when the steps were last moved on
+	TimeInfo _preTime; // time of the last update of the steps
 	bool _resetSchedule = false;
 	bool _firstFastTravel = true;
 	int _cloneCount = 0;

@@ -18,9 +18,11 @@ public:
 		: _manager(manager), _scheduleInfoId(id) {}
 
 	SCHEDULEINFO::Defs ScheduleInfoId() const { return _scheduleInfoId; }
-	NPCSCHEDULEPARAM::Defs CurrentScheduleId() const { return _currentScheduleId; } // None: no day today
-	int CurTableIdx() const { return _curTableIdx; }                                // the step; -1: none
-	HOUSEPARAM::Defs CurHouseId() const { return _curHouseId; }                     // None: outdoors
+	NPCSCHEDULEPARAM::Defs CurrentScheduleId() const {
+		return _currentScheduleId;
+	} // None: there is no schedule for today
+	int CurTableIdx() const { return _curTableIdx; }            // index of the current step; -1: none
+	HOUSEPARAM::Defs CurHouseId() const { return _curHouseId; } // None: outdoors
 	int32_t MapIconId() const;
 
 	// Takes the first day whose conditions hold; false when that leaves none.

@@ -20,7 +20,7 @@ public:
 	// True: somebody is inside and awake. The player's own buildings go by the weather alone.
 	void SwitchTurnOffTheLight(bool enable);
 	void SwitchTurnOnTheLight(bool enable);
-	bool CheckWeather() const; // it rains or storms there
+	bool CheckWeather() const; // whether it rains or storms there
 	bool IsPlayerHouse() const;
 	int32_t GetHouseParamId() const { return HouseParam; }
 

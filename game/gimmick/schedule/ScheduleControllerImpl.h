@@ -23,7 +23,7 @@ public:
 	// point, wherever the villager stood.
 	void UpdateTimeScheduleIdx();
 	int CurTableIdx() const { return _curTableIdx; } // -1: none
-	int PreTableIdx() const { return _preTableIdx; } // before the last update
+	int PreTableIdx() const { return _preTableIdx; } // the step before the last update
 	bool IsChangedScheduleIdx() const { return _curTableIdx != _preTableIdx || _isNewDay; }
 	Notice<> OnScheduleChangedCallback;
 
@@ -31,7 +31,7 @@ public:
 	void UpdatePath() { UpdatePath(_speed); }
 	// The same at so many metres a second in place of the step's own.
 	void UpdatePath(float externalSpeed);
-	// Back to the step's first way point.
+	// Returns to the step's first way point.
 	void ReStart();
 	// Puts the goal on a way point; none when there is no such point.
 	std::optional<Vector3> Teleportation(int nodeIdx);

@@ -16,7 +16,7 @@ public:
 	keys::ItemParam::Defs ItemParam() const override;
 	keys::StoneParam::Defs GetStoneParam() const override;
 
-	bool CanCrushStone() const; // the hammer is good enough
+	bool CanCrushStone() const; // whether the player's hammer is good enough
 	using IStone::IsEnableCrush;
 	bool IsEnableCrush(evet::EventUndone& undone) const override;
 	bool IsEnableCrushIgnoreHP() const;

@@ -19,7 +19,7 @@ public:
 	int32_t GetPhaseF() const;
 	int32_t GetRemainDays() const;
 
-	bool CanCutTree() const; // the axe is good enough
+	bool CanCutTree() const; // whether the player's axe is good enough
 	bool IsEnableCut(evet::EventUndone& undone) const;
 	bool IsEnableCutIgnoreHP() const;
 	bool CutTree(); // one blow; true when wood went into the bag

@@ -13,7 +13,7 @@ using namespace fieldwork;
 
 namespace {
 
-constexpr float FadeStart = 0.8f;            // of the fall's time
+constexpr float FadeStart = 0.8f;            // share of the fall's duration
 constexpr float FallDownAngle = 110;         // degrees
 constexpr float DirectionOffset = -18;       // degrees from the player's facing to the fall
 constexpr float EffectAngle = 150;           // degrees from the player's facing to the chips

@@ -8,9 +8,9 @@
 class TreeBounceCurve : public Component {
 public:
 	::Curve Curve;                // the share of the whole angle, over the fall's time from 0 to 1
-	float PivotOffset = 0;        // from the top's foot to its hinge
-	float EffectOffset = 0;       // from the trunk's axis to the chips
-	float StumpEffectOffsetP = 0; // from the stump's axis towards the player
+	float PivotOffset = 0;        // metres from the foot of the falling part to its pivot
+	float EffectOffset = 0;       // metres from the trunk's axis to the effect of the chips
+	float StumpEffectOffsetP = 0; // metres from the stump's axis towards the player
 
 	static void Publish(Publisher& fields);
 };
@@ -24,7 +24,7 @@ public:
 private:
 	void PlaySmokeEffect() const;
 
-	bool _once = false; // the fall hasn't met the ground yet
+	bool _once = false; // the tree hasn't hit the ground yet
 	bool _winterTree = false;
 };
 

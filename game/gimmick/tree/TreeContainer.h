@@ -76,6 +76,6 @@ public:
 
 private:
 	keys::TreeGroupParam::Defs _treeGroup{};
-	int32_t _seasonPattern = 0; // that its trees show
+	int32_t _seasonPattern = 0; // the season that its trees show
 	std::vector<std::shared_ptr<TreeContainer>> _containers;
 };

@@ -29,12 +29,12 @@ public:
 
 	void Initialize();
 
-	// What lies in it.
+	// Contents.
 	const Slots& Goods() const { return _deliveryBoxItemData; }
 	DeliveryBoxItemData GetDeliveryBoxItemData(int32_t idx) const { return _deliveryBoxItemData.at(idx); }
-	int32_t GetDeliveryBoxItemCount() const;                     // of slots in use
+	int32_t GetDeliveryBoxItemCount() const;                     // number of used slots
 	int32_t GetRemainCapacityOfItem(Id<ITEMPARAM> itemId) const; // at most a stack
-	void AddDeliveryBoxItemData(DeliveryBoxItemData data);       // no more than there is room for
+	void AddDeliveryBoxItemData(DeliveryBoxItemData data);       // drops whatever exceeds the capacity
 	void RemoveDeliveryBoxItemData(int32_t idx, int32_t num);
 	void SortItem();
 	void ResetDeliveryBox();
@@ -49,7 +49,7 @@ public:
 	const Demand& NextSpecialDemandItem() const { return _nextSpecialDemandItem; }
 	bool IsSpecialDemandItem(Id<ITEMPARAM> target) const;
 	bool IsPreSpecialDemandItem(Id<ITEMPARAM> target) const;
-	void UpdateSpecialDemandItem();             // a week on
+	void UpdateSpecialDemandItem();             // advances it by a week
 	int32_t GetCurrentSpecialRequestId() const; // the row of SpecialRequestItemList that they are drawn from
 
 	// The sale. IsDeliverd holds from then until ResetDeliveryBox, which follows the day's result.

@@ -29,7 +29,7 @@ private:
 	Ref<SceneObject> _pos1_1; // where one copy lies, two copies, and three
 	std::array<Ref<SceneObject>, 2> _pos2_1;
 	std::array<Ref<SceneObject>, 3> _pos3_1;
-	float _room = 0.3f; // metres; a larger model is made smaller
+	float _room = 0.3f; // metres; larger models are scaled down
 	Ref<SceneObject> _original;
 	std::vector<Ref<SceneObject>> _models;
 	int32_t _viewCount = 0;
@@ -39,7 +39,7 @@ private:
 // The stall in the field, driven by the HonestyBoxInfo. Goods that are sold vanish only while it is out of view.
 class HonestyBoxEntity : public PartMapFieldEntityBase {
 public:
-	void SetItemImpl(); // shows the goods, if they are decided
+	void SetItemImpl(); // shows the goods, if they have been chosen
 	void ReleaseView(int32_t index);
 	void ResetView();
 

@@ -204,7 +204,7 @@ bool HonestyBoxInfo::GetSoldUnsoldFlagFromTemp() const {
 }
 
 void HonestyBoxInfo::Fields(SaveFields& fields) {
-	constexpr int32_t HIGHEST_PRICE = INT_MAX / (2 * ITEM_MAX_NUM * PRODUCTS_COUNT); // for the takings to fit
+	constexpr int32_t HIGHEST_PRICE = INT_MAX / (2 * ITEM_MAX_NUM * PRODUCTS_COUNT); // so that the total fits an int32
 	fields.Version(S_VERSION);
 	for (Slot& slot : _honestyBoxData) {
 		if (fields.IsReading()) slot = {};

@@ -29,10 +29,10 @@ public:
 		static constexpr int32_t VIEW_COUNT_THRESHOULD_1 = 66, VIEW_COUNT_THRESHOULD_2 = 33;
 
 		item::ItemId ItemID{};
-		int32_t SellCount = 0, UnsoldCount = 0, UnitPrice = 0; // from the decision on
-		int32_t PlayerUseNum = 0;                              // until then; it isn't saved
-		int32_t ViewCount = 0;                                 // models on show, three at most
-		bool IsRequest = false;                                // it fits the theme
+		int32_t SellCount = 0, UnsoldCount = 0, UnitPrice = 0; // valid once the goods have been confirmed
+		int32_t PlayerUseNum = 0;                              // valid until the goods are confirmed; not saved
+		int32_t ViewCount = 0;                                 // number of models in the box, three at most
+		bool IsRequest = false;                                // the item fits the theme
 
 		bool IsEmpty() const { return ItemID == item::NO_ITEM; }
 		bool Dwindles() const { return SellCount > 0 && ViewCount > 0; }
@@ -52,7 +52,7 @@ public:
 	// Laying out. The slots are kept in the order of their items, the empty ones last.
 	const Slots& GetHonestyBoxData() const { return _honestyBoxData; }
 	int32_t GetRemainCapacityOfItem(Id<ITEMPARAM> itemid) const;
-	void AddHonestyBoxData(item::ItemId item, int32_t num); // no more than there is room for
+	void AddHonestyBoxData(item::ItemId item, int32_t num); // limited to the capacity
 	void RemoveHonestyBoxData(int32_t index, int32_t num);
 	void ResetData();
 
@@ -88,7 +88,7 @@ private:
 	DataState _dataState = DataState::None;
 	ThemeData _theme;
 	Ref<HonestyBoxEntity> _entity;
-	int32_t _viewCountItr = 0;         // the slot that loses a model next
-	int32_t _viewDecreaseInterval = 0; // hours from one loss to the next
-	int32_t _intervalCount = 0;        // hours since the last
+	int32_t _viewCountItr = 0;         // the slot whose model disappears next
+	int32_t _viewDecreaseInterval = 0; // hours until the next model disappears
+	int32_t _intervalCount = 0;        // hours since the last one disappeared
 };

@@ -17,7 +17,7 @@ public:
 private:
 	Ref<MeshTextEx> _title;
 	Ref<UIPortrait> _senderIcon;
-	Ref<SceneObject> _itemIcon; // something came with it
+	Ref<SceneObject> _itemIcon; // shown if the letter has an item
 };
 
 // The sheet on which a letter is read.
@@ -73,10 +73,10 @@ private:
 	Ref<MeshTextEx> _mailNum;
 	Ref<MailboxMailBody> _mailBody;
 	Ref<InputTouchTarget> _mailBodyTouch;
-	Ref<UIButtonBase> _doneButton; // on the letter
+	Ref<UIButtonBase> _doneButton; // the button on the letter
 	Ref<UIButtonBase> _backButton;
 
 	ScrollButtonList<MailboxLetterItem> _scrollButtonList;
 	UIWindow<State, State::Starting, State::MailList, State::Finishing, State::Finished> _window;
-	bool _isOnBack = false; // where the pad's cursor is
+	bool _isOnBack = false; // the gamepad's cursor is on the back button
 };

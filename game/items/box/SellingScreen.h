@@ -32,7 +32,7 @@ protected:
 	void Initialize(ListLayout bag, ListLayout box);
 	void ChangeState(State state);
 	void Leave();
-	static int32_t ReturnToBag(item::ItemId id, int32_t num); // gives how many have found room
+	static int32_t ReturnToBag(item::ItemId id, int32_t num); // returns how many have fitted
 
 private:
 	using Stack = ItemTransferView::Stack;

@@ -20,7 +20,7 @@ public:
 	// Unless `fixed`, the height is still to be taken from the ground, and the find shows once that has been loaded.
 	void Init(int32_t index, Vector3 position, bool fixed, Id<ITEMPARAM> item, Delegate<void(int32_t)> onPicked);
 	keys::ItemParam::Defs ItemParamId() const { return _itemParamId; }
-	// Tells its colony, and goes.
+	// Notifies the colony, and destroys itself.
 	void PickThis();
 
 	void OnDestroy() override { StopWaitingForGround(); }
@@ -31,7 +31,7 @@ private:
 	Task<> CreateObject();
 
 	keys::ItemParam::Defs _itemParamId{};
-	int32_t _index = -1; // in its colony
+	int32_t _index = -1; // index in the colony
 	Delegate<void(int32_t)> _onPicked;
 };
 

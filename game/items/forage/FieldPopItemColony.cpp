@@ -118,7 +118,7 @@ void FieldPopItemColony::PopCheck() {
 	}
 }
 
-// How many finds come back tonight.
+// Draws how many items come back this night.
 int32_t FieldPopItemColony::DrawRegrowth() {
 	const int32_t bonus = _beforeDayPopedZero ? 1 : 0;
 	const int32_t drawn = Random::Range(Parameter().oncePopMin + bonus, Parameter().oncePopMax + bonus);

@@ -16,13 +16,13 @@ enum Defs : int32_t;
 
 namespace item {
 
-// What is saved of a colony.
+// The saved state of a colony.
 struct FieldPopItemColonyInfo {
 	void Reset() { PickedItemNum = DayCount = 0; }
 
 	keys::FieldPopItemColonyParam::Defs ColonyId{};
-	int32_t PickedItemNum = 0; // finds that are missing now
-	int32_t DayCount = 0;      // nights counted while some are missing
+	int32_t PickedItemNum = 0; // picked items that haven't come back
+	int32_t DayCount = 0;      // nights since an item was picked
 };
 
 // A spot where shells, mushrooms or shoots come up: the season's kind, at random places around its centre. What is
@@ -32,8 +32,8 @@ public:
 	explicit FieldPopItemColony(keys::FieldPopItemColonyParam::Defs colonyId);
 
 	const FIELDPOPITEMCOLONYPARAM& Parameter() const;
-	const FIELDPOPITEMPARAM& PopItemParam() const; // of the season's kind
-	bool IsEnableFlag() const;                     // the story has opened it
+	const FIELDPOPITEMPARAM& PopItemParam() const; // the row for the present season
+	bool IsEnableFlag() const;                     // the story has unlocked the colony
 
 	// After a load and for a new game: lays out the finds that aren't missing, without telling anybody.
 	void Inisialize(Vector3 center);
@@ -49,7 +49,7 @@ public:
 
 	Notice<int32_t, Vector3> OnItemPoped;
 	Notice<int32_t> OnItemPicked;
-	Notice<> ResetColony; // all finds are gone
+	Notice<> ResetColony; // raised when all items are to be removed
 
 private:
 	bool UpdateItemId();

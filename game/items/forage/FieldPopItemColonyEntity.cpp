@@ -20,7 +20,7 @@ void FieldPopItemColonyEntity::Publish(Publisher& colony) {
 
 void FieldPopItemColonyEntity::CreateAll(Id<PARTMAP> partMapId, Ref<SceneObject> parent) {
 	constexpr const char* TEMPLATE = "Assets/field/Colony.prefab";
-	static Ref<SceneObject> colonyTemplate; // It is small, and stays loaded.
+	static Ref<SceneObject> colonyTemplate; // small, so it stays loaded
 	for (auto& colony : GameInfo::Instance()->FieldItemInfo().GetItemColoniesByPartMapId(partMapId)) {
 		if (colony->ColonyInfo.ColonyId == FIELDPOPITEMCOLONYPARAM::None) continue;
 		if (!colonyTemplate) colonyTemplate = Assets::LoadNow<SceneObject>(TEMPLATE);

@@ -23,7 +23,8 @@ public:
 	void OnLoadFinished();
 	void OnDayFinished();
 
-	std::shared_ptr<FieldPopItemColony> GetItemColony(Id<FIELDPOPITEMCOLONYPARAM> id) const; // none: no such colony
+	std::shared_ptr<FieldPopItemColony>
+	GetItemColony(Id<FIELDPOPITEMCOLONYPARAM> id) const; // null for an unknown colony
 	Colonies GetItemColoniesByPartMapId(Id<PARTMAP> pmId) const;
 	// Those in which that item comes up in this season.
 	Colonies GetItemColoniesByItemId(Id<ITEMPARAM> itemId) const;

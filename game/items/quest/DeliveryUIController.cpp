@@ -58,7 +58,7 @@ void DeliveryUIController::Open(Id<QUESTPARAM> questId) {
 	_rewardStarView->SetMaxStar(1 + (quest.threshold_1 != 0) + (quest.threshold_2 != 0));
 	Msg::MessageManager::Instance()->SetArgMessage(item::Message(quest.crient_name), 0);
 	_client->SetText(item::Message(MsgId::DELIVERY_CLIENT));
-	// Behind portraits, the game rests already.
+	// During a conversation, the game is paused already.
 	if (!UIManager::Instance()->UIPauseUtil()->IsPause())
 		_window.Hold().Pause(UIPauseUtil::PauseType::OtherMenu, true, false);
 	_window.Hold().TakeInput();

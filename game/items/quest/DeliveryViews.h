@@ -58,7 +58,7 @@ public:
 	static void Publish(Publisher& view);
 
 private:
-	std::vector<Ref<SceneObject>> _stars; // each on its empty place
+	std::vector<Ref<SceneObject>> _stars; // each in front of an empty star
 };
 
 // The window in which the player changes one choice. Only a choice of the whole number can be decided.

@@ -15,7 +15,7 @@ namespace quest {
 
 namespace {
 
-// True when no day is left.
+// True when there are no days left.
 bool CountDown(int32_t& days) {
 	days = std::max(days - 1, 0);
 	return days == 0;

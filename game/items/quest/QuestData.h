@@ -65,7 +65,7 @@ public:
 
 	keys::CommonQuestParam::Defs CommonQuestId() const { return _commonQuestId; }
 	int32_t LimitDay() const { return _limitDay; } // nights that it still lasts, or lasted when it was accepted
-	int32_t CoolTime() const { return _coolTime; } // nights of rest
+	int32_t CoolTime() const { return _coolTime; } // nights until it can be offered again
 
 	void Fields(SaveFields& fields);
 
@@ -92,7 +92,7 @@ public:
 	float GetLimit(Id<HAPPINESSPARAM> id) const;
 
 	float HapinessValue() const { return _hapinessValue; }
-	float HapinessValueTemp() const { return _hapinessValueTemp; } // gained today
+	float HapinessValueTemp() const { return _hapinessValueTemp; } // today's gain
 	int32_t Level() const { return _level; }
 	int32_t OneDayMax() const { return _oneDayMax; }
 	// The two values as they were before the last day's end.

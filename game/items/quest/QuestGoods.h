@@ -8,19 +8,19 @@
 // What a request asks for and gives. An everyday request takes both from the wish that was drawn for it.
 namespace quest {
 
-inline constexpr int ENTRIES = 3; // of either kind
+inline constexpr int ENTRIES = 3; // maximum number of requested items, and of rewards
 
 struct Wish {
 	item::ItemId item = item::NO_ITEM;
 	int32_t num = 0;
-	int32_t quality = 0; // or better
+	int32_t quality = 0; // the lowest accepted quality
 
 	int32_t Held() const; // in the bag, of the qualities that will do
 };
 
 struct Reward {
 	int32_t item = 0;             // or the number of a photo filter
-	std::array<int32_t, 3> num{}; // by how good the goods were
+	std::array<int32_t, 3> num{}; // by the quality of the delivered items
 	bool isPhotoFilter = false;
 
 	std::string Name() const;

@@ -177,7 +177,7 @@ void QuestInfo::ClearTimeLimits() {
 void QuestInfo::OnTimeChange(TimeInfo time) {
 	for (std::size_t i = 0; i < _timeLimitQuestID.size();) {
 		if (IsOverdue(_timeLimitQuestID[i], time)) {
-			Expire(_timeLimitQuestID[i]); // which takes it off the list
+			Expire(_timeLimitQuestID[i]); // this also removes it from the list
 		} else {
 			i++;
 		}

@@ -42,7 +42,7 @@ public:
 
 	// Taking and ending requests. autoTodoMain: a request of the story becomes the to-do if there is none.
 	void SetQuestOrder(QuestOrder order, Id<QUESTPARAM> idx, bool autoTodoMain);
-	void SetQuestOrder(QuestOrder order, keys::QuestMenuList::Defs idx); // for the menu: no clock starts
+	void SetQuestOrder(QuestOrder order, keys::QuestMenuList::Defs idx); // only for the menu: no deadline starts
 	void RejectQuest(Id<QUESTPARAM> questId) { SetQuestOrder(QuestOrder::Reject, questId, true); }
 	void ChangeAllQuestOrder(bool receive);
 	QuestOrder GetQuestOrder(Id<QUESTPARAM> idx) const { return _questData[idx].QuestOrder; }
@@ -50,13 +50,13 @@ public:
 	const QuestData& GetQuestData(Id<QUESTPARAM> idx) const { return _questData[idx]; }
 	static bool IsReceivedOrder(QuestOrder order, bool includeVolunteer);
 	bool CheckQuestReceived(Id<QUESTPARAM> idx, bool includeVolunteerActive) const;
-	static bool CheckCondition(Ref<SceneObject> obj, Id<QUESTPARAM> id); // whether it may be offered
+	static bool CheckCondition(Ref<SceneObject> obj, Id<QUESTPARAM> id); // whether the request can be offered
 	std::array<bool, TODO_SLOTS> GetHasOrderNewQuestList() const;
 	// Of an everyday request; none for the others.
 	const QuestProbabilityData* GetProbabilityData(Id<QUESTPARAM> id) const { return _questProbData.Find(id); }
 
 	// Deadlines.
-	int32_t GetRemainLimitDay(Id<QUESTPARAM> idx) const; // negative: it has none
+	int32_t GetRemainLimitDay(Id<QUESTPARAM> idx) const; // days; negative: no deadline
 	static bool TryGetTimeLimit(Id<QUESTPARAM> questId, TimeInfo& timeInfo);
 	bool GetIsLimitTodayQuest(int32_t month, int32_t day, Id<QUESTTYPE> type) const; // of that kind's to-do
 
@@ -78,10 +78,10 @@ public:
 	static std::span<const keys::QuestTodoParam::Defs> GetTodoRequestParams(Id<QUESTPARAM> questId);
 	void ReInvokeOnChangeTodoQuest();
 	// Both name the slot by its kind, so Common for a season's request.
-	Notice<QuestId, QuestType> TodoChangedEvent; // another request, or another step
+	Notice<QuestId, QuestType> TodoChangedEvent; // raised for another request or another step
 	Notice<const QuestData::TodoLines&, QuestType> TodoRequestItemStateChangedEvent;
 
-	// What requests ask for and give.
+	// Requested items and rewards.
 	bool IsQuestRequestItem(Id<ITEMPARAM> id, QuestType& type) const; // type: the highest kind that asks for it
 	static bool IsExistRequestItems(Id<QUESTPARAM> questId);
 	static std::vector<int32_t> GetRequestItemNames(Id<QUESTPARAM> questId); // messages
@@ -95,7 +95,9 @@ public:
 	int32_t HasClearedVolunteer() const; // 2: one is done that wasn't taken; 1: one that was; 0: none
 	bool HasUnResolvedVolunteer() const;
 	void ResolveVolunteer();
-	std::vector<QuestId>& ResolvedQuestIds() { return _resolvedQuestIds; } // until a script has told of them
+	std::vector<QuestId>& ResolvedQuestIds() {
+		return _resolvedQuestIds;
+	} // completed requests that a script hasn't announced yet
 	int32_t VolunteerNum() const { return _volunteerNum; }
 	const std::array<bool, SEASONS>& SeasonQuestFlag() const { return _seasonQuestFlag; }
 	void ResetSeasonQuestFlag() { _seasonQuestFlag = {}; }
@@ -157,7 +159,7 @@ private:
 	void Fields(SaveFields& fields) override;
 
 	std::array<QuestId, TODO_SLOTS> _todoQuestIds{};
-	OrderedMap<int32_t, QuestData> _questData;        // in the order of the table
+	OrderedMap<int32_t, QuestData> _questData;        // in the order of the rows
 	OrderedMap<int32_t, QuestData> _unknownQuestData; // of a saved game, for rows that the table no longer has
 	OrderedMap<int32_t, QuestProbabilityData> _questProbData;
 	std::vector<QuestId> _timeLimitQuestID; // the clock is followed while there are any

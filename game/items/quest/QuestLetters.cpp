@@ -38,7 +38,7 @@ bool IsAddShopMail(const MAILBOXPARAM& letter) {
 		   IsSaleAhead(letter.shop_param, 0, letter.shop_send_day);
 }
 
-// The sale was yesterday.
+// Whether the letter is about a sale that was yesterday.
 bool IsRemoveShopMail(const MAILBOXPARAM& letter) {
 	return IsSaleAhead(letter.shop_param, DAYS_IN_YEAR - 1, DAYS_IN_YEAR - 1);
 }

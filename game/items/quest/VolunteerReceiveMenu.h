@@ -47,6 +47,6 @@ private:
 	Ref<SceneObject> _aboveList;
 	Ref<BTweenGroup> _BTweenGroup;
 	int _scrollAddNum = 1;
-	int _receiveDisActiveIdx = 0; // The rows before it are on offer.
+	int _receiveDisActiveIdx = 0; // the rows before this index can be accepted
 	UIWindow<State, State::Opening, State::Select, State::Closing, State::Closed> _window;
 };

@@ -16,7 +16,7 @@ public:
 	virtual void Close() = 0;
 	virtual void UserInputs() = 0;
 	virtual void SetActiveTouch(bool active) = 0;
-	virtual void ChangeDeviceUI() = 0; // shows the cursors where the pad is
+	virtual void ChangeDeviceUI() = 0; // shows the cursors if a gamepad is in use
 
 protected:
 	void ChangeGamepadState(GamepadState state);
@@ -38,7 +38,7 @@ public:
 	// For its menus.
 	void SetMoney();
 	void ShowPrompts(bool canDeal);
-	void SetUnderDialog(bool isUnder); // it rests meanwhile
+	void SetUnderDialog(bool isUnder); // the menu ignores input while a dialog is open
 	UIButtonBase& BackButton() const { return *_backButton; }
 
 	void OnCreate() override { Initialize(); }
@@ -59,7 +59,7 @@ private:
 	Ref<SceneObject> _saleObj;
 	Ref<MeshTextEx> _saleText;
 	Ref<UIButtonBase> _backButton;
-	Ref<ItemShopMenu> _menu; // the one that shows
+	Ref<ItemShopMenu> _menu; // the open menu
 	UIWindow<State, State::Starting, State::Decided, State::Finishing, State::Finished> _window;
 };
 

@@ -29,7 +29,7 @@ private:
 // Stays on a villager who has once served at a counter.
 class ShopClerk : public evet::EventTouchObjectCommon {
 public:
-	Ref<ShopCounter> Counter; // while they stand there
+	Ref<ShopCounter> Counter; // while the shopkeeper is at the counter
 
 	bool OnTapEvent(const evet::TapResult& tapResult, Vector3& eventTargetPos, bool& forceMove) override;
 	bool GetEventPosition(Vector3& target) override;

@@ -73,7 +73,7 @@ std::optional<ShopGood> GoodOf(Category category, int32_t goodsId) {
 	return offered(row, {.item = row.item_id, .price = row.buy_price, .isRecipi = row.is_recipi != 0});
 }
 
-// The lowest quality goes first.
+// Removes materials, those of the lowest quality first.
 void TakeMaterials(const CRAFTPARAM& craft, int32_t num) {
 	for (const auto& material : craft.request) {
 		int32_t need = num * material.num;

@@ -26,14 +26,14 @@ struct ShopGood {
 	int32_t goodsId = 0; // its row in the list for its kind
 	item::ItemId item{};
 	keys::CharacterParam::Defs animal{};
-	int32_t price = 0;    // of one, today
-	int32_t stockIdx = 0; // 0: it never runs out
+	int32_t price = 0;    // today's unit price
+	int32_t stockIdx = 0; // 0: unlimited
 	bool isRecipi = false;
 	bool isOnSale = false;
 
 	std::string Name() const;
 	keys::UIAssetPath::Defs Icon() const;
-	const CRAFTPARAM* Craft() const; // none for other goods
+	const CRAFTPARAM* Craft() const; // null for goods that aren't crafted
 	bool GoesIntoBag() const;
 	int32_t Stock() const; // units left
 	// As many as money, stock, materials and the room in the bag allow. It doesn't ask whether an animal has a place.
@@ -46,7 +46,7 @@ struct ShopGood {
 	void BuyAnimal(const std::string& name) const;
 };
 
-int32_t SalePercent(Id<SHOPPARAM> shop); // off everything today; mostly 0
+int32_t SalePercent(Id<SHOPPARAM> shop); // today's discount on everything; usually 0
 bool Sells(Id<SHOPPARAM> shop, ShopGood::Category category);
 // What the story has opened and isn't sold out, in the order of the list.
 std::vector<ShopGood> ListGoods(Id<SHOPPARAM> shop);

@@ -22,7 +22,7 @@ public:
 
 	int32_t GetStockData(Id<SHOPITEMSTOCK> idx) const; // units left
 	void DecreaseStockData(Id<SHOPITEMSTOCK> idx, int32_t buy) { _stocks.at(idx) += buy; }
-	void ResetStockData(Id<SHOPITEMSTOCK> idx); // unless it is never refilled
+	void ResetStockData(Id<SHOPITEMSTOCK> idx); // except for a stock that is never refilled
 
 	// Which of the shop's two sales a letter has announced; -1: none.
 	int32_t GetSaleFlag(Id<SHOPPARAM> idx) const { return _shopSaleFlag.at(idx); }

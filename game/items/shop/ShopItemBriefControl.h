@@ -45,7 +45,7 @@ public:
 	static void Publish(Publisher& panel);
 
 protected:
-	void Offer(int32_t unitPrice, int32_t max); // the number begins at 1
+	void Offer(int32_t unitPrice, int32_t max); // sets the number to 1
 	void ShowHoldings(item::ItemId item);       // in the bag and at home; none hides them
 	void OnClickDetail();
 	void MoveCursor(GamepadState state);
@@ -68,7 +68,7 @@ private:
 // Shows any good: an item or a recipe, an animal with the places left for it, or a craft with its materials.
 class ShopBuyBriefControl : public ShopItemBriefControl {
 public:
-	void UpdateItemDetail(const ShopGood* good); // none empties it
+	void UpdateItemDetail(const ShopGood* good); // null clears the panel
 	static void Publish(Publisher& panel);
 
 private:

@@ -44,8 +44,8 @@ private:
 // A material that something is made of: how many the bag holds, and how many it takes.
 class ItemShopRequestItem : public Component {
 public:
-	void SetUp(item::ItemId itemId, int32_t baseNum, bool containLv); // none hides it
-	void OnNumChanged(int32_t num, bool containLv);                   // so many are to be made
+	void SetUp(item::ItemId itemId, int32_t baseNum, bool containLv); // no item hides it
+	void OnNumChanged(int32_t num, bool containLv); // the number of products that the player has chosen
 	static void Publish(Publisher& row);
 
 private:

@@ -45,11 +45,11 @@ public:
 	static void Publish(Publisher& dialog);
 
 protected:
-	virtual void ViewSettings() = 0; // fills the window
+	virtual void ViewSettings() = 0; // fills the window with the results
 	void ViewHappinessImpl(float happiness);
 	DayResultDialogListItem& AddRow();
 
-	bool _ignoreParticlePlay = false; // it closes without waiting for its stars
+	bool _ignoreParticlePlay = false; // the dialog doesn't wait for its particles when it closes
 
 private:
 	void OnIdle();
@@ -73,7 +73,7 @@ private:
 	bool _debugPlay = false;
 };
 
-// What the shipping box has brought.
+// The income from the shipping box.
 class DayResultDialogDeliveryBox : public DayResultDialogBase {
 public:
 	static void Publish(Publisher& dialog);

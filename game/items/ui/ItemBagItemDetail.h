@@ -12,12 +12,12 @@ class ItemUIDaysView;
 class MeshTextEx;
 class QualityStarViewBase;
 
-// The hearts that eating something gives back.
+// Shows the hearts that an item restores when it is eaten.
 class ItemBagItemHeartView : public Component {
 public:
 	static constexpr int32_t FullHeartHP = 100;
 
-	void UpdateView(int32_t value); // the last heart fills in tenths
+	void UpdateView(int32_t value); // the last heart is filled in steps of a tenth
 	void AllHide() { UpdateView(0); }
 	static void Publish(Publisher& view);
 
@@ -29,7 +29,7 @@ private:
 class ItemBagItemDetail : public Component {
 public:
 	void Init();
-	void ViewItemDetail(item::ItemId itemId); // none empties it
+	void ViewItemDetail(item::ItemId itemId); // no item clears the panel
 	void ViewRecipe(item::ItemId itemId);     // the recipe for it
 	void ViewOther(std::string_view name, std::string_view description, Id<MODELVIEWERPARAM> model); // an animal
 	void ResetView() { ViewItemDetail(item::NO_ITEM); }
@@ -55,7 +55,7 @@ private:
 	Ref<ItemBagItemHeartView> _heartViewer;
 	Ref<QualityStarViewBase> _qualityStarView;
 	Ref<SceneObject> _detailWindow;
-	std::vector<Ref<SceneObject>> _emptyDisableObj; // show only with an item
+	std::vector<Ref<SceneObject>> _emptyDisableObj; // hidden without an item
 	Ref<SceneObject> _emptyMark;
 	CharacterView _modelView;
 	item::ItemId _itemId = item::NO_ITEM;

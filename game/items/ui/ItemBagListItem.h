@@ -17,8 +17,8 @@ public:
 	void ResetView() { SetUp(item::NO_ITEM, 0); }
 	item::ItemId ItemID() const { return _itemId; }
 
-	void SetText(std::string_view text);                            // in place of the count
-	void SetAutoTxtColorChange(bool isOn) { _setAutoColor = isOn; } // a full stack's count stands out
+	void SetText(std::string_view text);                            // replaces the count
+	void SetAutoTxtColorChange(bool isOn) { _setAutoColor = isOn; } // the count of a full stack is coloured
 	void SetDisable(bool isDisable);                                // greyed, though it can still be pointed at
 	virtual void SetLeftRight(bool isLeft) {}
 
@@ -33,7 +33,7 @@ private:
 	Ref<Image> _icon;
 	Ref<SceneObject> _emptyMark;
 	Ref<SceneObject> _disableplate;
-	std::vector<Ref<SceneObject>> _emptyDisableObj; // show only with an item
+	std::vector<Ref<SceneObject>> _emptyDisableObj; // hidden without an item
 	Ref<ItemBagQualityStarView> _qualityStarView;
 	item::ItemId _itemId = item::NO_ITEM;
 	bool _setAutoColor = true;
@@ -42,7 +42,7 @@ private:
 // One slot in a list. It knows what lies there before it has got its look.
 class ItemBagListItemHolder : public ItemHolderBase<ItemBagListItem> {
 public:
-	bool IsLeft = true; // of two lists side by side
+	bool IsLeft = true; // whether it belongs to the left one of two lists
 
 	void SetUp(item::ItemId id, int32_t haveCount, int32_t idx);
 	void SetItem(Ref<ItemBagListItem> row) override;
@@ -51,7 +51,7 @@ public:
 
 	item::ItemId ItemID() const { return _itemId; }
 	int32_t HaveCount() const { return _haveCount; }
-	int32_t BagIdx() const { return _bagIdx; } // its slot
+	int32_t BagIdx() const { return _bagIdx; } // index of the slot in the bag
 	bool IsEmpty() const { return _itemId == item::NO_ITEM; }
 	bool IsDisable() const { return _isDisable; }
 
@@ -68,7 +68,7 @@ public:
 	item::CategoryGroup CategoryGroup{};
 
 	void SetBagCount(int32_t num, int32_t max);
-	void ShowBagCount(); // as the bag is now
+	void ShowBagCount(); // updates the count from the bag
 	static void Publish(Publisher& tab);
 
 private:

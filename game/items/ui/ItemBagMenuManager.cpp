@@ -69,7 +69,7 @@ bool IsOf(item::ItemId id) {
 	return ((TableAccessor::ItemParam()->category(id) == categories) || ...);
 }
 
-// Returns whether it gave strength.
+// Eats an item. True if it has restored stamina.
 bool Consume(item::ItemId food) {
 	const ITEMPARAM& row = TableAccessor::ItemParam()->Item(food);
 	const ITEMINTAKEPARAM& intake = TableAccessor::ItemIntakeParam()->Item(row.IntakeParam);
@@ -185,7 +185,8 @@ void ItemBagMenuManager::ShowFirstGroup() {
 	}
 	const bool isExpansion = _type == ItemBagType::Expansion;
 	_tabs->Reset(groups, isExpansion ? _categoryIndex : 0);
-	if (isExpansion && _tabs->CurrentGroup() == ITEMCATEGORYGROUP::Importants) _tabs->Reset(); // which never grows
+	if (isExpansion && _tabs->CurrentGroup() == ITEMCATEGORYGROUP::Importants)
+		_tabs->Reset(); // a group that can't be expanded
 	_bagView->ViewByCategoryGroup(_tabs->CurrentGroup());
 	if (isExpansion) {
 		_bagView->SetBottomPosScrollView();
@@ -323,7 +324,7 @@ void ItemBagMenuManager::Eat() {
 	ChangeState(State::List);
 }
 
-// The item stays in the bag.
+// Takes the item in hand. It remains in the bag.
 void ItemBagMenuManager::Hand() {
 	if (const auto player = PlayerManager::Instance()->Player())
 		player->HandItemCtrl().SetHandItem(_bagView->CurrentItem()->ItemID());

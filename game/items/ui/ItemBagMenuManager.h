@@ -80,12 +80,12 @@ private:
 
 	UIWindow<State, State::Starting, State::List, State::ClosingTween, State::Idle> _window;
 	ItemBagType _type = ItemBagType::Normal;
-	int _categoryIndex = 0; // stays between two openings, for Expansion
+	int _categoryIndex = 0; // kept when the menu is closed, for Expansion
 	CursorType _cursorType = CursorType::CategoryList;
 	std::vector<Ref<UIButtonBase>> _actionList; // what can be done with the item pointed at
 	int _itemActionIdx = 0;
 	Ref<InputAction> _playerOpenItemBagAction;
 	bool _isOpen = false;
 	bool _isReleaseButtonInthisFrame = false;
-	bool _recover = false; // the last thing eaten gave strength
+	bool _recover = false; // the last eaten item has restored stamina
 };

@@ -8,15 +8,15 @@ class UIButtonImageToggle;
 // The column of tabs beside a view of the bag, with the button that sorts the group shown.
 class ItemBagTabs : public Component, public ICategoryButtonListListener {
 public:
-	Delegate<void()> OnChanged;      // another group is to be shown
+	Delegate<void()> OnChanged;      // raised when the player chooses another group
 	Delegate<void()> OnDecidedByPad; // the cursor is to go into the list
 	Delegate<void()> OnSorted;
 
 	void Initialize();
 	// Shows the tabs of these groups, or all without any, and makes one current. Tells nobody.
 	void Reset(std::span<const item::CategoryGroup> groups = {}, int current = 0);
-	void Refresh(); // after the bag has changed
-	void Sort();    // upwards and downwards in turn
+	void Refresh(); // call it when the bag has changed
+	void Sort();    // alternates between ascending and descending
 
 	item::CategoryGroup CurrentGroup() const;
 	int CurrentIndex() const { return _categoryButtonList.GetCurrentIdx(); }
@@ -35,6 +35,6 @@ public:
 private:
 	std::vector<Ref<ItemBagCategoryListItem>> _categoryButtons;
 	Ref<SceneObject> _categoryPadCursor;
-	Ref<UIButtonImageToggle> _sortButton; // a screen that doesn't sort has none
+	Ref<UIButtonImageToggle> _sortButton; // none on screens without sorting
 	CategoryButtonList _categoryButtonList;
 };

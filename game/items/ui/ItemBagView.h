@@ -13,7 +13,7 @@ class IItemBagViewListener {
 public:
 	// The player has moved the cursor to a slot, or tapped one.
 	virtual void OnChangePointedItem(ItemBagView& view, ItemBagListItemHolder& item) = 0;
-	virtual void OnDecidedPointedItem(ItemBagView& view, ItemBagListItemHolder& item) = 0; // by pad only
+	virtual void OnDecidedPointedItem(ItemBagView& view, ItemBagListItemHolder& item) = 0; // only for gamepads
 	// The pad would leave the list sideways, in that line of those in view.
 	virtual void OnExceedLeftmost(ItemBagView& view, int currentRow) {}
 	virtual void OnExceedRightmost(ItemBagView& view, int currentRow) {}
@@ -32,7 +32,7 @@ public:
 	void Close();
 
 	// Showing. The listener isn't told; CurrentItem is none when the list is empty.
-	void ViewByCategoryGroup(item::CategoryGroup groupId); // from its first slot
+	void ViewByCategoryGroup(item::CategoryGroup groupId); // scrolls to the group's first slot
 	void ReViewWithKeepIdx(item::CategoryGroup groupId) { ReViewWithKeepSelectedIdx(groupId, CurrentIndex()); }
 	void ReViewWithKeepSelectedIdx(item::CategoryGroup groupId, int idx);
 	// Greys the items for which the other side has no room.
@@ -81,8 +81,8 @@ private:
 
 	Ref<RectTransform> _scrollButtonParent;
 	Ref<SceneObject> _cursor;
-	Ref<ItemBagListItemHolder> _itemHolder; // copied for each slot,
-	Ref<ItemBagListItem> _itemBase;         // and this for its look
+	Ref<ItemBagListItemHolder> _itemHolder; // template for the slots
+	Ref<ItemBagListItem> _itemBase;         // template for a slot's content
 	Ref<MeshTextEx> _bagLimitCountText;
 	Ref<InputTouchTarget> _dragArea;
 	Ref<ScrollBar> _scrollbar;

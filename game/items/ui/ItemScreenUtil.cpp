@@ -118,7 +118,7 @@ void HideFieldUI(GameHold& hold) {
 	const auto hud = UIIngame::Instance();
 	if (!hud || hud->IsHide()) return;
 	hold.Take(GameHold::Other, [hud] {
-		if (hud && GameInfo::Instance()) hud->ShowFieldUI(); // not when the whole game ends
+		if (hud && GameInfo::Instance()) hud->ShowFieldUI(); // the managers are missing when the game quits
 	});
 	hud->HideFieldUI();
 }

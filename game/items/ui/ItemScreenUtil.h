@@ -24,7 +24,7 @@ enum Defs : int32_t;
 namespace item {
 
 class ItemInfo;
-ItemInfo& Items();                   // of the game in progress
+ItemInfo& Items();                   // those of the running game
 bool IsAskedFor(Id<ITEMPARAM> item); // by a request that the player has taken
 
 // Texts in the player's language.
@@ -44,14 +44,14 @@ void Show(std::span<const Ref<SceneObject>> objects, bool isShown);
 void SetEnabled(UIButtonBase& button, bool isEnabled);
 // A button under the pad's cursor, or not.
 void PointAt(UIButtonBase& button, bool isPointedAt);
-void PointAtWithPad(GameHold& hold, Ref<UIButtonBase> button); // the only one of its window
+void PointAtWithPad(GameHold& hold, Ref<UIButtonBase> button); // the window's only button
 // Beside a button, the button of the pad that presses it.
 void ShowPadButton(UIButtonBase& button, keys::OperateGuideButtonParam::Defs padButton);
 
-void ShowPrompts(GameHold& hold, keys::OperateGuideGroup::Defs group); // until the hold gives back
+void ShowPrompts(GameHold& hold, keys::OperateGuideGroup::Defs group); // until the hold ends
 void HideFieldUI(GameHold& hold);
 // Pauses the game behind a blurred picture, and takes input, clock and the field's displays.
 void TakeField(GameHold& hold, UIPauseUtil::PauseType type);
-Task<> WaitForBackdrop(); // until that picture shows
+Task<> WaitForBackdrop(); // ends when the blurred backdrop is shown
 
 }

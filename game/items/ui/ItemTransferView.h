@@ -22,7 +22,7 @@ public:
 
 	void Initialize(keys::ScrollButtonListParam::Defs bagLayout, keys::ScrollButtonListParam::Defs otherLayout);
 	void Open(int tab);
-	void ReView(); // after goods have moved
+	void ReView(); // call it when items have been moved
 	void Close();
 	item::CategoryGroup CurrentGroup() const;
 
@@ -54,7 +54,7 @@ private:
 	Ref<ItemBagView> _otherView;
 	Ref<UIButtonBase> _backButton;
 	Ref<UIButtonBase> _decideButton; // below the other pane, on a screen that has one; Start presses it too
-	Ref<MeshTextEx> _nameText;       // of the item pointed at
+	Ref<MeshTextEx> _nameText;       // name of the item under the cursor
 	CursorType _cursorType = CursorType::CategoryList;
 	bool _isActive = false;
 };

@@ -12,13 +12,13 @@ public:
 	static void Publish(Publisher& view);
 
 private:
-	static constexpr int GIANT = 4; // a quality that has no stars
+	static constexpr int GIANT = 4; // the quality of giant crops, which have no stars
 
 	void Show(int stars);
 
 	std::vector<Ref<SceneObject>> _starImage;
 	Ref<MeshTextEx> _qualityText;
-	Ref<Image> _base; // none: its own
+	Ref<Image> _base; // none: the image on its own object
 };
 
 namespace ui {

@@ -38,16 +38,16 @@ public:
 	// Loads the section's pieces when the floor lies in another section than the last.
 	Task<> UpdateCurrentFloorParam(int32_t currentFloor, bool forceChange);
 	const MINEFLOORPARAM& FloorParam() const { return *_floorParam; }
-	int32_t FloorMax() const { return _floorMax; } // the deepest that is open
+	int32_t FloorMax() const { return _floorMax; } // the deepest unlocked floor
 	bool IsVolcanoEnv() const { return _isVolcanoEnv; }
 
 	// The elements belong to the caller. The place of each in the list is its index.
 	Task<Elements> CreateElements(MineController& root);
-	// After a fall, the player starts anywhere.
+	// isHoleEvent: after a fall, the player starts at a random position.
 	Task<StartInfo> CreateObjectsAndGetStartInfo(int32_t currentFloor, bool isHoleEvent);
 	void Clear() { _elements.clear(); }
 
-	int32_t GetGetOffCount(bool isHoleEvent) const; // floors that the next descent goes down
+	int32_t GetGetOffCount(bool isHoleEvent) const; // number of floors of the next descent
 	Find GetRandomBonusItemNum() const;
 
 	// For looking at the models: the pieces of all sets in one long chain, in place of the two steps above.
@@ -69,7 +69,7 @@ private:
 	Task<bool> InitConnectImpl(MineElementController& instance, MineElmConnecter& base);
 	void JoinOrWallOpenings();
 
-	// In MineAreaObjects.cpp.
+	// Defined in MineAreaObjects.cpp.
 	Task<> SetUpElements();
 	void SetUpExtends(MineElementController& room);
 	StartInfo SetUpStairs(bool leadsDown);
@@ -95,6 +95,6 @@ private:
 
 	Ref<MineController> _root;
 	Elements _elements;
-	std::vector<Ref<MineElmConnecter>> _unConnectedConnecters; // those that are still to be tried
-	std::vector<Ref<MineElmConnecter>> _connectersList;        // all
+	std::vector<Ref<MineElmConnecter>> _unConnectedConnecters; // those that haven't been tried yet
+	std::vector<Ref<MineElmConnecter>> _connectersList;        // all connecters
 };

@@ -37,7 +37,7 @@ public:
 	Task<Ref<MineCrashableObjects>> GetObstacleObject();
 	Task<Ref<MineCrashableObjects>> GetOreObject(MINEASSETPATH::Defs defs);
 	Task<Ref<MineRestAreaControll>> GetRestArea();
-	// A piece of any set.
+	// For developers: creates any asset.
 	Task<Ref<SceneObject>> Debug_GetMineAssetDirectly(MINEASSETPATH::Defs defs);
 
 private:

@@ -9,13 +9,13 @@
 class MineCrashableObjects : public evet::EventTouchObject, public IMineCanHitObject, public IStone {
 public:
 	CellOffset ObjCellSize = {1, 1}; // columns and rows that it covers
-	int32_t ObjIndex = -1;           // among the rocks of its element
+	int32_t ObjIndex = -1;           // index in the rocks of its element
 
 	void SetOreParam(MINEOREPARAM::Defs id) { _oreParam = id; }
 	bool IsStone() const { return _oreParam == MINEOREPARAM::Stone; }
 	void Init(std::vector<int32_t> cellIndex, MineElementController& owner);
-	void SetPosition(Vector3 pos, Vector3 slideVec); // only a stone slides
-	void Crash();                                    // gives nothing
+	void SetPosition(Vector3 pos, Vector3 slideVec); // slideVec only applies to stones
+	void Crash();                                    // breaks it without a reward
 
 	void ApplyHit(int32_t, bool) override;
 	MineFloorCell::CellEventType GetHitEvent() const override { return MineFloorCell::CellEventType::Item; }
@@ -45,7 +45,7 @@ private:
 	std::vector<int32_t> _cellIndex;
 	int32_t _hp = 0, _maxHp = 0;
 	int32_t _sumDamage = 0;    // of a vein: what hasn't become an item yet
-	int32_t _reward = 0;       // items in all
+	int32_t _reward = 0;       // total number of items
 	int32_t _rewardParam = 0;  // of a vein: hit points an item; of a stone: items that are left
 	int32_t _maxHitCount = -1; // blows until it breaks anyway; below 0: no limit
 };

@@ -40,7 +40,7 @@ public:
 
 	// Assembly.
 	void Init(MineController& root, int32_t elmIndex, Vector2 cellSize);
-	void ApplyPrivateConnecter(); // joins the halves of an L
+	void ApplyPrivateConnecter(); // connects the halves of an L-shaped element
 	// Turns and moves it until that opening of its own faces the other one; the second makes the two a passage.
 	void ConnectElements(int32_t connectRequestIndex, const MineElmConnecter& connecter);
 	void ConnectConfirm(int32_t connectRequestIndex, MineElmConnecter& connecter);
@@ -66,7 +66,7 @@ public:
 
 	// Cells.
 	std::span<const MineFloorCell> Cells() const { return _cells; }
-	MineFloorCell* GetCell(int32_t index); // null outside
+	MineFloorCell* GetCell(int32_t index); // null for an index out of range
 	int32_t GetIndexByColRow(int32_t col, int32_t row) const { return col + row * Col; }
 	// The cell at a point of the world, or -1. A point up to a cell beyond a wall counts as the cell before it.
 	int32_t GetCursorCellIndex(Vector3 pos, bool saveIndex);
@@ -74,11 +74,11 @@ public:
 	void SetCurCellIndex(int32_t index) { _curIndex = index; }
 	// The step from the saved point back onto the grid: x along the world's z, and y along its x.
 	CellOffset Overrun() const { return _overrunIndex; }
-	MineFloorCell* GetNeighborCell(int32_t index, CellOffset neibor); // against such a step
+	MineFloorCell* GetNeighborCell(int32_t index, CellOffset neibor); // the cell from which such a step leads here
 	Vector3 GetNeiborCellPos(int32_t cellIdx);                        // where the player stands to hit that cell
 	void ApplyCellColor(MineFloorCell::CellState state, int32_t col, int32_t row);
 
-	// Play, in MineElementPlay.cpp.
+	// Playing, defined in MineElementPlay.cpp.
 	void ExternalUpdate(float dt);
 	Ref<IMineCanHitObject> GetCanHitObject(int32_t cell);
 	Ref<SceneObject> GetCanHitSceneObject(int32_t cell);
@@ -152,27 +152,27 @@ private:
 	bool StartFloorEvent();
 
 	Ref<MeshRenderer> _floorMR;
-	Ref<SceneObject> _wallRoot; // the layout volumes, of both halves
+	Ref<SceneObject> _wallRoot; // the layout volumes of both halves
 	std::vector<Ref<MineElmConnecter>> _connecters;
-	Ref<MineGroundTouchTarget> _groundTapTarget; // for both halves
+	Ref<MineGroundTouchTarget> _groundTapTarget; // shared by both halves
 	int32_t _privateConnecterIndex = -1;
-	Ref<MineElementController> _privateConnectElm; // the other half
+	Ref<MineElementController> _privateConnectElm; // the other half of an L-shaped element
 
 	Ref<MineController> _root;
 	int32_t _elmIndex = -1;
-	bool _isChildElm = false; // it is the second half
+	bool _isChildElm = false; // this is the second half
 	Vector2 _cellSize = {1, 1};
 	Vector3 _startPos; // the corner of column 0 and row 0
 	std::vector<MineFloorCell> _cells;
 	std::vector<Ref<Collider>> _wallColliders;
 	Owned<Texture> _renderTexture; // a pixel a cell, which tells the floor's shader its state
 
-	std::vector<Ref<MineCrashableObjects>> _mineCrashableObjects; // none where one has broken
+	std::vector<Ref<MineCrashableObjects>> _mineCrashableObjects; // none for broken ones
 	std::vector<Ref<IMineElementPart>> _instanceObjectList;
 
 	int32_t _curIndex = -1;
 	CellOffset _overrunIndex;
 	Ref<Collider> _ownCollider;
 	const MineFloorCell* _tapped = nullptr;
-	bool _isTap = false; // the player is on the way there
+	bool _isTap = false; // the player is walking there
 };

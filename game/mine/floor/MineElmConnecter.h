@@ -26,20 +26,20 @@ public:
 	CellOffset ConnectVec() const { return _connectVec; } // towards the partner's cells: the world's x and z
 	bool Blocked() const;
 	void SetConnectConfirm(MineElmConnecter& connecter);
-	void SetBlock(); // unless it is joined
+	void SetBlock(); // closes the opening, unless it is connected
 	// Joins a free opening to another free one in the same place, or else walls it off.
 	void CheckOverLapConnecter(const std::vector<Ref<MineElmConnecter>>& connecters);
 	// The length of its aisle together with that of the element which the aisle hangs on.
 	int32_t GetConnectLength() const;
 
 	bool IsPrivateConnecter = false; // it joins the halves of an L-shaped aisle
-	bool Obstacled = false;          // stones lie in the passage
+	bool Obstacled = false;          // there are stones in the passage
 
 	static void Publish(Publisher& fields);
 
 private:
 	Ref<Collider> _collider;
-	Ref<SceneObject> _blockWall; // with its collider
+	Ref<SceneObject> _blockWall; // the wall with its collider
 	ConnecterGroup _connectGroup = ConnecterGroup::Group1;
 
 	Ref<MineElementController> _owner;

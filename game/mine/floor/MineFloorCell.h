@@ -47,16 +47,16 @@ struct MineFloorCell {
 	std::vector<MineFloorCell*> GetLRCell() const;
 
 	MineElementController* Owner = nullptr;
-	MineElmConnecter* IElmConnecter = nullptr; // the opening in which it lies
-	std::vector<MineFloorCell*> NextCells;     // those of its own element first
+	MineElmConnecter* IElmConnecter = nullptr; // the opening that the cell belongs to
+	std::vector<MineFloorCell*> NextCells;     // the cells of its own element come first
 	int32_t Index = -1, ElmIndex = -1;
 	int32_t Row = 0, Col = 0;
 	EdgeState CellEdgeState = None;
-	Vector3 CenterPos; // in the world
+	Vector3 CenterPos; // world position
 
 	CellState State = CellState::Idle;
 	CellEventType EventType = CellEventType::None;
-	int32_t OnThingsIndex = -1; // among the rocks of its element
+	int32_t OnThingsIndex = -1; // index in the rocks of its element; -1: none
 	keys::ItemParam::Defs ItemId{};
 	int32_t GetNum = 0;
 
@@ -64,7 +64,7 @@ private:
 	float _nextCellMagRange; // a squared distance between a diagonal step and two straight ones
 };
 
-// Names a cell of the floor.
+// Identifies a cell of the floor.
 struct MineCellIndex {
 	int32_t element = -1, cell = -1;
 

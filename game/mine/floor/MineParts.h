@@ -20,7 +20,7 @@ public:
 
 	virtual Vector3 GetObjectPos() const = 0;
 	virtual MineHitObjectType GetHitObjectType() const = 0;
-	virtual bool CanCrushStone() const = 0;     // the hammer is good enough
+	virtual bool CanCrushStone() const = 0;     // whether the player's hammer is good enough
 	virtual bool CanCrushStoneNext() const = 0; // it would still stand after the next blow
 
 protected:

@@ -13,7 +13,7 @@ public:
 
 	// One of its cells that lies at the room's edge.
 	struct EdgeCell {
-		int32_t index; // in FillCells; -1 for the anchor
+		int32_t index; // index in FillCells; -1: the anchor
 		MineFloorCell::EdgeState state;
 	};
 
@@ -31,11 +31,11 @@ public:
 private:
 	// Objects that show when all of certain cells lie at the edge. The first is stretched to the wall.
 	struct OnEdgeExtends {
-		float EXTENDS_LENGTH = 3.825f; // metres that it reaches at full size
+		float EXTENDS_LENGTH = 3.825f; // length in metres at full size
 		std::vector<Ref<SceneObject>> _extends;
 		Ref<Collider> _ditherTargetCollider;
 		std::vector<int32_t> _activateTargetFillCellsIndex;
-		bool _fix_X_Scale = false; // it stretches along x, not along z
+		bool _fix_X_Scale = false; // the room stretches along x instead of z
 
 		void CheckActive(const std::vector<EdgeCell>& edgeCells, Vector3 center) const;
 		bool IsNeeded(const std::vector<EdgeCell>& edgeCells) const;

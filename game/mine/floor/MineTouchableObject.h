@@ -7,7 +7,7 @@ class MineTouchableObject : public Component {
 public:
 	enum class MineObjType : int32_t { Upstair, DownStair };
 
-	// Gives it its event, once.
+	// Sets its event. Call it once.
 	void Init();
 	MineObjType Kind() const { return _type; }
 

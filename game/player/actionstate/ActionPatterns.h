@@ -6,8 +6,8 @@
 
 class SceneObject;
 
-// The few ways in which most actions run. A state derives from one of them, names its trigger, and adds what is
-// its own.
+// Base classes for most action states. A state derives from one of them, names its trigger, and adds the
+// differences.
 namespace chara {
 
 // Plays one clip to its end.
@@ -20,7 +20,7 @@ public:
 protected:
 	explicit ActionStateOneShot(std::string_view trigger) : _trigger(trigger) {}
 
-	// Whether the action is over; by default when its clip is.
+	// Whether the action has ended; by default when its clip has.
 	virtual bool IsOver(float dt) { return IsFinishedAnimation(); }
 	void Finish();
 
@@ -29,7 +29,7 @@ private:
 	bool _finish = false;
 };
 
-// Plays one clip, or goes on for LoopTime seconds; with a LoopTime of 0 it never ends by itself.
+// Plays one clip, or lasts for LoopTime seconds; with a LoopTime of 0, it never ends by itself.
 class ActionStateTimed : public ActionStateOneShot {
 public:
 	void Begin() override;
@@ -44,7 +44,7 @@ private:
 	float _timer = 0;
 };
 
-// Goes through some of five phases, each with a clip of its own that the trigger of the phase's name begins.
+// Passes through some of five phases. Each has a clip, which the trigger with the phase's name starts.
 class ActionStatePhased : public ActionStateBase {
 public:
 	enum class State { In, Loop, Exe, Out, Finish };
@@ -55,13 +55,13 @@ public:
 protected:
 	explicit ActionStatePhased(std::string_view trigger = {}) : _trigger(trigger) {}
 
-	// Begins the action with a trigger other than the class's own.
+	// Starts the action with another trigger than the class's own.
 	void Start(std::string_view trigger, State state = State::In);
 	void Enter(State state);
 	void Enter(State state, std::string_view trigger);
-	// Goes on when it is in the one phase and that phase's clip has finished, and tells whether it did.
+	// Changes from one phase to the other if the clip of the first has finished. True if it did.
 	bool Advance(State from, State to);
-	// Finishes from Out, early if the player wants to walk away, and tells whether it did.
+	// Ends the action from the phase Out, early if the player moves. True if it did.
 	bool Settle();
 
 	State _state = State::In;
@@ -70,7 +70,8 @@ private:
 	const std::string_view _trigger;
 };
 
-// Opens, loops LoopCount times, and closes. With a LoopCount below 1 it loops until the state is left.
+// Plays an opening clip, LoopCount loops, and a closing clip. With a LoopCount below 1, it loops until the state is
+// left.
 class ActionStateOpenLoopClose : public ActionStatePhased {
 public:
 	void Begin() override;
@@ -82,22 +83,22 @@ protected:
 	virtual bool IsLoopOver() { return LoopCount >= 1 && IsFinishedLoopAnimation(); }
 };
 
-// What states put into the hands.
+// Objects in a character's hands.
 namespace hands {
 
-// The player's tool of a kind goes into the right hand.
+// Puts the player's tool of that kind into the right hand.
 void TakeTool(CharacterBase& owner, ITEMCATEGORY::Defs tool);
-float SpeedOf(ITEMCATEGORY::Defs tool); // of the animation
-// The owner's HandObject goes into the right hand, or else that model.
+float SpeedOf(ITEMCATEGORY::Defs tool); // animation speed for the player's tool of that kind
+// Puts the owner's HandObject into the right hand, or `otherwise` if there is none.
 void TakeObject(CharacterBase& owner, STAGEOBJECTMODEL::Defs otherwise);
-// Empties the right hand and forgets the HandObject.
+// Empties the right hand and resets the HandObject.
 void DropObject(CharacterBase& owner);
-// The first object in a hand; none when it is empty.
+// The first object in a hand; none if it is empty.
 Ref<SceneObject> HeldIn(Ref<SceneObject> hand);
 
 }
 
-// Makes and registers a state that is nothing but its pattern and its trigger.
+// Defines and registers a state that consists only of its base class and its trigger.
 #define PLAIN_ACTION_STATE(Key, Pattern, trigger)                                                                      \
 	class ActionState##Key : public Pattern {                                                                          \
 	public:                                                                                                            \

@@ -20,8 +20,8 @@ namespace chara {
 class CharacterBase;
 class Player;
 
-// Something that a character can be doing, such as walking, hoeing or nodding. A state plays and times the
-// animation; whoever has entered it changes the world. The tables decide what follows it.
+// An action of a character, such as walking, hoeing or nodding. A state plays and times the animation; the
+// code that has started it changes the world. The tables decide which state follows.
 //
 // A state is made once for its character and entered many times, so Begin resets what it uses. Without an animator
 // every clip counts as finished. A new class is named ActionState and its key, and says ACTION_STATE(key) in its
@@ -41,20 +41,20 @@ public:
 	virtual void OnLateUpdate(float dt) {}
 	virtual void End() {}
 
-	// What the one who has entered the state may ask of it.
+	// For the code that has started the state.
 	virtual void Cancel() {}
 	virtual void Resume() {}
 
-	// What its clips tell it.
+	// Called by animation events.
 	virtual void StartInput() {}
 	virtual void EndInput() {}
 	virtual void AnimationCallback(const AnimationEvent& evt) {}
 
-	// Takes the first of its row's transitions whose conditions hold.
+	// Follows the first transition of its row whose conditions hold.
 	virtual void UpdateTransition();
 	bool CheckCondition(ACTIONSTATETRANSITIONCONDITION::Defs conditionId);
 	virtual bool IsFinished() const { return true; }
-	virtual bool CanBreakDown() { return false; } // whether an exhausted player may collapse now
+	virtual bool CanBreakDown() { return false; } // whether an exhausted player can collapse in this state
 
 	virtual void OnDisplayInfo() {}
 	void SetupDebugParam(DebugCharacterParam& param) final { SetupDebugParamImpl(param); }
@@ -80,11 +80,11 @@ protected:
 	float GetFloat(std::string_view name) const;
 	void SetAnimatorSpeed(float speed);
 	bool IsFinishedAnimation(int layer = BodyLayer);
-	bool IsFinishedLoopAnimation(int layer = BodyLayer); // it has played more than LoopCount times
-	// For End: tells the animator to finish when the base layer goes to Wait.
+	bool IsFinishedLoopAnimation(int layer = BodyLayer); // it has been played more than LoopCount times
+	// For End: sets the animator's trigger "Finish" when the next state is Wait.
 	void FinishOnWait();
 
-	// The base layer's current state, which in End is the one being entered, and its kind.
+	// The base layer's state and its kind. In End, it is already the next state.
 	ACTIONSTATEID::Defs BaseState() const;
 	ACTIONTYPE::Defs BaseType() const;
 	static ACTIONTYPE::Defs TypeOf(ACTIONSTATEID::Defs state);
@@ -94,14 +94,14 @@ protected:
 	Vector3 Position() const;
 	Vector3 MoveVec() const;
 	bool IsStickMoved() const { return MoveVec().SqrLength() > 0; }
-	bool IsStickAtRest() const; // the move vector is no longer than 0.2
+	bool IsStickAtRest() const; // the length of the movement vector is 0.2 at most
 	void PlaySeHere(SOUNDFILE::Defs sound) const;
-	void SetSkirtFree(bool isFree); // else it follows the body, as in sitting
+	void SetSkirtFree(bool isFree); // false: the skirt follows the body, as for sitting
 
-	// Walks along the move vector at a speed in metres a second, and stops again.
+	// Walks along the movement vector, at a speed in metres a second; and stops.
 	void MoveByStick(float speed, float dt);
 	void StopBody();
-	// Turns a part of the way to a direction, at a speed in degrees a second.
+	// Turns towards a direction, at a speed in degrees a second.
 	void TurnTowards(Vector3 direction, float turnSpeed, float dt);
 
 	Ref<CharacterBase> _owner;
@@ -113,12 +113,12 @@ private:
 
 	Ref<Cloth> _skirt;
 	int32_t _registerId = 0;
-	int _curAnimationHash = 0; // of the animator's state when the last trigger was set
+	int _curAnimationHash = 0; // hash of the animator's state when the last trigger was set
 	bool _waitBlend = false;
 };
 
-// An action that opens, loops and closes. By itself it loops once; LoopTime or LoopCount make it longer, and with
-// 0 in either it goes on until it is cancelled.
+// An action with an opening, a loop and a closing clip. It loops once by default; LoopTime or LoopCount change that,
+// and with 0 in either it continues until it is cancelled.
 class ActionStateLoopCommon : public ActionStateBase {
 public:
 	enum class State { In, Loop, Finish };
@@ -132,7 +132,7 @@ protected:
 	explicit ActionStateLoopCommon(std::string_view beginTrigger = {}) : BeginTrigger(beginTrigger) {}
 
 	const std::string_view BeginTrigger;
-	bool SkipInState = false; // it has no opening
+	bool SkipInState = false; // there is no opening clip
 
 private:
 	bool IsLoopOver(float dt);
@@ -142,7 +142,7 @@ private:
 	bool _cancelFlag = false;
 };
 
-// A looped action without an opening, during which the skirt follows the body.
+// A looped action without an opening clip, during which the skirt follows the body.
 class ActionStateSitBase : public ActionStateLoopCommon {
 public:
 	void Begin() override;
@@ -152,13 +152,13 @@ protected:
 	using ActionStateLoopCommon::ActionStateLoopCommon;
 };
 
-// Knows the class of each state.
+// The registry of the classes of all states.
 class ActionStateType {
 public:
 	using Make = std::shared_ptr<ActionStateBase> (*)();
 
 	ActionStateType(ACTIONSTATEID::Defs id, Make make);
-	// Throws for a state that has no class.
+	// Throws for a state without a class.
 	static std::shared_ptr<ActionStateBase> Create(ACTIONSTATEID::Defs id);
 };
 

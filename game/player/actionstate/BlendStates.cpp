@@ -209,7 +209,7 @@ private:
 	}
 
 	State _state = State::Wait;
-	ITEMPARAM::Defs _item = ITEMPARAM::None; // the one that is shown
+	ITEMPARAM::Defs _item = ITEMPARAM::None; // the item that is shown
 	Ref<SceneObject> _obj;
 	bool _isResume = false;
 	bool _isTaked = false;
@@ -291,7 +291,7 @@ private:
 	Type _type = Type::Baby;
 	bool _finish = false;
 	bool _putdown = false; // the event has been queued
-	bool _trigger = false; // the player has asked for it
+	bool _trigger = false; // the player has pressed the button
 };
 ACTION_STATE(BlendCarryChild)
 

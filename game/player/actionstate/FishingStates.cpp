@@ -186,7 +186,7 @@ private:
 	static constexpr float BaitAnimTime = 0.533f, FailureTime = 1, SuccessTime = 1.5f, FishAnimTime = 1.5f;
 	static constexpr float BobberSinkTime = 0.1f, CharaRotateTime = 0.2f, CharaTurnBackTime = 1;
 	static constexpr float BobberSinkDis = 0.1f; // metres
-	static constexpr float _blendSpeed = 10;     // of the rod's leaning, a second
+	static constexpr float _blendSpeed = 10;     // change per second of the rod's blend value
 
 	// Models
 
@@ -479,7 +479,7 @@ private:
 		std::string_view trigger;
 		State to;
 	};
-	static constexpr float GIVING_UP = 0.625f; // of the clip of a miss
+	static constexpr float GIVING_UP = 0.625f; // normalized time in the clip of a miss
 
 	Task<> Load() {
 		const ITEMPARAM::Defs own = _ownerIsPlayer ? Items().GetToolItemId(ITEMCATEGORY::FishingRod) : ITEMPARAM::None;

@@ -87,7 +87,7 @@ private:
 	util::anim::QVValueEasingVector3 _rotAnim;
 	Vector3 _oldRot, _angles; // Euler degrees
 	Ref<ParticleSystem> _effect;
-	bool _isShown = false; // it waits for Resume
+	bool _isShown = false; // the item is being shown until Resume
 };
 ACTION_STATE(ShowItem)
 
@@ -315,7 +315,7 @@ private:
 		if (_state == State::Wait && !_paper) {
 			_paper = paper;
 		} else if (paper) {
-			paper->Destroy(); // the reader has got up meanwhile
+			paper->Destroy(); // the character has left the state during the load
 		}
 	}
 

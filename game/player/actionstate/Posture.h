@@ -2,10 +2,10 @@
 
 #include "engine/base/Math.h"
 
-// The animator's numbers that blend one posture or gait into another.
+// Animator parameters that blend between postures or gaits.
 namespace chara::posture {
 
-inline float BlendSeconds = 0.1f; // from one whole number to the next; developers may tune it
+inline float BlendSeconds = 0.1f; // time in which a parameter changes by 1; developers can tune it
 
 inline float Blend(float value, float goal, float dt) { return MoveTowards(value, goal, dt / BlendSeconds); }
 

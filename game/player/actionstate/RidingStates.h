@@ -7,7 +7,7 @@ namespace chara {
 class AnimalContainer;
 class NpcCharacter;
 
-// What all states of a rider share. An exhausted rider doesn't collapse in the saddle, but gets off first.
+// Base of the rider's states. An exhausted rider dismounts before collapsing.
 class ActionStateRiderBase : public ActionStateBase {
 public:
 	void Begin() override;
@@ -17,7 +17,7 @@ protected:
 	Ref<NpcCharacter> Mount() const;
 };
 
-// The rider steers: the mount's own Move state does the walking.
+// Riding at any speed. The mount's own state Move moves both.
 class ActionStateRidingMove : public ActionStateRiderBase {
 public:
 	void Begin() override;
@@ -28,7 +28,7 @@ public:
 private:
 	static constexpr float BLEND_TIME = 0.1f; // seconds from a walk to a gallop
 
-	bool CheckRidingAnimalArea() const; // whether the mount may gallop here
+	bool CheckRidingAnimalArea() const; // whether the mount can gallop here
 };
 
 }

@@ -119,9 +119,9 @@ protected:
 	virtual bool CanStrikeAgain() const = 0;
 
 private:
-	bool _pressed = false;  // another blow is booked
+	bool _pressed = false;  // another strike follows
 	bool _canInput = false; // the window of this blow is open
-	bool _resume = false;   // a press waits for the window
+	bool _resume = false;   // a press was too early, and counts when input is accepted
 };
 
 }
@@ -342,7 +342,7 @@ private:
 	}
 
 	bool resume = false;
-	bool canFinish = false; // the cut has landed
+	bool canFinish = false; // the cut has taken effect
 };
 ACTION_STATE(Weed)
 

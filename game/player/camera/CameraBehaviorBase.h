@@ -9,25 +9,25 @@ class SceneObject;
 
 namespace cam {
 
-// A swing round the followed object. Yaw 0 and pitch 0 look along baseDir, or without one along the
-// object's own facing.
+// An orbit around the followed object. With yaw 0 and pitch 0, the camera looks along baseDir, or without one
+// along the object's forward axis.
 struct Orbit {
 	float yaw = 0, pitch = 0; // degrees
 	float duration = 0;       // seconds
 	Timing timing;
 	Vector3 baseDir;
 	float fromDistance = 0, toDistance = 0;
-	bool keepLookAtPosition = false; // the centre stays where the object was at the start
+	bool keepLookAtPosition = false; // the centre stays at the object's position at the start
 };
 
-// One kind of camera work. The controller has one of each, and the current one moves the camera each
-// frame. Asking a behaviour for what it can't do logs a warning and leaves the camera alone.
+// A kind of camera movement. The controller has one behaviour of each kind, and the current one moves the camera
+// in each frame. An operation that a behaviour doesn't support logs a warning and does nothing.
 // Angles are Euler degrees, positions those of the world, durations seconds.
 class CameraBehaviorBase {
 public:
 	virtual ~CameraBehaviorBase() = default;
 
-	// In the late phase, when the characters have moved.
+	// Called in the late phase, after the characters have moved.
 	virtual void ExternalUpdate(float dt) = 0;
 	virtual void ExternalFixedUpdate(float dt) {}
 
@@ -49,7 +49,7 @@ public:
 	virtual void SetPlayMoveAroundCameraAnimation(const Orbit& orbit);
 	virtual void MoveAroundTarget(float yaw, float pitch, Vector3 baseDir);
 
-	// Another behaviour is about to take over: running animations stop.
+	// Stops running animations, before another behaviour becomes current.
 	virtual void PreActionSwitchCameraMode() {}
 	virtual void ActivateEventKeyInputMode(bool useEventKeyInput) {}
 	virtual void OnDisplayInfo() const {}
@@ -58,11 +58,11 @@ protected:
 	static void DebugWarningNoImplements(std::string_view methodName);
 };
 
-// A yaw that has left (0, 360] by less than a turn, brought back into it.
+// Wraps a yaw into (0, 360]. It must be less than a full turn outside.
 float WrapYaw(float yaw);
-// The angle that faces as `target` does and lies within half a turn of `current`.
+// The angle that is equivalent to `target` and at most half a turn away from `current`.
 float ShortWayRound(float current, float target);
-// A direction raised by so many degrees, in its own upright plane.
+// Rotates a direction upwards by that angle.
 Vector3 Pitched(Vector3 direction, float degrees);
 Vector3 Yawed(Vector3 direction, float degrees);
 

@@ -12,13 +12,14 @@ class FixedCameraBehavior;
 class OverheadCameraBehavior;
 class RidingTournamentCameraBehavior;
 
-// Stands on the main camera, owns one behaviour for each kind of camera work, and knows which is current.
+// The component of the main camera that owns a behaviour for each kind of camera movement, and switches between them.
 class CameraController final : public Component, public IEventCameraController {
 public:
 	CameraController();
 	~CameraController() override;
 
-	// Fresh behaviours. The play camera is current, in mode None: it follows, but doesn't zoom yet.
+	// Creates new behaviours. The play camera becomes current, in mode None: it follows the player, but doesn't zoom
+	// yet.
 	void Init();
 
 	cam::CameraMode CameraMode() const { return _mode; }
@@ -26,9 +27,9 @@ public:
 	OverheadCameraBehavior& Overhead() const { return *_overheadCameraBehavior; }
 	FixedCameraBehavior& Fixed() const { return *_fixedCameraBehavior; }
 
-	// Puts the current camera at its first pose at once.
+	// Moves the current behaviour's camera to its initial pose at once.
 	void ResetCamera(bool isResetPinch);
-	// Prepares the play camera's first pose, whatever the mode.
+	// Resets the play camera to its initial pose, in any mode.
 	void ResetFreeCamera(bool isResetPinch);
 
 	void SwitchCameraMode(cam::CameraMode mode) override;

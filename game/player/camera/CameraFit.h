@@ -6,19 +6,19 @@
 
 namespace cam {
 
-// Works out how far from its look-at point a camera has to stand so that a point of the world lies on the
-// margin of the picture. Margins are shares of the picture's height, measured from either edge.
+// Calculates the distance of a camera from its look-at point for which a world position is on the
+// margin of the picture. Margins are shares of the picture's height, measured from both edges.
 struct CameraFit {
 	Vector3 lookAt;
-	Vector3 position, direction; // of the camera
-	float distance = 0;          // from the look-at point
+	Vector3 position, direction; // the camera's pose
+	float distance = 0;          // from the look-at point, in metres
 	float fieldOfView = 0;       // vertical degrees
 	float aspect = 1;
-	float nearest = 0, farthest = 0; // results stay between these
+	float nearest = 0, farthest = 0; // limits of the result, in metres
 
-	// How far to draw back; none when the point lies inside the margins already.
+	// The larger distance that includes the point; none if it is inside the margins already.
 	std::optional<float> FitCameraAngle(Vector3 target, float outRate) const;
-	// How near to come; none when the point lies outside the margins.
+	// The smaller distance that still includes the point; none if it is outside the margins.
 	std::optional<float> CloseUpCameraAngle(Vector3 target, float inRate) const;
 
 private:

@@ -15,16 +15,16 @@ class FreeCameraBehavior;
 class IEventCameraController;
 }
 
-// Owns the game's main camera and drives its current behaviour, late in each frame and also while an event
-// stops time. The rest of the game changes the camera through this; what needs a controller throws before the
-// first player has been set up.
+// Owns the game's main camera and updates its current behaviour, late in each frame and also while an event
+// stops time. The rest of the game controls the camera through it. Operations that need a controller throw
+// before the first player has been created.
 class CameraManager : public SingletonBehaviour<CameraManager> {
 public:
 	// Loads the depth-of-field defaults in the background.
 	void Initialize(bool isAsync);
 	bool IsInitialized() const { return bool(_volumeDefaultData); }
 	Ref<VolumeDefaultData> VolumeDefault() const { return _volumeDefaultData; }
-	// Takes the scene's main camera, without a controller for the title and with a fresh one for play.
+	// Uses the scene's main camera: at the title without a controller, for play with a new one.
 	void InitializeCameraFromTitle() { _mainCamera = Camera::Main(); }
 	void InitializeCamera();
 
@@ -32,7 +32,7 @@ public:
 	SceneObject& MainCameraTransform() const { return _mainCamera ? _mainCamera->Host() : Host(); }
 	Ref<cam::CameraController> CameraController() const { return _cameraController; }
 	cam::IEventCameraController& EventCameraController() const;
-	cam::FreeCameraBehavior* FreeCamera() const; // none without a controller
+	cam::FreeCameraBehavior* FreeCamera() const; // null without a controller
 
 	cam::CameraMode CameraMode() const;
 	void ChangeSwtichMode(cam::CameraMode mode);
@@ -40,7 +40,7 @@ public:
 	float ZoomValue() const;
 	float AngleRate() const;
 
-	// For the current camera, and for the play camera whatever the mode.
+	// The first is for the current behaviour, the second for the play camera in any mode.
 	void AttachFollowTarget(Ref<SceneObject> target, bool animate = true);
 	void AttachFollowTargetToFreeCamera(Ref<SceneObject> target, bool animate);
 	void ResetCameraPosAngle(bool isResetPinch);
@@ -51,19 +51,19 @@ public:
 	void SetCameraPosition(Vector3 position);
 	void SetCameraRotateAngle(Vector3 rotate);
 
-	// The kind of place that the player is in.
+	// Sets the play camera's model for the player's kind of location.
 	void SetRoomSettings(bool isRoom);
 	void SetHotSpringSettings(bool isHotSpring);
 	void SetMineSettings(bool isMine);
 
-	// Glides into the model for a kind of work, and out again. Both give the zoom level from before; leaving
-	// without a glide gives 0.
+	// Changes smoothly to the model for a kind of work, and back. Both return the previous zoom level; leaving
+	// without an animation returns 0.
 	float SetActionModel(cam::CameraModelType type, CAMERASETTING::Defs defs, Ref<SceneObject> follow, Vector3 offset,
 						 float rate = cam::KeepZoom);
 	float ResetActionModel(bool isAnimating, cam::CameraModelType modelType, float rate = cam::KeepZoom);
 
-	// Keeps points of the world in the picture, by one glide or a step a frame; true when the distance changes.
-	// Rates are margins in shares of the picture's height. A straight move keeps the pitch.
+	// Keeps world positions in the picture, by one animation or a step in each frame; true when the distance changes.
+	// Rates are margins as shares of the picture's height. isStraight: the pitch is kept.
 	bool AnimCameraFitTarget(float outRate, bool isStraight, std::span<const Vector3> targets);
 	bool AnimCameraCloseUpTarget(float inRate, bool isStraight, std::span<const Vector3> targets);
 	bool UpdateFitCamera(float outRate, float correctRate, bool isStraight, std::span<const Vector3> targets);
@@ -76,7 +76,7 @@ public:
 
 	// For developers.
 	bool UseCameraCollision = true;
-	float HeightBlend = 0.3f; // share of a change in the player's height that the camera takes each frame
+	float HeightBlend = 0.3f; // share of a change in the player's height that the camera follows in each frame
 	void OnDisplayInfo() const;
 
 	void OnCreate() override;
@@ -90,12 +90,12 @@ private:
 	Task<> InitializeAssetAsync();
 	bool IsPlayCamera() const { return CameraMode() == cam::CameraMode::OverrHead; }
 
-	mutable Ref<Camera> _mainCamera; // also while it is switched off
+	mutable Ref<Camera> _mainCamera; // kept while it is disabled
 	Ref<cam::CameraController> _cameraController;
 	Ref<VolumeDefaultData> _volumeDefaultData;
 };
 
 namespace cam::CameraUtil {
-// How far from the camera things throw shadows, in metres.
+// Metres from the camera up to which there are shadows.
 void SetShadowDistance(float distance);
 }

@@ -4,15 +4,16 @@
 
 namespace cam {
 
-// The tuning of the play camera for one kind of place or work: a row of CameraSetting, which the
-// developers' menu may change. Angles are degrees, distances metres.
+// The settings of the play camera for one kind of location or work: a row of CameraSetting, which the
+// developers' menu can change. Angles are in degrees, distances in metres.
 struct CameraModel {
 	explicit CameraModel(CAMERASETTING::Defs defs) { Change(defs); }
 	void Change(CAMERASETTING::Defs defs);
 
 	CAMERASETTING::Defs Uid;
 	float Near, Far;
-	float NeededPinchValueMax, NeededPinchValueMin; // screen heights of pinch from zoom level 0 to either end
+	float NeededPinchValueMax,
+		NeededPinchValueMin; // length of a pinch from zoom level 0 to either end, in screen heights
 	float Distance, DistanceMax, DistanceMin;
 	float ShadowDistanceMax, ShadowDistanceMin;
 	float IniYawAngle, IniPitchAngle;
@@ -21,7 +22,7 @@ struct CameraModel {
 	float YawSpeed, YawMax, YawMin; // YawMin is stored plus 360: -30 reads 330
 	float PitchSpeed, PitchMax, PitchMin;
 	float CollisionDistance, CollisionDistanceMax, CollisionDistanceMin, CollisionDistanceSide;
-	float InterpolationSpeed; // metres a second at which the camera catches up
+	float InterpolationSpeed; // speed at which the camera follows, in metres a second
 	float ZoomSpeed, ZoomMaxRate, ZoomMinRate;
 	float AfterGlowMoveTime, ResetCameraTime;
 	float SelfieRightOffset;

@@ -6,8 +6,8 @@
 
 namespace cam {
 
-// A course for the scripted camera: a path, and the camera's angles at its way points. The camera keeps
-// one speed all along, however the way points are spaced.
+// A path for the scripted camera, with the camera's angles at its way points. The speed is constant,
+// independent of the distances of the way points.
 class CameraTrackSystemContainer : public Component {
 public:
 	struct Pose {
@@ -15,9 +15,9 @@ public:
 		Vector3 angles; // Euler degrees
 	};
 
-	// Measures the course; false when it has no length. Way points without angles keep the last known ones.
+	// Measures the path; false when its length is 0. Way points without angles get those of the previous one.
 	bool SetUpAnimationData(Vector3 ownerAngles);
-	// For a progress from 0 to 1. Angles blend as they are written, also the long way round.
+	// The pose at a progress from 0 to 1. Angles are interpolated as numbers, not in the shorter direction.
 	Pose PoseAt(float progress) const;
 	// The way point that the camera is heading for.
 	Vector3 NextWayPoint(float progress) const { return SegmentAt(progress).piece.At(1); }
@@ -27,7 +27,7 @@ public:
 private:
 	struct Segment {
 		PathPiece piece;
-		float start, share; // of the whole progress
+		float start, share; // of the whole path, 0 to 1
 		Vector3 fromAngles, toAngles;
 	};
 
@@ -35,7 +35,7 @@ private:
 	const Segment& SegmentAt(float progress) const;
 
 	Ref<PathTrack> _pathTrack;
-	int _endWayPointIndex = 1; // so many segments are played
+	int _endWayPointIndex = 1; // number of segments that are played
 	std::vector<Vector3> _wayPointRotate;
 	std::vector<Segment> _segments;
 };

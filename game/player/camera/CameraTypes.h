@@ -9,8 +9,8 @@ namespace cam {
 using util::anim::Easing;
 using util::anim::ValueAnimMode;
 
-// Which kind of camera work drives the view. Free asks for the play camera and is stored as OverrHead;
-// Photo selects nothing.
+// The kind of camera movement. Free selects the play camera, and is stored as OverrHead; Photo selects
+// nothing.
 enum class CameraMode : int { None, Free, Fixed, Photo, OverrHead, RidingTournament };
 
 // Flags that choose the play camera's model.
@@ -36,17 +36,17 @@ enum class CameraShakeAnimationType : int {
 	ShakeAngForward
 };
 
-// The curve of a camera animation, of either family.
+// The curve of a camera animation, from either family.
 using Timing = std::variant<ValueAnimMode, Easing>;
 
-// As a zoom level: the present one stays.
+// A zoom level that keeps the present one.
 inline constexpr float KeepZoom = -999;
 
-// One animated quantity of a camera. It plays one animation at a time, on a curve of either family.
+// An animated value of a camera, with a curve from either family. It plays one animation at a time.
 template <class T>
 class Channel {
 public:
-	// Without a duration nothing plays, and Update gives the target.
+	// With a duration of 0, nothing plays, and Update returns the target.
 	void Start(T from, T to, float seconds, Timing timing) {
 		Stop();
 		_isEased = std::holds_alternative<Easing>(timing);
@@ -62,7 +62,7 @@ public:
 		_eased.Stop();
 	}
 	bool IsActive() const { return _plain.IsActive() || _eased.IsActive(); }
-	// True while it plays, also in the step that reaches the target.
+	// True while it plays, also in the update that reaches the target.
 	bool Update(float dt, T& value) { return _isEased ? _eased.Update(dt, value) : _plain.Update(dt, value); }
 
 private:

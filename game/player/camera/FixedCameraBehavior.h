@@ -6,27 +6,27 @@ namespace cam {
 
 class CameraTrackSystemContainer;
 
-// The camera of scenes and menus. It stands still until it is told to take a pose, glide, follow, orbit,
-// shake or run along a track. Taking a pose and starting a move are cuts, at which an armed cross-fade begins.
+// The camera of scenes and menus. It doesn't move by itself, but can be set to a pose, and can glide, follow, orbit,
+// shake or move along a track. Setting a pose or starting a move is a cut, which starts a prepared cross-fade.
 class FixedCameraBehavior final : public CameraBehaviorBase {
 public:
 	explicit FixedCameraBehavior(SceneObject& owner) : _owner(owner) {}
 
-	// Where the camera looked last; an orbit's gaze glides on from there.
+	// The last look-at point, from which an orbit starts to turn.
 	Vector3 PrevTargetPosition;
 
 	void ExternalUpdate(float dt) override;
-	// Shakes and tracks don't count.
+	// Ignores shakes and tracks.
 	bool IsAnimating() const override;
 	void PreActionSwitchCameraMode() override;
 	void ResetState();
 
-	// Following keeps the camera's offset from the object, and its angles.
+	// While following, the offset from the object and the angles stay the same.
 	void AttachFollowTarget(Ref<SceneObject> target, bool animate = true) override;
 	void AttachFollowTarget(Ref<SceneObject> target, Vector3 relativePosition);
 	void AttachPlayer();
 
-	// Poses. A duration of 0 or less sets the end at once; angles turn the short way round.
+	// Poses. With a duration of 0 or less, they are set at once. Angles turn in the shorter direction.
 	void LookAt(Vector3 pos);
 	void SetPosition(Vector3 position) override;
 	void SetRotate(Vector3 angles) override;
@@ -35,18 +35,18 @@ public:
 	void PlayPositionRotateAnim(Vector3 fromPos, Vector3 toPos, Vector3 fromAng, Vector3 toAng, float duration,
 								Timing timing) override;
 	void AnimFov(float destination, float duration, Timing timing) override;
-	// Glides until it looks at lookAtPos from lookAtPos + followVec.
+	// Glides to lookAtPos + followVec, looking at lookAtPos.
 	void ResetPositionToFreeCameraPos(Vector3 followVec, Vector3 lookAtPos, float duration, Timing timing);
 
-	// Round the followed object; without one nothing happens. A distance of -1 is the play camera's usual one.
+	// Orbits around the followed object; without one, it does nothing. A distance of -1 is the play camera's usual one.
 	void MoveAroundTarget(float yaw, float pitch, Vector3 baseDir) override;
 	void SetPlayMoveAroundCameraAnimation(const Orbit& orbit) override;
 
-	// Power is metres or degrees, intensity swings a second; a duration of -1 never ends.
+	// `power` is in metres or degrees, `intensity` in swings a second; a duration of -1 never ends.
 	void PlayTemplateAnimation(CameraShakeAnimationType type, float power, float intensity, float duration);
-	// Keeps a picture of the view, which fades away over the next cut.
+	// Captures a picture of the view, which fades out after the next cut.
 	void SetCrossFadeReady(float duration, Easing easing);
-	// The track's object is destroyed when it has been played, or other camera work cuts it short.
+	// The track's object is destroyed when the track ends or another movement starts.
 	void StartPathTrack(CameraTrackSystemContainer& track, float duration, Timing timing);
 
 private:
@@ -55,7 +55,7 @@ private:
 	struct SinAnimator {
 		CameraShakeAnimationType AnimType{};
 		float amp = 0;
-		float freq = 0; // radians a second
+		float freq = 0; // frequency in radians a second
 		float animTime = 0;
 		float time = 0;
 		bool active = false;
@@ -83,13 +83,13 @@ private:
 	Vector3 _targetOffset;     // from the followed object to the look-at point
 	Vector3 _relativePosition; // from the followed object to the camera
 
-	bool _isAnimatingCameraPos = false; // an orbit is under way
+	bool _isAnimatingCameraPos = false; // an orbit is playing
 	float _curYaw = 0, _curPitch = 0;
 	Vector3 _followDir;
 	bool _isKeepLookAt = false;
 
 	SinAnimator _shakeAnimator;
-	Vector3 _animOffset; // the shake's rest, or the orbit's first centre
+	Vector3 _animOffset; // the shake's centre, or the orbit's initial one
 	Vector3 _animDelta;  // the shake's axis
 
 	Ref<CameraTrackSystemContainer> _trackContainer;

@@ -11,13 +11,13 @@ class Camera;
 
 namespace cam {
 
-// The base of the play camera. It follows an object from a direction given by yaw and pitch, with the
-// model that fits the place, and has what stands between the two fade.
+// Base of the play camera. It follows an object from a direction given by yaw and pitch, with the
+// camera model for the location, and fades objects between the two.
 class FreeCameraBehavior : public CameraBehaviorBase {
 public:
 	explicit FreeCameraBehavior(SceneObject& owner);
 
-	// While set, the camera sits on the raw target without any smoothing: for jumps from place to place.
+	// Switches off all smoothing, for teleports.
 	bool LockPosFix = false;
 	// The camera's offset from the look-at point.
 	Vector3 LastPositionFromTarget;
@@ -27,7 +27,7 @@ public:
 	void InitCameraPosition(bool ApplyPosition = true) override;
 	void SetPlayMoveAroundCameraAnimation(const Orbit& orbit) override;
 	void PreActionSwitchCameraMode() override;
-	// Glides back to the resting pose.
+	// Glides back to the default pose.
 	virtual void ResetCameraAnimationSetting() = 0;
 
 	float CurrentYaw() const override { return _curYaw; }
@@ -38,27 +38,27 @@ public:
 	Vector3 LookAtPos() const;
 	Ref<SceneObject> AttachedTargetTransform() const { return _attachTarget; }
 
-	// The kind of place. Distance and pitch follow at the next placement, zoom step or reset.
+	// Sets the model for rooms or the field. Distance and pitch change at the next placement, zoom step or reset.
 	void SwitchRoomModel(bool isRoom);
 	void SetHotSpringSettings(bool isHotSpring) { SetFlags(CameraModelType::HotSpring, isHotSpring); }
 	void SetMineSettings(bool isMine) { SetFlags(CameraModelType::Mine, isMine); }
 	const CameraModel& CurrentModel() const;
 	CameraModel& FieldCameraModel() { return _fieldModel; }
 
-	// From the look-at point to the camera. Yaw 0 puts the camera on the -z side; pitch raises it.
+	// The direction from the look-at point to the camera. Yaw 0 is -z; the pitch raises it.
 	static Vector3 CalculateFollowDir(float yaw, float pitch);
 
 protected:
-	// May move the look-at point and the camera's point before they are used.
+	// Can correct the positions of the look-at point and the camera before they are used.
 	virtual void ProcessCameraCollision(Vector3& targetPos, Vector3& targetCamPos) {}
 
 	bool HasFlag(CameraModelType flags) const { return (int(_modelType) & int(flags)) != 0; }
 	void SetFlags(CameraModelType flags, bool on);
 	void SetFocalLength(const CameraModel& model);
-	// Puts the camera at its offset from the target at once.
+	// Moves the camera to its offset from the target at once.
 	void ApplyPlacement();
 
-	// Each glides over the model's ResetCameraTime; false when the value is there already.
+	// Each animates a value over the model's ResetCameraTime; false when it has the target value already.
 	bool AnimateYawPitch(float yaw, float pitch);
 	bool AnimateDistance(float distance) { return Animate(_animDistance, _distance, distance); }
 	bool AnimateCollisionDistance(float distance) {
@@ -76,7 +76,7 @@ protected:
 	Vector3 _followDir = Vector3::Back;
 	float _curYaw = 0, _curPitch = 0;
 	float _distance = 0;
-	float _collisionDistance = 0, _collisionDistanceSide = 0; // kept from walls behind and beside
+	float _collisionDistance = 0, _collisionDistanceSide = 0; // metres kept from walls behind and beside the camera
 
 	bool _isAnimatingCameraPos = false;
 	util::anim::QVValueAnimFloat _animLookAtRate, _animDistance;
@@ -93,7 +93,7 @@ private:
 	CameraModel _hotSpringModel{CAMERASETTING::Overhead_Default};
 	CameraModelType _modelType = CameraModelType::None;
 
-	Vector3 _targetPos; // this frame's look-at point before smoothing
+	Vector3 _targetPos; // the look-at point of this frame before smoothing
 	LookAtSmoother _smoother;
 	Vector3 _preAnimLookAtPos;
 	util::anim::QVValueAnimVector2 _animYawPitch;

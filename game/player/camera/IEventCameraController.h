@@ -8,7 +8,7 @@ class SceneObject;
 
 namespace cam {
 
-// The camera as scenes and menus command it:
+// The camera's interface for scenes and menus:
 //
 //	camera.SwitchCameraMode(CameraMode::Fixed);
 //	camera.AnimPositionRotate(position, angles, 1.5f, Easing::EaseInOutSine);
@@ -17,13 +17,13 @@ namespace cam {
 //	…
 //	camera.BackFreeCamera();
 //
-// Poses, moves and effects are for mode Fixed. Positions are those of the world, angles Euler degrees,
-// durations seconds. A Timing is a ValueAnimMode or an Easing, so each Easing… command of the scripts is the
-// operation of the same name here. A move "by value" starts from where the camera is.
+// Poses, moves and effects are for mode Fixed. Positions are in the world, angles are Euler degrees,
+// durations are in seconds. A Timing is a ValueAnimMode or an Easing, so an Easing… command of the scripts calls the
+// operation of the same name here. A move "by value" is relative to the present pose.
 class IEventCameraController {
 public:
 	virtual void SwitchCameraMode(CameraMode mode) = 0;
-	// From Fixed back to the play camera, which goes on from where it was left.
+	// Switches from Fixed back to the play camera, which continues from its last pose.
 	virtual void BackFreeCamera() = 0;
 	virtual void ResetCameraAnimationSetting() = 0;
 	virtual void ActivateEventKeyInputMode(bool useEventKeyInput) = 0;
@@ -31,7 +31,7 @@ public:
 
 	// Following.
 	virtual void AttachFollowTarget(Ref<SceneObject> target, bool animate = true) = 0;
-	virtual void AttachFollowTarget(Ref<SceneObject> target, float distance) = 0; // 0 or less: as far as now
+	virtual void AttachFollowTarget(Ref<SceneObject> target, float distance) = 0; // 0 or less: the present distance
 	virtual void AttachFollowTarget(Ref<SceneObject> target, Vector3 relativePos) = 0;
 	virtual void AttachFollowTargetOverhead(Ref<SceneObject> target, Vector3 offset, bool animate) = 0;
 	virtual void AttachPlayer() = 0;
@@ -55,8 +55,8 @@ public:
 	virtual void AnimPositionRotateValue(Vector3 positionValue, Vector3 angleValue, float duration, Timing timing) = 0;
 	virtual void AnimFov(float target, float duration, Timing timing) = 0;
 
-	// Orbits round the followed object, to the yaw to.x and the pitch to.y. A distance that isn't given is the
-	// play camera's.
+	// Orbits around the followed object, to the yaw to.x and the pitch to.y. The default distance is the play
+	// camera's.
 	virtual void MoveAroundTarget(Vector3 to, Vector3 baseDir) = 0;
 	virtual void AnimMoveAroundTarget(Vector3 to, float duration, Timing timing, Vector3 baseDir,
 									  bool keepLookAtPosition) = 0;
@@ -67,11 +67,11 @@ public:
 	virtual void AnimMoveAroundTargetToFreeCameraDistance(Vector3 to, float duration, Timing timing, Vector3 baseDir,
 														  bool keepLookAtPosition, float fromDistance) = 0;
 
-	// Glides to the play camera's pose: as it was left, or at its default zoom level.
+	// Glides to the play camera's pose: its last one, or that of its default zoom level.
 	virtual void MoveCameraLastFreeCameraPos(float duration, Timing timing) = 0;
 	virtual void MoveCameraToPlayerBackSide(float duration, Timing timing) = 0;
 	void MoveCameraOverheadCameraPos(float duration, Timing timing) { MoveCameraLastFreeCameraPos(duration, timing); }
-	// Behind the player, raised by that angle.
+	// Glides to a pose behind the player, raised by `angle`.
 	virtual void MoveCameraFishingPoisition(float angle, float distance, float offsetY, float duration,
 											Timing timing) = 0;
 

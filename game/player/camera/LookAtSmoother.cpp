@@ -22,7 +22,7 @@ void LookAtSmoother::CutSpike() {
 }
 
 std::optional<float> LookAtSmoother::CalcPosY(float secondsBack) const {
-	float newer = 0; // seconds that the newer samples cover
+	float newer = 0; // seconds covered by the newer samples
 	for (int i = 0; i < _setCounter; i++) {
 		const Sample& sample = Back(i);
 		if (secondsBack + 0.0001f < newer + sample.dt) {

@@ -7,17 +7,17 @@
 
 namespace cam {
 
-// Remembers where the camera was asked to look in the last frames, and evens out the height, so that steps
-// and bumps under the player's feet don't jolt the picture.
+// Smooths the height of the camera's look-at point over the last frames, so that steps and bumps under the
+// player's feet don't shake the picture.
 class LookAtSmoother {
 public:
 	void Clear() { _currIndex = _setCounter = 0; }
 	bool IsEmpty() const { return _setCounter == 0; }
 
-	// Only that share of a change in height enters.
+	// Adds a point. Only `share` of its change in height is used.
 	void BlendTargetPosY(Vector3 target, float dt, float share);
 	float NewestHeight() const { return Back(0).position.y; }
-	// The newest point, at the mean height of the last tenth of a second.
+	// The latest point, with the average height of the last tenth of a second.
 	Vector3 GetPos() const;
 
 private:

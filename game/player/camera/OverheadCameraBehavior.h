@@ -11,11 +11,11 @@ namespace cam {
 
 struct CameraFit;
 
-// The play camera. It looks down on the player along one compass direction; the player chooses only how
-// far off it stands, by a zoom level from -1 (near and low) to 1 (far and high).
+// The play camera. It looks down on the player from a fixed direction. The player only controls the distance, by a
+// zoom level from -1 (near and low) to 1 (far and high).
 class OverheadCameraBehavior final : public FreeCameraBehavior {
 public:
-	// Update moves the distance one frame's step; Animate starts a glide.
+	// Update changes the distance by one frame's step; Animate starts an animation.
 	enum class ProcessedCalc { None, Update, Animate };
 
 	explicit OverheadCameraBehavior(SceneObject& owner);
@@ -24,7 +24,7 @@ public:
 	void ExternalUpdate(float dt) override;
 	void OnDisplayInfo() const override;
 
-	// Following. With `animate`, the first places the camera at once, and the second glides.
+	// With `animate`, the first sets the camera at once, and the second glides.
 	void AttachFollowTarget(Ref<SceneObject> target, bool animate = true) override;
 	void AttachFollowPlusOffset(Ref<SceneObject> target, Vector3 offset, bool animate);
 
@@ -37,17 +37,17 @@ public:
 	void SetPinchRate(float rate) { _pinchRate = rate; }
 	void DebugSetResetCount(int count) { _resetCount = count; }
 
-	// Models for field work, fishing and contests. A rate below -1 keeps the zoom level.
+	// Models for field work, fishing and contests. A `rate` below -1 keeps the zoom level.
 	void ChangeAnimationFieldToActionModel(CameraModelType type, CAMERASETTING::Defs defs, float rate,
 										   Ref<SceneObject> follow, Vector3 offset);
 	void ChangeAnimationToActionModelToField(float rate, CameraModelType modelType);
-	void DisableActionModel(float rate); // leaves them all at once, and the mine's too
+	void DisableActionModel(float rate); // switches off all of them at once, and the mine's too
 
-	// Draws back until all points lie inside the margins, or closes in while they do; true when a new distance
-	// was chosen. Rates are shares of the picture's height; a straight move keeps the pitch.
+	// Increases the distance until all points are inside the margins, or reduces it while they are; true when the
+	// distance changes. outRate is a share of the picture's height. isStraight: the pitch is kept.
 	bool FitTargetsCamera(ProcessedCalc processed, float outRate, bool isStraight, std::span<const Vector3> targets);
 	bool CloseUpTargetsCamera(ProcessedCalc processed, float inRate, bool isStraight, std::span<const Vector3> targets);
-	// As near as the points allow, wherever the camera stands now.
+	// Sets the smallest distance that includes the points, independent of the present one.
 	void FitResetted(float outRate, bool isStraight, bool animate, std::span<const Vector3> targets);
 
 private:
@@ -82,17 +82,17 @@ private:
 	std::uint32_t CameraCollisionLayer;
 
 	Vector3 _followOffset;
-	bool _followingAction = false;        // the action model looks at an object of its own
-	bool _isChangingActionCamera = false; // it is gliding into or out of an action model
+	bool _followingAction = false;        // the action model follows another object than the player
+	bool _isChangingActionCamera = false; // an animation to or from an action model is playing
 
 	float _pinchRate = 0;
 	float _pinchSpaceTime = 0;       // seconds since the zoom level changed
 	float _resettingElapsedTime = 0; // seconds since the last two-finger tap
 	int _resettingCount = 0;
 	int _resetCount = RESET_COUNT;
-	bool _isPinched = false; // it has zoomed, and no pinch has ended since
+	bool _isPinched = false; // a pinch has zoomed and hasn't ended yet
 	bool _isResettingPinch = false;
-	util::anim::QVValueAnimFloat _animReset; // of the slider's knob
+	util::anim::QVValueAnimFloat _animReset; // animates the slider's knob
 };
 
 }

@@ -4,7 +4,7 @@
 
 namespace cam {
 
-// The camera of the riding contest. It starts at the course's camera point and keeps abreast of the first
+// The camera of the riding contest. It starts at the course's camera point and moves alongside the leading
 // rider, without turning, until that rider reaches the goal.
 class RidingTournamentCameraBehavior final : public CameraBehaviorBase {
 public:

@@ -50,7 +50,7 @@ StoveState CookStoveController::StateOf(int32_t space) {
 }
 
 void CookStoveController::OnUpdate() {
-	if (!GameInfo::ExistsInstance()) return; // Somebody only looks at the scene.
+	if (!GameInfo::ExistsInstance()) return; // the scene is shown without a game
 	if (!_balloon) MakeBalloon();
 	bool isCooking = false;
 	for (int32_t i = 0; i < std::min(std::ssize(_positions), std::ssize(_stoves)); i++) {

@@ -14,15 +14,15 @@ class CookingSpaceMenu;
 class CookingController : public production::MachineMenu {
 public:
 	// The rules of a batch, by the number of its space. They are in CookingSpaces.cpp.
-	static int32_t SpaceCount(); // that the player's kitchen has
+	static int32_t SpaceCount(); // number of spaces in the player's kitchen
 	static bool AnySpace(bool (*holds)(int32_t));
 	static bool IsCookingSpace(int32_t idx);
 	static bool IsExistCooked(int32_t spaceId);
 	static bool IsAllCooked(int32_t spaceId);
 	static item::ItemId DishIn(int32_t spaceId);
-	static bool ObtainCookedFood(int32_t spaceId); // false when none was done
+	static bool ObtainCookedFood(int32_t spaceId); // false when no dish was done
 	// A cancel returns the ingredients of the dishes not yet begun. It leaves the space as it is.
-	static bool IsObtainCancelItem(int32_t spaceId); // The bag has room for them.
+	static bool IsObtainCancelItem(int32_t spaceId); // whether the bag has room for the returned ingredients
 	static void CancelCookingWithObtainItem(int32_t spaceId);
 
 	static item::ItemId GetItemIdByQuality(item::ItemId itemId, int32_t quality);

@@ -27,7 +27,7 @@ private:
 // would make, then the rest.
 class CookingRecipiController : public production::RecipeWindow {
 public:
-	enum class Category { All, Hot, Cold, Sleep }; // what a dish helps against
+	enum class Category { All, Hot, Cold, Sleep }; // by the condition that a dish helps against
 
 	static bool KnowsAnyRecipe();
 	static bool CheckCategory(item::ItemId itemId, Category category);

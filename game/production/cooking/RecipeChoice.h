@@ -13,7 +13,7 @@ struct Ingredient {
 	int32_t num = 0;                   // for one dish
 	float grade_point = 0;
 
-	static Ingredient Of(Recipe recipe, int32_t slot, int32_t entry); // none beyond the slot's last entry
+	static Ingredient Of(Recipe recipe, int32_t slot, int32_t entry); // no item after the slot's last entry
 };
 
 // A recipe with what the player has chosen for each of its slots, and what follows from that.
@@ -33,14 +33,14 @@ public:
 
 	static bool IsHaveRecipi(Recipe recipe);
 	static bool CanStartDefault(Recipe recipe) { return RecipeChoice(recipe).CanStartCooking(); }
-	static bool IsCookable(Recipe recipe); // from anything in bag and storage
+	static bool IsCookable(Recipe recipe); // whether bag and storage have the ingredients
 
 	// All that the player owns for a slot: first in the bag, then in the storage.
 	std::vector<Pick> Options(int32_t slot) const;
 	const Pick& PickOf(int32_t slot) const { return _picks.at(slot); }
 	void ChangeIngredientItem(int32_t slot, Pick pick) { _picks.at(slot) = pick; }
 
-	int32_t NumEach(int32_t slot) const; // that one dish takes
+	int32_t NumEach(int32_t slot) const; // number of ingredients for one dish
 	// What the slots before this one take of the same stock, for so many dishes.
 	int32_t GetIngredientReserveNum(int32_t slot, int32_t dishes) const;
 	int32_t GetMaxNum() const;

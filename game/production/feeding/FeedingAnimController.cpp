@@ -33,7 +33,7 @@ void FeedingAnimController::Publish(Publisher& machine) {
 }
 
 void FeedingAnimController::OnStart() {
-	if (!GameInfo::ExistsInstance()) return; // Somebody only looks at the scene.
+	if (!GameInfo::ExistsInstance()) return; // the scene is shown without a game
 	Machine().OnEntrastRateChange.Subscribe({this, &FeedingAnimController::UpdateNeedle});
 	UpdateNeedle(Machine().EntrastRate());
 }

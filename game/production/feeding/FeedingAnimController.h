@@ -22,12 +22,12 @@ public:
 	enum class State { Wait, Work, Start, Loop, End };
 
 	static constexpr float NEEDLE_MAX_ANGLR = 180;
-	static constexpr int32_t INJECTION_COUNT = 3; // nozzles
+	static constexpr int32_t INJECTION_COUNT = 3; // number of nozzles
 	static constexpr float LAMP_COUNT = 11;
 	static constexpr float LAMP_GAP = 1 / LAMP_COUNT;
-	static constexpr float FEED_FALL_DELAY = 0.5f; // seconds from a shot to its fall
+	static constexpr float FEED_FALL_DELAY = 0.5f; // seconds from a shot until the feed falls
 	static constexpr float FEED_FALL_AFTER = 0.1f; // and between the falls that no shot was shown for
-	static constexpr int32_t EFFECT_COUNT = 6;     // shots shown at most
+	static constexpr int32_t EFFECT_COUNT = 6;     // maximum number of shots that are shown
 	static constexpr float SPEED_UP_TIME = 1.5f;
 	static constexpr float SPEED_MAX = 3;
 
@@ -50,11 +50,11 @@ private:
 	Task<> FeedFall(std::vector<Ref<farm::FoodSlot>> slots, float pause);
 
 	Ref<Animator> _anim;
-	Ref<MeshRenderer> _renderer; // of the lamps
+	Ref<MeshRenderer> _renderer; // the lamps' renderer
 	Ref<SceneObject> _needle;
 	std::vector<Ref<SceneObject>> _injections;
 	State _state = State::Wait;
-	std::vector<Ref<farm::FoodSlot>> _slots; // still to be served
+	std::vector<Ref<farm::FoodSlot>> _slots; // the slots that are still to be filled
 	int32_t _shooted = 0;
 	util::anim::QVValueEasingFloat _speedAnim;
 	AudioHandle _se;

@@ -39,11 +39,11 @@ public:
 	// Collects finished feed at once; what the store can't take goes into the bag. False when there was none.
 	static bool ObtainFeedingItem();
 	// A cancel returns the materials that the machine still holds.
-	static bool IsObtainCancelItem(); // The bag has room for them.
+	static bool IsObtainCancelItem(); // whether the bag has room for the returned materials
 	static void CancelCraft();
 
 	void Initialize();
-	void Open(Category category); // Each begins with the selection.
+	void Open(Category category); // opens the category's first page, the selection
 	void Close() { ChangeState(State::Finishing); }
 	bool IsClosed() const { return _state == State::Finished; }
 	bool IsCanceled() const { return _isCancel; }

@@ -83,7 +83,7 @@ void FeedingMachineEntrust::ChangeType(Type type) {
 	UpdateView();
 }
 
-// The number begins anew.
+// Resets the number.
 void FeedingMachineEntrust::UpdateView() {
 	const bool deposits = _type == Type::Bag;
 	_entrustItem[int(Type::Bag)]->SetUp(InBag(), InBag() + RoomInBag(), deposits);

@@ -14,8 +14,8 @@ public:
 	void SetBatches(int32_t row, int32_t batches) { _batches.at(row) = batches; }
 	int32_t GetMaxNum(int32_t row) const; // batches, as the bag and the other rows allow
 
-	int32_t UseNum(int32_t row) const;      // materials that it takes
-	int32_t GetCraftNum(int32_t row) const; // feeds that they make
+	int32_t UseNum(int32_t row) const;      // number of materials that are used
+	int32_t GetCraftNum(int32_t row) const; // number of feeds that are made from them
 	int32_t GetTotalCraft() const;
 	int32_t Minutes() const { return GetTotalCraft() * FeedingInfo::MinutesEach(); }
 

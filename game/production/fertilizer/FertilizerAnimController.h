@@ -18,7 +18,7 @@ public:
 
 private:
 	AudioHandle _se;
-	bool _isPlaying = false; // and not fading out
+	bool _isPlaying = false; // false while it fades out
 };
 
 // Shows the fertiliser machine at rest, at work, or with its order done.

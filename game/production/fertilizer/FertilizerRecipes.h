@@ -9,7 +9,7 @@ namespace item {
 // Shows a recipe with its chosen inputs. The number goes in steps of the batch that they give.
 class FertilizerBriefControl : public production::RecipeBriefControl {
 public:
-	void ViewCraftItemParam(craft::Recipe recipe); // none empties it
+	void ViewCraftItemParam(craft::Recipe recipe); // no recipe clears the panel
 	void ChangeRequestItemView(int32_t slot, int32_t tableIdx);
 	const craft::FertilizerChoice& Choice() const { return _choice; }
 

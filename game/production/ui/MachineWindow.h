@@ -25,7 +25,7 @@ class MachineWindow : public Component {
 public:
 	enum class State { Starting, Selecting, Waiting, Closing, Close };
 
-	Delegate<void()> Closed; // when it has gone
+	Delegate<void()> Closed; // called when the window has closed
 
 	virtual void Initialize();
 	void Open();
@@ -39,9 +39,9 @@ public:
 	static void Publish(Publisher& window);
 
 protected:
-	virtual void Fill() = 0; // at each opening
+	virtual void Fill() = 0; // called at each opening
 	virtual void UserInputs() = 0;
-	virtual void ShowCursors() = 0; // where the pad is, if HasPad
+	virtual void ShowCursors() = 0; // shows the gamepad's cursors if HasPad, else hides them
 	virtual void SetActiveTouch(bool active);
 
 	bool HasPad() const;

@@ -60,7 +60,7 @@ private:
 	void SlotInputs();
 	void DecideSlot(int32_t slot);
 
-	Ref<MeshTextEx> _time; // of one
+	Ref<MeshTextEx> _time; // time for one product
 	int32_t _baseTime = 0;
 	int32_t _currentSlot = 0;
 };

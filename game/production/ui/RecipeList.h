@@ -16,7 +16,7 @@ namespace production {
 
 // What a line of a machine's list says: a recipe, an ingredient or a material.
 struct RecipeLine {
-	int32_t id = 0; // for the list's owner
+	int32_t id = 0; // chosen by the list's owner
 	item::ItemId item = item::NO_ITEM;
 	std::string note;               // under the item's name
 	std::string value;              // at the line's end
@@ -25,7 +25,7 @@ struct RecipeLine {
 	bool isNew = false;
 };
 
-// The look of such a line.
+// The button of a RecipeLine.
 class RecipeListItem : public UIButtonBase {
 public:
 	void SetUp(const RecipeLine& line);
@@ -50,7 +50,7 @@ public:
 // The list of all three menus. Its lines are there at once, and get their looks a few a frame.
 class RecipeList : public Component, private IScrollButtonListListener<RecipeListItemHolder> {
 public:
-	Delegate<void()> OnChanged; // Another line is the current one.
+	Delegate<void()> OnChanged; // called when another line becomes the current one
 	Delegate<void()> OnDecided;
 	// The pad leaves the list. Without a listener it stays, or goes round to the top.
 	Delegate<void()> OnLeaveRight;
@@ -58,7 +58,7 @@ public:
 
 	void Initialize(int32_t layout); // a row of ScrollButtonListParam
 	void Fill(std::vector<RecipeLine> lines, int32_t current = 0);
-	const RecipeLine* Current() const; // none in an empty list
+	const RecipeLine* Current() const; // null if the list is empty
 	void ReplaceCurrent(RecipeLine line);
 
 	void UserInputs() { _list.UserInputs(); }
@@ -83,7 +83,7 @@ private:
 	Ref<RecipeListItem> _listItemBase;
 	Ref<InputTouchTarget> _dragArea;
 	Ref<ScrollBar> _scrollbar;
-	int _scrollAddNum = 1; // looks made in a frame
+	int _scrollAddNum = 1; // number of buttons that are created in each frame
 	List _list;
 	int _preIdx = 0; // the line that the owner was last told of
 };

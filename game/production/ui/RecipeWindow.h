@@ -13,7 +13,9 @@ class IngredientSelect : public MachineWindow {
 public:
 	void Initialize() override;
 	void Open(std::vector<RecipeLine> lines, int32_t current);
-	int32_t ChosenId() const { return _list->Current()->id; } // once it has closed and wasn't cancelled
+	int32_t ChosenId() const {
+		return _list->Current()->id;
+	} // valid when the window has closed without being cancelled
 	static void Publish(Publisher& window);
 
 private:
@@ -40,7 +42,7 @@ protected:
 	virtual int32_t Layout() const = 0; // a row of ScrollButtonListParam
 	virtual RecipeBriefControl& Brief() const = 0;
 	virtual std::vector<RecipeLine> ListRecipes() const = 0;
-	virtual void ShowRecipe(const RecipeLine* line) = 0; // none: the list is empty
+	virtual void ShowRecipe(const RecipeLine* line) = 0; // null: the list is empty
 	// What could go into a slot of the current recipe, and the line on which the cursor begins.
 	virtual std::vector<RecipeLine> ListIngredients(int32_t slot, int32_t& current) const = 0;
 	virtual void ChangeIngredient(int32_t slot, int32_t lineId) = 0;
@@ -60,7 +62,7 @@ private:
 
 	Ref<IngredientSelect> _ingredientSelect;
 	shop::GamepadState _padState = shop::GamepadState::Recipi;
-	int32_t _slot = 0; // that is being changed
+	int32_t _slot = 0; // index of the slot that is being changed
 };
 
 }

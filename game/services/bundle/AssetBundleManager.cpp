@@ -111,7 +111,7 @@ Task<Ref<AssetBundle>> AssetBundleManager::LoadAsync(std::string abName, Progres
 	if (_loadedBundleDictionary.contains(abName)) co_return _loadedBundleDictionary[abName];
 	float done = 0, reported = 0;
 	Task<Ref<AssetBundle>> load = AssetBundle::LoadFromFileAsync(GetFullPath(abName), &done);
-	const Finally stop([&] { load.Stop(); }); // it writes to `done`
+	const Finally stop([&] { load.Stop(); }); // because the task writes to the local variable `done`
 	while (!load.IsDone()) {
 		if (progress) progress(done - std::exchange(reported, done));
 		co_await NextFrame();

@@ -34,7 +34,7 @@ public:
 	int PrepareLoadingScreenLoad(std::span<const std::string> abNames);
 	Task<> StartLoadTask(Progress progress);
 
-	void SetAocMountFilePath(std::string_view path) {} // a desktop mounts no add-on content
+	void SetAocMountFilePath(std::string_view path) {} // there is no add-on content to mount
 	bool IsIdle() const { return _state == Idle; }
 	bool IsLoading() const { return _state & Loading; }
 	bool IsExistRequestUnloadUnusedAssets() const { return _bRequestUnloadUnusedAssets; }
@@ -50,10 +50,10 @@ private:
 
 	std::string GetFullPath(std::string_view assetBundleName) const;
 	std::vector<std::string> DependenciesOf(const std::string& abName) const;
-	Ref<AssetBundle> FindLive(const std::string& abName); // drops an entry without a bundle
+	Ref<AssetBundle> FindLive(const std::string& abName); // also removes an entry whose bundle was unloaded
 	bool IsStacked(const std::string& abName) const;
 	void StackDependencies(const std::string& root, const std::string& abName, bool thoseLoaded);
-	bool PrepareLoadTask(const std::string& abName); // false if it is loaded
+	bool PrepareLoadTask(const std::string& abName); // false if it is loaded already
 
 	Task<Ref<AssetBundle>> LoadAsync(std::string abName, Progress progress);
 	Task<> RunLoadTaskStackedAssetBundles(Progress progress);
@@ -66,8 +66,8 @@ private:
 	std::string PATH_TO_ASSETBUNDLE_FOLDER;
 	std::string AOC_MOUNT_NAME;
 	AssetBundleManifest _assetBundlesManifest;
-	std::map<std::string, Ref<AssetBundle>> _loadedBundleDictionary; // none for a file that didn't load
-	std::vector<std::string> _preLoadAssetBundleStack;               // what the operation under way works through
+	std::map<std::string, Ref<AssetBundle>> _loadedBundleDictionary; // none for a file that couldn't be loaded
+	std::vector<std::string> _preLoadAssetBundleStack; // bundles that the current operation still has to load
 	std::deque<AssetBundleRequestCue::Shared> _requestCueQueue, _highPriorityCueQueue;
 	int _state = Idle;
 	bool _bRequestUnloadUnusedAssets = false;

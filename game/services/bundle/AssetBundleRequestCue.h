@@ -31,7 +31,7 @@ public:
 	bool ResetCue(std::string abName, RequestType type);
 	void SetRequestState(RequestType type);
 
-	// For the manager.
+	// Used by the manager.
 	const std::string& AbName() const { return _abName; }
 	bool Has(RequestState bit) const { return _requestState & bit; }
 	void SetAssetBundleResult(Ref<AssetBundle> bundle);

@@ -207,7 +207,7 @@ Task<Ref<SceneObject>> EffectManager::PlayFaceEffect(Id<EFFECTFILE> effectFileId
 	const CHARACTERASSET& files = TableAccessor::CharacterAsset()->Item(asset);
 	const Ref<Mesh> mesh = co_await LoadFor<Mesh>(*effect, files.mesh_name);
 	const Ref<Texture> texture = co_await LoadFor<Texture>(*effect, files.texture_name);
-	if (!effect) co_return nullptr; // it has gone with its character
+	if (!effect) co_return nullptr; // it was destroyed together with its character
 	for (const auto& renderer : renderers) {
 		if (mesh) renderer->SetMesh(mesh);
 		for (int i = 0; texture && i < renderer->MaterialCount(); i++) {

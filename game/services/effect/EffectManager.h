@@ -67,7 +67,7 @@ private:
 	enum class EffectCategory : int32_t { None, Common, Action, Environment, Emotion, Event, Object, Stage, Tool, Max };
 
 	Task<> InitializeFromAssetBundleAsync();
-	Ref<SceneObject> GetEffectObject(Id<EFFECTFILE> effectFileId) const; // its template
+	Ref<SceneObject> GetEffectObject(Id<EFFECTFILE> effectFileId) const; // the effect's template
 	// A free one that was made before; none when all are at work.
 	Ref<SceneObject> GetEffectFromPool(Id<EFFECTFILE> effectFileId);
 	Ref<SceneObject> CreateEffect(Id<EFFECTFILE> effectFileId, bool usePool);
@@ -75,7 +75,7 @@ private:
 	void ShowTexture(Ref<RenderTexture> texture);
 
 	std::array<LabelledAssets<SceneObject>, std::size_t(EffectCategory::Max)> _templates;
-	using Pool = std::unordered_map<int32_t, std::vector<Ref<SceneObject>>>; // by effect
+	using Pool = std::unordered_map<int32_t, std::vector<Ref<SceneObject>>>; // free copies by effect
 	Pool EffectPool;
 	Pool FaceEffectPool;
 

@@ -278,7 +278,7 @@ void InputSystemManager::OnDisplayInfo() const {
 
 bool InputUtil::GetFirstGamepad(Ref<Gamepad>& pad) {
 	pad = Gamepad::All().empty() ? nullptr : Gamepad::All().front();
-	if (pad && pad->IsKeyboard()) pad = nullptr; // it is the last of them
+	if (pad && pad->IsKeyboard()) pad = nullptr; // the keyboard is last, so there is no other gamepad
 	return bool(pad);
 }
 

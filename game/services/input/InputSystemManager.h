@@ -35,8 +35,8 @@ public:
 		int FlickJudgeFrame = 3;
 		float Min_value = 20; // pixels within those frames: what counts as a flick, and its least strength
 		float Max_value = 70;
-		float Decrease_rate = 0.05f; // what it loses in a frame
-		float End_rate = 0.2f;       // where it ends, both as shares
+		float Decrease_rate = 0.05f; // reduction in each frame
+		float End_rate = 0.2f;       // strength at which it ends; both are shares of the initial one
 	};
 
 	// Sets of actions. Screens save the one at priority None, switch, and switch back when they close.
@@ -64,10 +64,10 @@ public:
 	bool HasConnectedGamePad() const; // the keyboard doesn't count
 	Notice<bool>& OnChangedHasAnyGamePad() { return _onChangedHasAnyGamePad; }
 
-	// The player's choice among the options.
+	// The player's option for the input device.
 	void SetInputOptionType(InputOptionType type);
 	void ReflectOptionData(); // as the options of the play have it
-	void GoTitle();           // At the title every device is allowed.
+	void GoTitle();           // allows all devices, for the title
 	void ReverseSubmitCancelButton(bool reverse);
 	bool IsReversedSubmit() const { return _isReversedSubmit; }
 
@@ -109,8 +109,8 @@ private:
 
 	Ref<PlayerInput> _playerInput;
 	Ref<InputActionMap> _playerActionMap;
-	std::array<ActionSetId, std::size_t(SwitchLockPriority::Max)> _actionSets{}; // by priority
-	SwitchLockPriority _currentLock = SwitchLockPriority::None;                  // the highest with a set
+	std::array<ActionSetId, std::size_t(SwitchLockPriority::Max)> _actionSets{}; // indexed by priority
+	SwitchLockPriority _currentLock = SwitchLockPriority::None; // the highest priority with an action set
 	bool _enabledInputActionSet = true;
 	bool _isReversedSubmit = false;
 
@@ -133,7 +133,7 @@ private:
 
 class InputUtil {
 public:
-	static bool GetFirstGamepad(Ref<Gamepad>& pad); // a real one
+	static bool GetFirstGamepad(Ref<Gamepad>& pad); // finds the first gamepad that isn't the keyboard
 	static InputSystemManager::GamepadType RecognizeDeviceType(const std::string& deviceName,
 															   const std::string& dispName);
 	static InputSystemManager::GamepadType RecognizeDeviceType(const Gamepad& pad);

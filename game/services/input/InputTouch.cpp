@@ -37,7 +37,7 @@ void InputTouch::Update() {
 void InputTouch::LateUpdate() { _cachedHit = {}; }
 
 void InputTouch::SetForbidTouch(bool forbid) {
-	if (forbid && !_forbidTouch) { // what is pressed would stay so
+	if (forbid && !_forbidTouch) { // else pressed targets would stay pressed
 		for (std::size_t i = 0; i < _touchTargets.size(); i++) {
 			if (_touchTargets[i]) _touchTargets[i]->OnExit(*this, i == 0);
 		}
@@ -170,7 +170,7 @@ void InputTouch::OnFingerUp(const Finger& finger) {
 void InputTouch::ReleaseTargets() {
 	FindTargets(_releaseTargets);
 	if (_forbidTouch) return;
-	const Targets pressed = std::exchange(_touchTargets, {}); // a tap may forbid touches
+	const Targets pressed = std::exchange(_touchTargets, {}); // a copy, because a tap may call this again
 	for (std::size_t i = 0; i < pressed.size(); i++) {
 		const Ref<InputTouchTarget> target = pressed[i];
 		if (!target) continue;
@@ -236,7 +236,7 @@ bool InputTouch::ScrollByWheel() {
 	for (const HitTest::Result& hit : _hits) {
 		const Ref<InputTouchTarget> target = hit.object->Get<InputTouchTarget>();
 		if (!target || !target->OnWheelCallback) continue;
-		if (!_hits.front().object->IsBelow(*hit.object->Parent())) return false; // Another window covers it.
+		if (!_hits.front().object->IsBelow(*hit.object->Parent())) return false; // covered by another window
 		const float spread = a.movement.x - b.movement.x;
 		target->OnWheelCallback(spread / (Touchscreen::NotchSpread * float(Picture::Height())));
 		return true;

@@ -46,7 +46,7 @@ public:
 	Vector2 GetMoveDistance(int index) const;
 	Vector2 GetCurrentMoveDistance() const { return GetMoveDistance(GetCurrentIndex()); }
 	Vector2 GetMoveDistanceRate(int index) const;
-	// Since the frame before.
+	// Movement since the previous frame.
 	Vector2 GetDeltaMove(int index) const;
 	Vector2 GetCurrentDeltaMove() const { return GetDeltaMove(GetCurrentIndex()); }
 
@@ -54,7 +54,7 @@ public:
 	// How far the fingers have spread in this frame; as a rate, in shares of the screen's height.
 	float GetPinchDelta() const { return _pinchDelta; }
 	float GetPinchDeltaRate() const;
-	Vector2 GetPinchCenter() const { return _pinchCenter; } // where it began
+	Vector2 GetPinchCenter() const { return _pinchCenter; } // centre of the two fingers when the pinch began
 
 	// The current touch began on an element that takes touches.
 	bool TapStartTouchTargettUI() const { return _tapStartTouchTargetUI; }
@@ -69,15 +69,15 @@ private:
 
 	// The latest way of a finger, and the flick that it ended with.
 	struct TouchHistory {
-		std::array<Vector2, 10> positions{}; // the newest first
+		std::array<Vector2, 10> positions{}; // the latest first
 		int counter = 0;
 		bool isFlick = false;
-		float lerp = 1; // what is left of its strength
+		float lerp = 1; // remaining strength
 		float flickValue = 0;
 		Vector2 lastFlickVector;
 
 		void Record(Vector2 position);
-		Vector2 PositionBack(int recordings) const; // the oldest where there are fewer
+		Vector2 PositionBack(int recordings) const; // the oldest position if there are fewer
 		bool CheckFlick();
 	};
 
@@ -97,12 +97,12 @@ private:
 	bool _tapStartTouchTargetUI = false;
 	int _currentIndex = -1;
 	float _dragDelay = 0;
-	HitTest::Result _cachedHit; // of the current touch, for one frame
+	HitTest::Result _cachedHit; // hit of the current touch, valid for one frame
 
 	Targets _touchTargets; // pressed by the first finger, the front-most first
 	Targets _releaseTargets;
 	Targets _flickTargets;
-	std::array<TouchHistory, 5> _histories; // by finger
+	std::array<TouchHistory, 5> _histories; // indexed by finger
 
 	bool _isPinching = false;
 	float _pinchDelta = 0;

@@ -49,7 +49,7 @@ public:
 
 	bool IsIgnoreLayerOrder() const { return _ignoreLayerOrder; }
 	void SetIgnoreLayerOrder(bool isIgnore) { _ignoreLayerOrder = isIgnore; }
-	bool IsMostFrontLayer() const { return _isMostFrontLayer; } // at the latest notification
+	bool IsMostFrontLayer() const { return _isMostFrontLayer; } // as of the latest callback
 
 	Ref<Graphic> TouchTarget();
 	// Its name and those of up to six objects above it.

@@ -6,7 +6,7 @@
 // of its material's name says which of the language's materials it takes: House_001 is outlined.
 class MeshTextEx : public Label {
 public:
-	// Again after a change of language.
+	// Also called after a change of language.
 	void SetupFontMaterial();
 
 	void OnCreate() override;

@@ -11,7 +11,7 @@ class FontMaterial;
 class MeshTextFontSet : public DataAsset {
 public:
 	Ref<Font> GetFont() const { return _font; }
-	Ref<FontMaterial> GetMaterial(int idx) const; // none behind the last
+	Ref<FontMaterial> GetMaterial(int idx) const; // none after the last one
 
 	static void Publish(Publisher& fields);
 

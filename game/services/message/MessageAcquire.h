@@ -15,7 +15,7 @@ class MessageAcquire {
 public:
 	// Empty when there is no such message. At most 511 bytes; what goes beyond is cut off.
 	static std::string GetMessage(int messageId);
-	static void GetMessage(int messageId, std::string& text); // into memory that the caller keeps
+	static void GetMessage(int messageId, std::string& text); // reuses the memory of `text`
 	static std::string GetMessage(std::string_view messageLabel);
 
 	// 512 bytes from the message's first one on, with whatever follows it in the file.

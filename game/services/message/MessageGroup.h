@@ -30,7 +30,7 @@ public:
 	explicit MessageGroup(Bytes data);
 
 	bool CheckMsgId(int id) const { return Find(id) != nullptr; }
-	int GetMessageOffset(int id) const; // 0 when it isn't here
+	int GetMessageOffset(int id) const; // 0 for a message of another group
 	// From the text's first byte to the end of the file; the text ends at its first 0.
 	std::span<const uint8_t> TextFrom(int id) const;
 
@@ -46,18 +46,18 @@ private:
 	const MsgNode* Find(int id) const;
 
 	Info _info;
-	std::vector<MsgNode> _nodes; // by id
+	std::vector<MsgNode> _nodes; // sorted by id
 	Bytes _data;
-	int _reference = 0; // Loads beyond the first.
+	int _reference = 0; // number of loads after the first one
 };
 
-// Loads all groups, as start-up needs them.
+// Loads all groups when the game starts.
 class MsgGroupLoader {
 public:
 	static void LoadAllMessageGroup();
 };
 
-// Where the files lie: "Assets/Intermediates/message/ui_en.bytes".
+// The paths of the message files, such as "Assets/Intermediates/message/ui_en.bytes".
 class MessageBinaryPath {
 public:
 	static std::string GetAssetName(int languageId, int groupId); // ui_en

@@ -11,8 +11,8 @@ class MessageLabels {
 public:
 	MessageLabels(); // reads the list that the build has made
 
-	int IdOf(std::string_view label) const; // 0 for none
-	std::string_view LabelOf(int id) const; // empty for none
+	int IdOf(std::string_view label) const; // 0 for an unknown label
+	std::string_view LabelOf(int id) const; // empty for an unknown id
 
 private:
 	struct Entry {
@@ -20,7 +20,7 @@ private:
 		int id;
 	};
 	std::string _file;
-	std::vector<Entry> _entries; // by label
+	std::vector<Entry> _entries; // sorted by label
 };
 
 } // namespace Msg

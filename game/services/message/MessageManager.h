@@ -47,7 +47,7 @@ class MessageManager : public Component {
 public:
 	static Ref<MessageManager> Instance() { return instance; }
 
-	// Texts. Empty for one that isn't there.
+	// Texts. Empty for an unknown id.
 	std::string GetMessage(Id<MsgId> messageId) const;
 	std::string GetMessage(std::string_view messageLabel) const;
 	// The text as it stands in its file, codes and all; see MessageAcquire.
@@ -70,7 +70,7 @@ public:
 	void SetArgFeature(int featureCategoryIdx, std::string_view mes, int idx);
 	void SetArgFeature(int featureCategoryIdx, Id<MsgId> msgId, int idx);
 
-	// The same values, as texts show them.
+	// The arguments as they are shown in texts.
 	const std::string& GetArgMessage(int idx) const;
 	int GetArgNum(int idx) const;
 	std::string GetArgNumToString(int idx) const;
@@ -80,24 +80,24 @@ public:
 	const std::string& GetArgAMPMToString(int idx) const;
 	const std::string& GetArgItemFeatures(int featureCategoryIdx, int idx) const;
 	std::string GetKeyAction(int idx) const;        // what the pad in use calls its button (MSGKEYACTIONPARAM)
-	std::string GetQuestElapsed(int paramId) const; // how long until a day comes (ELAPSEDDAYFLAG)
+	std::string GetQuestElapsed(int paramId) const; // text for the time until a day (ELAPSEDDAYFLAG)
 	static std::string GetDayToString(int day);
 
 	// Languages. German has its own texts, all others read English.
 	void ChangeLanguage(SystemLanguage language); // and with it what is on the screen
-	Notice<> LanguageChanged;                     // for those who keep texts
-	void SetLanguage(int languageId);             // a MsgLanguage; the texts alone
+	Notice<> LanguageChanged;                     // raised for objects that have to update their texts
+	void SetLanguage(int languageId);             // a MsgLanguage; doesn't change the option
 	int GetLanguage() const { return _language; }
 	static int GetAppLanguageCode(SystemLanguage language);
 	static int GetLanguageCode(); // for the device's language
 
-	// The letters of the language.
-	Ref<Font> GetFont() const { return _defaultFont; } // of plain texts
+	// The fonts of the language.
+	Ref<Font> GetFont() const { return _defaultFont; } // for plain texts
 	Ref<Font> GetFontAsset() const;
 	Ref<FontMaterial> GetFontMaterial(int idx) const;
-	float TextSpeed() const { return _textSpeed; } // seconds a character of spoken texts
+	float TextSpeed() const { return _textSpeed; } // seconds per character of spoken texts
 
-	// For start-up, once the groups are loaded.
+	// Called once at the start of the game, when all groups are loaded.
 	void InitializeFont();
 	void InitializeKeyAction();
 	void InitializeQuestElapsed();
@@ -106,7 +106,7 @@ public:
 	void LoadGroup(int groupId); // throws when the file is missing or broken
 	void UnloadGroup(int groupId);
 	bool IsReadyGroup(int groupId) const;
-	const MessageGroup* GetMessageGroup(Id<MsgId> messageId) const; // that holds the text; or none
+	const MessageGroup* GetMessageGroup(Id<MsgId> messageId) const; // the group of a text; null for an unknown id
 
 	MessageManager();
 	~MessageManager() override;
@@ -133,7 +133,7 @@ private:
 	float _textSpeed = 0.1f;
 	Ref<MeshTextFontSet> _defaultFontSet;
 	Ref<Font> _defaultFont;
-	std::array<std::string, 16> _keyActions; // of the keyboard, by MSGKEYACTIONPARAM
+	std::array<std::string, 16> _keyActions; // names of the keyboard's keys, by MSGKEYACTIONPARAM
 	std::string _beforeQuestElapsedMsg, _afterQuestElapsedMsg, _tomorrowQuestElapsedMsg;
 };
 

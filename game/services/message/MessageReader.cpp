@@ -13,7 +13,7 @@ MessageReader::Unit MessageReader::Next() {
 	if (_rest[0] == code) {
 		_rest.remove_prefix(1);
 		if (ReadCode()) return Unit::Code;
-		_rest = {}; // the file ends inside the code
+		_rest = {}; // the message ends within the code
 		return Unit::End;
 	}
 	const auto isContinuation = [](char byte) { return (byte & 0xC0) == 0x80; };

@@ -17,9 +17,9 @@ public:
 	enum class Unit { End, Character, Code };
 	Unit Next();
 
-	std::string_view Character() const { return _character; } // all of its bytes
+	std::string_view Character() const { return _character; } // the character as UTF-8
 
-	// The code and its parameters.
+	// The control code and its parameters.
 	MsgCode Code() const { return _code; }
 	uint32_t Number() const { return _number; }
 	std::string_view Text(int variant = 0) const { return _texts[std::size_t(variant)]; }

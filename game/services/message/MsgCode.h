@@ -76,7 +76,7 @@ constexpr MsgParameters ParametersOf(MsgCode code) {
 	case MsgCode::p_ranch:
 	case MsgCode::m_name:
 		return MsgParameters::None;
-	default: // also of codes that don't exist
+	default: // also for unknown codes
 		return MsgParameters::Number;
 	}
 }

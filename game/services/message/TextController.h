@@ -35,10 +35,10 @@ private:
 	void Show(int due);
 
 	State _state = State::Finish;
-	Bytes _message;             // as it stands in its file
-	int _curNum = 0;            // letters that are due
-	int _visibleCharacters = 0; // that really show
-	float _waitTime = 0.1f;     // for each
+	Bytes _message;             // the encoded message
+	int _curNum = 0;            // number of characters that should be visible by now
+	int _visibleCharacters = 0; // number of characters that are visible
+	float _waitTime = 0.1f;     // seconds per character
 	float _remainTime = 0;
 	std::string _outputMessage;
 };

@@ -9,7 +9,7 @@ class MeshTextEx;
 
 struct UIStaticTextMsgIdSet {
 	Ref<MeshTextEx> Text;
-	std::string Label; // of a message
+	std::string Label; // label of the message
 
 	static void Publish(Publisher& fields);
 };

@@ -48,7 +48,7 @@ Task<> SceneChanger::LoadSceneAsync(SceneCue cue, float* progress, Scene::Mode m
 	if (mode == Scene::Mode::Additive) {
 		if (_cashedLoadInstance.Contains(cue.Value())) co_return;
 	} else {
-		_cashedLoadInstance.Clear(); // the others go
+		_cashedLoadInstance.Clear(); // releases the other scenes
 	}
 	const std::string key = std::string(SCENES_FOLDER_PATH) + cue.UnderScensFolderPath() + std::string(EXTENTION);
 	_cashedLoadInstance.Set(cue.Value(), co_await Scene::Load(key, mode, progress));
@@ -109,7 +109,7 @@ void SceneChanger::StartNewGame(bool testMode, SceneLoaded callback, FASTTRAVEL:
 		game.ItemInfo().InitHaveItem();
 		weather.DecideTodayWeather();
 	}
-	for (int day = 0; day < 3; day++) weather.DecideTodayWeather(); // the next days of the forecast
+	for (int day = 0; day < 3; day++) weather.DecideTodayWeather(); // fills the forecast
 	game.OnLoadFinished();
 	PartMapManager::Instance()->RequestFastTravel(target);
 }

@@ -16,7 +16,7 @@ public:
 
 	const std::string& Value() const { return _name; }
 	explicit operator std::string() const { return _name; }
-	const std::string& UnderScensFolderPath() const { return _underScenesFolderPath; } // with the name
+	const std::string& UnderScensFolderPath() const { return _underScenesFolderPath; } // includes the scene's name
 
 	friend bool operator==(const SceneCue& a, const SceneCue& b) { return a._name == b._name; }
 	friend bool operator==(const SceneCue& a, std::string_view name) { return a._name == name; }

@@ -18,7 +18,7 @@ public:
 	bool IsValid() const { return bool(_source); }
 
 	void Stop();
-	// The handle stays valid: Reset it.
+	// The handle stays valid; call Reset to release it.
 	Task<> FadeOut() const;
 	void Reset();
 
@@ -31,5 +31,5 @@ private:
 	Ref<AudioSourceCtrl> _controller;
 	Ref<AudioSource> _source;
 	Ref<SceneObject> _owner;
-	int _start = 0; // which of the channel's sounds it is
+	int _start = 0; // identifies the sound among those that the channel has played
 };

@@ -28,11 +28,11 @@ public:
 	// Fades the same clip in again.
 	void RestartBGM();
 
-	bool IsPlaying() const; // or fading
+	bool IsPlaying() const; // also true during a fade
 	bool IsFading() const { return _isFading; }
 	// 0 as soon as it begins to fade out.
 	int32_t SoundFileId() const { return _soundFileId; }
-	float GetVolume() const { return 1; } // that a sound fades in to
+	float GetVolume() const { return 1; } // volume at the end of a fade-in
 	void SetFadeTime(float time) { _audioFadeTime = time; }
 
 private:

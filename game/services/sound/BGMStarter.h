@@ -13,5 +13,5 @@ public:
 
 private:
 	SOUNDFILE::Defs _soundId = SOUNDFILE::NONE;
-	bool _waits = false; // for a call of Play
+	bool _waits = false; // doesn't start before Play is called
 };

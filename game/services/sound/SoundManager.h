@@ -32,7 +32,7 @@ public:
 	AudioHandle PlaySe(Id<SOUNDFILE> soundFileId, Vector3 pos, Ref<SceneObject> owner);
 	AudioHandle FadeInSe(Id<SOUNDFILE> soundFileId, Vector3 pos);
 	AudioHandle FadeInSe(Id<SOUNDFILE> soundFileId, Ref<SceneObject> owner, Vector3 pos);
-	AudioHandle PlayMoneySe(int32_t money); // a large amount rings longer
+	AudioHandle PlayMoneySe(int32_t money); // a larger amount has a longer sound
 	void StopSe(AudioHandle& handle) { handle.Stop(); }
 	void FadeOutSe(AudioHandle& handle) { handle.FadeOut().Forget(); }
 
@@ -41,7 +41,7 @@ public:
 	AudioHandle FadeInBGM(Id<SOUNDFILE> soundFileId) { return Start(&BGMController::FadeInBGM, soundFileId, _bgmCtrl); }
 	void StopBGM() { _bgmCtrl.StopBGM(); }
 	void FadeOutBGM() { _bgmCtrl.FadeOutBGM(); }
-	AudioHandle RestartBGM(); // the track last asked for
+	AudioHandle RestartBGM(); // restarts the track that was requested last
 
 	// Ambience.
 	AudioHandle PlayEnvBGM(Id<SOUNDFILE> soundFileId) {
@@ -82,7 +82,7 @@ private:
 
 	Task<> InitializeFromAssetBundleAsync();
 	Ref<AudioClip> GetAudioClip(Id<SOUNDFILE> soundFileId) const;
-	Ref<AudioSourceCtrl> GetAudioSource() const; // a free one
+	Ref<AudioSourceCtrl> GetAudioSource() const; // finds a free channel
 	AudioHandle StartSe(StartSound start, Id<SOUNDFILE> soundFileId, Vector3 pos, Ref<SceneObject> owner);
 	AudioHandle Start(StartTrack start, Id<SOUNDFILE> soundFileId, BGMController& ctrl);
 

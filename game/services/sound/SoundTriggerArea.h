@@ -25,7 +25,7 @@ private:
 	SOUNDFILE::Defs _soundFileId2 = SOUNDFILE::NONE; // in rain
 	SOUNDFILE::Defs _soundFileId3 = SOUNDFILE::NONE; // in snow
 	SOUNDFILE::Defs _soundFileId4 = SOUNDFILE::NONE; // in a storm
-	bool _isBgm = false;                             // music, else an effect at its place
+	bool _isBgm = false;                             // true: music; false: an effect at its position
 	AudioHandle _handle;
 	bool _isEntered = false;
 };

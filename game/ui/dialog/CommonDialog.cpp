@@ -28,8 +28,8 @@ using ActionSetId = InputSystemManager::ActionSetId;
 
 namespace {
 
-constexpr int SCROLL_MAX_LINE = 4;   // more lines scroll
-constexpr float BUTTON_MARGIN = 120; // beside its text
+constexpr int SCROLL_MAX_LINE = 4;   // longer texts scroll
+constexpr float BUTTON_MARGIN = 120; // width of a button without its text
 
 std::string TitleOf(int questId) {
 	Msg::MessageUtil::SetQuestTitleArg(uint32_t(questId));

@@ -37,7 +37,7 @@ private:
 	// The dialog is built of these from the top; the window grows with them.
 	struct Part {
 		Ref<RectTransform> root;
-		float margin = 0;  // below it
+		float margin = 0;  // margin below the text
 		float padding = 0; // in its place when it is left out
 
 		static void Publish(Publisher& part);
@@ -84,7 +84,7 @@ private:
 	Ref<InputTouchTarget> _checkBoxTouchTarget;
 	Ref<BTweenGroup> _checkMark;
 	Ref<SceneObject> _checkBoxCursor;
-	Ref<CanvasGroup> _cursorCanvasGroup; // "go on", in dialogs without buttons
+	Ref<CanvasGroup> _cursorCanvasGroup; // the "continue" mark of dialogs without buttons
 
 	Vector2 _defaultBaseSize;
 	float _defaultTextHeight = 0;
@@ -97,7 +97,7 @@ private:
 	Ref<InputAction> _xButtonAction;
 	Ref<InputAction> _navigateAction;
 	DialogRequest _request;
-	DialogButton _currentButton = DialogButton::Yes; // under the cursor, and the answer
+	DialogButton _currentButton = DialogButton::Yes; // the button under the cursor; when the dialog closes, the answer
 	bool _toDoDialog = false;                        // The player follows another request than the one that is offered.
 	bool _isCursorCheckBox = false;
 };

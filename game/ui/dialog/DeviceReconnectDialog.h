@@ -24,7 +24,7 @@ class DeviceReconnectDialog : public Component {
 public:
 	enum class DialogState : int32_t { CalcSize, In, Wait, Out, Finish };
 
-	void Open() { OpenAsync().Forget(); } // when nothing is being loaded any more
+	void Open() { OpenAsync().Forget(); } // opens when no scene is being loaded
 	Task<> OpenAsync();
 	// Shows the window, as high as its text needs. It has no picture and no check box, and can't be cancelled.
 	void Open(DialogRequest request);
@@ -47,13 +47,13 @@ private:
 	Ref<BTweenGroup> _BTweenGroup;
 	Ref<CanvasGroup> _canvasGroup;
 	Ref<RectTransform> _base; // the window
-	Vector2 _defaultBaseSize; // without any text
+	Vector2 _defaultBaseSize; // size without text
 	Ref<MeshTextEx> _title, _text;
 	int _scrollMaxLine = 4;
 	DialogClosed _dialogClosed;
-	std::vector<Ref<CommonUIButton>> _buttons; // with a gamepad, without
-	Ref<OperateGuideIcon> _padIcon;            // the button that confirms
+	std::vector<Ref<CommonUIButton>> _buttons; // to continue with a gamepad, or without one
+	Ref<OperateGuideIcon> _padIcon;            // shows the gamepad's confirm button
 	UIWindow<DialogState> _window;
 	DialogButton _currentButton = DialogButton::No;
-	Ref<Gamepad> _pad; // a real one that is connected
+	Ref<Gamepad> _pad; // a connected gamepad, but not the keyboard
 };

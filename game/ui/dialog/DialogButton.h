@@ -8,6 +8,6 @@
 enum class DialogType : int { YesNo, OK, Quest, Sleep }; // YesNo and Sleep have two buttons, the others none
 enum class DialogButton : int { Yes, No, OK, Cancel };
 
-using DialogClosed = Delegate<void(DialogButton)>; // once, when the window has closed
-using DialogTapCheckBox = Delegate<void(bool)>;    // ticked
+using DialogClosed = Delegate<void(DialogButton)>; // called once, when the dialog has closed
+using DialogTapCheckBox = Delegate<void(bool)>;    // true: checked
 using InputFieldDialogClosed = Delegate<void(DialogButton, const std::string&)>;

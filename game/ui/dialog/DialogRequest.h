@@ -16,12 +16,12 @@ struct DialogRequest {
 	DialogButton defaultButton = DialogButton::Yes;
 	DialogClosed closed;
 	bool enableCancel = true;
-	bool enableFade = true; // Dims what lies behind the dialog.
-	Id<MsgId> title = 0;    // 0 for none, as is the picture.
+	bool enableFade = true; // darkens the screen behind the dialog
+	Id<MsgId> title = 0;    // 0: none, like the picture
 	Id<UIASSETPATH> picture = 0;
 	int32_t questId = 0; // The request that a dialog of type Quest offers to follow.
 	CommonUIFade::OrderType orderType = CommonUIFade::OrderType::Default;
 	bool showCheckBox = false;
-	InputSystemManager::ActionSetId actionSetId = InputSystemManager::ActionSetId::None; // None means the UI's.
+	InputSystemManager::ActionSetId actionSetId = InputSystemManager::ActionSetId::None; // None: the UI's
 	DialogTapCheckBox checkBoxTapped;
 };

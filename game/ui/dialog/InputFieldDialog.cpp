@@ -19,7 +19,7 @@
 
 namespace {
 
-constexpr int WIDTH_MAX = 10; // a letter beyond ASCII counts twice
+constexpr int WIDTH_MAX = 10; // characters outside ASCII count as 2
 
 std::string WithoutMarkup(std::string_view text) {
 	std::string plain;

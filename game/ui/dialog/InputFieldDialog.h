@@ -19,7 +19,7 @@ public:
 	enum class DialogState { CalcSize, In, Wait, Edit, Out, Finish };
 	static constexpr int VKEY_WAIT_FRAME = 3; // input rests so long after the keyboard of the screen
 
-	bool LockSelfUpdate = false; // its owner updates it, see ExternalCancelUpdate
+	bool LockSelfUpdate = false; // the owner updates the dialog, see ExternalCancelUpdate
 
 	// Closed by anything but OK, it gives No and an empty text.
 	void Open(const std::string& defaultText, InputFieldDialogClosed dialogClosed, bool enableCancel, bool enableFade,
@@ -33,7 +33,7 @@ public:
 	void SetActiveCursor(bool active);
 	void BackButtonActive(bool flag);
 
-	// What the text field tells.
+	// Called by the text field.
 	void InputFieldValueChanged(const std::string& text);
 	void InputFieldEditEnd(const std::string& text);
 
@@ -66,7 +66,7 @@ private:
 	Ref<MeshTextEx> _titleTxt;
 	Ref<TextField> _text;
 	Ref<CommonUIButton> _button;      // OK
-	Ref<CommonUIButton> _inputButton; // lies over the text field
+	Ref<CommonUIButton> _inputButton; // covers the text field
 	Ref<UIButtonBase> _backButton;
 	Ref<BTweenGroup> _inputFieldCursol;
 
@@ -80,5 +80,5 @@ private:
 	bool _enableCancel = false;
 
 	bool _inputFieldSelect = false; // the cursor is on the text field, not on OK
-	int _showVirtualKeyboard = 0;   // frames that input still rests
+	int _showVirtualKeyboard = 0;   // frames for which input is still ignored
 };

@@ -63,6 +63,6 @@ void ItemGetDialog::TouchEnded(InputTouch&) {
 }
 
 void ItemGetDialog::OnClosed() {
-	UIManager::Instance()->UIPauseUtil()->UnPause(); // also when somebody else has paused
+	UIManager::Instance()->UIPauseUtil()->UnPause(); // also ends pauses by other callers
 	if (_dialogClosed) _dialogClosed(DialogButton::OK);
 }

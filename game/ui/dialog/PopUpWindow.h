@@ -18,7 +18,7 @@ public:
 	void Open(int msgId, float time, int sortOrder, Delegate<void()> onClose);
 	void Close() { _window.Out(); }
 	bool IsHide() const { return _window.IsClosed(); }
-	void SetActive(bool isActive); // out of the way for a while
+	void SetActive(bool isActive); // hides it temporarily
 	void DebugOpen(const std::string& text);
 
 	void OnCreate() override;

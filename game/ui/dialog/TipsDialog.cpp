@@ -129,7 +129,7 @@ void TipsDialog::Next() {
 	if (MessageOf(_tableIdx, _current + 1) == 0) return;
 	TurnTo(_current + 1);
 	if (!_isPageMax) _enableCancel = true;
-	if (HasPicture(_tableIdx, _current)) LoadImage(_current); // else the one before stays
+	if (HasPicture(_tableIdx, _current)) LoadImage(_current); // else the previous picture remains
 	UpdateCloseButton();
 	UIUtil::PlaySeUICursorMove();
 }

@@ -26,14 +26,14 @@ class TipsDialog : public Component {
 public:
 	enum class DialogState { In, Wait, Out, Finish };
 	enum class InputVec { Right, Left };       // input indices of the arrows
-	static constexpr float NEXT_TIPS_TIME = 6; // seconds a page, while loading
+	static constexpr float NEXT_TIPS_TIME = 6; // seconds per page on the loading screen
 
 	void Open(TIPSDIALOGPARAM::Defs tableIdx, DialogClosed dialogClosed);
 	void Cancel();
 	void PreviewRomdomTips();
 	void SetActiveTouch(bool active);
 	void SetTexture(Ref<Texture> texture, bool alreadyCompleted);
-	void Release(); // the pictures
+	void Release(); // releases the pictures
 
 	void OnCreate() override;
 	void OnUpdate() override;
@@ -66,7 +66,7 @@ private:
 	Ref<MeshTextEx> _title;
 	Ref<MeshTextEx> _context;
 	Ref<RawImage> _tipsImage;
-	std::vector<Ref<SceneObject>> _pageCountMark; // one a page
+	std::vector<Ref<SceneObject>> _pageCountMark; // one for each page
 	std::vector<Ref<SceneObject>> _pageCurrentMark;
 	Ref<UIButtonBase> _arrowL;
 	Ref<UIButtonBase> _arrowR;
@@ -76,17 +76,17 @@ private:
 	Ref<BTweenGroup> _loadTween;
 	Ref<OperateGuideIcon> _guideL;
 	Ref<OperateGuideIcon> _guideR;
-	bool _isLoading = false; // the loading screen's own
+	bool _isLoading = false; // this is the dialog of the loading screen
 
-	std::map<int, std::shared_ptr<TipsImageLoadHolder>> _imageHolderDic; // by page
+	std::map<int, std::shared_ptr<TipsImageLoadHolder>> _imageHolderDic; // indexed by page
 	UIWindow<DialogState> _window;
 	DialogClosed _dialogClosed;
 	TIPSDIALOGPARAM::Defs _tableIdx = TIPSDIALOGPARAM::None;
-	int _current = 0; // page
+	int _current = 0; // index of the page
 	int _pageMax = 0;
 	bool _enableCancel = false;
-	bool _isPageMax = false; // the last one shows
-	float _timeCount = 0;    // since the last page
+	bool _isPageMax = false; // the last page is shown
+	float _timeCount = 0;    // seconds since the page was changed
 	bool _useFade = false;
 	Ref<InputAction> _rStick;
 };

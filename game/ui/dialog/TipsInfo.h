@@ -29,5 +29,5 @@ private:
 	void Fields(SaveFields& fields) override;
 	void FollowLink(Tip idx);
 
-	std::array<TipsNewState, TIPS_MAX_NUM> _tipsNewStates{}; // by uid
+	std::array<TipsNewState, TIPS_MAX_NUM> _tipsNewStates{}; // indexed by uid
 };

@@ -37,7 +37,7 @@ public:
 	GameHold& Hold() const { return *_hold; }
 
 	void In();
-	void Stay();  // Skips to the end of coming in.
+	void Stay();  // skips the rest of the opening animation
 	void Out();   // Does nothing unless the window is coming in or staying.
 	void Reset(); // Closes the window at once, gives everything back and calls nobody.
 

@@ -33,11 +33,11 @@ public:
 	static void Publish(Publisher& marker);
 
 private:
-	void ShowIcon(ResultType type); // Max shows none.
+	void ShowIcon(ResultType type); // Max: no icon
 
 	std::vector<Ref<SceneObject>> _circle;
 	std::array<Ref<SceneObject>, std::size_t(ResultType::Max)> _cursors;
 	Ref<SceneObject> _traceObj;
 	Vector3 _arrowOffset;
-	Vector3 _updateTraceCircle; // From the traced object to the marker.
+	Vector3 _updateTraceCircle; // offset from the followed object to the marker
 };

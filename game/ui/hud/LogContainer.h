@@ -49,7 +49,7 @@ private:
 	Ref<BTweenGroup> _BTweenGroup;
 
 	UIWindow<State, State::In, State::Wait, State::Out, State::Hide> _window;
-	float _time = 0; // Unscaled seconds that the notice still stays.
+	float _time = 0; // remaining time of the notice, in unscaled seconds
 	bool _isBeforeIn = false;
 };
 
@@ -67,7 +67,7 @@ public:
 	void AddLog(Id<MsgId> messageId, Id<UIASSETPATH> iconPathId);
 
 	void SetActive(bool active) { Host().SetActive(active); }
-	void OnLoadFinish(); // Forgets every notice.
+	void OnLoadFinish(); // removes all notices
 
 	void OnCreate() override;
 	void OnUpdate() override;
@@ -81,5 +81,5 @@ private:
 	std::vector<Ref<LogPanel>> _logs;
 	std::deque<LogInfo> _logInfos;
 	int _currentBottom = 0; // The panel in the lowest slot.
-	bool _sorting = false;  // The panels are gliding to their slots.
+	bool _sorting = false;  // the panels are moving to their slots
 };

@@ -36,8 +36,8 @@ using ActionSetId = InputSystemManager::ActionSetId;
 
 namespace {
 
-constexpr int LOOP_THRESHOLD = 12;        // So many entries repeat.
-constexpr int SLOTS_IN_VIEW = 4;          // On either side of the cursor.
+constexpr int LOOP_THRESHOLD = 12;        // from this number of entries on, the strip is a loop
+constexpr int SLOTS_IN_VIEW = 4;          // on each side of the cursor
 constexpr float DRAG_START_DISTANCE = 20; // Pixels.
 constexpr float PAD_STEP = 100;
 constexpr float REBASE_DISTANCE = 20000;

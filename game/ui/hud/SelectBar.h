@@ -121,7 +121,7 @@ private:
 	Ref<OperateGuideIcon> _guideIcon;
 	Ref<BTweenGroup> _BTweenGroup; // It lies on everything that is seen of the bar.
 	Ref<UICancelPanel> _cancelPanel;
-	float _gap = 0; // From one slot to the next.
+	float _gap = 0; // distance between two slots
 	float _onSelectScale = 0.8f;
 
 	State _state = State::Wait;
@@ -133,7 +133,8 @@ private:
 	bool _isLockShowItemTouch = false;
 	bool _canReselect = true;
 	Vector2 _bottomPosition;
-	InputSystemManager::ActionSetId _actionSetId = InputSystemManager::ActionSetId::None; // To go back to.
+	InputSystemManager::ActionSetId _actionSetId =
+		InputSystemManager::ActionSetId::None; // the action set before the bar was opened
 	Ref<InputAction> _westAction;
 
 	std::vector<HaveItemData> _itemDatas;
@@ -141,7 +142,7 @@ private:
 	bool _loopMode = false;
 	int _selectElementIndex = 0; // The slot under the cursor.
 	int _firstEntrySlot = 0;
-	std::optional<int> _preSelectIdx; // The slot around which the elements stand.
+	std::optional<int> _preSelectIdx; // the slot in the centre of the elements
 	float _scrollX = 0;
 	float _scrollOffSet = 0; // Where the strip stood when the touch began.
 	float _flickVector = 0;  // How far the touch has taken it since.

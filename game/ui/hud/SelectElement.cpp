@@ -25,7 +25,7 @@ void SelectElement::Setup(ITEMPARAM::Defs item, int count, Delegate<void(int)> c
 	Show();
 	SetItemSprite(item);
 	UpdateCount(count);
-	Count->Host().Parent()->SetActive(item != ITEMPARAM::Bait_00); // The bare hook never runs out.
+	Count->Host().Parent()->SetActive(item != ITEMPARAM::Bait_00); // the bare hook is unlimited
 	_button->Init(std::move(clickAction));
 	SetActiveTouch(true);
 	SetSizeRate(0);

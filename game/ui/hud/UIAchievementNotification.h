@@ -32,11 +32,11 @@ public:
 private:
 	void ShowNext();
 
-	Ref<BTweenGroup> _BTweenGroup; // It lies on the banner.
+	Ref<BTweenGroup> _BTweenGroup; // the banner's animations
 	Ref<Image> _icon;
 	Ref<MeshTextEx> _titleText;
 	Ref<MeshTextEx> _getText;
-	float _waitTime = 2; // Unscaled seconds that a notice stays.
+	float _waitTime = 2; // duration of a notice, in unscaled seconds
 
 	UIWindow<State> _window;
 	std::deque<int32_t> _noticeList;

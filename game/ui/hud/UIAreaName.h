@@ -10,7 +10,7 @@ class MeshTextEx;
 class UIAreaName : public UIPanel {
 public:
 	void SetMessageId(Id<MsgId> messageId);
-	void OpenFirstVer(bool playSound); // There is no sound either way.
+	void OpenFirstVer(bool playSound); // playSound has no effect
 	void OpenAgainVer();
 	bool IsHide() const { return _isHide; }
 
@@ -27,7 +27,7 @@ private:
 	Ref<MeshTextEx> _text_again;
 	Ref<BTweenGroup> _BTweenGroup; // Each lies on the object of its variant.
 	Ref<BTweenGroup> _againBTweenGroup;
-	float _firstDisplayTime = 1; // Seconds until the banner begins to leave.
+	float _firstDisplayTime = 1; // seconds until the banner starts to close
 	float _againDisplayTime = 3.5f;
 
 	float _elapsedTime = 0;

@@ -40,8 +40,8 @@ private:
 		Ref<SceneObject> root;
 		Ref<MeshTextEx> name;
 		Ref<OperateGuideIcon> icon;
-		std::vector<Ref<Image>> images; // These turn grey with the name.
-		int event = 0;                  // The event whose name it shows.
+		std::vector<Ref<Image>> images; // these turn grey together with the name
+		int event = 0;                  // the event whose name is shown
 
 		static void Publish(Publisher& prompt);
 	};

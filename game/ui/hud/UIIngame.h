@@ -62,7 +62,7 @@ public:
 	// Lifts the windows of a talk above the fade of the screen, or lets them fall back.
 	void SortChangeTextBox(bool frontFade);
 
-	// At the edges of the screen.
+	// Widgets at the edges of the screen.
 	UIHpBar& HpBar() const { return *_hpBar; }
 	UITime& Time() const { return *_time; }
 	::LogContainer& LogContainer() const { return *_logContainer; }
@@ -77,7 +77,7 @@ public:
 	::MineActionGauge& MineActionGauge() const { return *_mineActionGauge; }
 	::MineActionGauge& MineActionGauge_pad() const { return *_mineActionGaugePad; }
 
-	// A conversation.
+	// Widgets of conversations.
 	ui::BustUp& BustUp() const { return *_bustUp; }
 	ui::TextBox& TextBox() const { return *_textBox; }
 	ui::TextBoxChoices& TextBoxChoices() const { return *_textBoxChoices; }
@@ -87,7 +87,7 @@ public:
 	UIChapterView& ChapterUI() const { return *_chapter; }
 	UIIngameSkillUp& SkillUp() const { return *_skillUp; }
 
-	// Over things of the world.
+	// Widgets over objects of the world.
 	::UIGuideAction& UIGuideAction() const { return *_guideAction; }
 	UIStageObjectHpBar& StageObjectHpBar() const { return *_stageObjectHpBar; }
 	::UICropBalloon& UICropBalloon() const { return *_uiCropBalloon; }
@@ -96,7 +96,7 @@ public:
 	ui::UIRodGauge& RodGauge() const { return *_rodGauge; }
 	UIWorldSpaceInfoContainer& WorldSpaceInfoContainer() const { return *_worldSpaceInfoContainer; }
 
-	float ScreenScale() const { return Host().Scale().x; } // Pixels to a unit of the canvas.
+	float ScreenScale() const { return Host().Scale().x; } // pixels per canvas unit
 	Vector2 CanvasReferenceSize() const;
 
 	void OnEventStart();
@@ -114,7 +114,7 @@ private:
 	void OnChangeFlag(int32_t flag);
 	void OnChangeDevice(InputSystemManager::Device device, InputSystemManager::GamepadType type);
 
-	Ref<SceneObject> _fieldUI; // The widgets that HideFieldUI switches off together.
+	Ref<SceneObject> _fieldUI; // parent of the widgets that HideFieldUI hides
 	Ref<UIButtonBase> _itemBagBtn;
 	Ref<UIButtonBase> _menuBtn;
 	Ref<InputTouchTarget> _itemBagBtnDisable;

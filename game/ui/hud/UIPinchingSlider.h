@@ -19,9 +19,9 @@ public:
 
 	// The handle stands at the top for the least value.
 	void SetValue(float cur, float min, float max) { SetValue((cur - min) / (max - min)); }
-	void SetValue(float value); // From 0 to 1.
+	void SetValue(float value); // 0 to 1
 
-	// Each fade begins after so many seconds.
+	// `delay` is the time before the fade, in seconds.
 	void Open(float delay);
 	void Close(float delay);
 	bool IsShowing() const { return _state != State::Finished; }

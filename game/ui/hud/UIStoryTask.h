@@ -15,5 +15,5 @@ public:
 private:
 	Ref<SceneObject> _plate;
 	Ref<MeshTextEx> _title;
-	int32_t _shown = -1; // The request.
+	int32_t _shown = -1; // the request that is shown
 };

@@ -69,7 +69,7 @@ void UITime::TimeZoneChange(TimeScheduleController::TimeZoneId zone) {
 }
 
 void UITime::OnStart() {
-	if (!GameInfo::ExistsInstance()) return; // Somebody only looks at the screen.
+	if (!GameInfo::ExistsInstance()) return; // the screen is shown without a game
 	const auto environment = EnvironmentManager::Instance();
 	const auto showWeather = [clock = Ref(this)](auto...) {
 		if (clock) clock->OnWeatherChange();

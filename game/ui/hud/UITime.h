@@ -16,7 +16,7 @@ public:
 	static Ref<UITime> OfField();
 	void SetActive(bool active) { Host().SetActive(active); }
 
-	void OnStartIngame(); // draws everything anew
+	void OnStartIngame(); // updates all parts
 	void OnDateChange(DateInfo date);
 	void OnTimeChange(TimeInfo time);
 	void OnWeatherChange();
@@ -35,5 +35,5 @@ private:
 	Ref<MeshTextEx> Time;
 	Ref<MeshTextEx> AMPM;
 	bool _initialized = false;
-	int32_t _curUiId = 0; // The icon of the time zone.
+	int32_t _curUiId = 0; // the present icon of the time zone
 };

@@ -31,7 +31,7 @@ public:
 	void SetActiveRelative(bool isRelative);
 	bool IsRelative() const { return _isRelative; }
 
-	// Each lets go of the finger.
+	// Both release the finger.
 	void ForceCancelInput(bool isImmediately);
 	void ResetState() { TouchEnded(); }
 	void OnEventStart() { ResetState(); }
@@ -62,6 +62,6 @@ private:
 	bool _isRelative = false;
 	Vector2 _dragPos; // In pixels of the screen, as is the next.
 	Vector2 _dragPosOrigin;
-	Vector2 _padInitPos; // Anchored.
+	Vector2 _padInitPos; // anchored position
 	util::anim::QVValueAnimFloat _alphaAnim;
 };

@@ -132,7 +132,7 @@ void CategoryButtonList::OnFlick(Vector2 flickVec) { SetNextIdx(-flickVec.x); }
 
 void CategoryButtonList::SetNextIdx(float nextSignValue) {
 	const Ref<BTweenGroup> cursor = _categoryCursor.tweens;
-	if (!cursor || cursor->IsPlaying(CommonTweenID::ON)) return; // it still slides
+	if (!cursor || cursor->IsPlaying(CommonTweenID::ON)) return; // the cursor is still moving
 	const int count = GetButtonNum();
 	int idx = _currentIdx;
 	for (int i = 0; i < count; i++) {

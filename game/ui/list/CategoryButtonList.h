@@ -43,20 +43,22 @@ public:
 	// Manual: the gamepad only proposes a button, until SetCurrentIdx makes it current.
 	enum class BTweenAnimation { Auto, Manual };
 
-	int _skipIndex = -99; // the shoulder buttons pass over it
+	int _skipIndex = -99; // index that the shoulder buttons skip
 
 	// The second cursor shows only while a gamepad is in use.
 	void Initialize(Mode mode, ChangeType changeType, DecideType decideType, Ref<SceneObject> cursor = nullptr,
 					Ref<CategoryStickGuide> stickGuide = nullptr, Ref<SceneObject> padCursor = nullptr);
 	void SetListener(ICategoryButtonListListener* listener) { _listener = listener; }
 	void SetAnimationMode(BTweenAnimation animMode) { _animMode = animMode; }
-	void SetActiveEnableSameIdx(bool active) { _enableSameIdxClick = active; } // a tap on the current one counts
+	void SetActiveEnableSameIdx(bool active) {
+		_enableSameIdxClick = active;
+	} // true: a tap on the current button is reported
 	void SetFlickTarget(Ref<InputOnceFlickTarget> target);
 	void Add(Ref<UIButtonBase> button);
 	void ClearList();
 	void Release();
 
-	// In manual mode, of the proposed one.
+	// In manual mode, the index of the proposed button.
 	int GetCurrentIdx() const { return _animMode == BTweenAnimation::Manual ? _tempCurrentIdx : _currentIdx; }
 	Ref<UIButtonBase> GetCurrent() const { return ButtonAt(GetCurrentIdx()); }
 	int GetButtonNum() const { return int(_buttonList.size()); }
@@ -80,7 +82,7 @@ public:
 	void DisableGuide();
 
 private:
-	// Slides from button to button.
+	// The cursor, which slides between buttons.
 	struct Cursor {
 		Ref<SceneObject> object;
 		Ref<BTweenTransform> way;

@@ -4,7 +4,7 @@
 
 class CanvasGroup;
 
-// What an ItemHolderBase does whatever it holds.
+// The part of ItemHolderBase that is independent of the item's type.
 class AnyItemHolder : public UIButtonBase {
 public:
 	void SetAlpha(float alpha);
@@ -28,7 +28,7 @@ public:
 	int GetId() const override;
 	bool SetCursorParent(Ref<SceneObject> cursorTrans) override;
 
-	// Touches are for the item.
+	// Forwards touches to the item.
 	void OnPress(InputTouch& touch, bool isMostFrontLayer) override;
 	void OnDrag(InputTouch& touch, bool isMostFrontLayer) override;
 	void OnRelease(InputTouch& touch, bool isMostFrontLayer) override;

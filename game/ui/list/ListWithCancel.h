@@ -12,7 +12,7 @@ template <class TEnum>
 class ICategoryWithCancel_InputGamepadListener {
 public:
 	virtual void OnChangeSelect(TEnum cursorType) = 0;
-	virtual void OnCancel(bool isSubmit) = 0; // isSubmit: by the cancel button itself
+	virtual void OnCancel(bool isSubmit) = 0; // isSubmit: the cancel button was pressed
 
 protected:
 	~ICategoryWithCancel_InputGamepadListener() = default;

@@ -10,8 +10,8 @@ public:
 	void OnUpdate();
 
 private:
-	int _listWidth = 1;  // buttons in a line
-	int _listHeight = 1; // lines in view
+	int _listWidth = 1;  // number of buttons in a line
+	int _listHeight = 1; // number of visible lines
 	float _barMaxSize = 0;
 	ScrollButtonListBase::Mode _mode = ScrollButtonListBase::Mode::Vertical;
 	Ref<RectTransform> _barParent;

@@ -19,7 +19,7 @@ class ScrollButtonList;
 template <class T>
 class IScrollButtonListListener {
 public:
-	virtual void Decided(ScrollButtonList<T>& list) = 0; // with Submit or a tap
+	virtual void Decided(ScrollButtonList<T>& list) = 0; // a button was chosen with Submit or a tap
 	virtual void Changed(ScrollButtonList<T>& list) = 0;
 	// The gamepad would leave the line sideways; lines count from the first in view.
 	virtual void OnExceedLeftmost(ScrollButtonList<T>& list, int currentRow) {}
@@ -48,7 +48,9 @@ public:
 	// The last button of each block but the last one, and the lines left free behind it.
 	void SetOverrideModeGetRow(GetRowState mode, std::span<const int> divisionIndexes,
 							   std::span<const int> anotherOffsets);
-	void SetVisibleRowMinCorrect(int lines) { _visibleRowMinCorrect = lines; } // that stand still above the others
+	void SetVisibleRowMinCorrect(int lines) {
+		_visibleRowMinCorrect = lines;
+	} // number of lines at the top that don't scroll
 	int VisibleRowMinCorrect() const { return _visibleRowMinCorrect; }
 	void UpdateHeightWidth();
 	void Release() override;
@@ -110,9 +112,9 @@ public:
 
 protected:
 	void Add(Ref<UIButtonBase> button, bool fixCursorPos);
-	Ref<UIButtonBase> At(int idx) const; // none beyond the ends
+	Ref<UIButtonBase> At(int idx) const; // none for an index out of range
 
-	// The events, for the listener.
+	// Call the listener.
 	virtual void OnDecided() = 0;
 	virtual void OnChanged() = 0;
 	virtual void OnLeftmost(int currentRow) = 0;
@@ -124,7 +126,7 @@ protected:
 
 private:
 	struct Division {
-		int start;  // its first button
+		int start;  // index of its first button
 		int offset; // free lines before it, and one more for all that follow the first
 	};
 
@@ -169,13 +171,13 @@ private:
 
 	Ref<InputTouchTarget> _dragArea;
 	int _currentIdx = 0;
-	Ref<RectTransform> _parent; // holds the buttons and moves
+	Ref<RectTransform> _parent; // the moving parent of the buttons
 	Ref<SceneObject> _scrollCursor;
-	Ref<SceneObject> _cursorParent; // where the cursor hangs without a button
+	Ref<SceneObject> _cursorParent; // the cursor's parent when there is no button
 	Ref<BTweenGroup> _cursorBTween;
 	Ref<ScrollBar> _scrollBar;
 
-	// As the table says.
+	// Settings from the table.
 	Mode _mode = Mode::Vertical;
 	int _tableIdx = 0;
 	Vector3 _firstPosition;
@@ -191,13 +193,13 @@ private:
 	float _scrollX = 0;
 	float _scrollY = 0;
 	float _scrollMax = 0;
-	float _scrollOffSet = 0; // of the target when the touch began
+	float _scrollOffSet = 0; // the target's position when the touch began
 	int _scrollDesIdx = 0;   // the line that will be the first in view
 	float _scrollDes = 0;
-	float _scrollDesCorrect = 0; // for the padding of the parent's layout
+	float _scrollDesCorrect = 0; // correction for the padding of the parent's layout
 	bool _cursorActive = true;
 	Vector2 _flickVector;
-	float _wheelNotches = 0; // that have not moved a line yet
+	float _wheelNotches = 0; // notches of the mouse wheel that haven't scrolled a line yet
 	int _visibleRowMin = 0;  // the first line in view, as the gamepad sees it
 	int _visibleRowMinCorrect = 0;
 	bool _isTapDragArea = false;

@@ -30,5 +30,5 @@ public:
 	virtual int GetCurrentIdx() const = 0;
 	virtual void SetCurrent(int idx) = 0;
 	virtual int GetButtonListCount() const = 0;
-	virtual int GetScrollDesIdx() const = 0; // the first line in view
+	virtual int GetScrollDesIdx() const = 0; // index of the first visible line
 };

@@ -113,11 +113,11 @@ private:
 		if (cursor && button) cursor->SetPosition(button->Host().Position());
 	}
 
-	IScrollButtonListWithCategoryListener* _listener = nullptr; // for the owner
+	IScrollButtonListWithCategoryListener* _listener = nullptr; // the owner's listener
 	CategoryButtonList _categoryButtonList;
 	Ref<SceneObject> _categoryCursor;
 	ScrollButtonList<T> _scrollButtonList;
 	std::unique_ptr<ScrollButtonBar> _scrollButtonBar;
 	Ref<SceneObject> _scrollCursor;
-	Input _inputType = Input::Category; // what the owner has asked for
+	Input _inputType = Input::Category; // the input that the owner has requested
 };

@@ -16,7 +16,7 @@ class UIButtonBase;
 class DowsingMapIcon : public Component {
 public:
 	void SetColor(Color color);
-	void PlayInTween(float delay); // seconds of the game's time
+	void PlayInTween(float delay); // scaled seconds
 	void PlayOutTween(bool needSkip);
 
 	static void Publish(Publisher& marker);
@@ -69,7 +69,7 @@ private:
 
 	MineData _mineData;
 	std::map<int, Ref<DowsingMapIcon>> _instancedIcons; // by the cell's place in the floor's list
-	float _minemapRate = 1;                             // units of the canvas to a metre
-	float _timer = 0;                                   // seconds that are left of the dowse
+	float _minemapRate = 1;                             // canvas units per metre
+	float _timer = 0;                                   // remaining seconds of the search
 	bool _dowsingActive = false;
 };

@@ -4,12 +4,12 @@
 
 // A floor of the mine as the dowsing map knows it. Places are the world's, and turns are degrees of yaw.
 struct MineData {
-	// A cell that hides something.
+	// A cell with a hidden item.
 	struct CellData {
 		int32_t elmIndex, cellIndex;
 		Vector3 pos;
 		MineFloorCell::CellEventType eventType;
-		float scale; // of its marker
+		float scale; // scale of its marker
 	};
 	struct ElmData {
 		enum class ElmType : int32_t { room, aisle, Laisle };
@@ -18,7 +18,7 @@ struct MineData {
 		ElmType Type;
 		Vector3 Position;
 		float Rotate;
-		std::vector<Vector3> ConnecterPos; // of those that are open
+		std::vector<Vector3> ConnecterPos; // positions of the open connecters
 	};
 	struct ExtendData {
 		int32_t ElmIndex;

@@ -11,7 +11,7 @@ class WorldMapIconBase;
 // the strip of prompts what the buttons do there.
 class WorldMapCursor : public Component {
 public:
-	void SetActive(bool active); // It shows and picks icons.
+	void SetActive(bool active); // shows the cursor and lets it select icons
 	void SetPosition(Vector2 fromCenter);
 	void Unfix() { _fixed = false; } // The stick has moved: the map may snap again.
 
@@ -27,7 +27,7 @@ private:
 
 	Ref<Image> _cursorImage;
 	Ref<BTweenGroup> _BTweenGroup;
-	float _rangeZoomIn = 50, _rangeNormal = 50, _rangeZoomOut = 50; // within which it picks an icon
+	float _rangeZoomIn = 50, _rangeNormal = 50, _rangeZoomOut = 50; // distance within which it selects an icon
 
 	Ref<WorldMapIconBase> _mostNearlyIcon;
 	bool _fixed = false;

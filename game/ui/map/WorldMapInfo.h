@@ -11,7 +11,7 @@ public:
 	enum class ItemOrAnimal : int32_t { Item, Animal };
 	enum class Category : int32_t { none, cookle, collection, animal, fish };
 
-	// One thing that is searched for.
+	// An item that the player searches for.
 	struct SubmitElement {
 		uint32_t ID = 0; // A key of ItemParam or of DomesticAnimalParam, and never 0.
 		ItemOrAnimal BranchFlag = ItemOrAnimal::Item;

@@ -48,7 +48,7 @@ enum class WorldMapManagerState : int {
 	FastTravelDialog,
 	FastTravelList,
 	ItemSearch,
-	Idling, // The menu shows another page.
+	Idling, // the menu shows another page
 	FastTravelRestrict,
 	MainMenuTabAnim,
 	EventMap
@@ -85,7 +85,7 @@ public:
 	bool Initialized() const { return _initialized; }
 	void OnLoadFinished();
 
-	// What the game tells it of villagers.
+	// Called by the game when villagers change.
 	void UpdateIconPosition(int32_t iconId, Vector3 worldSpacePosition);
 	void SetActiveIcon(int32_t iconId, bool active);
 	void SetNpcInFacility(int32_t npcIconID, bool isInFacility, int32_t facilityIconID);
@@ -124,14 +124,14 @@ public:
 	float InOutSpeedRate() const { return 1 / _inOutSpeed; }
 	void ExternalUpdate();
 
-	// For its states and menus.
+	// Used by the map's states and menus.
 	State CurrentState() const;
 	void GotoState(State state);
 	WorldMapManagerStateMachine& StateMachine() const { return *_stateMachine; }
 	void ShowAsMiniMap();
 	void UpdateMiniMap();
 	void ShowAsPage(bool centersPlayer);
-	void SetActiveMap(bool active);   // the page
+	void SetActiveMap(bool active);   // shows or hides the page
 	void SetActiveTouch(bool active); // of the page and the menu; without it the gamepad rests too
 	void ShowCursorGuide() const;
 	void ChangeOperateGuide(Id<OPERATEGUIDEGROUP> guide, bool forceChange = false);
@@ -142,18 +142,18 @@ public:
 	void DisActivateItemIcon(Id<ITEMPARAM> id);
 	void DisActivateAllSearchIcon();
 
-	// Places.
+	// Positions.
 	Vector2 ConvertPositionWsToCs(Vector3 pos, bool scaleFix) const;
 	Vector2 ConvertPosition(Vector3 pos) const { return ConvertPositionWsToCs(pos, true); }
 	Vector3 ConvertPositionCsToWs(Vector2 pos) const { return Vector3{-pos.x, 0, -pos.y} / _convertRate; }
-	Vector2 ConvertScreenPostoMapPos(Vector2 pos) const; // from pixels to a scaled position
+	Vector2 ConvertScreenPostoMapPos(Vector2 pos) const; // converts pixels to a position on the scaled map
 	Vector2 PositionOf(Id<FASTTRAVEL> point) const;
 
 	// Zoom.
 	MapScaleLevel CurrentScaleLevel() const { return _currentScaleLevel; }
 	float CurrentScaleRate() const { return _currentScaleRate; }
 	float GetScaleRate(MapScaleLevel level) const;
-	MapScaleLevel PreScaleLevel = MapScaleLevel::Region; // to which the page comes back
+	MapScaleLevel PreScaleLevel = MapScaleLevel::Region; // the level that is restored when the page opens again
 	void SaveCurrentScaleLevel() { PreScaleLevel = _currentScaleLevel; }
 	void SetScaleLevel(MapScaleLevel nextScaleLevel);
 	// The scaled position, if there is one, slides into focus meanwhile.
@@ -174,9 +174,9 @@ public:
 	Ref<WorldMapIconBase> GetInRangeMostNearlyIcon(Vector2 pos, float sqrRange) const;
 	bool OnTargetIconChange(const WorldMapIconBase& icon); // false while the map can't snap to it yet
 
-	// Its icons.
+	// Icons.
 	using Icons = std::map<int32_t, Ref<WorldMapIconBase>>;
-	const Icons& IconDic() const { return _instancedIconDictionary; } // without the player's
+	const Icons& IconDic() const { return _instancedIconDictionary; } // all icons but the player's
 	WorldMapPlayerIcon& PlayerIcon() const { return *_playerIcon; }
 	WorldMapIconNameText& Icon_name_Text() const { return *_icon_name_Text; }
 	bool IsTouchATap() const { return !_ignoreDoubleTapFlag && !IsProccessAsyncMove(); }
@@ -247,12 +247,12 @@ private:
 	// The two windows, and what is seen through them.
 	Ref<SceneObject> _page, _minimapUIElm;
 	Ref<RectTransform> _viewRange, _minimapWindow;
-	Ref<ClipArea> _maskElm; // hangs in one of the windows
+	Ref<ClipArea> _maskElm; // a child of one of the windows
 	Ref<CanvasGroup> _fadeCanvasGroup, _mapEntityCanvasGroup;
 	Ref<WorldMapMapImage> _imageEntity;
 	Ref<DowsingMapController> _dowsingMapController;
 
-	// Controls and marks.
+	// Controls and marks on the map.
 	Ref<InputTouchTarget> _dragTarget;
 	Ref<UIButtonBase> _resetPositionButton, _moveStartButton;
 	Ref<UIPinchingSlider> _zoomSlider;
@@ -260,7 +260,7 @@ private:
 	Ref<BTweenGroup> _cursorTween; // the frame round the chosen icon
 	Ref<WorldMapAutoMoveMarker> _autoMoveMarker;
 	Ref<WorldMapIconNameText> _icon_name_Text;
-	std::vector<Ref<WorldMapTodoBalloonRoot>> _todoIconBalloons; // by kind of request
+	std::vector<Ref<WorldMapTodoBalloonRoot>> _todoIconBalloons; // indexed by the kind of request
 
 	// Icons: those that the template has placed, and the templates of the others.
 	Ref<WorldMapPlayerIcon> _playerIcon;
@@ -269,15 +269,15 @@ private:
 	Ref<SceneObject> _overCoverIconRoot_LowPriority, _overCoverIconRoot_HighPriority;
 	Ref<SceneObject> _ftIconTemplate, _fishSpotIcon, _npcIconTemplate, _childIconTemplate, _mobNpcIconBase;
 
-	// Tunables.
+	// Settings.
 	Vector2 _mapImageBaseSize{1280, 720};
 	float _mapSize = 720, _worldSize = 1200;  // so many units of the map are so many metres
 	std::array<float, 3> _scaleList{1, 1, 1}; // World, Region, Detail
-	std::array<float, 3> _posResetTimeList{}; // seconds of an animated move at these
+	std::array<float, 3> _posResetTimeList{}; // duration of an animated move at these scales, in seconds
 	float _minimapScale = 4, _minemapScale = 8;
 	float _onDetailIconScaleRate = 1.5f, _minimapIconScale = 1;
 	float _inOutSpeed = 2;
-	float _cursorSpeed = 10;      // units in a sixtieth of a second
+	float _cursorSpeed = 10;      // canvas units in a sixtieth of a second
 	float _mapScalingTime = 0.5f; // seconds
 	Easing _mapScalingEasing = Easing::EaseOutQuart;
 	Easing _resetToPlayerPosEasing = Easing::EaseInOutCubic;
@@ -291,7 +291,7 @@ private:
 	Icons _instancedIconDictionary;
 	std::vector<Ref<WorldMapChangeObjectIcon>> _changeObjectIcons;
 	std::vector<Ref<WorldMapFishingSpotIcon>> _fishingSpotIcons;
-	float _convertRate = 1; // units of the map to a metre
+	float _convertRate = 1; // map units per metre
 	MapScaleLevel _currentScaleLevel = MapScaleLevel::Region;
 	float _currentScaleRate = 1;
 	Task<> _asyncMove; // an animated move or zoom

@@ -14,7 +14,7 @@ public:
 	using State = WorldMapManagerState;
 	using Machine = Tevrin::StateMachine::IExpandableStateMachine<State>;
 
-	virtual bool IsBusy() const { return true; } // The menu neither changes tabs nor closes.
+	virtual bool IsBusy() const { return true; } // true: the menu can't change tabs or close
 
 	virtual void OnPressA() {}
 	virtual void OnPressB() {}
@@ -50,16 +50,16 @@ public:
 	explicit WorldMapManagerInputActionExecuter(WorldMapManagerStateMachine& machine);
 
 	void StickInputUpdate();
-	void ButtonUpdate(); // and the right stick
+	void ButtonUpdate(); // handles the buttons and the right stick
 
-	Vector2 InputVec; // the left stick, as last read
+	Vector2 InputVec; // the last value of the left stick
 
 private:
 	WorldMapManagerStateMachine& _machine;
 	Ref<InputAction> _crossInputAction, _scaleAction;
 };
 
-// The small map of the HUD.
+// The map is shown as the HUD's small map.
 class WorldMapManagerMinimapState : public WorldMapManagerStateBase {
 public:
 	static constexpr State INDEX = State::MiniMap;
@@ -79,7 +79,7 @@ public:
 
 	void StartInAnim(int sign);
 	void StartOutAnim(int sign);
-	void SetEventFlag(bool isEvent) { _isEvent = isEvent; } // The slide leads to the story's map.
+	void SetEventFlag(bool isEvent) { _isEvent = isEvent; } // the page opens as the map of an event
 	void SetNeedsResetPos(bool isNeeds) { _needResetPos = isNeeds; }
 
 	void Prepare(Machine& owner) override;
@@ -154,7 +154,7 @@ private:
 	Ref<WorldMapFastTravelIcon> _targetIcon;
 };
 
-// Says that the player can't travel now.
+// Shows the message that the player can't travel now.
 class WorldMapManagerFtRestrictState : public WorldMapManagerStateBase {
 public:
 	static constexpr State INDEX = State::FastTravelRestrict;

@@ -33,10 +33,10 @@ public:
 private:
 	Vector2 Limited(Vector2 center) const;
 
-	Ref<SceneObject> _scaler; // carries the picture
+	Ref<SceneObject> _scaler; // the scaled parent of the picture
 	Ref<RectTransform> _window;
 	Ref<WorldMapCursor> _cursor;
-	Vector2 _mapSize; // at scale 1
+	Vector2 _mapSize; // size at scale 1
 	float _scale = 1;
 	Vector2 _focus;
 };

@@ -275,7 +275,7 @@ void WorldMapManager::OnTapMapIcon(WorldMapIconBase& icon) {
 	UIUtil::PlaySeUICursorMove();
 }
 
-// Indoors there is nothing to mark.
+// Does nothing indoors.
 void WorldMapManager::SetAutoMoveMarking(Vector2 position) {
 	if (!PartMapManager::Instance()->IsFieldMap()) return;
 	UIUtil::PlaySeUICursorMove();
@@ -285,7 +285,7 @@ void WorldMapManager::SetAutoMoveMarking(Vector2 position) {
 }
 
 bool WorldMapManager::CheckCanAutoMove(Vector2 position, bool spacing) {
-	constexpr float SKY = 1000; // metres above any ground
+	constexpr float SKY = 1000; // height in metres that is above all ground
 	SetAutoMovePosition({});
 	const auto player = PlayerManager::Instance()->Player();
 	if (!player || !PartMapManager::Instance()->IsFieldMap()) return false;

@@ -17,7 +17,7 @@ struct WorldMapView {
 	Vector2 center;
 	Vector2 halfSize;
 	float scale = 1;
-	bool isRound = false; // the small map
+	bool isRound = false; // true for the small map, which is round
 };
 
 // Marks a place or a villager that a task leads to. While that is out of view, the balloon waits at the edge and
@@ -46,9 +46,9 @@ private:
 	Ref<UIButtonBase> _button;
 	Ref<BTweenGroup> _bTween;
 	Ref<Image> _pin;             // stands on the target while that is in view
-	Ref<SceneObject> _base;      // takes its place at the edge
-	Ref<SceneObject> _frameRoot; // turns there; at rest it points up
-	float _radius = 40;          // how far from the edge it stays
+	Ref<SceneObject> _base;      // placed at the edge of the map
+	Ref<SceneObject> _frameRoot; // rotates to the direction; points up by default
+	float _radius = 40;          // distance to the edge
 	float _aboveIcon = 40;
 
 	Ref<WorldMapIconBase> _todoIcon;

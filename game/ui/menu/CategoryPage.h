@@ -16,7 +16,7 @@ protected:
 	void UserInputs() override;
 	void ChangeDeviceUI(Device device) override; // an override calls this, then sees to the list's cursor
 	void ChangeGamepadState(GamepadState state);
-	void MoveCursorTo(GamepadState state); // likewise, with the cursor's sound
+	void MoveCursorTo(GamepadState state); // the same, with the cursor's sound
 	bool IsPadInList(Device device) const { return device == Device::Gamepad && _padState == GamepadState::List; }
 
 	CategoryButtonList _categoryButtonList;

@@ -40,8 +40,8 @@ private:
 	Ref<CanvasGroup> _canvasGroup;
 	float _time = 0; // Seconds since the phase began.
 	float _inOutTime = 0;
-	float _lPosX = 0;  // Where the phase began.
-	float _inOutX = 0; // Where it ends.
+	float _lPosX = 0;  // x at the start of the phase
+	float _inOutX = 0; // x at the end of the phase
 	int _inOutSign = 0;
 	State _next = State::Wait;
 };

@@ -71,13 +71,13 @@ public:
 	// The story shows the map alone, until the map says that its cover has opened.
 	void PlayOpenCoverAnim();
 	void NoticeEndOpenCoverAnim();
-	bool IsEventMap = false; // No prompts show while it is set.
+	bool IsEventMap = false; // true: button prompts are hidden
 
 	// How much of the menu the story has opened: the tabs at all, and the last of them.
 	bool IsCanOpenMenu() const;
 	bool IsCanOpenHappiess() const;
 
-	// For the pages.
+	// Used by the pages.
 	bool CanMenuClose() const { return _canMenuClose; }
 	void SetCanMenuClose(bool canMenuClose) { _canMenuClose = canMenuClose; }
 	void SetCanMenuInputs(bool canMenuInputs);
@@ -103,7 +103,7 @@ public:
 							OperateGuideUI::BaseType type);
 	void CloseOperateGuide();
 	void SetOperateGuideHoldValue(float val, int idx);
-	void SetLockOperateGuide(bool isLock); // A locked strip stays open.
+	void SetLockOperateGuide(bool isLock); // true: the strip stays open
 
 	void Decided(CategoryButtonList& list) override {}
 	void Changed(CategoryButtonList& list) override { OnChangeCategory(); }

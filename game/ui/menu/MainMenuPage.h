@@ -48,17 +48,17 @@ protected:
 	virtual TIPSDIALOGPARAM::Defs Tip() const { return TIPSDIALOGPARAM::None; }
 	// False while the page is shown without the menu around it.
 	virtual bool IsInMenu() const { return true; }
-	// The page begins to slide in.
+	// Called when the page starts to slide in.
 	virtual void OnOpen() {}
 	// The player can use the page from now on.
 	virtual void OnSelecting() {}
 	// Each frame in which they can. By default, Cancel closes the menu.
 	virtual void UserInputs();
-	// Each frame in which the page shows.
+	// Called in each frame while the page is open.
 	virtual void UpdateLists() {}
 	// True while a window of the page's own is open.
 	virtual bool HasOpenWindow() const { return false; }
-	// The page begins to slide out.
+	// Called when the page starts to slide out.
 	virtual void OnClose() {}
 	// Removes what Build has made. Also called before Build.
 	virtual void Release() {}

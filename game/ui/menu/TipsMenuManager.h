@@ -81,9 +81,9 @@ private:
 	void ReleaseImageHolder();
 	void ChangeTipsPageImpl(int sign);
 
-	Ref<TipsMenuItemHolder> _itemHolder;               // The template of the rows.
+	Ref<TipsMenuItemHolder> _itemHolder;               // template for the rows
 	int _scrollAddNum = 1;                             // How many rows out of view get their looks in a frame.
-	std::vector<Ref<UITabButtonBase>> _categoryButton; // By TIPSCATEGORY.
+	std::vector<Ref<UITabButtonBase>> _categoryButton; // indexed by TIPSCATEGORY
 	Ref<SceneObject> _categoryPadCurosor;
 	Ref<RectTransform> _scrollButtonParent;
 	Ref<InputTouchTarget> _dragArea;
@@ -103,7 +103,7 @@ private:
 	Ref<OperateGuideIcon> _guideR;
 
 	ScrollButtonList<TipsMenuItemHolder> _scrollButtonList;
-	std::map<int, std::shared_ptr<TipsImageLoadHolder>> _imageHolderDic; // By page of the current tip.
+	std::map<int, std::shared_ptr<TipsImageLoadHolder>> _imageHolderDic; // by page of the current tip
 	TIPSDIALOGPARAM::Defs _currentTips = TIPSDIALOGPARAM::None;
 	int _currentPageIdx = 0;
 	int _maxPageIdx = 0;

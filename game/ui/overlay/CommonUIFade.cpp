@@ -41,5 +41,5 @@ bool CommonUIFade::IsFinishFade() const { return !_BTweenGroup->IsPlaying(); }
 
 Task<> CommonUIFade::WaitFadeIn() {
 	co_await Until([this] { return IsGone() || IsFinishFade(); });
-	if (!IsGone() && !_isIn) _wall->SetActiveTouch(false); // another window may have come meanwhile
+	if (!IsGone() && !_isIn) _wall->SetActiveTouch(false); // another window may have been opened since
 }

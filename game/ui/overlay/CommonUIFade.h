@@ -28,6 +28,6 @@ private:
 	Ref<BTweenGroup> _BTweenGroup;
 	Ref<Image> _image;
 	Ref<InputTouchTarget> _wall;
-	std::vector<int> _sortingOrders; // by OrderType
+	std::vector<int> _sortingOrders; // indexed by OrderType
 	bool _isIn = false;
 };

@@ -11,7 +11,7 @@ class CanvasGroup;
 class Image;
 class InputTouchTarget;
 
-enum class FadeType : int32_t { Out, In, HalfOut, HalfIn }; // out: the screen is covered
+enum class FadeType : int32_t { Out, In, HalfOut, HalfIn }; // Out covers the screen, In uncovers it
 
 // A colour over everything else that comes and goes, also while the game is paused.
 //
@@ -22,9 +22,9 @@ public:
 	virtual Task<> PlayWhiteFadeSimple(float duration, FadeType type) = 0;
 	virtual Task<> PlayBlackFadeSimple(float duration, FadeType type) = 0;
 	virtual Task<> PlayFadeSimple(float duration, FadeType type, Color color) = 0;
-	virtual bool IsFinish() const = 0; // false while it changes
+	virtual bool IsFinish() const = 0; // false during a fade
 	virtual void SetIsFinish(bool isFinish) = 0;
-	virtual bool IsBlackout() const = 0; // something of it shows
+	virtual bool IsBlackout() const = 0; // the screen is covered, also in part
 	virtual SceneObject& Transform() const = 0;
 	// While it is on, nothing below gets touches.
 	virtual void SetTouchObstruction(bool flag) = 0;

@@ -115,7 +115,7 @@ void LoadingScreen::ChooseTip() {
 	}
 	const bool isFirst = TableAccessor::TipsDialogParam()->category(_tipsId) == TIPSCATEGORY::GoIngame_LoadingOnly;
 	if (!isFirst) _tipsId = tips.GetRandomFoundTips(-1);
-	Show(_tipsDialog, _tipsId != TIPSDIALOGPARAM::None); // the player may have found none
+	Show(_tipsDialog, _tipsId != TIPSDIALOGPARAM::None); // None if the player has found no tips
 	if (_tipsId != TIPSDIALOGPARAM::None) _tipsDialog->Open(_tipsId, nullptr);
 	if (isFirst) _tipsId = TIPSDIALOGPARAM::Tips_Load_001;
 }

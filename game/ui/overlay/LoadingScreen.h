@@ -26,7 +26,7 @@ public:
 	enum class LoadingType : int32_t { Def, Mine, MoveHome, Title };
 
 	virtual Task<> Open() = 0;
-	virtual void SetLoadingType(LoadingType type) = 0; // for the next opening
+	virtual void SetLoadingType(LoadingType type) = 0; // applies when it opens next
 	virtual Task<> Close() = 0;
 	virtual bool IsOpen() const = 0;
 	virtual void ShowLoading(bool show) = 0;
@@ -60,14 +60,14 @@ public:
 	static void Publish(Publisher& fields);
 
 private:
-	static constexpr float DURATION = 0.4f; // of its own fades
+	static constexpr float DURATION = 0.4f; // seconds of its own fades
 
 	void ChooseTip();
 
 	Ref<CanvasGroup> _canvasGroup;
 	Ref<CanvasGroup> _mineLoadCanvasGroup;
 	Ref<UITimeLoading> _uiTimeLoading;
-	Ref<Camera> _loading2DAnimation; // the sprout that grows
+	Ref<Camera> _loading2DAnimation; // the animation of a growing sprout
 	Ref<RawImage> _loading2DRawImage;
 	Owned<RenderTexture> _loadingRT;
 	Ref<Camera> _moving2DAnimation; // the house on its way, where there is one

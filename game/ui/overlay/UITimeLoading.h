@@ -6,9 +6,9 @@
 // The clock of the mine's loading screen: it runs to the time at which the player arrives.
 class UITimeLoading : public UITime {
 public:
-	bool Active = false; // it runs
+	bool Active = false; // the clock is running
 
-	void SetUp(int32_t hour, int32_t minute); // how long the way takes
+	void SetUp(int32_t hour, int32_t minute); // the duration of the trip
 	void SetProgress(float progress);
 	void SetEndProgress(float progress);
 	void ExUpdate(float dt);
@@ -21,9 +21,9 @@ private:
 	static constexpr float ANIMATION_TIME = 1.5f;
 
 	float _moveTime = 0; // in minutes
-	DateInfo _dateInfo;  // as shown
+	DateInfo _dateInfo;  // the date that is shown
 	DateInfo _nextDate;
-	TimeInfo _timeInfo; // at the start
+	TimeInfo _timeInfo; // time at the start of the trip
 	TimeInfo _curTime;
 	float _lerpTime = 0;
 	float _lerpStart = 0;

@@ -32,7 +32,7 @@ Task<> WipeManager::PlayWipeOut() {
 }
 
 void WipeManager::SyncWipe(bool isIn) {
-	if (isIn) _BTweenGroup->ResetBeginning(CommonTweenID::OUT); // where everything is covered
+	if (isIn) _BTweenGroup->ResetBeginning(CommonTweenID::OUT); // the start of OUT covers the whole screen
 	_canvasGroup->SetAlpha(isIn ? 1 : 0);
 }
 bool WipeManager::IsPlaying() const { return _BTweenGroup->IsPlaying(); }

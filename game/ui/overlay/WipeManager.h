@@ -11,9 +11,9 @@ class IWipeManager {
 public:
 	virtual Task<> PlayWipeIn() = 0; // covers the screen
 	virtual Task<> PlayWipeOut() = 0;
-	virtual void SyncWipe(bool isIn) = 0; // at once
+	virtual void SyncWipe(bool isIn) = 0; // sets the state without an animation
 	virtual bool IsPlaying() const = 0;
-	virtual bool EnableWipe() const = 0; // something of it shows
+	virtual bool EnableWipe() const = 0; // the screen is covered, also in part
 
 protected:
 	~IWipeManager() = default;

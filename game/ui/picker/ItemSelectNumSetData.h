@@ -11,9 +11,9 @@ public:
 	explicit ItemSelectNumSetData(ITEMPARAM::Defs itemId);
 	virtual ~ItemSelectNumSetData() = default;
 
-	ITEMPARAM::Defs BaseItemId = ITEMPARAM::None; // of normal quality
+	ITEMPARAM::Defs BaseItemId = ITEMPARAM::None; // the item in normal quality
 	ITEMPARAM::Defs ItemId = ITEMPARAM::None;     // The item that the record was made for.
-	bool IsGet = false;                           // it has been found
+	bool IsGet = false;                           // the player has had the item before
 	// By quality; None where the item has no such quality.
 	std::vector<ITEMPARAM::Defs> ItemIds;
 	std::vector<int> UseItemNum;

@@ -11,10 +11,10 @@ class UIButtonBase;
 
 class INumSelectListener {
 public:
-	virtual void OnNumChanged(int num) = 0; // by the player
+	virtual void OnNumChanged(int num) = 0; // the player has changed the number
 	virtual bool CanRaise(int next) { return next <= GetMaxNum(); }
 	virtual int GetMaxNum() = 0;
-	virtual void OnDecide() {} // for the owner's own use
+	virtual void OnDecide() {} // the player has confirmed the number
 
 protected:
 	~INumSelectListener() = default;
@@ -31,15 +31,15 @@ public:
 	static constexpr int LOT_NUM = 10;
 
 	virtual void Initialize(INumSelectListener* listener, int min = 0);
-	void SetActive(bool active); // begins at the minimum
+	void SetActive(bool active); // opens with the minimum
 	void SetMin(int min);
-	void SetRaiseNum(int num); // the step
+	void SetRaiseNum(int num); // sets the step size
 	void SetSliderMinMax(int min, int max);
 	virtual void ResetCurrentNum();
 
 	int CurrentNum() const { return _currentNum; }
-	virtual void SetCurrentNum(int num); // the listener isn't told
-	void SetContentText(int num);        // the shown number alone
+	virtual void SetCurrentNum(int num); // doesn't call the listener
+	void SetContentText(int num);        // only changes the shown number
 	CommonSlider& Slider() const { return *_slider; }
 
 	// The player's steps. True when the number has changed.
@@ -55,11 +55,11 @@ public:
 	void SetActiveTouch(bool active);
 	void SetActiveCursor(bool flag);
 
-	// For owners that read a stick themselves.
+	// For owners that handle a stick themselves.
 	static bool CheckIsHorizontalInput(float x, float y, bool& isRaise);
 	static bool CheckIsVerticalInput(float x, float y, bool& isRaise);
 
-	void OnNumChanged(int num) override; // by the slider
+	void OnNumChanged(int num) override; // called by the slider
 	static void Publish(Publisher& picker);
 
 private:
@@ -77,7 +77,7 @@ private:
 	int _min = 0;
 	int _currentNum = 0;
 	int _raiseNum = 1;
-	int _lotNum = 1; // steps at once
+	int _lotNum = 1; // number of steps for each input
 	bool _canRaise = false;
 	float _holdInterval = 0;
 	float _holdTime = 0;
@@ -88,12 +88,12 @@ private:
 	Ref<BTweenGroup> _cursorTweenGroup;
 };
 
-// Shows what so many cost.
+// Also shows the cost of the chosen number.
 class NumSelectUIWithCost : public NumSelectUI {
 public:
 	enum class CostType { Money, Time };
 
-	void SetCost(int costBase) { _costBase = costBase; } // of one: money or minutes
+	void SetCost(int costBase) { _costBase = costBase; } // unit cost, in money or minutes
 	void ResetCurrentNum() override;
 	void SetCurrentNum(int num) override;
 	static void Publish(Publisher& picker);

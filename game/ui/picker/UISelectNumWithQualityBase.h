@@ -29,13 +29,13 @@ public:
 	};
 
 	virtual void Initialize();
-	void ExternalUpdate(); // in every frame
+	void ExternalUpdate(); // call it in each frame
 	void ChangeState(State state);
 	void Close() { ChangeState(State::Closing); }
 	bool IsClose() const { return _state == State::Close; }
 
 	virtual void SetActiveTouch(bool active);
-	virtual bool UserInputsBase() { return false; } // true: the list rests in this frame
+	virtual bool UserInputsBase() { return false; } // true: the list ignores input in this frame
 	virtual void ChangeInputMode(InputMode mode) {}
 	virtual void ChangeBtnType(BtnType type, bool playSE = true) {}
 	virtual void OnChangeQuality(int idx);
@@ -56,7 +56,7 @@ protected:
 
 	Ref<MeshTextEx> _itemnameHeader;
 	Ref<BTweenGroup> _btwenGroup;
-	std::vector<ItemIconPare> _itemPareList; // by quality
+	std::vector<ItemIconPare> _itemPareList; // indexed by quality
 	Ref<NumSelectUI> _numSelect;
 	Ref<CommonUIButton> _decideButton;
 	Ref<CommonUIButton> _cancelButton;
@@ -65,7 +65,7 @@ protected:
 	InputMode _mode = InputMode::List;
 	BtnType _btnType = BtnType::Decide;
 	ScrollButtonList<ItemBagListItem> _scrollButtonList;
-	ItemSelectNumSetData* _requireData = nullptr; // of the caller, filled by Decide
+	ItemSelectNumSetData* _requireData = nullptr; // the caller's data, which Decide fills
 	Ref<InputAction> _navigateAction;
 	Ref<InputAction> _submitAction;
 	Ref<InputAction> _cancelAction;

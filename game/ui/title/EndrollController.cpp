@@ -104,7 +104,7 @@ void EndrollController::Publish(Publisher& roll) {
 // Setting up
 
 void EndrollController::OnCreate() {
-	if (!AlwaysOnDisplayUIContainer::ExistsInstance()) return; // Somebody only looks at the scene.
+	if (!AlwaysOnDisplayUIContainer::ExistsInstance()) return; // the scene is shown without a game
 	InputSystemManager& input = *InputSystemManager::Instance();
 	_submitAction = input.GetActionMap(ActionSet::UI)->Find(UIUtil::Actions_Submit);
 

@@ -55,7 +55,7 @@ private:
 	static Task<> Show(Ref<Graphic> graphic, float in, float wait, float out);
 
 	Ref<RawImage> _photo;
-	int32_t _photoIdx = 0; // of the next one
+	int32_t _photoIdx = 0; // index of the next photo
 	std::vector<Ref<MeshTextEx>> _text;
 	Ref<BTweenPosition> _position;
 	Ref<RectTransform> _scrollRoot;
@@ -70,7 +70,7 @@ private:
 
 	Ref<Sequence> _director;
 	Ref<InputAction> _submitAction; // none while somebody only looks at the scene
-	Ref<UIButtonBase> _skipButton;  // does for a finger what Submit does
+	Ref<UIButtonBase> _skipButton;  // for touch, the same as Submit
 	int32_t _delay = 0, _delayFrame = 1;
 	State _state = State::Delay;
 	ENDROLLPARAM::Defs _useParam{};

@@ -13,7 +13,7 @@ class TitleCreditView;
 // All games of one side, the device or the cloud, as one button.
 class SystemDataInfoUI : public UIButtonBase {
 public:
-	void ReadSystemInfo(); // as the system data have it now
+	void ReadSystemInfo(); // reads the present system data
 	void SetNew(bool isNew);
 
 	static void Publish(Publisher& panel);
@@ -27,7 +27,7 @@ private:
 // Points from the games that are kept to those that they replace.
 struct ArrowUI {
 	void Hide();
-	void PlayRight(); // the device's are kept
+	void PlayRight(); // animation for the choice of the device's games
 	void PlayLeft();
 
 	static void Publish(Publisher& arrow);
@@ -44,7 +44,7 @@ public:
 	enum class State { Opening, Select, YesNo, Saving, Complete, Closing, Finished, InfoDialog };
 	enum class Idx { Local, Cloud };
 
-	void Initialize(); // once
+	void Initialize(); // call it once
 
 	// What has just been read of each side.
 	void SetCloudVersion(int version, const DateTime& timestamp, bool sawCompareUi);
@@ -53,7 +53,7 @@ public:
 	void SetLocalInfo() { Panel(Idx::Local).ReadSystemInfo(); }
 	bool IsSameData() const { return _compare.IsSameData(); }
 
-	// Calls back when the player is done.
+	// Calls back when the player has closed it.
 	void Open(Delegate<void()> callback);
 	void Close();
 	State GetState() const { return _state; }
@@ -88,14 +88,14 @@ private:
 	Ref<SceneObject> _asterisk;
 	Ref<BTweenGroup> _bTween;
 	ArrowUI _arrow;
-	std::vector<Ref<SystemDataInfoUI>> _infoUi; // by Idx
+	std::vector<Ref<SystemDataInfoUI>> _infoUi; // indexed by Idx
 	CategoryButtonList _infoUiList;
 	std::array<Ref<CommonUIButton>, 3> _buttons;
 	Ref<UIButtonBase> _infoButton;
-	Ref<TitleCreditView> _infoView; // explains what this is about
+	Ref<TitleCreditView> _infoView; // explains the choice
 	State _state = State::Finished;
 	SystemDataVersionCompare _compare;
 	Delegate<void()> _callback;
 	Idx _selectedIdx = Idx::Local;
-	bool _sawCompareUiLocal = false; // has been explained
+	bool _sawCompareUiLocal = false; // the explanation has been shown
 };

@@ -49,7 +49,7 @@ TitleBGController::~TitleBGController() = default;
 Ref<RenderTexture> TitleBGController::Texture() const { return _renderTexture.get(); }
 
 void TitleBGController::OnStart() {
-	if (!TitleUI::Instance) return; // Somebody only looks at the scene.
+	if (!TitleUI::Instance) return; // the scene is shown without a game
 	FitTexture();
 	SetSun(_initHour);
 	TitleUI::SetRegisterTitleBGController(this);

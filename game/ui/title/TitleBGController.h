@@ -27,7 +27,7 @@ public:
 	bool IsInitializing() const { return _isInitializing; }
 	bool IsInitialized() const { return _isInitialized; }
 
-	void SetView(bool active); // Each showing draws a view by chance.
+	void SetView(bool active); // true: shows a random view
 	void ViewSettings();
 	Ref<RenderTexture> Texture() const;
 	Ref<Camera> TitleCamera() const { return _camera; }
@@ -49,9 +49,9 @@ private:
 	void FitTexture();
 
 	Ref<Camera> _camera;
-	std::vector<Ref<SceneObject>> _objs; // These show with the background.
+	std::vector<Ref<SceneObject>> _objs; // shown together with the background
 	float _initHour = 12;
-	float _scale = 0.8f; // Of the texture, to the screen.
+	float _scale = 0.8f; // size of the texture relative to the screen
 
 	PlacementList _objPlacementList{PlacementList::Form::Background};
 	SeasonTextureController _seasonTexCtrl;

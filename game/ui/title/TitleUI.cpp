@@ -74,7 +74,7 @@ void TitleUI::Publish(Publisher& title) {
 void TitleUI::OnStart() {
 	if (Instance) return Host().Destroy();
 	Instance = this;
-	if (!AlwaysOnDisplayUIContainer::ExistsInstance()) return; // Somebody only looks at the scene.
+	if (!AlwaysOnDisplayUIContainer::ExistsInstance()) return; // the scene is shown without a game
 	SetUpParts();
 	StartRoutine(Open());
 }

@@ -21,10 +21,10 @@ public:
 	enum class PlayStyle { Once, Loop, PingPong };
 
 	PlayStyle Style = PlayStyle::Once;
-	bool IgnoreTimeScale = false; // goes on while the game stands still
+	bool IgnoreTimeScale = false; // also plays while the time scale is 0
 	float Duration = 1;
 	float Delay = 0;
-	std::vector<std::string> Groups; // the animations that it is part of
+	std::vector<std::string> Groups; // names of the animations that it belongs to
 
 	// An object that is told, by a call of that name, when a tween that plays once has ended.
 	Ref<SceneObject> EventReceiver;
@@ -42,7 +42,7 @@ public:
 	virtual void Pause();
 	virtual void Resume();
 	virtual void SetSpeed(float speed) { _speed = speed; }
-	void Reverse() { _forward = !_forward; } // in the middle of the way
+	void Reverse() { _forward = !_forward; } // reverses it while it plays
 	void Toggle();                           // likewise, and plays on if it stood still
 	// To the end of the pass, with all that happens there. A tween that is switched off has to be forced.
 	void Skip(bool forceToExit = false);
@@ -83,7 +83,7 @@ protected:
 	bool _startForward = true;
 
 private:
-	friend class BTweenUpdateManager; // stops one that fails
+	friend class BTweenUpdateManager; // stops tweens that fail
 
 	bool _isPlaying = false;
 	bool _isPause = false;

@@ -23,10 +23,10 @@ public:
 		std::string GroupID;
 		std::vector<Ref<BTweenBase>> Tweeners;
 	};
-	std::vector<BTweenContainer>& TweenContainers();                // gathered when they are first asked for
-	const BTweenContainer& FindContainer(std::string_view groupID); // an empty one without that name
+	std::vector<BTweenContainer>& TweenContainers();                // collected on the first call
+	const BTweenContainer& FindContainer(std::string_view groupID); // an empty one for an unknown name
 
-	// One animation: the first of that name.
+	// Plays the first animation of that name.
 	void Play(std::string_view groupID, bool forward = true);
 	void Toggle(std::string_view groupID);
 	void ResetBeginning(std::string_view groupID);
@@ -41,7 +41,7 @@ public:
 	bool IsPlaying(std::string_view groupID, bool OnlyPlayStyleOnce = true);
 	bool IsPause(std::string_view groupID, bool OnlyPlayStyleOnce = true);
 
-	// Several at once.
+	// Several animations at once.
 	using GroupIDs = std::initializer_list<std::string_view>;
 	void Play(GroupIDs groupIDs, bool forward = true);
 	void PlayAndOthersPause(std::string_view groupID, bool forward = true) { PlayAndOthersPause({groupID}, forward); }
@@ -49,7 +49,7 @@ public:
 	void PlayAndOthersSkip(std::string_view groupID, bool forward = true) { PlayAndOthersSkip({groupID}, forward); }
 	void PlayAndOthersSkip(GroupIDs groupIDs, bool forward = true);
 
-	// All animations together, looping ones included.
+	// All animations, including looping ones.
 	void ResetBeginning();
 	void Pause();
 	void Resume();

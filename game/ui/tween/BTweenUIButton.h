@@ -31,7 +31,7 @@ public:
 
 	TweenEventList OnPointerDownEvent;
 	TweenEventList OnPointerUpEvent;
-	TweenEventList OnButtonClickEvent; // not of a toggle
+	TweenEventList OnButtonClickEvent; // not raised for toggles
 	Notice<bool> OnToggleValueChangedEvent;
 
 	void OnPress(InputTouch& touch, bool isMostFrontLayer) override;
@@ -54,9 +54,9 @@ private:
 	bool _interactable = true;
 	bool _isPressed = false;
 	Ref<ToggleGroup> _group;
-	Ref<SceneObject> _onObject, _offObject; // shown by a toggle in that state
+	Ref<SceneObject> _onObject, _offObject; // shown while a toggle is on or off
 	Ref<SceneObject> _disableObject;        // shown while it isn't interactable
-	std::vector<::Callback> _onToggleCalls; // of content; they receive "true" or "false"
+	std::vector<::Callback> _onToggleCalls; // set by content; their argument is "true" or "false"
 };
 
 // Keeps toggles consistent. Unless it is told otherwise, exactly one of those that are shown is on.
@@ -71,7 +71,7 @@ public:
 	Toggles ActiveOffToggles() const;
 
 	void RegisterToggle(Ref<TweenedButton> toggle);
-	void ChangeToggleValue(int index, bool value); // by its place among the registered ones
+	void ChangeToggleValue(int index, bool value); // index among the registered toggles
 	// Adds a listener to each toggle that is active now; the index is its place among those.
 	void SetOnValueChanged(const OnGroupToggle& onToggle);
 
@@ -83,11 +83,11 @@ public:
 	static void Publish(Publisher& group);
 
 protected:
-	virtual std::string_view ButtonClass() const = 0; // as the log names it
+	virtual std::string_view ButtonClass() const = 0; // name for the log
 
 private:
 	bool IsRegistedToggle(Ref<TweenedButton> toggle) const;
-	bool CheckRegisted(Ref<TweenedButton> toggle) const; // logs a stranger
+	bool CheckRegisted(Ref<TweenedButton> toggle) const; // logs an error if it isn't registered
 
 	bool _allowSwitchAllOff = false;
 	bool _allowSwitchMultipleOn = false;

@@ -42,7 +42,7 @@ void BTweenUpdateManager::OnUpdate() {
 			tween->OnTimeKeeperUpdate();
 		} catch (...) {
 			LogCaughtError(tween ? tween->Describe().c_str() : "a tween that is gone");
-			if (tween) tween->StopInternal(false); // nobody waits for ever
+			if (tween) tween->StopInternal(false); // ends tasks that wait for the tween
 		}
 	}
 	for (const Ref<BTweenBase>& tween : _removeList) std::erase(_btweensList, tween);

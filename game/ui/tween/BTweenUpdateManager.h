@@ -12,7 +12,7 @@ class BTweenUpdateManager : public Component {
 public:
 	static void Add(Ref<BTweenBase> btween);
 	static void Remove(Ref<BTweenBase> btween);        // takes effect when this frame's steps are done
-	static const std::vector<Ref<BTweenBase>>* List(); // none before the first tween
+	static const std::vector<Ref<BTweenBase>>* List(); // null before the first tween
 
 	void OnUpdate() override;
 

@@ -37,7 +37,7 @@ class BTweenScale : public BTweenOf<tween::Scale, BTweenBaseAnimationCurveSepara
 
 class BTweenVolume : public BTweenOf<tween::Volume> {
 protected:
-	void OnValueUpdate() override; // a silent source is switched off
+	void OnValueUpdate() override; // disables a silent source
 };
 
 // On a canvas, as its anchors see it or, without that, as its parent does.
@@ -66,7 +66,7 @@ public:
 template <class Tween>
 class BTweenOffset : public Tween {
 public:
-	bool ResetOnFinished = true; // else each play leaves its last offset
+	bool ResetOnFinished = true; // false: the last offset remains after each play
 
 	void SetValue(Vector3 value) override;
 
@@ -75,7 +75,7 @@ protected:
 	void OnFinished() override;
 
 private:
-	Vector3 _prev; // the offset last applied
+	Vector3 _prev; // the last offset that was applied
 };
 class BTweenOffsetPosition : public BTweenOffset<BTweenPosition> {
 public:
@@ -118,8 +118,8 @@ public:
 // Lets the particles of its object fly for the duration.
 class BTweenParticle : public BTweenBaseTriggerActive {
 public:
-	bool StopParticleClear = false; // stopped, they vanish at once
-	bool EndActiveOff = true;       // hides the object in the end
+	bool StopParticleClear = false; // true: stopping removes the particles at once
+	bool EndActiveOff = true;       // true: hides the object at the end
 
 	bool Value() override;
 	void SetValue(bool value) override;

@@ -24,7 +24,7 @@ void CopyField(const TweenEventList& from, TweenEventList& to, const Copier& cop
 
 void TweenEventList::Invoke() {
 	for (std::size_t i = 0; i < _list.size(); i++) {
-		Callback event = _list[i]; // the list may change meanwhile
+		Callback event = _list[i]; // a copy, because the list may change during the call
 		event();
 	}
 	_actionEvent();

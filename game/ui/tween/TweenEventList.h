@@ -16,7 +16,7 @@ public:
 	using Action = Delegate<void()>;
 
 	void Invoke();
-	// Replaces all listeners by this one.
+	// Replaces all listeners.
 	void SetEvent(const Action& action);
 	void SetEvent(const Callback& event);
 	// Adds a listener. An action that is listed already moves to the end.

@@ -53,7 +53,7 @@ private:
 	Ref<Light> _light;
 };
 
-// How far an image is filled.
+// The fill amount of an image.
 class Fill {
 public:
 	using Value = float;
@@ -91,7 +91,7 @@ public:
 	using Value = float;
 	float Get(SceneObject& host);
 	void Set(SceneObject& host, float value);
-	void SwitchOffIfSilent(SceneObject& host); // and on again if it isn't
+	void SwitchOffIfSilent(SceneObject& host); // enables it again when it isn't silent
 	AudioSource* Source(SceneObject& host);
 
 private:

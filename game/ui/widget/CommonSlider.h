@@ -28,7 +28,7 @@ public:
 	void SetMinMax(int min, int max);
 	void SetValueInt(int valueint);
 	int ValueInt() const { return _valueInt; }
-	void SetRaiseRate(int raiseNum) { _memoryUnitValue = raiseNum; } // steps by finger
+	void SetRaiseRate(int raiseNum) { _memoryUnitValue = raiseNum; } // step size for touch
 
 	void SetActiveTouch(bool active);
 	void SetActivePadCursor(bool active);
@@ -44,7 +44,7 @@ private:
 	void UpdateDisplay();
 
 	Ref<InputTouchTarget> _slideHandle;
-	Ref<InputTouchTarget> _track; // none: only the handle takes touches
+	Ref<InputTouchTarget> _track; // none: only the handle can be touched
 	Ref<RectTransform> _handleRect;
 	Ref<RectTransform> _fill;
 	Ref<MeshTextEx> _handleNumText;
@@ -55,8 +55,8 @@ private:
 	int _min = 0;
 	int _max = 0;
 	int _valueInt = 0;
-	int _onDragStartValueInt = -1; // no drag
-	float _sliderValueRate = 0;    // where the handle stands, 0 to 1
-	float _sliderValueDelta = 0;   // for one step of the value
+	int _onDragStartValueInt = -1; // value at the start of a drag; -1: no drag
+	float _sliderValueRate = 0;    // position of the handle, 0 to 1
+	float _sliderValueDelta = 0;   // handle movement for one step of the value
 	int _memoryUnitValue = 1;
 };

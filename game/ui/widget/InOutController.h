@@ -27,7 +27,7 @@ private:
 	Ref<BTweenGroup> _BTweenGroup;
 	Ref<CanvasGroup> _canvasGroup;
 	bool _ignoreTimeScale = false;
-	bool _existWait = false; // it moves while it stays
+	bool _existWait = false; // there is an animation "Wait" between opening and closing
 	UIWindow<State, State::In, State::Wait, State::Out, State::Hide> _window;
 };
 

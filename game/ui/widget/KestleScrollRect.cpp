@@ -12,9 +12,9 @@
 
 namespace {
 
-constexpr float DRAG_START = 20; // a shorter way is a tap
-constexpr float PAD_STEP = 5;    // a frame
-constexpr float WHEEL_STEP = 90; // a notch
+constexpr float DRAG_START = 20; // pixels; shorter drags are taps
+constexpr float PAD_STEP = 5;    // units per frame
+constexpr float WHEEL_STEP = 90; // units per notch of the mouse wheel
 
 }
 

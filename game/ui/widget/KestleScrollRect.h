@@ -15,7 +15,7 @@ class KestleScrollRect : public Object {
 public:
 	enum class ControllType { Dpad, RStick };
 
-	bool LockScroll = false; // the content stays where it is
+	bool LockScroll = false; // true: the content doesn't scroll
 
 	void Initialize(Ref<RectTransform> content, Ref<InputTouchTarget> target, Ref<ScrollBar> bar, float height);
 	void SetDragArea(Ref<InputTouchTarget> target);
@@ -27,9 +27,9 @@ public:
 	// After the content has got its size: is there anything to scroll?
 	void CalcScrollSize();
 	void CalcScrollValue();
-	void ResetScroll(); // to the top, at once
+	void ResetScroll(); // scrolls to the top without an animation
 
-	void OnUpdate(); // Runs the two below.
+	void OnUpdate(); // calls the two below
 	void UserInputs_Pad();
 	void UpdateAutoScroll();
 
@@ -55,7 +55,7 @@ private:
 	Ref<InputTouchTarget> _dragArea;
 	Vector2 _offsetPos;
 	float _scrollY = 0;
-	float _scrollOffSet = 0; // the target when the touch began
+	float _scrollOffSet = 0; // the target position when the touch began
 	float _scrollDes = 0;
 	Vector2 _flickVector;
 	bool _isTapDragArea = false;

@@ -18,7 +18,7 @@ class MeshTextEx;
 // What a button does: its picture and a few words.
 class OperateGuideButton : public Component {
 public:
-	bool Active = false; // the group that shows needs it
+	bool Active = false; // whether the current group uses it
 
 	void Initialize(const std::string& msg, OPERATEGUIDEBUTTONPARAM::Defs buttonType);
 	void SetActive(bool active) { Active = active; }
@@ -48,7 +48,7 @@ private:
 // group of prompts that they need.
 class OperateGuideUI : public Component {
 public:
-	enum class BaseType : int32_t { Normal, CoverdHealth, Hide }; // the strip behind them
+	enum class BaseType : int32_t { Normal, CoverdHealth, Hide }; // the background strip
 	enum class CanvasOverride : int32_t {
 		None,
 		Option,
@@ -57,7 +57,7 @@ public:
 		BustUp
 	}; // The screen that the prompts are drawn above.
 
-	bool IsLock = false; // it stays open
+	bool IsLock = false; // true: the strip stays open
 
 	void Initialize();
 	void Open(OPERATEGUIDEGROUP::Defs guidgroup, BaseType type, CanvasOverride canvasOverride);
@@ -90,7 +90,7 @@ private:
 	std::vector<Ref<SceneObject>> _baseObj; // by BaseType
 	std::vector<Ref<OperateGuideButton>> _instansedGuideList;
 	std::vector<Ref<OperateGuideHoldButton>> _instansedGuidHoldList;
-	std::vector<Ref<OperateGuideButton>> _tempPriorityIndex; // those that show, in their order
+	std::vector<Ref<OperateGuideButton>> _tempPriorityIndex; // the visible buttons in their order
 	OPERATEGUIDEGROUP::Defs _currentGuideGroup = OPERATEGUIDEGROUP::None;
 	std::unordered_map<uint32_t, std::string> _cachedMsgList;
 };

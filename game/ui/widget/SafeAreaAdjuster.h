@@ -7,7 +7,7 @@ class RectTransform;
 // Keeps a part of a screen away from notches and round corners, by the same width on both sides.
 class SafeAreaAdjuster : public Component {
 public:
-	bool AdjustRequest = false; // fits it again in the next frame
+	bool AdjustRequest = false; // true: adjusts it again in the next frame
 
 	void DetectSafeAreaAnchor();
 
@@ -16,6 +16,6 @@ public:
 	static void Publish(Publisher& fields);
 
 private:
-	Ref<RectTransform> _rectTransform; // its own, unless another one is named
-	bool _sidesOnly = false;           // keeps the whole height
+	Ref<RectTransform> _rectTransform; // default: the one on its own object
+	bool _sidesOnly = false;           // true: only adjusts the width
 };

@@ -51,7 +51,7 @@ void UIButtonBase::SetSelectBase(bool enable) {
 	if (!_selectCursor) return;
 	_selectCursor->SetActive(enable);
 	if (!enable) {
-		if (_cursorTweenGroup) _cursorTweenGroup->Pause(); // nobody sees it
+		if (_cursorTweenGroup) _cursorTweenGroup->Pause(); // the cursor is invisible
 		return;
 	}
 	if (!_tryGetTween) {

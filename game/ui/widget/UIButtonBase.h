@@ -25,12 +25,12 @@ public:
 
 	// The highlight while the gamepad's cursor is on it.
 	virtual void Select();
-	virtual void SelectSetCursor(); // with its own cursor in its place
+	virtual void SelectSetCursor(); // also shows the button's own cursor
 	virtual void Unselect();
 	void SetSelected(bool selected) { selected ? Select() : Unselect(); }
 	virtual bool IsSelected() const { return _state == State::Select || _state == State::DisableSelect; }
-	virtual void SetSelectBase(bool enable);                    // the look alone
-	virtual bool SetCursorParent(Ref<SceneObject> cursorTrans); // hangs a list's cursor here
+	virtual void SetSelectBase(bool enable);                    // only changes the looks
+	virtual bool SetCursorParent(Ref<SceneObject> cursorTrans); // makes the list's cursor a child of the button
 	virtual void Decide() { _state = State::Decide; }
 	State CurrentState() const { return _state; }
 
@@ -42,15 +42,15 @@ public:
 	bool IsTouchActive();
 	virtual void SetSceneObjActive(bool active);
 
-	// What a click does, without a touch.
+	// Has the effect of a click.
 	void InvokeOnClick();
-	void OnConfirmed(); // the gamepad has chosen it
+	void OnConfirmed(); // called when the gamepad has confirmed the button
 
 	virtual void PlayTween(std::string_view group);
 	virtual void ResetTween() { PlayTween("ResetOff"); }
-	bool IsPlaying(); // any of its motions
+	bool IsPlaying(); // whether an animation is playing
 
-	virtual void SetId(int id) { _id = id; } // for its owner
+	virtual void SetId(int id) { _id = id; } // an id for the owner
 	virtual int GetId() const { return _id; }
 	Ref<OperateGuideIcon> GuideIcon() const { return _guideIcon; }
 	Ref<Image> DisableTouchTarget();
@@ -61,7 +61,7 @@ public:
 	static void Publish(Publisher& button);
 
 protected:
-	virtual void OnReleaseInternalAction() {} // before anybody hears of the click
+	virtual void OnReleaseInternalAction() {} // called before the click is reported
 	const ClickAction& GetClickAction() const { return _clickAction; }
 
 	State _state = State::Initialize;
@@ -71,9 +71,9 @@ private:
 
 	int _id = 0;
 	bool _isEnable = true;
-	Ref<SceneObject> _cursorParent; // where a list's cursor stands
-	Ref<SceneObject> _selectBase;   // shows while it is selected
-	Ref<SceneObject> _selectCursor; // likewise: its own cursor
+	Ref<SceneObject> _cursorParent; // parent for a list's cursor
+	Ref<SceneObject> _selectBase;   // shown while it is selected
+	Ref<SceneObject> _selectCursor; // its own cursor, also shown while it is selected
 	Ref<BTweenGroup> _tapTween;
 	Ref<SceneObject> _disableIcon;
 	Ref<OperateGuideIcon> _guideIcon;

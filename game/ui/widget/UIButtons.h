@@ -40,7 +40,7 @@ private:
 class UIButtonChoices : public UIButtonBase {
 public:
 	void Initialize(std::string_view message);
-	void Initialize(int msgId); // below 1: no text
+	void Initialize(int msgId); // 0 or less: no text
 	void Initialize(int msgId, ClickAction action);
 
 	static void Publish(Publisher& button);
@@ -54,7 +54,7 @@ class UIButtonToggle : public UIButtonBase {
 public:
 	bool Active = false;
 
-	void SetInitActive(bool active); // without motion
+	void SetInitActive(bool active); // without an animation
 	void PlayTweenSelf();
 
 	static void Publish(Publisher& button);
@@ -63,7 +63,7 @@ protected:
 	void OnReleaseInternalAction() override;
 
 private:
-	Ref<SceneObject> _toggleObject; // shows while it is on
+	Ref<SceneObject> _toggleObject; // shown while it is on
 	Ref<BTweenGroup> _tween;
 };
 
@@ -95,7 +95,7 @@ public:
 	static void Publish(Publisher& button);
 
 private:
-	void ShowInPlace(bool self); // itself, or the other object
+	void ShowInPlace(bool self); // true: shows itself; false: the other object
 
 	Ref<SceneObject> _activeNew;
 	Ref<SceneObject> _tabCurGuide;

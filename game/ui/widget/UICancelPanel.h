@@ -5,9 +5,9 @@
 // Covers the screen and takes a tap anywhere as a wish to go on: past an animation, a talk, a choice.
 class UICancelPanel : public InputTouchTarget {
 public:
-	bool IsLock = false; // taps are ignored
+	bool IsLock = false; // true: ignores taps
 
-	void SetActive(bool active); // active: waits for a tap
+	void SetActive(bool active); // true: waits for a tap
 	bool IsCanceled() const { return _isCanceled; }
 
 	void OnCreate() override;

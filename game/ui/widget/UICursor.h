@@ -18,7 +18,7 @@ public:
 	LockedType LockType() const { return _lockType; }
 	void SetLockType(LockedType lockType) { _lockType = lockType; }
 
-	// It glides there by itself.
+	// Moves there with an animation.
 	void Move(Vector3 pos);
 	void Scale(Vector3 scale);
 	void MoveImmediately(Vector3 pos);
@@ -33,7 +33,7 @@ public:
 private:
 	static constexpr float AnimTime = 0.1f;
 
-	Ref<SceneObject> _cursor; // what is seen of it
+	Ref<SceneObject> _cursor; // the visible part
 	Ref<BoxCollider> _boxCollider;
 	util::anim::QVValueEasingVector3 _posAnim;
 	util::anim::QVValueEasingVector3 _scaleAnim;

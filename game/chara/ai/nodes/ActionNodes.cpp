@@ -68,7 +68,7 @@ public:
 
 private:
 	void OnStart() override {
-		constexpr float faces = 0.995f; // the cosine of some six degrees
+		constexpr float faces = 0.995f; // the cosine of about 6 degrees, which counts as facing the target
 		const Ref<SceneObject> player = PlayerManager::Instance()->PlayerObject();
 		if (!_npc || !player) return;
 		const Vector3 direction = (player->Position() - _owner->Position()).Flat().Normalized();
@@ -107,7 +107,7 @@ private:
 };
 BT_NODE(TeleportationNode)
 
-// One action, to its end.
+// Enters an action state and waits for its end.
 class ChangeStateNode : public ActionNode {
 public:
 	static void Publish(Publisher& fields) {

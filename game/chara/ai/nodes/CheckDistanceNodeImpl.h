@@ -23,7 +23,7 @@ private:
 	void FindTarget();
 
 	float _nearRange = 3;
-	bool _isEnableAngle = false; // it also has to be in front
+	bool _isEnableAngle = false; // the target also has to be in front of the owner
 	Type _type = Type::PlayerToMine;
 	std::string _targetObjName; // empty: the owner
 	bool _isTargetNpc = false;

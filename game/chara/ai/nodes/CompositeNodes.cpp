@@ -69,7 +69,7 @@ private:
 };
 BT_NODE(SelectorNode)
 
-// One child, drawn by weight.
+// Runs one child, chosen at random by weight.
 class RandomSelectorNode : public OrderedNode {
 public:
 	static void Publish(Publisher& fields) {

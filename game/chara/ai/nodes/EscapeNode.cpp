@@ -52,7 +52,7 @@ void FadeVanishNode::OnStart() {
 	if (!_npc) return;
 	_npc->DitherCtrl()->StartDitherVanish(_vanishTime).Forget();
 	const Ref<SceneObject> hand = _npc->RightHandTrans();
-	if (hand && hand->ChildCount() > 0) hand->Child(0).SetActive(false); // what it holds doesn't fade
+	if (hand && hand->ChildCount() > 0) hand->Child(0).SetActive(false); // an item in the hand can't fade
 }
 
 NodeBase::Status FadeVanishNode::OnUpdate() {

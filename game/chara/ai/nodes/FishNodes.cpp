@@ -42,7 +42,7 @@ public:
 	void Stop() { _anim.Stop(); }
 	bool IsActive() const { return _anim.IsActive(); }
 
-	// False when nothing moves.
+	// False when there is no movement.
 	bool Update() {
 		if (!_anim.Update(Time::Delta(), _value)) return false;
 		if (!_anim.IsActive() && _secondsBack > 0) To(_value, _back, _secondsBack);
@@ -283,7 +283,7 @@ class FishMoveToBaitNode : public FishNode {
 	}
 
 	State _state = State::Move;
-	bool _effect = false; // The float has dipped.
+	bool _effect = false; // the float's effect has been played
 	Glide _moveAnim, _bobberMoveAnim;
 };
 BT_NODE(FishMoveToBaitNode)
@@ -307,7 +307,7 @@ BT_NODE(FishEatBaitNode)
 // A run or a rest of the hooked fish.
 class FishFightNode : public FishNode {
 protected:
-	enum Phase { Run, Rest }; // the places in a fish's fight
+	enum Phase { Run, Rest }; // index into the fish's parameters for a fight
 	// A wall is felt for with a ball of that radius, so far ahead, in metres.
 	static constexpr float FEELER_RADIUS = 0.1f, FEELER_LENGTH = 0.2f;
 

@@ -14,7 +14,7 @@ public:
 	// Forgets the path, also an invalid one, after which no new goal is taken.
 	void ResetNavMeshAgent();
 	void SetGoal(Vector3 goal);
-	// Success on arrival, Failure without a way.
+	// Success on arrival, Failure when there is no path.
 	NodeBase::Status OnUpdate();
 
 	float Speed = -1; // metres a second; below 0, the character's own

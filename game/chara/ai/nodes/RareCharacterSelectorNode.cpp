@@ -143,7 +143,7 @@ private:
 	bool _isEnableAngle = false;
 	std::string _targetObjName; // the ranges' centre; empty: the creature
 	float _moveSpeed = 8, _turnSpeed = 540, _vanishTime = 1;
-	float _affection = 80;    // at 0 it is never wary
+	float _affection = 80;    // 0: it is never wary
 	float _attentionTime = 3; // seconds of staring
 
 	PlayerRangeChecker _rangeChecker, _rangeChecker2;

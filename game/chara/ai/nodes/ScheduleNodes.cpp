@@ -64,7 +64,7 @@ public:
 
 private:
 	static constexpr float EXTERNAL_SPEED = 5;      // metres a second of the point that runs ahead
-	static constexpr float NEAR_APPROACH_SPEED = 1; // of the villager's last steps
+	static constexpr float NEAR_APPROACH_SPEED = 1; // metres a second, close to the goal
 	static constexpr float GOAL_CHECK_MAGNITUDE_SQ = 0.25f;
 	static constexpr float AVOID_NPC_TIMER = 2;     // seconds of a side step
 	static constexpr float AVOID_NPC_OFFSET = 0.5f; // metres

@@ -13,8 +13,8 @@ class LuaChildModule : public LuaModuleBase {
 public:
 	static LuaChildModule& Get();
 
-	void Eat();  // one baby food from the bag
-	void Gara(); // a game with the rattle
+	void Eat();  // feeds the child one baby food from the bag
+	void Gara(); // plays with the child and the rattle
 
 	Ref<furniture::BabyBed> Bed() const { return _bed; }
 	void SetBabyBed(Ref<furniture::BabyBed> bed) { _bed = bed; }

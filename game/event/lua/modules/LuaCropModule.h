@@ -40,7 +40,7 @@ public:
 	bool CrushStone();    // true when the stone broke
 	bool SetUpFarmItem(); // the one in the player's hands; true when they have another
 	void UnSetUpFarmItem();
-	void PlayEffect(CropAction action) const; // what leaves the player's hand
+	void PlayEffect(CropAction action) const; // the effect at the player's hand
 
 	bool CheckHp() const; // shows the player's tiredness when it says no
 	bool CanCrushStone() const;
@@ -57,7 +57,7 @@ public:
 	// A hold, in the order of its steps.
 	void SetContinuityAction(CropAction action);
 	void AddFirstFurrow();
-	void UpdateContinuityAction(); // in every frame of the hold
+	void UpdateContinuityAction(); // called in each frame while the player holds the finger or button
 	bool IsTouchedUp() const;
 	bool IsCanceled();
 	void OnExecutingContinuityAction();
@@ -72,7 +72,7 @@ public:
 private:
 	struct ContinuityAction {
 		farm::TilePos _pos;
-		int32_t _areaIndex; // of its mark on the ground
+		int32_t _areaIndex; // index of the tile's mark in ActionArea
 	};
 
 	void SetActionParam(CropAction action);
@@ -88,8 +88,8 @@ private:
 
 	CropAction _eventContinuityAction = CropAction::None;
 	std::deque<ContinuityAction> _continuityActions;
-	int32_t _maxNumArea = 0;           // tiles that the hold may queue
-	int32_t _eventTouchDownIndex = -1; // the finger that holds; -1: none
+	int32_t _maxNumArea = 0;           // how many tiles can be queued
+	int32_t _eventTouchDownIndex = -1; // index of the held finger; -1: none
 	bool _isCancel = false;
 	std::vector<HitTest::Result> _resList;
 };

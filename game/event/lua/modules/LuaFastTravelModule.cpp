@@ -22,7 +22,7 @@ namespace Kestle::Lua {
 
 namespace {
 
-constexpr int32_t TOP_LEVEL = 4; // of house and barn
+constexpr int32_t TOP_LEVEL = 4; // highest level of house and barn
 constexpr SOUNDFILE::Defs DOOR_CLOSES = SOUNDFILE::SE_041;
 
 PartMapManager& Maps() { return *PartMapManager::Instance(); }

@@ -85,7 +85,7 @@ bool LuaFieldActionModule::CanCutTree() const {
 }
 
 bool LuaFieldActionModule::CutTree() {
-	constexpr int32_t TREES_CUT = 136; // the event flag that counts blows
+	constexpr int32_t TREES_CUT = 136; // the event flag that counts strikes
 	const auto tree = Find<Tree>("Tree");
 	if (!tree) return false;
 	GameInfo::Instance()->IncrementEventFlag(TREES_CUT);

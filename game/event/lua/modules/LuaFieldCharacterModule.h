@@ -20,7 +20,7 @@ class LuaFieldCharacterModule : public LuaModuleBase {
 public:
 	using Character = Ref<chara::CharacterBase>;
 
-	// The label Player can't be given away.
+	// The label Player can't be changed.
 	void SetChara(CharaLabel label, Character chara);
 	void SetChara(CharaLabel label, Ref<SceneObject> obj);
 	Character GetChara(CharaLabel label) const;
@@ -28,7 +28,7 @@ public:
 
 	Task<> CreateCharaImpl(CharaLabel label, Id<CHARACTERPARAM> chara, Vector3 position, Vector3 rotation, bool hide);
 	bool CreateCharaEnd() const { return _creations == 0; } // all that were asked for stand, or have failed
-	void DestroyChara(CharaLabel label);                    // if this event has made it
+	void DestroyChara(CharaLabel label);                    // only if this event has created it
 	void HideFieldChara(Id<CHARACTERPARAM> chara);
 
 	void WalkTo(CharaLabel label, Vector3 goal);
@@ -53,7 +53,7 @@ private:
 	std::vector<Character> _taken; // also those whose label has gone to somebody else
 	std::vector<Ref<SceneObject>> _createdChara;
 	util::anim::QVValueEasingVector3 _itemAnim;
-	Ref<SceneObject> _moveItem; // on its way from hand to hand
+	Ref<SceneObject> _moveItem; // the item that is moving from one hand to another
 	int _creations = 0;
 };
 

@@ -11,7 +11,7 @@ namespace Kestle::Lua {
 // "GameInfo": reads and changes the saved game: flags, the bag, the player, the villagers' favour, the weather.
 class LuaGameInfoModule : public LuaModuleBase {
 public:
-	// Several in one frame make one sound.
+	// Several calls in a frame play one sound.
 	void AddItem(Id<ITEMPARAM> item, int32_t num, bool showLog);
 	void ChargeWater();
 
@@ -20,7 +20,7 @@ public:
 	float GetNPCFavorability(Id<CHARACTERPARAM> charaId) const;
 	void SetPartner(Id<CHARACTERPARAM> partner);
 
-	// So many days from today.
+	// numOfDay counts from today.
 	void SetWeddingDay(int32_t numOfDay);
 	void SetHarvestDay(int32_t numOfDay);
 

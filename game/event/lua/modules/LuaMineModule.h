@@ -25,18 +25,18 @@ public:
 
 	// Filling the queue.
 	void SetContinuityAction(mine::MineAction MineAc);
-	void AddFirstCell();  // that at which the event was started
-	void CheckTapIndex(); // that which was tapped last, if any
+	void AddFirstCell();  // queues the cell at which the event was started
+	void CheckTapIndex(); // queues the cell that was tapped last, if any
 	void UpdateContinuityAction();
 	void UpdateContinuityActionGamepad();
 	void UpdateContinuityActionStone(Ref<SceneObject> target);
 	bool IsTouchedUp();
 	bool IsCanceled(); // ask in every frame: it notices the gamepad's button
 
-	// Working it off.
+	// Processing the queue.
 	bool IsContinuityEnd() const { return _continuityActions.empty(); }
 	void SetNextTargetCell();
-	void PopTargetCell(); // it stays the target
+	void PopTargetCell(); // removes it from the queue, but it remains the target
 	void OnEndedContinuityAction();
 
 	// The target.
@@ -53,7 +53,7 @@ public:
 private:
 	struct ContinuityAction {
 		MineCellIndex _cell;
-		int32_t _areaIndex; // of its mark
+		int32_t _areaIndex; // index of the cell's mark in ActionArea
 	};
 
 	const MineFloorCell& TargetCell() const;
@@ -69,7 +69,7 @@ private:
 	mine::MineAction _eventContinuityAction = mine::MineAction::None;
 	MineCellIndex _cellInfo;
 	int32_t _maxNumArea = 0;
-	int32_t _eventTouchDownIndex = -1; // the finger that is held
+	int32_t _eventTouchDownIndex = -1; // index of the held finger
 	bool _isCanceled = false;
 };
 

@@ -31,7 +31,7 @@ void Stop(const Ref<ParticleSystem>& effect) {
 	if (effect) effect->Stop();
 }
 
-// Starts and stops gently.
+// Moves with an ease-in and ease-out.
 Task<> Slide(Ref<SceneObject> prop, Vector3 goal, float seconds) {
 	const Vector3 start = prop->Position();
 	for (float passed = 0; prop && passed < seconds; passed += Time::Delta()) {

@@ -23,7 +23,7 @@ public:
 	bool ExistItem() const;
 
 	void ShowItem(keys::ItemParam::Defs item);
-	bool IsShowingItem() const; // and not the watering can
+	bool IsShowingItem() const; // false for the watering can
 	void LockShowItemTouch(bool isLock);
 	void Hide(bool anim);
 

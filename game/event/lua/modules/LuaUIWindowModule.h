@@ -65,7 +65,7 @@ private:
 	void RegisterScreens(Binding& window);
 	static void RegisterSwitches(Binding& window);
 
-	// In LuaUIWindowMenus.cpp.
+	// Defined in LuaUIWindowMenus.cpp.
 	void RegisterMenus(Binding& window);
 	void RegisterFarmMenus(Binding& window);
 	void RegisterRequestMenus(Binding& window);

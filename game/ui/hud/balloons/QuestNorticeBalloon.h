@@ -45,7 +45,7 @@ private:
 
 	Ref<BTweenGroup> _BTweenGroup; // It lies on what is seen of the balloon.
 	float _dispDistance = 25;
-	float _baseScale = 0.001f; // For each metre from the camera.
+	float _baseScale = 0.001f; // scale per metre of distance to the camera
 
 	UIWindow<State, State::Open, State::Wait, State::Close, State::Hide> _window;
 	Mark _current;

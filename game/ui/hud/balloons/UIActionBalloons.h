@@ -39,7 +39,7 @@ protected:
 private:
 	Ref<BTweenGroup> _btween; // It lies on what is seen of the balloon.
 	float _showDelayTime = 0.5f;
-	Vector2 _offset; // In shares of the screen.
+	Vector2 _offset; // as shares of the screen
 
 	State _state = State::Finished;
 	float _elapsedTime = 0;

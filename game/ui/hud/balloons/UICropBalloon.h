@@ -47,5 +47,5 @@ private:
 	Meter _growth;
 	Meter _quality;
 	std::optional<Cell> _target;
-	int32_t _shownName = 0; // The message on the label.
+	int32_t _shownName = 0; // the message on the label
 };

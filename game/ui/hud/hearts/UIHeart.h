@@ -25,7 +25,7 @@ public:
 	void StopWorning();
 	bool IsAddTween() const;
 	void StopAddTween();
-	void ExternalUpdate(); // Its bar calls this every frame.
+	void ExternalUpdate(); // called by the bar in each frame
 
 	// The fill for so much strength, rounded up to tenths.
 	static float GetDivisionRate(int amount) { return float(amount / 10 + (amount % 10 > 0)) * 0.1f; }

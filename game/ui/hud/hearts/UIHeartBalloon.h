@@ -15,7 +15,7 @@ public:
 	void Open(int hp, bool isResetTime);
 	void Close();
 	void SetForceHide(bool isHide);
-	void ExternalUpdate(); // Its bar calls this every frame.
+	void ExternalUpdate(); // called by the bar in each frame
 
 	static void Publish(Publisher& balloon);
 
@@ -26,10 +26,10 @@ private:
 	Ref<BTweenGroup> _BTweenGroup;
 	Ref<BTweenGroup> _halfBTweenGroup;
 	Ref<BTweenGroup> _fullBTweenGroup;
-	float _time = 1; // Seconds that the balloon stays.
+	float _time = 1; // seconds for which the balloon is shown
 
 	UIWindow<State, State::Open, State::Wait, State::Close, State::Hide> _window;
 	float _currentTime = 0; // Above 0, the balloon has had its turn.
-	bool _isOpen = false;   // The player's strength asks for it.
+	bool _isOpen = false;   // the player's stamina is so low that it is needed
 	bool _forceHide = false;
 };

@@ -23,14 +23,14 @@ public:
 	void Initialize(); // From now on the bar follows the player. Further calls do nothing.
 	void OnMaxHpChange(int maxHp);
 	void OnHpChange(int hp);
-	int Hp() const { return _hp; } // As last drawn.
+	int Hp() const { return _hp; } // as shown
 
 	// Shows how much a meal would fill; 0 ends the preview.
 	void ViewRecoveryHeart(int recoveryhp);
 	void ShowHeartBalloon();
 
 	void SetActive(bool active, UIUtil::ControlFlag flag) { Host().SetActive(_disableUIFlag.Set(active, flag)); }
-	void OverrideSorting(bool enable); // Lifts the bar above the menus.
+	void OverrideSorting(bool enable); // true: shows the bar above menus
 
 	// Celebrates a new heart. Set the expansion before strength grows, so that the heart isn't drawn too early.
 	void SetExpansion(bool isExpansion) { _isExpansion = isExpansion; }
@@ -47,7 +47,7 @@ private:
 	void Reload();
 
 	Ref<Canvas> _canvas;
-	Ref<UIHeartBalloon> _heartBalloon; // The bag's bar has none.
+	Ref<UIHeartBalloon> _heartBalloon; // none for the bar in the bag
 	std::vector<Ref<UIHeart>> _hearts;
 	int _showCount = 0;
 	int _hp = 0;

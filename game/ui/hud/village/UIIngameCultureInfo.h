@@ -64,10 +64,10 @@ private:
 	Ref<BTweenGroup> _effectBTweenGroup;
 	Ref<SceneObject> _effectStarRoot;
 	Ref<SceneObject> _effectTrailRoot;
-	Vector2 _effMidPos; // The flight bends towards this point.
+	Vector2 _effMidPos; // control point of the flight's curve
 	Vector2 _effEndPos;
-	float _effTime = 1;         // Seconds of the flight.
-	float _effStartTime = 0.2f; // Seconds between the pieces of the trail.
+	float _effTime = 1;         // duration of the flight in seconds
+	float _effStartTime = 0.2f; // seconds between the parts of the trail
 	float _trailScaleMin = 0.5f;
 	float _trailScaleMax = 1;
 	int32_t _beforeDirectMillisecond = 1000;
@@ -76,7 +76,7 @@ private:
 
 	int32_t _tempLevel = 0;
 	float _tempValue = 0;
-	int32_t _areaCulture = 0; // 0 outside of any village.
-	bool _active = false;     // The panel shows the area's village.
-	bool _lock = false;       // TempOpen has the panel.
+	int32_t _areaCulture = 0; // the area's village; 0: none
+	bool _active = false;     // the panel shows the area's village
+	bool _lock = false;       // the panel is in use by TempOpen
 };

@@ -19,5 +19,5 @@ public:
 private:
 	Ref<UIPortrait> _image;
 	Ref<MeshTextEx> _textDetail;
-	bool _active = false; // There is a request to show.
+	bool _active = false; // there is a request to show
 };

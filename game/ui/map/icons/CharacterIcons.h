@@ -1,6 +1,6 @@
 #pragma once
 
-// The icons of those who move about.
+// The icons of people and animals.
 
 #include "game/ui/map/icons/WorldMapIconBase.h"
 #include "masterdata/MapIconNpc.h"
@@ -48,7 +48,7 @@ public:
 
 protected:
 	bool CanShow() const override { return _isLocated || _followIcon; }
-	virtual int32_t NoteId() const; // the villager's page of the notebook
+	virtual int32_t NoteId() const; // the villager's page in the notebook
 	virtual void ShowFace(UIPortrait& portrait) const;
 	bool IsMet() const;
 
@@ -60,7 +60,7 @@ private:
 	Ref<SceneObject> _questIcon;
 	Ref<WorldMapFacilityIcon> _followIcon;
 	float _width = 0, _imageScale = 1;
-	int _todoCount = 0; // Several requests may lead to one villager.
+	int _todoCount = 0; // number of requests for this villager
 	bool _isQuest = false;
 	bool _isLocated = false;
 	bool _isOutForContest = false;

@@ -35,7 +35,7 @@ private:
 	const MAPICONFACILLITY& Row() const;
 	void RefreshFollowers() const;
 
-	std::vector<Ref<WorldMapIconBase>> _followerIcons; // in the order of their arrival
+	std::vector<Ref<WorldMapIconBase>> _followerIcons; // in the order in which they were added
 };
 
 class WorldMapMineIcon : public WorldmapCanPinnedIcon {
@@ -105,7 +105,7 @@ public:
 	static void Publish(Publisher& icon);
 
 private:
-	bool CanShow() const override { return !IsMinimapMode(); } // The small map would cut the words.
+	bool CanShow() const override { return !IsMinimapMode(); } // the small map would cut off the names
 
 	Ref<MeshTextEx> _text;
 };

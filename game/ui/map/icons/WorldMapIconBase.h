@@ -27,9 +27,9 @@ public:
 	const WorldMapIconData& Data() const { return *_data; }
 	WorldMapIconData& Data() { return *_data; }
 	int32_t ID() const { return _data->ID; }
-	virtual std::string GetBreif() const; // its name, in the player's language
+	virtual std::string GetBreif() const; // the name in the player's language
 
-	// Whether it shows.
+	// Visibility.
 	bool IsActive() const { return _isWanted && FlagActive() && ShowsAt(_currentScaleLevel) && CanShow(); }
 	void SetActive(bool active);
 	bool FlagActive() const { return _data->ActiveFlag; }
@@ -38,9 +38,9 @@ public:
 	virtual bool AutoRefreshDisActive() const { return false; } // a change of flags may also lock it again
 	void RefreshLook();
 
-	// Where it is.
+	// Position.
 	virtual Vector2 ScaledPosition() const { return _data->Position * _currentScale; }
-	virtual void SetPosition(Vector2 absPos) { _data->SetPosition(absPos); } // on the map at scale 1
+	virtual void SetPosition(Vector2 absPos) { _data->SetPosition(absPos); } // map position at scale 1
 	void SetNextScaleRatio(float scaleRatio);
 	virtual void SetIconImageScale(float scale) {}
 	virtual void OnChangeScaleLevel(MapScaleLevel level);
@@ -51,7 +51,7 @@ public:
 	void OnMiniMapSettings(bool isMiniMap);
 	void OnMiniMapAction(Vector2 playerPosition);
 
-	// What the player does with it.
+	// Interaction.
 	virtual bool IsInteractive() const { return false; }
 	virtual SubmitOperationType GetSubmitActionType() const { return SubmitOperationType::None; }
 	virtual void OnTarget(bool targeted) {}
@@ -59,7 +59,7 @@ public:
 	bool CanPinned() const { return _canPinned; }
 	virtual bool IsPinned() const { return false; }
 
-	// What the game tells it.
+	// Changes by the game.
 	virtual void SetTodo(bool active) {}
 	virtual void SetQuest(bool isQuestTarget) {}
 	virtual bool IsQuest() const { return false; }
@@ -87,7 +87,7 @@ private:
 	Ref<CanvasGroup> _canvasGroup;
 	float _currentScale = 1;
 	MapScaleLevel _currentScaleLevel = MapScaleLevel::Notshow;
-	int32_t _showScaleLevel = 0; // bits of MapScaleLevel
+	int32_t _showScaleLevel = 0; // bits of the MapScaleLevels at which it is shown
 	bool _isPriorityDisplaty = false;
 	bool _canPinned = false;
 	bool _isWanted = true;
@@ -110,7 +110,7 @@ protected:
 	void SetSprite(int32_t sprite);
 
 private:
-	Ref<SceneObject> _look; // all that is drawn of it
+	Ref<SceneObject> _look; // parent of everything visible
 	Ref<class Image> _iconImage;
 	float _imageScale = 1;
 	bool _targeted = false;

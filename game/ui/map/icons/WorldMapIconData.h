@@ -29,10 +29,10 @@ struct WorldMapIconData {
 	int32_t ID = 0; // A key of one of the tables of icons; no two of them share a number.
 	Vector2 Position;
 	int32_t Sprite = 0;     // A key of UIAssetPath; 0 keeps the template's picture.
-	int32_t BriefMsgId = 0; // Its name.
+	int32_t BriefMsgId = 0; // message of the name
 	ICONTYPE::Defs IconType = ICONTYPE::Default;
 	int32_t GFlag = 0, EFlag = 0; // The group and the event flag that unlock it; 0: none.
-	bool ActiveFlag = true;       // It is unlocked.
+	bool ActiveFlag = true;       // whether it is unlocked
 	bool IsInFacility = false;
 	Vector2 ExternalPinPosition; // The door of its building, or the bank of its water.
 	Notice<> OnPositionUpdate;
@@ -44,7 +44,7 @@ struct WorldMapFishSpotIconData : WorldMapIconData {
 
 	void SetFishingSpotData(std::shared_ptr<fishing::FishingSpotData> spot);
 
-	// True when the item is caught here.
+	// True if the item can be caught here.
 	bool IsReactActiveByItemId(Item itemId) { return SetSearched(itemId, true); }
 	// True when this ends the last search that the spot answered.
 	bool IsReactDisActiveByItemId(Item itemId) { return SetSearched(itemId, false) && !ActivateBySearch(); }

@@ -10,13 +10,13 @@
 class WorldMapCoverBase : public Component {
 public:
 	virtual void SetUp();
-	Task<> PlayOnOff(); // Plays its opening if that is due.
+	Task<> PlayOnOff(); // uncovers the area if it has just been unlocked
 	bool GetNeedShowAnimation() const { return !_isOff && IsUnlocked(); }
 
 	static void Publish(Publisher& piece);
 
 protected:
-	bool _isOff = false; // It is open.
+	bool _isOff = false; // the area is uncovered
 
 private:
 	bool IsUnlocked() const;
@@ -34,7 +34,7 @@ public:
 class WorldMapCoverControl : public Component {
 public:
 	void Init();
-	void ApplyFlags(); // without any animation
+	void ApplyFlags(); // updates it without an animation
 	bool GetNeedShowAnimation();
 	Vector3 FocusPosition() const { return _focusPosition; } // of the last cover that was found to be due
 	Task<> PlayOpenAnimation();
@@ -42,7 +42,7 @@ public:
 	static void Publish(Publisher& control);
 
 private:
-	Ref<SceneObject> _effectRoot; // may be none
+	Ref<SceneObject> _effectRoot; // optional
 	std::vector<Ref<WorldMapCover>> _coverElements;
 	std::vector<Ref<WorldMapCoverBase>> _coverEffects;
 	Vector3 _focusPosition;

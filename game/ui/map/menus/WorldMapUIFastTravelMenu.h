@@ -49,7 +49,7 @@ private:
 	Ref<WorldMapManager> _manager;
 	State _state = State::close;
 	List _scrollButtonList;
-	std::vector<Ref<WorldMapFastTravelIcon>> _ftIconList; // Those that are unlocked get a row.
+	std::vector<Ref<WorldMapFastTravelIcon>> _ftIconList; // only the unlocked ones have a row
 };
 
 // The state of the map in which that list is open.

@@ -18,7 +18,7 @@ public:
 
 	void Show(const Target& target);
 	const Target& GetTarget() const { return _target; }
-	bool IsSubmit() const; // It is searched for.
+	bool IsSubmit() const; // whether the player searches for the item
 	std::string GetText() const;
 
 	static void Publish(Publisher& button);
@@ -43,14 +43,14 @@ public:
 	enum class State { close, starting, item, selected, dialog, closing };
 
 	void Initialize(WorldMapManager& manager);
-	void OnLoadFinished(); // The map marks the saved searches again.
+	void OnLoadFinished(); // marks the saved searches on the map
 
 	void Open();
 	void ExternalUpdate();
 	void StartClose();
 	void Close();
 	bool IsOperatableState() const { return _state == State::item || _state == State::selected; }
-	void ResetAllSubmits(); // after a question
+	void ResetAllSubmits(); // asks before
 
 	void Decided(CategoryButtonList&) override {}
 	void Changed(CategoryButtonList& tabs) override;

@@ -37,7 +37,7 @@ public:
 	int GetMonth() const { return _month; }
 	int GetDay() const { return _day; }
 	const std::vector<Schedule>& GetSchedule() const { return _schedules; }
-	int TodoCount() const { return _todoCount; } // How many requests are due.
+	int TodoCount() const { return _todoCount; } // number of requests that are due
 	bool HasDetail() const { return !_schedules.empty() || _todoCount > 0; }
 
 	static void Publish(Publisher& cell);
@@ -47,7 +47,7 @@ private:
 	void ShowTodo();
 
 	Ref<MeshTextEx> _dayText;
-	Ref<SceneObject> _currentDayBase; // Marks today.
+	Ref<SceneObject> _currentDayBase; // marks today
 	Ref<GridLayout> _iconLayout;
 	std::array<Ref<UIPortrait>, MOST_ICONS> _eventIcon;
 	Ref<UIPortrait> _todoCommonIcon;

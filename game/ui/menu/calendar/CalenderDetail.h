@@ -68,13 +68,13 @@ private:
 	Ref<UIButtonBase> _closeButton;
 	Ref<ScrollBar> _scrollbar;
 	Ref<InputTouchTarget> _dragArea;
-	Ref<SceneObject> _cursor; // Says that there is more below.
-	float _dragHeight = 0;    // The most that shows of the entries.
+	Ref<SceneObject> _cursor; // shown if there are more entries below
+	float _dragHeight = 0;    // maximum visible height of the entries
 
 	UIWindow<State, State::In, State::Wait, State::Out, State::Hide> _window;
 	KestleScrollRect _scrollRect;
 	std::vector<Ref<SceneObject>> _detailObj;
-	Vector2 _windowDefaultSize; // Without entries.
+	Vector2 _windowDefaultSize; // size without entries
 };
 
 } // namespace ui

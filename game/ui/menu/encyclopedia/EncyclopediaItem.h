@@ -36,7 +36,7 @@ private:
 	Ref<SceneObject> _question;
 	Ref<Image> _icon;
 	Ref<SceneObject> _new;
-	Ref<SceneObject> _medalRoot; // Shows for whatever can become a speciality.
+	Ref<SceneObject> _medalRoot; // shown for items that can become a speciality
 	Ref<SceneObject> _medalEmpty;
 	Ref<SceneObject> _medal;
 };

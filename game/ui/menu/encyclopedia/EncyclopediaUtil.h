@@ -18,7 +18,7 @@ class EncyclopediaUtil {
 public:
 	using Entry = keys::EncyclopediaParam::Defs;
 	enum class Category { Crop, Flower, Collection, Cooking, Fishing, Ore, Animal };
-	enum class NewState : int32_t { Unacquired, New, Acquired }; // Of a kind of animal.
+	enum class NewState : int32_t { Unacquired, New, Acquired }; // for kinds of animals
 
 	static constexpr int32_t GIANT_QUALITY = 4; // A giant crop has an entry of its own, and no stars.
 
@@ -31,7 +31,7 @@ public:
 	static int Count(Category category);
 	static Entry EntryAt(Category category, int index);
 
-	// By the rule of its category.
+	// Each category has its own rule.
 	static Discovery IsFound(Category category, Entry entry);
 	static Discovery IsFoundItem(keys::ItemParam::Defs item);
 	static Discovery IsFoundCrop(Entry entry);

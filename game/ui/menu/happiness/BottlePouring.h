@@ -11,13 +11,13 @@ class BottlePouring {
 public:
 	struct Day {
 		float before, gain, limit;
-		bool isLastLevel; // Only the last bottle runs over.
+		bool isLastLevel; // only the last bottle can overflow
 
 		float LargestStar() const; // the gain that makes the largest star
 		float RateAfter(float poured) const;
 	};
 
-	// Starts the stream.
+	// Starts to pour.
 	BottlePouring(StarBottleRoomController& room, const Day& day);
 	~BottlePouring() { _sound.Stop(); }
 	BottlePouring(const BottlePouring&) = delete;
@@ -39,7 +39,7 @@ private:
 	float _startReductionTime;  // the progress at which the stream dries up
 	float _stopFullTime;        // and at which the last bottle stops running over
 	float _progress = 0;        // from 0 to 1
-	float _overFlowCounter = 0; // seconds since the bottle is full
+	float _overFlowCounter = 0; // seconds since the bottle has been full
 	bool _overFlowed = false;
 	bool _stopDust = false;
 };

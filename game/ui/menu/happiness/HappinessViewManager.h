@@ -36,8 +36,8 @@ private:
 	void ShowRoom();
 	void SetCurrentHappinessValue();
 
-	Ref<RawImage> _image;       // on the whole screen
-	Ref<RawImage> _framedImage; // on the menu's paper
+	Ref<RawImage> _image;       // for the full screen
+	Ref<RawImage> _framedImage; // for the menu's paper
 };
 
 } // namespace ui

@@ -27,15 +27,15 @@ public:
 	// The pace of the animations. Times are seconds.
 	struct Pace {
 		float PercentPerSecond = 0.1f;      // the share of the limit that is poured in a second
-		float MinAnimationTime = 1;         // a smaller gain is poured more slowly
+		float MinAnimationTime = 1;         // minimum duration of pouring, in seconds
 		float StartDustStopTime = 2;        // before the pouring ends, the stream dries up
-		float StartFullDustStopTime = 0.2f; // and the last bottle stops running over
+		float StartFullDustStopTime = 0.2f; // seconds after which the last bottle stops overflowing
 		float StartFillTableDelay = 0.5f;   // from the running over to the pond on the desk
 		float PreDelayOverFlow = 0.5f;      // before the pond is full, it drips off the desk
 		float DelayAfterFadeIn = 0.2f;
 		float StarFillDelay = 0.1f;
 		float DelayAfterFilled = 1;
-		float DelayAfterFilled_Cleared = 1; // at the last level
+		float DelayAfterFilled_Cleared = 1; // seconds at the last level
 		float DelayAfterMaxFilled = 1;
 		float DelayAfterAll = 0.2f;
 		float DelayAfterColk = 1.2f;
@@ -45,7 +45,7 @@ public:
 	const Pace& Times() const { return _pace; }
 
 	void Init();
-	void Setup(Ref<RenderTexture> texture); // for the village's present level
+	void Setup(Ref<RenderTexture> texture); // sets up the room for the village's present level
 	void UnSetup();
 
 	// The bottles and the camera.
@@ -61,12 +61,12 @@ public:
 	void InitParticles(float starScaleRate);
 	void SetStarScaleRate(float rate); // how much of the star is poured out
 	void PlayStar();
-	void PlayStarDust(); // from its start
+	void PlayStarDust(); // restarts the animation
 	void StopStarDust();
 	void SetActiveAnimParticles(bool active);
 	void SetActiveDusts(bool active);
 
-	// What the bottle does.
+	// Animations of the bottle.
 	void PlayBottleZero(); // on a day without gain
 	void PlayBottleEmission(bool isStep);
 	void PlayBottleMax();
@@ -76,7 +76,7 @@ public:
 
 	// The last bottle runs over, into a pond on the desk and off its edge.
 	void PlayStardustFull2(bool isPlay);
-	void PlayStarDustPond(bool isPlay); // false: it stays as it is
+	void PlayStarDustPond(bool isPlay); // false: stops without a change
 	void SkipOverFlowDust(float rate);  // the pond jumps to that part of its size
 	void SetFillPondSpeedRate(float rate);
 	float FillTableAnimationTime() const;
@@ -95,12 +95,12 @@ private:
 
 	std::vector<Ref<SceneObject>> _bottles; // in the background, by the level that filled them
 	Ref<SceneObject> _frontBottle;
-	std::vector<float> _starScaleList; // of the front bottle, by level
+	std::vector<float> _starScaleList; // scales of the stars in the front bottle, by level
 	Ref<Animator> _animator;
 	Ref<MeshRenderer> _liquidRenderer; // all of its materials take the fill rate
 	Ref<SceneObject> _colk;
 	Ref<Light> _frontBottleLight;
-	float _frontBottleLightIntencity = 0.03f; // of a full bottle
+	float _frontBottleLightIntencity = 0.03f; // light intensity of a full bottle
 
 	Ref<ParticleSystem> _star, _stardust;
 	float _starEffectSizeMin = 0.5f, _starEffectSizeMax = 1.5f;

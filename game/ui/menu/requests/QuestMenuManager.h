@@ -27,7 +27,7 @@ public:
 
 	// The arguments don't change which row is current.
 	void Initialize(QuestFocusType type, int questId) { MainMenuPage::Initialize(); }
-	bool IsExistNewQuest(); // which the categories' marks show, too
+	bool IsExistNewQuest(); // also shown by the categories' marks
 	void ResetCache();      // The page remembers its category and rows for one opening of the menu.
 
 	static void Publish(Publisher& page);
@@ -53,7 +53,7 @@ private:
 	void Changed(List& list) override;
 
 	quest::QuestType CurrentQuestType() const;
-	bool CheckQuestType(quest::QuestType type) const; // whether the current category lists it
+	bool CheckQuestType(quest::QuestType type) const; // whether the current category includes that kind
 	void AddQuestButton();
 	void UpdateDetails();
 	void DisableNewImpl(QuestMenuItemHolder& button);
@@ -79,7 +79,7 @@ private:
 	CategoryButtonList _categoryButtonList;
 	List _scrollButtonList;
 	int _category = 0;
-	std::array<int, 4> _scrollSelectedIdxCashe{}; // the current row, by category
+	std::array<int, 4> _scrollSelectedIdxCashe{}; // the selected row, by category
 	Focus _focus = Focus::CategorySelect;
 };
 

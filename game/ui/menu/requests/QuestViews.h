@@ -42,7 +42,7 @@ private:
 	std::vector<Ref<QuestDetailItem>> _rewordItem;
 };
 
-// Who asks, and in which words.
+// The client of a request, and its text.
 class QuestDetail : public Component {
 public:
 	virtual void UpdateDetails(Id<QUESTPARAM> questId);
@@ -94,7 +94,7 @@ class QuestMenuItemHolder : public ItemHolderBase<QuestMenuItem> {
 public:
 	void Initialize(int Idx, quest::QuestId questId);
 	void SetItem(Ref<QuestMenuItem> item) override;
-	// From the one template or the other.
+	// Copies one of the two templates.
 	void MakeLook(QuestMenuItem& open, QuestMenuItem& finished);
 	void DisableNewIcon();
 	quest::QuestId GetQuestId() const { return _questId; }

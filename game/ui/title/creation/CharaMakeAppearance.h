@@ -79,7 +79,7 @@ private:
 	Ref<CM_AppearanceItem> _scrollItem; // The template of the choices.
 	Ref<RectTransform> _scrollParent;
 	Ref<SceneObject> _scrollCursor;
-	Ref<SceneObject> _detailRoot; // Describes clothes.
+	Ref<SceneObject> _detailRoot; // parent of the description of clothes
 	Ref<MeshTextEx> _name;
 	Ref<MeshTextEx> _desc;
 	std::vector<Ref<SceneObject>> _effectIcon;
@@ -87,7 +87,7 @@ private:
 	CategoryButtonList _categoryList;
 	List _scrollList;
 	Category _category = Category::SkinType;
-	DressUpInfo _currentDressUpInfo; // As last decided.
-	DressUpInfo _beforeDressUpInfo;  // When the page opened.
+	DressUpInfo _currentDressUpInfo; // the last confirmed look
+	DressUpInfo _beforeDressUpInfo;  // the look when the page was opened
 	bool _isDressUp = false;
 };

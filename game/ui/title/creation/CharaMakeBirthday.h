@@ -53,7 +53,7 @@ private:
 	void UserInputsOfList() override;
 	void LeaveButton(CursorType button) override;
 	void ShowListCursors(bool isPad) override;
-	bool MoveTo(CursorType next); // Always false, because no list wraps.
+	bool MoveTo(CursorType next); // returns false: no list wraps around
 	void ShowBirthday();
 
 	std::vector<Ref<CM_AppearanceItem>> _categoryButtons; // The seasons.

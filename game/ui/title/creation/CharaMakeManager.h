@@ -70,13 +70,13 @@ public:
 	bool IsCreatingModel() const { return _creation && _creation->IsRunning(); }
 	State CurrentState() const { return _state; }
 
-	// For the pages.
+	// Used by the pages.
 	static bool IsFemale();
-	static void SetStudioLight(bool on); // In place of the sky's.
+	static void SetStudioLight(bool on); // replaces the light of the sky
 	void SetCameraPosition(CamPos camPos);
 	void SetHeaderText(Id<MsgId> msgId);
 	void ChangeCharacterCostomize();
-	void RecreateModel(); // Other clothes need another model.
+	void RecreateModel(); // needed for other clothes
 	void ModelRotate(Vector2 rotVec);
 
 	void OnUpdate() override;
@@ -86,7 +86,7 @@ public:
 private:
 	struct View {
 		Vector3 camera;
-		float turn = 0; // Of the figure, in degrees.
+		float turn = 0; // rotation of the figure in degrees
 
 		static void Publish(Publisher& view);
 	};
@@ -109,7 +109,7 @@ private:
 	void NameDialogClosed(DialogButton button, const std::string& text);
 	void UpdateFigures();
 
-	Ref<BTweenGroup> _BTweenGroup; // It lies on everything that shows.
+	Ref<BTweenGroup> _BTweenGroup; // animates the whole screen
 	Ref<SceneObject> _BG;
 	Ref<MeshTextEx> _headerText;
 	Ref<Image> _headerIcon;
@@ -121,8 +121,8 @@ private:
 	Ref<InputFieldDialog> _inputFieldDialog;
 	Ref<CharaMakeCheckPlayer> _checkPlayer;
 	std::array<Ref<CharaMakePreview>, 2> _previews; // The male figure, then the female.
-	std::array<View, 8> _views;                     // One for each pair of CamPos.
-	float _camPosTime = 0.5f;                       // Seconds of a move of the camera.
+	std::array<View, 8> _views;                     // one for each combination of CamPos
+	float _camPosTime = 0.5f;                       // seconds of a camera move
 	float _modelRotSpeed = 0.5f;                    // The share of its turn that a figure makes in a frame.
 
 	State _state = State::Initialize;

@@ -16,7 +16,7 @@ public:
 	enum class CursorType { CategoryList, ScrollList, Decide, Cancel };
 
 	void Open();
-	void UpdatePage(); // The screen calls this every frame.
+	void UpdatePage(); // called by the screen in each frame
 	bool IsFinished() const { return _window.IsClosed(); }
 	bool IsCanceled() const { return _isCanceled; }
 
@@ -34,7 +34,7 @@ protected:
 	// The cursor comes back from one of the two buttons.
 	virtual void LeaveButton(CursorType button) { ChangeCursor(CursorType::ScrollList); }
 	virtual void ShowListCursors(bool isPad) = 0;
-	virtual void OnCancel() { CancelTask(); } // By the gamepad's button.
+	virtual void OnCancel() { CancelTask(); } // the gamepad's cancel button was pressed
 	virtual bool CanReachCloseButton() const { return true; }
 
 	virtual void Submit();
@@ -42,11 +42,11 @@ protected:
 	void Finish(bool isCanceled);
 
 	CursorType CurrentCursor() const { return _cursorType; }
-	void ChangeCursor(CursorType next); // With a sound.
+	void ChangeCursor(CursorType next); // plays a sound
 	void PutCursor(CursorType next);
 
 	UIWindow<State, State::Starting, State::Selecting, State::Finishing, State::Finished> _window;
-	Ref<CommonUIButton> _decideButton; // Not every page has one.
+	Ref<CommonUIButton> _decideButton; // optional
 
 private:
 	void OnOpened();

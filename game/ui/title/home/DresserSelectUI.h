@@ -41,6 +41,6 @@ private:
 	Ref<UIFurnitureCustomize> _furniture;
 	Ref<GameHold> _hold;
 	State _state = State::Initialized;
-	State _nextState = State::Initialized; // after TempClosing
-	int _selectIdx = 0;                    // a button, or EXIT
+	State _nextState = State::Initialized; // the state after TempClosing
+	int _selectIdx = 0;                    // index of the chosen button, or EXIT
 };

@@ -86,7 +86,7 @@ void FurnitureCustomize::Publish(Publisher& room) {
 }
 
 void FurnitureCustomize::OnStart() {
-	if (!GameInfo::ExistsInstance()) return; // Somebody only looks at the scene.
+	if (!GameInfo::ExistsInstance()) return; // the scene is shown without a game
 	for (int piece = 0; piece < FurnitureInfo::PIECE_COUNT; piece++) Build(Piece(piece));
 	ChangeKitchen();
 	ChangeFashionDoll();

@@ -35,12 +35,12 @@ public:
 	void Initialize() { _types = {}; }
 
 	int32_t Type(Piece piece) const { return _types[std::size_t(piece)]; }
-	void SetType(Piece piece, int32_t type); // Tells the house, also when nothing changes.
+	void SetType(Piece piece, int32_t type); // notifies the house, also if nothing changes
 	// The rows of FurnitureParam that the player can choose from.
 	static std::span<const FURNITUREPARAM::Defs> Choices(Piece piece);
 
 	Notice<FurnitureCustomType, bool> FurnitureChangeEvent; // True for the second piece of the kind.
-	Notice<> BedChangeEvent;                                // Somebody has moved in, or grown.
+	Notice<> BedChangeEvent;                                // raised when the family needs another bed
 	Notice<> FashionDollChangeEvent;
 	void InvokeFurnitureChangeEvent(FurnitureCustomType type) { FurnitureChangeEvent(type, false); }
 	void InvokeBedChangeEvent() { BedChangeEvent(); }

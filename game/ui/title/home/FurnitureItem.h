@@ -50,7 +50,7 @@ private:
 class UIFurnitureSubCategory : public Component {
 public:
 	void SetActive(bool active);
-	void Show(Id<MsgId> text, Ref<FurnitureItemHolder> firstEntry); // on the line above it
+	void Show(Id<MsgId> text, Ref<FurnitureItemHolder> firstEntry); // places the heading above the entry
 	static void Publish(Publisher& heading);
 
 private:

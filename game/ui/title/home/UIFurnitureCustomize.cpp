@@ -196,7 +196,7 @@ void UIFurnitureCustomize::Decided(List& list) {
 	UIUtil::PlaySeUISubmit();
 }
 
-// Only what differs is built anew.
+// Only replaces furniture that has changed.
 void UIFurnitureCustomize::ApplyInfo(const FurnitureInfoData& data) {
 	for (int piece = 0; piece < FurnitureInfo::PIECE_COUNT; piece++) {
 		if (Furniture().Type(Piece(piece)) != data[piece]) Furniture().SetType(Piece(piece), data[piece]);

@@ -14,7 +14,7 @@ class UIFurnitureCustomize : public Component,
 							 public IScrollButtonListListener<FurnitureItemHolder> {
 public:
 	enum class State { Initialize, Opening, CategorySelect, Select, ModifiedDialog, Closing, Closed };
-	enum class InputMode { Normal, Back, Submit }; // where the gamepad's cursor is
+	enum class InputMode { Normal, Back, Submit }; // location of the gamepad's cursor
 
 	void Initialize();
 	void Open();
@@ -82,6 +82,6 @@ private:
 	InputMode _inputMode = InputMode::Normal;
 	float _cameraPosCurrentTime = 0;
 	cam::CameraMode _preCameraMode{};
-	bool _hasCamera = false; // until it has glided back
+	bool _hasCamera = false; // the menu controls the camera until it has moved back
 	bool _isCancel = false;
 };

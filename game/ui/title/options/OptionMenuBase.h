@@ -26,7 +26,7 @@ protected:
 // A short message that says that something is done, and goes by itself.
 class OptionPopUp {
 public:
-	static constexpr float COMPLETE_TIME = 1; // Unscaled seconds that it stays.
+	static constexpr float COMPLETE_TIME = 1; // duration of the notice, in unscaled seconds
 
 	void Initialize();
 	void Open(Id<MsgId> msgId);
@@ -53,11 +53,11 @@ public:
 	virtual void Initialize(IOptionMenuManager& manager) = 0;
 	void Open();
 	void Close();
-	void CloseOneFrame(); // Without the animation.
+	void CloseOneFrame(); // closes without an animation
 	bool IsClosed() const { return _window.IsClosed(); }
 	bool IsBusy() const { return _window.IsMoving() || _isWorking; }
 
-	virtual void UpdatePage();     // Every frame.
+	virtual void UpdatePage();     // called in each frame
 	virtual void UserInputs() = 0; // While the page has the gamepad's cursor and isn't busy.
 	virtual void SetActiveCursor(bool active) = 0;
 

@@ -35,7 +35,7 @@ public:
 	static constexpr TIPSDIALOGPARAM::Defs TIPS_PARAM = TIPSDIALOGPARAM::Tips_Com_012;
 	static constexpr TIPSDIALOGPARAM::Defs CONTROLLER_TIPS_PARAM = TIPSDIALOGPARAM::Tips_Controller_001;
 
-	// As a tab of the main menu.
+	// Opens it as a tab of the main menu.
 	void Open(int sign) override;
 	void Close(int sign) override;
 	bool IsClosed() const override { return !IsOpenOptionMenu(); }
@@ -95,7 +95,7 @@ private:
 	void GoTitleDialogFinished(DialogButton button);
 
 	Ref<SceneObject> _root;     // Everything that shows; it is switched off while the menu is closed.
-	Ref<SceneObject> _sheet;    // What slides.
+	Ref<SceneObject> _sheet;    // the sliding part
 	Ref<SceneObject> _ownFrame; // The paper, the caption and the close button of a page that shows alone.
 	Ref<SceneObject> _categoryTab;
 	std::vector<Ref<UIButtonBase>> _categoryButton; // By Category.
@@ -111,7 +111,7 @@ private:
 	InputSystemManager::ActionSetId _beforeActionSetId = InputSystemManager::ActionSetId::None;
 	State _state = State::Finished;
 	Type _type = Type::Normal;
-	Category _currentCategory = Category::Save; // The one whose page shows.
+	Category _currentCategory = Category::Save; // the open category
 	bool _isCursoredToBackButton = false;
 	bool _lockMenuUpdate = false; // The buttons round the page rest while something is busy.
 };

@@ -56,7 +56,7 @@ private:
 	OptionPopUp _popUp;
 
 	CategoryButtonList _categoryList;
-	int _lastSaveLoadSlot = 0; // The list opens on it.
+	int _lastSaveLoadSlot = 0; // initially selected in the list
 	bool _isSave = false;
 	bool _isLoad = false;
 	bool _execBeforeDayFinished = false;

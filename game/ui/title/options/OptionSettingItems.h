@@ -22,17 +22,17 @@ public:
 	Delegate<void()> OnModifiedCallback;
 
 	Ref<OptionSettingsPadSelectButtonBase> ButtonBase() const;
-	virtual bool EnableHoldAction() const { return true; } // A held direction repeats.
+	virtual bool EnableHoldAction() const { return true; } // true: a held direction repeats
 
 	virtual void Setup() {}
-	virtual void Reset() = 0;                   // Shows the stored value.
-	virtual void Reflect() {}                   // Applies the value.
+	virtual void Reset() = 0;                   // shows the stored value
+	virtual void Reflect() {}                   // applies the value
 	virtual void OnChangeNumImpl(int sign) = 0; // One step to the left, -1, or to the right, 1.
-	virtual void OnDecide() {}                  // The gamepad confirms the row.
+	virtual void OnDecide() {}                  // called when the gamepad confirms the row
 
 protected:
 	static OptionInfo::OptionData Options();
-	void Store(const OptionInfo::OptionData& options); // Also applies and shows them.
+	void Store(const OptionInfo::OptionData& options); // also applies and shows them
 	void NoteChange();
 };
 
@@ -88,7 +88,7 @@ private:
 // Whether a held finger leads the player, or a pad on the screen.
 class OptionSettingItemMoveCtrl : public OptionSettingItem {
 public:
-	void CheckButtonActive(InputSystemManager::InputOptionType type); // The row is for touch alone.
+	void CheckButtonActive(InputSystemManager::InputOptionType type); // the row is only enabled for touch
 
 	bool EnableHoldAction() const override { return false; }
 	void Reset() override;
@@ -147,7 +147,7 @@ public:
 	static void Publish(Publisher& row);
 
 private:
-	int _type = 0; // An OPTIONDIALOGTYPE.
+	int _type = 0; // an OPTIONDIALOGTYPE
 	Ref<UIButtonToggle> _toggle;
 	Ref<MeshTextEx> _text;
 };

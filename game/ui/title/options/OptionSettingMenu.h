@@ -52,7 +52,7 @@ private:
 	void ChangeInputState(InputState state);
 	void OnDeviceConnectChanged(bool hasAnyGamePad);
 
-	std::vector<Ref<OptionSettingItemBase>> _itemList; // From the top; the questions come last.
+	std::vector<Ref<OptionSettingItemBase>> _itemList; // from top to bottom; the confirmations come last
 	Ref<OptionSettingItemInputSettings> _inputSettings;
 	Ref<OptionSettingItemMoveCtrl> _moveCtrl;
 	std::vector<Ref<OptionSettingItemDialogFlag>> _toggleInfos;
@@ -65,7 +65,7 @@ private:
 	OptionPopUp _popUp;
 
 	List _scrollList;
-	OptionInfo::OptionData _tempOptionData; // As last decided.
+	OptionInfo::OptionData _tempOptionData; // the last confirmed options
 	std::vector<bool> _tempDialogFlags;
 	InputState _inputState = InputState::List;
 	bool _hasCursor = false;

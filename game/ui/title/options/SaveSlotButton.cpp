@@ -25,7 +25,7 @@ void Show(Ref<Image> image, int32_t pathId) {
 	image->Host().SetActive(bool(sprite));
 }
 
-// Nobody's looks hide it.
+// Without a character, the portrait is hidden.
 void Show(const std::array<Ref<Image>, 3>& portrait, int32_t character, int32_t skin, int32_t hair, int32_t eye) {
 	std::array<int32_t, 3> parts = {};
 	if (character >= 1) {

@@ -11,9 +11,9 @@ class MeshTextEx;
 // One saved game in a list: whose it is, how long it has been played, and where in the year it stands.
 class SaveSlotButton : public UIButtonBase {
 public:
-	// As the system data have it now.
+	// Shows the slot's summary from the system data.
 	void Initialize(int32_t slot);
-	void SetVisible(bool isVisible); // false: the look of an empty slot
+	void SetVisible(bool isVisible); // false: shows an empty slot
 
 	static void Publish(Publisher& button);
 

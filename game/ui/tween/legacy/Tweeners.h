@@ -65,7 +65,7 @@ struct TweenHeight : ValueTweener<tween::Height> {
 	TweenHeight() : ValueTweener(100, Blend::Unclamped) {}
 };
 
-// A silent source is switched off.
+// Disables a silent source.
 class TweenVolume : public ValueTweener<tween::Volume> {
 public:
 	TweenVolume() : ValueTweener(1, Blend::Unclamped) {}
@@ -150,6 +150,6 @@ private:
 	Ref<ParticleSystem> particleSystem;
 	std::vector<Ref<UIParticleSystem>> uiParticleSystems;
 	bool _isInitialized = false;
-	bool isPlaying = false; // the particles were started in this run
+	bool isPlaying = false; // the particles have been started in this run
 	float beforeFactor = 0;
 };

@@ -68,7 +68,7 @@ void UITweenGroup::Toggle(std::string_view groupID) {
 
 void UITweenGroup::SetOnFinishedAction(std::string_view groupID, const Delegate<void()>& onFinished) {
 	StartUp();
-	UITweener* longest = nullptr; // or the first, whatever its style
+	UITweener* longest = nullptr; // by default the first one
 	ForEach(FindContainer(groupID).tweeners, [&](UITweener& tweener) {
 		if (!longest || (tweener.Total() > longest->Total() && tweener.style == UITweener::Style::Once)) {
 			longest = &tweener;

@@ -19,7 +19,7 @@ public:
 		static void Publish(Publisher& container);
 	};
 
-	const UITweenContainer& FindContainer(std::string_view groupID) const; // an empty one without that name
+	const UITweenContainer& FindContainer(std::string_view groupID) const; // an empty one for an unknown name
 
 	void Play(std::string_view groupID, bool forward = true);
 	void Toggle(std::string_view groupID);

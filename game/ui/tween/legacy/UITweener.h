@@ -27,7 +27,7 @@ public:
 
 	TweenEventList OnForwardFinished;
 	TweenEventList OnReverseFinished;
-	TweenEventList OnLoop; // never of a PingPong tweener
+	TweenEventList OnLoop; // not raised for PingPong
 	TweenEventList OnFinished;
 
 	virtual void Play(bool forward);
@@ -38,7 +38,7 @@ public:
 	void Toggle(); // turns round in the middle of the way, and plays on
 	void Reverse() { mForward = !mForward; }
 	virtual void Resume() { SetEnabled(true); }
-	virtual void OnPause() {} // its group has switched it off
+	virtual void OnPause() {} // called when its group has disabled it
 
 	virtual void SetStartToCurrentValue() { StepFrom(0); }
 	virtual void SetEndToCurrentValue() { StepFrom(Total()); }
@@ -73,8 +73,8 @@ public:
 	Method method = Method::Linear;
 	bool steeperCurves = false;
 	bool separateAxes = false;
-	Curve animationCurve;                        // without keys it is a straight line
-	std::array<Curve, 3> separateAnimationCurve; // likewise
+	Curve animationCurve;                        // linear without keys
+	std::array<Curve, 3> separateAnimationCurve; // linear without keys, too
 
 	// Applies the value at that share of the duration.
 	void Sample(float factor, bool isFinished);
@@ -82,7 +82,7 @@ public:
 
 protected:
 	virtual void Apply(float factor, bool isFinished) {}
-	virtual void ApplyAxes(const Factors& factors) {} // only positions and scales have axes
+	virtual void ApplyAxes(const Factors& factors) {} // only for positions and scales
 
 private:
 	void OnStepped(bool isFinished) override;
@@ -111,7 +111,7 @@ private:
 
 	Ref<SceneObject> _target;
 	std::vector<UITweenerTriggerDataActive> _triggerList;
-	int mIndex = -1; // of the entry in force
+	int mIndex = -1; // index of the current entry
 	bool mStartActive = false;
 };
 
@@ -121,7 +121,7 @@ inline constexpr std::string_view PROJECT_NAME = "QVcommon";
 
 // Where an editor's menu lists the tweener of that name.
 std::string CreateComponentMenu(std::string_view name);
-// By whole units; halves are rounded upwards.
+// Moves it by whole units; halves are rounded up.
 void MoveRect(SceneObject& rect, float x, float y);
 
 } // namespace TweenerUtility
