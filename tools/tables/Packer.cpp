@@ -71,6 +71,9 @@ public:
 		lua_pop(lua, 1);
 		// Lists that texts and models read too name each other as content does: Include 'goods/Crops'.
 		luaL_dostring(lua, "function Include(name) return (require(name)) end");
+		lua_pushstring(lua, tables.parent_path().c_str());
+		lua_pushcclosure(lua, Exists, 1);
+		lua_setglobal(lua, "Exists");
 		*static_cast<TablePacker**>(lua_getextraspace(lua)) = this;
 		lua_register(lua, "Row", [](lua_State* lua) { return Self(lua).NameRow(lua); });
 		// Every table and enumeration is there by its name, and gives the numbers of its keys.
@@ -164,6 +167,15 @@ private:
 			Depfile::Note(path);
 		}
 		return luaL_error(lua, "there is no '%s'", file.c_str());
+	}
+
+	// Exists 'ui/screens/MainMenu': whether content, whose folder is the upvalue, has that Lua file.
+	static int Exists(lua_State* lua) {
+		const fs::path content = lua_tostring(lua, lua_upvalueindex(1));
+		const fs::path path = content / (std::string(luaL_checkstring(lua, 1)) + ".lua");
+		Depfile::Note(path.parent_path());
+		lua_pushboolean(lua, fs::exists(path));
+		return 1;
 	}
 
 	// The row of a key, which holds the fields' first values unless it is there already.

@@ -1,4 +1,9 @@
--- A picture or screen lies in a file named as its key.
+-- A key is named as its file: a screen in ui/screens, an atlas or a list of data, or else a picture.
+local function FindContent(key)
+	for folder, ending in pairs { screens = '.prefab', atlases = '.spriteatlas', data = '.asset' } do
+		if Exists('ui/' .. folder .. '/' .. key) then return 'Assets/ui/' .. folder .. '/' .. key .. ending end
+	end
+end
 local folders = {
 	{ 'ITEM_ICON_', 'items' },
 	{ 'ICON_ANIMAL_', 'animals' },
@@ -11,10 +16,6 @@ local folders = {
 	{ 'MAP_ICON_', 'map' }, { 'tips_', 'tips' }, { 'GoIngame_', 'tips' },
 	{ 'endroll_photo_', 'endroll' },
 }
-local SCREENS, ATLASES, DATA, ROOM = UIAssetPath.PopUpWindow, UIAssetPath.ui_common_atlas,
-	UIAssetPath.MapIconStartPositions, UIAssetPath.StarBottleRoom
-local alsoScreens = { ui_ef_longtap_warning = true, ui_cursor_action_001 = true, ui_cursor_move_arrow_001 = true,
-	ui_cursor_noentry = true, ui_cursor_move_circle_001 = true, LetterPaper = true }
 
 -- Tips share pictures: each kind has one, and some tips of it another.
 local talk, water, gift, weather, mail, fish, graze = 'tips_loading_01', 'tips_loading_02', 'tips_loading_03',
@@ -40,7 +41,7 @@ local arrows = { 'DodgeUp', 'DodgeDown', 'DodgeLeft', 'DodgeRight' }
 local borrowed = { ui_title_logo_001_00 = 'Leaves', ITEM_ICON_EventItem_00_05 = 'Notebook' }
 local achievements = Include('tables/shared/Achievements').pictures
 
-local function Address(key, row)
+local function Address(key)
 	local sign = signs[tonumber(key:match '^icon_shop_001_(%d+)$' or -1) + 1] or arrows[tonumber(key:match '^ui_mine_action_guide_001_(%d+)$' or -1) + 1]
 		or achievements[tonumber(key:match '^Icon_Achievement_01_P_(%d+)' or 0)]
 		or key:match '^icon_area_001_0[1-4]$' and 'icon_season_001_0' .. key:sub(-1) - 1  -- an item's areas are its seasons
@@ -49,13 +50,6 @@ local function Address(key, row)
 	local kind, number = key:match '^tips_(%a+)_(%d+)_'
 	if key:match '^tips_controller_shop' then kind = 'shop' end
 	if tips[kind] then return 'Assets/ui/tips/' .. (tips[kind][tonumber(number)] or tips[kind][1]) .. '.png' end
-	if row >= SCREENS and row < ATLASES or row == ROOM or alsoScreens[key] then
-		return 'Assets/ui/screens/' .. key .. '.prefab'
-	elseif row >= ATLASES and row < DATA then
-		return 'Assets/ui/atlases/' .. key .. '.spriteatlas'
-	elseif row >= DATA and row < ROOM then
-		return 'Assets/ui/data/' .. key .. '.asset'
-	end
 	local folder = 'icons'
 	for _, entry in ipairs(folders) do
 		if key:sub(1, #entry[1]) == entry[1] then folder = entry[2] end
@@ -69,6 +63,6 @@ local function IsAtHand(key) return atHand[key] or key:gsub('_xbox$', ''):match 
 
 for key, row in pairs(UIAssetPath) do
 	if row > 0 then
-		Row(key) { name = Address(key, row), cache = IsAtHand(key) and 1 or 0 }
+		Row(key) { name = FindContent(key) or Address(key), cache = IsAtHand(key) and 1 or 0 }
 	end
 end
