@@ -3,14 +3,26 @@
 local CELL, ANYWHERE = (Include 'tables/shared/Mine').CELL, 1000
 local CAVE = 'ENV_012'
 
-Object 'MineRoot' { PartMapRoot { partMap = 'MineRoot' },
+Object 'MineRoot' {
+	PartMapRoot { partMap = 'MineRoot' },
 	Object 'Mine' {
 		MineController { cellSize = {CELL, CELL}, hole = 'TrapHole', stones = 'Stones', events = '.' },
-		EventController { events = { { event = 'MineCrashFloor', distance = ANYWHERE }, { event = 'MineCrashFloor_Touch', distance = ANYWHERE } } },
+		EventController {
+			events = {
+				{ event = 'MineCrashFloor', distance = ANYWHERE },
+				{ event = 'MineCrashFloor_Touch', distance = ANYWHERE },
+			},
+		},
 		Object 'TrapHole' { active = false, MineTrapHole {} },
 		Object 'Stones' {},
 	},
-	Object 'Echoes' { layer = 'IgnoreRaycast', BoxCollider { trigger = true, size = {ANYWHERE, 40, ANYWHERE} },
-		SoundTriggerArea { soundFileId = CAVE, soundFileId2 = CAVE, soundFileId3 = CAVE, soundFileId4 = CAVE } },
-	Object 'Steps' { layer = 'SoundCollision', tag = 'Mine', BoxCollider { center = {0, -0.25, 0}, size = {ANYWHERE, 0.5, ANYWHERE} } },
+	Object 'Echoes' {
+		layer = 'IgnoreRaycast',
+		BoxCollider { trigger = true, size = {ANYWHERE, 40, ANYWHERE} },
+		SoundTriggerArea { soundFileId = CAVE, soundFileId2 = CAVE, soundFileId3 = CAVE, soundFileId4 = CAVE },
+	},
+	Object 'Steps' {
+		layer = 'SoundCollision', tag = 'Mine',
+		BoxCollider { center = {0, -0.25, 0}, size = {ANYWHERE, 0.5, ANYWHERE} },
+	},
 }

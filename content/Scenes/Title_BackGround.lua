@@ -12,4 +12,9 @@ Object 'Camera' { tag = 'MainCamera', position = {-40, 11, 22}, rotation = {16, 
 local function Building(name, plan)
 	return Copy('Assets/Prefab/3D/Stage/Area_all/Event/' .. name .. '.prefab') { position = land.On(table.unpack(plan.door)) }
 end
-Object 'Background' { TitleBGController { camera = 'Camera' }, Copy 'Assets/village/Scenery.lua', Building('MyHouse_Lv1', v.House), Building('MyBarn_Lv0', v.Barn) }
+Object 'Background' {
+	TitleBGController { camera = 'Camera' },
+	Copy 'Assets/village/Scenery.lua',
+	Building('MyHouse_Lv1', v.House),
+	Building('MyBarn_Lv0', v.Barn),
+}

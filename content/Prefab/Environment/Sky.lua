@@ -75,27 +75,39 @@ local lighting = EnvironmentLightingBehaviour {
 	skyFogIntensity = { fair = 0.5, rain = 0.9, storm = 1, snow = 0.9, snowStorm = 1 },
 	skyFogHeight = { fair = 0.05, rain = 0.25, storm = 0.5, snow = 0.3, snowStorm = 0.9 },
 
-	sunColor = Hours('#FFE4D0', '#FFF4D0', '#FFC070', '#000000'), sunIntensity = Amounts(1, 1, 0),
+	sunColor = Hours('#FFE4D0', '#FFF4D0', '#FFC070', '#000000'),
+	sunIntensity = Amounts(1, 1, 0),
 	glowColor = {
-		fair = Hours('#FFB8A0', '#FFE4B0', '#FF8838', '#30448C'), rain = haze.rain, snow = haze.snow,
+		fair = Hours('#FFB8A0', '#FFE4B0', '#FF8838', '#30448C'),
+		rain = haze.rain, snow = haze.snow,
 		starbloom = Hours('#FFB8A0', '#FFE4B0', '#FF8838', '#9070E0'),
 	},
 	glowIntensity = {
-		fair = Amounts(0.2, 0.45, 0.2), rain = Amounts(0.04, 0.04, 0), storm = Amounts(0, 0, 0), snow = Amounts(0.05, 0.05, 0),
-		starbloom = Amounts(0.2, 0.5, 0.6),
+		fair = Amounts(0.2, 0.45, 0.2), rain = Amounts(0.04, 0.04, 0), storm = Amounts(0, 0, 0),
+		snow = Amounts(0.05, 0.05, 0), starbloom = Amounts(0.2, 0.5, 0.6),
 	},
-	moonColor = { fair = Hours(nil, '#FFFFFF', '#FFEEDC', '#FFF6D8'), starbloom = Hours(nil, '#FFFFFF', '#FFE4C0', '#FFE29C') },
+	moonColor = {
+		fair = Hours(nil, '#FFFFFF', '#FFEEDC', '#FFF6D8'),
+		starbloom = Hours(nil, '#FFFFFF', '#FFE4C0', '#FFE29C'),
+	},
 	moonIntensity = { fair = Amounts(0, 0.35, 1), starbloom = Amounts(0, 0.7, 1) },
 
 	cloud1Color = {
-		fair = Hours('#FFE0DC', '#FFFCF4', '#FFC8A0', '#3C4C88'), rain = Hours('#98A0B4', '#A8B4C0', '#9892A4', '#2C3658'),
-		storm = Hours('#5C667C', '#687682', '#5E5C72', '#222A44'), snow = Hours('#DCD8E8', '#E8EEF4', '#D8C8D4', '#404C78'),
+		fair = Hours('#FFE0DC', '#FFFCF4', '#FFC8A0', '#3C4C88'),
+		rain = Hours('#98A0B4', '#A8B4C0', '#9892A4', '#2C3658'),
+		storm = Hours('#5C667C', '#687682', '#5E5C72', '#222A44'),
+		snow = Hours('#DCD8E8', '#E8EEF4', '#D8C8D4', '#404C78'),
 	},
 	cloud2Color = {
-		fair = Hours('#C4B0D0', '#D8E0F0', '#B080A0', '#242E60'), rain = Hours('#707A92', '#7E8C9C', '#706E88', '#1C2442'),
-		storm = Hours('#3A4458', '#444F5E', '#3C3C52', '#14182E'), snow = Hours('#B0B0CC', '#BCC8DA', '#ACA0BC', '#2C3660'),
+		fair = Hours('#C4B0D0', '#D8E0F0', '#B080A0', '#242E60'),
+		rain = Hours('#707A92', '#7E8C9C', '#706E88', '#1C2442'),
+		storm = Hours('#3A4458', '#444F5E', '#3C3C52', '#14182E'),
+		snow = Hours('#B0B0CC', '#BCC8DA', '#ACA0BC', '#2C3660'),
 	},
-	cloud3Color = { fair = Hours('#FFD8D8', '#FFFFFF', '#FFB088', '#38488C'), rain = haze.rain, storm = haze.storm, snow = haze.snow },
+	cloud3Color = {
+		fair = Hours('#FFD8D8', '#FFFFFF', '#FFB088', '#38488C'),
+		rain = haze.rain, storm = haze.storm, snow = haze.snow,
+	},
 	cloudGlowIntensity = { fair = 0.6, rain = 0.1, snow = 0.2 },
 	maxCloudScrollSpeed = 0.1,
 }
@@ -109,7 +121,8 @@ Object 'Sky' {
 			CustomShaderBehaviour { param = 'Assets/Environment_Light/CustomShaderParam.lua' },
 			lighting,
 			ReflectionProbeUpdate {
-				suny = Hours(nil, '#BFE0EE', '#F4C8A8', '#4C60A8'), rain = '#8C9CB0', storm = '#5C6C80', snow = '#C8D4E4', resultScreen = '#7470B0',
+				suny = Hours(nil, '#BFE0EE', '#F4C8A8', '#4C60A8'),
+				rain = '#8C9CB0', storm = '#5C6C80', snow = '#C8D4E4', resultScreen = '#7470B0',
 			},
 			Object 'Sun Directional Light' {
 				Light { kind = 'Sun' },
@@ -117,7 +130,8 @@ Object 'Sky' {
 					timeOfDaySeconds = DAY, updateTimer = ((with.hour or 6) - 6) % 24 / 24 * DAY,
 					rotateXAdjustment = 2, lightFadeRotate = 2, shadeControlRotateY = -56,
 					lightColor = sunlight,
-					roomLighRate = 0.98, roomLightColor = '#DCBC94', mineLightColor = '#D8B488', resultLightColor = '#E4D4FF',
+					roomLighRate = 0.98, roomLightColor = '#DCBC94', mineLightColor = '#D8B488',
+					resultLightColor = '#E4D4FF',
 				},
 			},
 		},
@@ -127,7 +141,10 @@ Object 'Sky' {
 	Object 'Pause Lighting' {
 		EnvironmentPauseLighting {
 			uiLight = 'UI Light',
-			modelView = { ambient = Ambient('#B4BCD0', '#C0B8B4', '#A09480'), lightColor = '#F4E8D4', lightRotation = {35, 200, 0} },
+			modelView = {
+				ambient = Ambient('#B4BCD0', '#C0B8B4', '#A09480'),
+				lightColor = '#F4E8D4', lightRotation = {35, 200, 0},
+			},
 		},
 		Object 'UI Light' { Light { kind = 'Sun', shadowStrength = 0.5 } },
 	},

@@ -28,14 +28,24 @@ for _, person in ipairs(people) do
 end
 
 -- The player's child joins them when it has grown.
-local child = Object 'Family' { FamilyManagerField { schedule = 'ChildSchedule' },
-	Object 'ChildSchedule' { active = false, CharaScheduleController { schedule = 'Child', track = 'Track', gate = 'Gate' }, Track(people.Child),
-		Object 'Gate' { CharacterGate { character = 'Kid_M_03_01', schedule = 'Child', objectName = 'Child', tree = 'ScheduleAI_Child_01' } } } }
+local child = Object 'Family' {
+	FamilyManagerField { schedule = 'ChildSchedule' },
+	Object 'ChildSchedule' {
+		active = false,
+		CharaScheduleController { schedule = 'Child', track = 'Track', gate = 'Gate' },
+		Track(people.Child),
+		Object 'Gate' {
+			CharacterGate { character = 'Kid_M_03_01', schedule = 'Child', objectName = 'Child', tree = 'ScheduleAI_Child_01' },
+		},
+	},
+}
 
 local seats = {}
 for name, place in pairs(Include 'people/village/Places') do
 	local seat = place.seat
-	if seat then table.insert(seats, Object(name .. 'Seat') { position = OnGround(seat[1], seat[2]), rotation = {0, seat[3], 0} }) end
+	if seat then
+		table.insert(seats, Object(name .. 'Seat') { position = OnGround(seat[1], seat[2]), rotation = {0, seat[3], 0} })
+	end
 end
 
 Object 'NpcSchedule' { villagers, child, seats, Include 'people/village/Visitors', Include 'festivals/Guests' }

@@ -17,50 +17,98 @@ local window = Object 'Window' { At('BottomRight', -210, 200, 300, 300), Box(c.W
 
 -- Tips for whoever waits. They turn their pages by themselves.
 local dots, counts, currents = kit.PageDots(At('Bottom', 0, 44, 600, 22), 10)
-local tip = Object 'Tip' { At('Center', 0, 90, 1240, 600), active = false, BTweenGroup {}, CanvasGroup {}, Tween(BTweenAlpha, 'Wait', 0.3, 0, 1, { mode = 'CanvasGroup' }),
-	TipsDialog { isLoading = true, tweens = '.', title = 'Title', context = 'Context', tipsImage = 'Picture', pageCountMarks = counts, pageCurrentMarks = currents,
-		arrowL = 'ArrowL', arrowR = 'ArrowR', flickTarget = 'Card', closeButton = 'Close', closeText = 'Close/Face/Label', loadTween = 'Coming', guideL = 'GuideL', guideR = 'GuideR' },
-	kit.Window('Card', Fill(), '', { InputOnceFlickTarget {},
-		Object 'Frame' { At('Left', 330, 0, 520, 380), Box(c.Horizon, { topColor = c.Sky, radius = 40, outline = 5, outlineColor = c.PaperEdge }),
-			Icon(At('Center', 0, 0, 150, 150), 'Tip'), Object 'Coming' { BTweenGroup {}, RectTransform {} },
-			Object 'Picture' { Fill(5), active = false, RawImage { radius = 36 } } },
-		Text('Context', RectTransform { anchors = {0, 0, 1, 1}, position = {275, 4}, size = {-690, -190} }, '', { size = kit.size.body, align = 'Left' }),
+local tip = Object 'Tip' {
+	At('Center', 0, 90, 1240, 600), active = false, BTweenGroup {}, CanvasGroup {},
+	Tween(BTweenAlpha, 'Wait', 0.3, 0, 1, { mode = 'CanvasGroup' }),
+	TipsDialog {
+		isLoading = true, tweens = '.', title = 'Title', context = 'Context', tipsImage = 'Picture',
+		pageCountMarks = counts, pageCurrentMarks = currents, arrowL = 'ArrowL', arrowR = 'ArrowR',
+		flickTarget = 'Card', closeButton = 'Close', closeText = 'Close/Face/Label', loadTween = 'Coming',
+		guideL = 'GuideL', guideR = 'GuideR',
+	},
+	kit.Window('Card', Fill(), '', {
+		InputOnceFlickTarget {},
+		Object 'Frame' {
+			At('Left', 330, 0, 520, 380),
+			Box(c.Horizon, { topColor = c.Sky, radius = 40, outline = 5, outlineColor = c.PaperEdge }),
+			Icon(At('Center', 0, 0, 150, 150), 'Tip'),
+			Object 'Coming' { BTweenGroup {}, RectTransform {} },
+			Object 'Picture' { Fill(5), active = false, RawImage { radius = 36 } },
+		},
+		Text('Context', RectTransform { anchors = {0, 0, 1, 1}, position = {275, 4}, size = {-690, -190} }, '',
+			{ size = kit.size.body, align = 'Left' }),
 		dots,
-		kit.IconButton('ArrowL', At('Left', 0, 0, 92, 92), 'ArrowLeft'), kit.IconButton('ArrowR', At('Right', 0, 0, 92, 92), 'ArrowRight'),
-		kit.GuideIcon('GuideL', At('Left', 0, -100, 116, 80)), kit.GuideIcon('GuideR', At('Right', 0, -100, 116, 80)),
-		kit.Button('Close', At('Bottom', 0, -20, 320, 100), '') }) }
+		kit.IconButton('ArrowL', At('Left', 0, 0, 92, 92), 'ArrowLeft'),
+		kit.IconButton('ArrowR', At('Right', 0, 0, 92, 92), 'ArrowRight'),
+		kit.GuideIcon('GuideL', At('Left', 0, -100, 116, 80)),
+		kit.GuideIcon('GuideR', At('Right', 0, -100, 116, 80)),
+		kit.Button('Close', At('Bottom', 0, -20, 320, 100), ''),
+	}),
+}
 
 local function Cloud(name, x, y, width)
 	return Object(name) { At('Top', x, y, width, width * 150 / 360), Image { sprite = 'Assets/ui/loading/Cloud.png' } }
 end
-local general = Object 'General' { Fill(), CanvasGroup {}, Animator { graph = 'Assets/animations/ui/Sky.lua', unscaled = true },
-	Image { touchable = true, style = { color = '#FDF0D8', topColor = '#A5D4E6' } }, InputTouchTarget {},
-	Cloud('Far', 560, -110, 230), Cloud('Middle', 250, -250, 300), Cloud('Near', -620, -190, 400),
+local general = Object 'General' {
+	Fill(), CanvasGroup {},
+	Animator { graph = 'Assets/animations/ui/Sky.lua', unscaled = true },
+	Image { touchable = true, style = { color = '#FDF0D8', topColor = '#A5D4E6' } },
+	InputTouchTarget {},
+	Cloud('Far', 560, -110, 230),
+	Cloud('Middle', 250, -250, 300),
+	Cloud('Near', -620, -190, 400),
 	Object 'Valley' { At('Bottom', 0, 420, 2600, 980), Image { sprite = 'Assets/ui/loading/Valley.png' } },
 	tip,
-	kit.Safe { Text('Loading', At('BottomRight', -590, 130, 420, 70), '', { message = 'UI_NOW_LOADING', size = kit.size.title, color = c.White, align = 'Right', material = 1 }),
-		window } }
+	kit.Safe {
+		Text('Loading', At('BottomRight', -590, 130, 420, 70), '', {
+			message = 'UI_NOW_LOADING', size = kit.size.title, color = c.White, align = 'Right', material = 1,
+		}),
+		window,
+	},
+}
 
 -- The way into the mine: a lantern's light, and the clock that runs.
 local rocks = { Fill() }
 for i = 0, 23 do
 	local angle, size = i / 24 * 2 * math.pi, 430 + i * 5 % 4 * 70
-	table.insert(rocks, Object 'Rock' { rotation = {0, 0, i * 37}, RectTransform { anchors = {0.5 + 0.53 * math.cos(angle), 0.5 + 0.56 * math.sin(angle), 0.5 + 0.53 * math.cos(angle), 0.5 + 0.56 * math.sin(angle)},
-		size = {size, size * 0.9} }, Box(i % 2 == 0 and '#1F1713' or '#261C17', { radius = 120 }) })
+	table.insert(rocks, Object 'Rock' {
+		rotation = {0, 0, i * 37},
+		RectTransform {
+			anchors = {
+				0.5 + 0.53 * math.cos(angle),
+				0.5 + 0.56 * math.sin(angle),
+				0.5 + 0.53 * math.cos(angle),
+				0.5 + 0.56 * math.sin(angle),
+			},
+			size = {size, size * 0.9},
+		},
+		Box(i % 2 == 0 and '#1F1713' or '#261C17', { radius = 120 }),
+	})
 end
-local mine = Object 'Mine' { Fill(), CanvasGroup {},
-	Image { touchable = true, style = { color = '#2B211C', topColor = '#4B3A31' } }, InputTouchTarget {},
+local mine = Object 'Mine' {
+	Fill(), CanvasGroup {},
+	Image { touchable = true, style = { color = '#2B211C', topColor = '#4B3A31' } },
+	InputTouchTarget {},
 	Object 'Glow' { At('Center', 0, 0, 1900, 1500), Image { sprite = 'Assets/ui/loading/Lantern.png' } },
 	Object 'Rocks' (rocks),
-	Object 'WayClock' { At('Center', 0, 0, 640, 300), Box(c.Paper, Raised(30, { radius = 60, outline = 6, outlineColor = c.PaperEdge })),
-		UITimeLoading { seasonIcon = 'Season', weatherIcon = 'Weather', timeZoneIcon = 'Part', date = 'Date', week = 'Week', time = 'Time', ampm = 'Half' },
+	Object 'WayClock' {
+		At('Center', 0, 0, 640, 300),
+		Box(c.Paper, Raised(30, { radius = 60, outline = 6, outlineColor = c.PaperEdge })),
+		UITimeLoading {
+			seasonIcon = 'Season', weatherIcon = 'Weather', timeZoneIcon = 'Part', date = 'Date', week = 'Week',
+			time = 'Time', ampm = 'Half',
+		},
 		Object 'Season' { At('Left', 92, 66, 92, 92), Image { keepAspect = true } },
 		Text('Date', At('Left', 250, 68, 200, 70), '', { size = kit.size.title, align = 'Left', wrap = false }),
-		Text('Week', At('Left', 420, 66, 140, 60), '', { size = kit.size.label, color = c.InkSoft, align = 'Left', wrap = false }),
+		Text('Week', At('Left', 420, 66, 140, 60), '', {
+			size = kit.size.label, color = c.InkSoft, align = 'Left', wrap = false,
+		}),
 		Object 'Weather' { At('Right', -84, 66, 92, 92), Image { keepAspect = true } },
 		Object 'Part' { At('Left', 92, -62, 92, 92), Image { keepAspect = true } },
 		Text('Time', At('Left', 300, -62, 300, 110), '', { size = kit.size.hero, align = 'Left', wrap = false }),
-		Text('Half', At('Right', -110, -72, 130, 60), '', { size = kit.size.label, color = c.InkSoft, wrap = false }) } }
+		Text('Half', At('Right', -110, -72, 130, 60), '', { size = kit.size.label, color = c.InkSoft, wrap = false }),
+	},
+}
 
 -- Three hedges that rush over the screen, one after the other.
 local function Hedge(name, color, turn)
@@ -77,24 +125,59 @@ local function Hedge(name, color, turn)
 end
 
 Object 'AlwaysOnDisplayUI' {
-	AlwaysOnDisplayUIContainer { loadingScreenControl = 'Loading', fadeManager = 'Fade', wipeManager = 'Wipe', achievementNotification = 'Achievement', loadingIcon = 'LoadingIcon' },
-	Object 'Fade' { kit.Screen(1000), CanvasGroup {}, FadeManager { canvasGroup = '.', image = 'Color', canvas = '.' },
-		Object 'Color' { Fill(), Image {}, InputTouchTarget {} } },
-	Object 'Loading' { kit.Screen(1001),
-		LoadingScreen { canvasGroup = 'General', mineLoadCanvasGroup = 'Mine', uiTimeLoading = 'WayClock', tipsDialog = 'Tip', loading2DAnimation = 'SproutStage', loading2DRawImage = 'Sprout',
-			moving2DAnimation = 'MovingStage', moving2DRawImage = 'Moving' },
-		general, mine },
-	Object 'Wipe' { kit.Screen(1010), CanvasGroup { alpha = 0 }, BTweenGroup {}, WipeManager { canvasGroup = '.', tweens = '.' },
-		Hedge('Back', c.GrassLight, 0), Hedge('Middle', c.Leafy, 1), Hedge('Front', c.LeafyDark, 2) },
-	Object 'LoadingIcon' { kit.Screen(1020), BTweenGroup {},
-		kit.Safe { Object 'Leaf' { At('BottomRight', -90, 90, 96, 96), CanvasGroup { alpha = 0 }, Image { sprite = 'Assets/ui/icons/Leaves.png' },
-			Tween(BTweenAlpha, 'In', 0.2, 0, 1, { mode = 'CanvasGroup' }), Tween(BTweenAlpha, 'Out', 0.2, 1, 0, { mode = 'CanvasGroup' }),
-			Tween(BTweenRotation, 'In', 0.6, {0, 0, -12}, {0, 0, 12}, { style = 'PingPong' }) } } },
-	Object 'Achievement' { kit.Screen(1030), UIAchievementNotification { tweens = 'Banner', icon = 'Medal', title = 'Name', text = 'Earned' },
-		Object 'Banner' { At('Top', 0, -110, 760, 136), BTweenGroup {}, CanvasGroup { alpha = 0 }, kit.InAndOut(),
-			Box(c.Paper, Raised(20, { radius = 68, outline = 6, outlineColor = c.Gold })), Icon(At('Left', 80, 0, 100, 100), 'Medal'),
+	AlwaysOnDisplayUIContainer {
+		loadingScreenControl = 'Loading', fadeManager = 'Fade', wipeManager = 'Wipe',
+		achievementNotification = 'Achievement', loadingIcon = 'LoadingIcon',
+	},
+	Object 'Fade' {
+		kit.Screen(1000), CanvasGroup {},
+		FadeManager { canvasGroup = '.', image = 'Color', canvas = '.' },
+		Object 'Color' { Fill(), Image {}, InputTouchTarget {} },
+	},
+	Object 'Loading' {
+		kit.Screen(1001),
+		LoadingScreen {
+			canvasGroup = 'General', mineLoadCanvasGroup = 'Mine', uiTimeLoading = 'WayClock', tipsDialog = 'Tip',
+			loading2DAnimation = 'SproutStage', loading2DRawImage = 'Sprout', moving2DAnimation = 'MovingStage',
+			moving2DRawImage = 'Moving',
+		},
+		general, mine,
+	},
+	Object 'Wipe' {
+		kit.Screen(1010),
+		CanvasGroup { alpha = 0 },
+		BTweenGroup {},
+		WipeManager { canvasGroup = '.', tweens = '.' },
+		Hedge('Back', c.GrassLight, 0),
+		Hedge('Middle', c.Leafy, 1),
+		Hedge('Front', c.LeafyDark, 2),
+	},
+	Object 'LoadingIcon' {
+		kit.Screen(1020), BTweenGroup {},
+		kit.Safe {
+			Object 'Leaf' {
+				At('BottomRight', -90, 90, 96, 96),
+				CanvasGroup { alpha = 0 },
+				Image { sprite = 'Assets/ui/icons/Leaves.png' },
+				Tween(BTweenAlpha, 'In', 0.2, 0, 1, { mode = 'CanvasGroup' }),
+				Tween(BTweenAlpha, 'Out', 0.2, 1, 0, { mode = 'CanvasGroup' }),
+				Tween(BTweenRotation, 'In', 0.6, {0, 0, -12}, {0, 0, 12}, { style = 'PingPong' }),
+			},
+		},
+	},
+	Object 'Achievement' {
+		kit.Screen(1030),
+		UIAchievementNotification { tweens = 'Banner', icon = 'Medal', title = 'Name', text = 'Earned' },
+		Object 'Banner' {
+			At('Top', 0, -110, 760, 136), BTweenGroup {},
+			CanvasGroup { alpha = 0 },
+			kit.InAndOut(),
+			Box(c.Paper, Raised(20, { radius = 68, outline = 6, outlineColor = c.Gold })),
+			Icon(At('Left', 80, 0, 100, 100), 'Medal'),
 			Text('Name', Fill(150, 62, 50, 14), '', { align = 'Left', fit = true }),
-			Text('Earned', Fill(150, 16, 50, 74), '', { size = kit.size.small, color = c.InkSoft, align = 'Left', fit = true }) } },
+			Text('Earned', Fill(150, 16, 50, 74), '', { size = kit.size.small, color = c.InkSoft, align = 'Left', fit = true }),
+		},
+	},
 	Stage('SproutStage', {0, -500, 0}, 12, 4.1, 0.48, 'Sprout'),
 	Stage('MovingStage', {100, -500, 0}, 8, 12.5, 1.8, 'MovingHouse'),
 }

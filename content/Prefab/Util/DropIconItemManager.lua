@@ -1,1 +1,3 @@
-Object 'DropIconItemManager' { DropIconItemManager { entity2D = 'Assets/field/DropIcon.prefab', entity3D = 'Assets/field/DropModel.prefab' } }
+Object 'DropIconItemManager' {
+	DropIconItemManager { entity2D = 'Assets/field/DropIcon.prefab', entity3D = 'Assets/field/DropModel.prefab' },
+}

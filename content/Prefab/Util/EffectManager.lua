@@ -4,9 +4,16 @@ Object 'EffectManager' {
 	EffectManager { effectRoot = 'View', effectCamera = 'Camera', effectParent = 'ScreenEffects', effectImage = 'Picture' },
 	Object 'ScreenEffects' {},
 	Object 'View' {
-		Object 'Camera' { position = {0, -2000, 0},
-			Camera { orthographic = true, orthographicSize = 5.4, near = -10, far = 10, layers = {'UI'}, clear = 'Color', background = '#00000000' } },
-		Object 'Canvas' { Canvas { sortingOrder = 900 },
-			Object 'Picture' { RectTransform { anchors = 'Stretch', size = {0, 0} }, RawImage {} } },
+		Object 'Camera' {
+			position = {0, -2000, 0},
+			Camera {
+				orthographic = true, orthographicSize = 5.4, near = -10, far = 10, layers = {'UI'}, clear = 'Color',
+				background = '#00000000',
+			},
+		},
+		Object 'Canvas' {
+			Canvas { sortingOrder = 900 },
+			Object 'Picture' { RectTransform { anchors = 'Stretch', size = {0, 0} }, RawImage {} },
+		},
 	},
 }

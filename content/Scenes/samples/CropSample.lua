@@ -23,13 +23,18 @@ local columns, step = math.min(#models, with.columns or (with.family and 12 or 9
 local rows = math.ceil(#models / columns)
 for i, model in ipairs(models) do
 	if model then
-		Copy('Assets/models/' .. model .. '.prefab') { position = {((columns - 1) / 2 - (i - 1) % columns) * step, 0, ((i - 1) // columns - (rows - 1) / 2) * step * 1.5} }
+		Copy('Assets/models/' .. model .. '.prefab') {
+			position = {((columns - 1) / 2 - (i - 1) % columns) * step, 0, ((i - 1) // columns - (rows - 1) / 2) * step * 1.5},
+		}
 	end
 end
 
 Scene { sun = 'Sun' }
 Object 'Air' { SceneAtmosphere { atmosphere = { fog = false } } }
 Object 'Sun' { rotation = {48, 205, 0}, Light { kind = 'Sun', color = '#FFEBC8', intensity = 1.15 } }
-Object 'Soil' { SharedSwatch {}, MeshRenderer { castsShadow = false, mesh = Shapes { Ground { size = {90, 90}, cell = 3, color = c.Soil } } } }
+Object 'Soil' {
+	SharedSwatch {},
+	MeshRenderer { castsShadow = false, mesh = Shapes { Ground { size = {90, 90}, cell = 3, color = c.Soil } } },
+}
 Object 'Camera' { tag = 'MainCamera', position = {0, 0.35 * step + 12.6, 18}, rotation = {35, 180, 0},
 	Camera { orthographic = true, orthographicSize = math.max(columns * 0.29, rows * 0.44 + 0.2) * step } }

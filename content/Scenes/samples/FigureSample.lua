@@ -6,7 +6,8 @@
 local with = ...
 local c = Include 'style/Palette'
 
-with = type(with) == 'table' and with or { 'people/np_kid_w_02', 'people/Unq_02', 'people/Men01', 'people/Unq_07', 'people/God_01' }
+with = type(with) == 'table' and with
+	or { 'people/np_kid_w_02', 'people/Unq_02', 'people/Men01', 'people/Unq_07', 'people/God_01' }
 local hand = 'Body_Joint/Hips/Spine/Spine0/Spine1/UpperArm.R/LowerArm.R/Hand.R/RightHand_Attach'
 local figures = {}
 
@@ -18,13 +19,23 @@ table.sort(states)
 for _, state in ipairs(states) do
 	local tool = with.motions[state]
 	for frame = 0, 4 do
-		figures[#figures + 1] = { with.model or 'people/Men01', { rotation = {0, with.turn or -62, 0}, Animator { start = state, startAt = frame * 0.21 + 0.02, speed = 0 },
-			tool ~= '' and At(hand) { Copy('Assets/models/tools/' .. tool .. '.prefab') {} } or nil } }
+		figures[#figures + 1] = {
+			with.model or 'people/Men01',
+			{
+				rotation = {0, with.turn or -62, 0},
+				Animator { start = state, startAt = frame * 0.21 + 0.02, speed = 0 },
+				tool ~= '' and At(hand) { Copy('Assets/models/tools/' .. tool .. '.prefab') {} } or nil,
+			},
+		}
 	end
 end
 
-for _, face in ipairs(with.faces and { 'Normal', 'Serious', 'Smile', 'Sad', 'Surprise', 'Amazed', 'Shy', 'Proud', 'Hot', 'Cold', 'Sleep' } or {}) do
-	figures[#figures + 1] = { with.faces, { Animator { graph = ('Assets/animations/samples/Expression.lua?{"%s"}'):format(face) } } }
+for _, face in ipairs(with.faces
+	and { 'Normal', 'Serious', 'Smile', 'Sad', 'Surprise', 'Amazed', 'Shy', 'Proud', 'Hot', 'Cold', 'Sleep' } or {}) do
+	figures[#figures + 1] = {
+		with.faces,
+		{ Animator { graph = ('Assets/animations/samples/Expression.lua?{"%s"}'):format(face) } },
+	}
 end
 
 local columns = math.min(#figures, with.columns or (with.motions and 10 or 7))
@@ -38,6 +49,11 @@ end
 Scene { sun = 'Sun' }
 Object 'Air' { SceneAtmosphere { atmosphere = { fog = false } } }
 Object 'Sun' { rotation = {48, 205, 0}, Light { kind = 'Sun', color = '#FFEBC8', intensity = 1.15 } }
-Object 'Land' { MeshRenderer { castsShadow = false, mesh = Shapes { Ground { size = {90, 90}, cell = 3, color = c.Grass, topColor = c.GrassLight } } } }
+Object 'Land' {
+	MeshRenderer {
+		castsShadow = false,
+		mesh = Shapes { Ground { size = {90, 90}, cell = 3, color = c.Grass, topColor = c.GrassLight } },
+	},
+}
 Object 'Camera' { tag = 'MainCamera', position = {0, 0.85 + 9.6, 22}, rotation = {23.6, 180, 0},
 	Camera { orthographic = true, orthographicSize = math.max(columns * step * 0.29, rows * depth * 0.2 + 0.3) } }

@@ -14,13 +14,22 @@ for i, icon in ipairs { 'Turnip', 'Carrot', 'Egg', 'Heart' } do
 	tabs[i] = kit.Tab('Tab' .. i, At('TopLeft', 195 + (i - 1) * 162, 46, 150, 130), icon)
 end
 
-Object 'Market' { Canvas {},
-	ListSample { tabs = {'Tab1', 'Tab2', 'Tab3', 'Tab4'}, tabCursor = 'TabCursor', picker = 'HowMany', take = 'Take' }, kit.Safe {
-	Object 'Shelf' { At('Center', -470, 96, 900, 620), tabs,
-		kit.Panel('Paper', Fill(), { kit.List('Goods', At('Center', -10, 0, 760, 530), rows) }), kit.TabCursor 'TabCursor' },
-	kit.Window('Basket', At('Center', 480, 96, 860, 620), 'Basket', { kit.List('Bag', At('Center', -10, -24, 740, 444), cells) }),
-	kit.Panel('Number', At('Bottom', 0, 178, 1260, 170), {
-		kit.Picker('HowMany', At('Left', 350, 0, 600, 100), { Picker = NumSelectUIWithCost, fields = { cost = 'Cost' } }),
-		kit.Text('Cost', At('Right', -490, 1, 200, 60), '0', { align = 'Right' }), kit.Icon(At('Right', -350, 2, 56, 56), 'Coin'),
-		kit.Button('Take', At('Right', -170, 0, 240, 100), 'Take', { look = 'Leafy' }) }),
-} }
+Object 'Market' {
+	Canvas {},
+	ListSample { tabs = {'Tab1', 'Tab2', 'Tab3', 'Tab4'}, tabCursor = 'TabCursor', picker = 'HowMany', take = 'Take' },
+	kit.Safe {
+		Object 'Shelf' {
+			At('Center', -470, 96, 900, 620), tabs,
+			kit.Panel('Paper', Fill(), { kit.List('Goods', At('Center', -10, 0, 760, 530), rows) }),
+			kit.TabCursor 'TabCursor',
+		},
+		kit.Window('Basket', At('Center', 480, 96, 860, 620), 'Basket',
+			{ kit.List('Bag', At('Center', -10, -24, 740, 444), cells) }),
+		kit.Panel('Number', At('Bottom', 0, 178, 1260, 170), {
+			kit.Picker('HowMany', At('Left', 350, 0, 600, 100), { Picker = NumSelectUIWithCost, fields = { cost = 'Cost' } }),
+			kit.Text('Cost', At('Right', -490, 1, 200, 60), '0', { align = 'Right' }),
+			kit.Icon(At('Right', -350, 2, 56, 56), 'Coin'),
+			kit.Button('Take', At('Right', -170, 0, 240, 100), 'Take', { look = 'Leafy' }),
+		}),
+	},
+}
