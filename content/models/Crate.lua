@@ -10,4 +10,6 @@ for side = 0, 3 do
 	}
 end
 
-Object 'Crate' { MeshRenderer { mesh = Shapes { Box { size = {0.38, 0.4, 0.38}, at = {0, 0.2, 0}, color = c.WoodLight }, battens } } }
+Object 'Crate' {
+	MeshRenderer { mesh = Shapes { Box { size = {0.38, 0.4, 0.38}, at = {0, 0.2, 0}, color = c.WoodLight }, battens } },
+}

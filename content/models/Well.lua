@@ -6,8 +6,13 @@ local stones = {}
 for ring = 0, 1 do
 	for i = 1, 10 do
 		local a = (i + ring * 0.5) / 10 * 360
-		stones[#stones + 1] = Group { turn = {0, a, 0}, Box { size = {0.5, 0.36, 0.26}, at = {0, 0.18 + ring * 0.33, 0.68}, round = 0.08, stray = 0.025,
-			seed = i + ring * 10, color = (i + ring) % 3 == 0 and c.StoneDark or c.Stone, topColor = c.StoneWarm } }
+		stones[#stones + 1] = Group {
+			turn = {0, a, 0},
+			Box {
+				size = {0.5, 0.36, 0.26}, at = {0, 0.18 + ring * 0.33, 0.68}, round = 0.08, stray = 0.025,
+				seed = i + ring * 10, color = (i + ring) % 3 == 0 and c.StoneDark or c.Stone, topColor = c.StoneWarm,
+			},
+		}
 	end
 end
 

@@ -20,10 +20,13 @@ local function Bones(beast, legs)
 	local x, z = width * 0.27, beast.wings and 0 or length * 0.29
 	local arm = beast.wings and {width * 0.44, middle + height * 0.2, 0} or {x, legs, z}
 	return {
-		{ 'Spine', {0, middle, 0} }, { 'Neck', neck, 'Spine' }, { 'Head', head, 'Neck' }, { 'Eyes', Plus(head, {0, beast.eyes[2], beast.eyes[3]}), 'Head' },
+		{ 'Spine', {0, middle, 0} }, { 'Neck', neck, 'Spine' }, { 'Head', head, 'Neck' },
+		{ 'Eyes', Plus(head, {0, beast.eyes[2], beast.eyes[3]}), 'Head' },
 		{ 'Tail', {0, middle + height * 0.22, -length * 0.44}, 'Spine' },
-		{ 'L_Arm', {-arm[1], arm[2], arm[3]}, 'Spine', 'L_Hand' }, { 'R_Arm', arm, 'Spine', 'R_Hand' },
-		{ 'L_Leg', {-x, legs, -z}, 'Spine', 'L_Toe' }, { 'R_Leg', {x, legs, -z}, 'Spine', 'R_Toe' },
+		{ 'L_Arm', {-arm[1], arm[2], arm[3]}, 'Spine', 'L_Hand' },
+		{ 'R_Arm', arm, 'Spine', 'R_Hand' },
+		{ 'L_Leg', {-x, legs, -z}, 'Spine', 'L_Toe' },
+		{ 'R_Leg', {x, legs, -z}, 'Spine', 'R_Toe' },
 	}
 end
 
@@ -43,15 +46,24 @@ end
 local function Leg(beast, legs)
 	local r = beast.leg
 	return {
-		In(beast.legs or beast.coat, Capsule { radius = r * 0.85, top = r * 1.25, height = legs + r, at = {0, -legs + 0.01, 0}, sides = 8 }),
-		In(beast.feet, beast.wings and Ball({r * 6, r * 1.8, r * 7}, {0, r * 0.9 - legs, r * 1.6}) or Ball({r * 2.3, r * 1.9, r * 2.6}, {0, r * 0.8 - legs, r * 0.2})),
+		In(beast.legs or beast.coat, Capsule {
+			radius = r * 0.85, top = r * 1.25, height = legs + r, at = {0, -legs + 0.01, 0}, sides = 8,
+		}),
+		In(beast.feet,
+			beast.wings and Ball({r * 6, r * 1.8, r * 7}, {0, r * 0.9 - legs, r * 1.6})
+				or Ball({r * 2.3, r * 1.9, r * 2.6}, {0, r * 0.8 - legs, r * 0.2})),
 	}
 end
 
 local function Eyes(beast)
 	local size = beast.eyeSize
-	return Both { Group { at = {beast.eyes[1], 0, 0}, turn = {0, 35, 0}, Group { color = beast.eyeColor or '#2E2428', shine = 0.5, Ball({size * 0.8, size, size * 0.5}) },
-		Group { color = '#FFFFFF', glow = 0.5, Ball(size * 0.32, {0, size * 0.2, size * 0.2}, 2) } } }
+	return Both {
+		Group {
+			at = {beast.eyes[1], 0, 0}, turn = {0, 35, 0},
+			Group { color = beast.eyeColor or '#2E2428', shine = 0.5, Ball({size * 0.8, size, size * 0.5}) },
+			Group { color = '#FFFFFF', glow = 0.5, Ball(size * 0.32, {0, size * 0.2, size * 0.2}, 2) },
+		},
+	}
 end
 
 return function(name, beast)
@@ -64,21 +76,39 @@ return function(name, beast)
 	bones[4][2] = rests.Eyes
 
 	local shapes = {
-		On('Spine', beast.trunk), On('Head', beast.head, young), On('Eyes', Eyes(beast), young), On('Tail', beast.tail or {}),
-		On('Neck', { In(beast.coat, Rod({{0, 0, -0.02}, beast.neck}, {beast.body[1] * 0.36, beast.body[1] * 0.26}, 8), 0.2), beast.mane or {} }),
-		On('L_Leg', Leg(beast, legs)), On('R_Leg', Leg(beast, legs)),
-		On('L_Arm', beast.wings or Leg(beast, legs), {-1, 1, 1}), On('R_Arm', beast.wings or Leg(beast, legs)),
+		On('Spine', beast.trunk),
+		On('Head', beast.head, young),
+		On('Eyes', Eyes(beast), young),
+		On('Tail', beast.tail or {}),
+		On('Neck', {
+			In(beast.coat, Rod({{0, 0, -0.02}, beast.neck}, {beast.body[1] * 0.36, beast.body[1] * 0.26}, 8), 0.2),
+			beast.mane or {},
+		}),
+		On('L_Leg', Leg(beast, legs)),
+		On('R_Leg', Leg(beast, legs)),
+		On('L_Arm', beast.wings or Leg(beast, legs), {-1, 1, 1}),
+		On('R_Arm', beast.wings or Leg(beast, legs)),
 	}
 	local width, height, length = beast.body[1] * size, math.max((legs + beast.body[2]) * size, 0.45), beast.body[3] * size
 	local radius = math.min(math.max(width * 0.55, 0.14), height / 2)
 	local middle = {0, height / 2, length * 0.12}
-	return Object(name) { layer = 'Animal',
+	return Object(name) {
+		layer = 'Animal',
 		Animator { graph = ('Assets/animations/Animal.lua?{"%s"}'):format(beast.family), stride = size },
 		-- No wider than a person, or a mount would stick on the ways that are found for its rider.
-		Rigidbody { walks = true, frozen = 'Turn' }, CapsuleCollider { radius = math.min(radius, 0.28), height = height, center = {0, height / 2, 0} },
+		Rigidbody { walks = true, frozen = 'Turn' },
+		CapsuleCollider { radius = math.min(radius, 0.28), height = height, center = {0, height / 2, 0} },
 		-- Its whole length, for others to bump into and for fingers to touch.
-		Object 'AnimalCollision' { layer = 'Animal', CapsuleCollider { radius = radius, height = math.max(length * 1.3, radius * 2), direction = 'Z', center = middle } },
-		Object 'Body_Joint' { scale = size, Skeleton(bones, rests, legs)[1],
-			Object 'body_mdl' { MeshRenderer { mesh = Shapes { bones = rests, Group { material = 'Assets/materials/Figure.lua', shapes } } } } },
+		Object 'AnimalCollision' {
+			layer = 'Animal',
+			CapsuleCollider { radius = radius, height = math.max(length * 1.3, radius * 2), direction = 'Z', center = middle },
+		},
+		Object 'Body_Joint' {
+			scale = size,
+			Skeleton(bones, rests, legs)[1],
+			Object 'body_mdl' {
+				MeshRenderer { mesh = Shapes { bones = rests, Group { material = 'Assets/materials/Figure.lua', shapes } } },
+			},
+		},
 	}
 end

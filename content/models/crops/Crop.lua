@@ -9,7 +9,14 @@ local look = Looks.Of(kind, tonumber(variety))
 local phases = Plants.PhasesOf(kind)
 phase = giant and phases or tonumber(phase)
 
-return Object(key) { MeshRenderer { mesh = Shapes {
-	Group { scale = giant and 3.2 or 1, material = phase >= phases and 'Assets/materials/RipeCrop.lua' or 'Assets/materials/Crop.lua',
-		Plants.InPhase(look, phase, phases) },
-} } }
+return Object(key) {
+	MeshRenderer {
+		mesh = Shapes {
+			Group {
+				scale = giant and 3.2 or 1,
+				material = phase >= phases and 'Assets/materials/RipeCrop.lua' or 'Assets/materials/Crop.lua',
+				Plants.InPhase(look, phase, phases),
+			},
+		},
+	},
+}

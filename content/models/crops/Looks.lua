@@ -3,9 +3,12 @@
 local c = Include 'style/Palette'
 local p = Include 'models/crops/Parts'
 
-local green, fresh, dark, bluish = {c.Leaf, c.LeafLight}, {c.LeafLight, c.GrassLight}, {c.LeafDark, c.Leaf}, {c.Pine, c.PineLight}
+local green, fresh, dark, bluish = {c.Leaf, c.LeafLight}, {c.LeafLight, c.GrassLight}, {c.LeafDark, c.Leaf},
+	{c.Pine, c.PineLight}
 
-local function Flower(height, count, fruit, petals) return { family = 'Flower', height = height, count = count, fruit = fruit, leaves = dark, petals = petals } end
+local function Flower(height, count, fruit, petals)
+	return { family = 'Flower', height = height, count = count, fruit = fruit, leaves = dark, petals = petals }
+end
 
 local kinds = {
 	Tnp_01 = { family = 'Root', produce = 'Turnip', fruit = {c.White, '#C65A9B'}, leaves = green, leaf = {7, 0.42, 0.16} },
@@ -24,7 +27,10 @@ local kinds = {
 	Brc_02 = { family = 'Head', produce = 'Broccoli', fruit = {'#EBDDB8', '#FFFBEE'}, leaves = bluish },
 
 	Ags_01 = { family = 'Stalk', stalk = 'Spear', count = 7, height = 0.5, fruit = {'#86BE50', '#86609E'}, leaves = green },
-	Cly_01 = { family = 'Stalk', stalk = 'Celery', count = 6, height = 0.46, tight = true, fruit = {'#F0F4CC', '#B5DA74'}, leaves = green },
+	Cly_01 = {
+		family = 'Stalk', stalk = 'Celery', count = 6, height = 0.46, tight = true, fruit = {'#F0F4CC', '#B5DA74'},
+		leaves = green,
+	},
 	Oni_02 = { family = 'Stalk', stalk = 'Leek', count = 3, height = 0.68, fruit = {c.White, '#DDEEB8'}, leaves = bluish },
 	Wet_01 = { family = 'Stalk', stalk = 'Ear', count = 11, height = 0.6, fruit = {'#D8A840', '#FADF88'}, leaves = fresh },
 	Tim_01 = { family = 'Stalk', stalk = 'Hay', count = 9, height = 0.55, fruit = {'#C8C070', '#EEE4A6'}, leaves = fresh },
@@ -32,8 +38,13 @@ local kinds = {
 	Crn_02 = { family = 'Corn', produce = 'Cob', fruit = {'#D57A28', '#F3B04C'}, leaves = {'#93A050', '#C6C878'} },
 
 	Sbr_01 = { family = 'Bush', produce = 'Strawberry', height = 0.3, fruit = {'#D92F3C', '#F2584E'}, leaves = dark },
-	Tmt_01 = { family = 'Bush', produce = 'Tomato', height = 0.75, stake = true, fruit = {'#D93A28', '#F7683F'}, leaves = dark },
-	Ept_01 = { family = 'Bush', produce = 'Eggplant', height = 0.62, stake = true, fruit = {'#4A2668', '#8650AE'}, leaves = green },
+	Tmt_01 = {
+		family = 'Bush', produce = 'Tomato', height = 0.75, stake = true, fruit = {'#D93A28', '#F7683F'}, leaves = dark,
+	},
+	Ept_01 = {
+		family = 'Bush', produce = 'Eggplant', height = 0.62, stake = true, fruit = {'#4A2668', '#8650AE'},
+		leaves = green,
+	},
 	Gpr_01 = { family = 'Bush', produce = 'Pepper', height = 0.55, fruit = {'#62B434', '#A6E256'}, leaves = dark },
 	Soy_01 = { family = 'Bush', produce = 'Pod', height = 0.5, fruit = {'#BCD055', '#EAF094'}, leaves = dark },
 	Pnp_01 = { family = 'Head', produce = 'Pineapple', spiky = true, fruit = {'#DC8C26', '#FBD452'}, leaves = bluish },
@@ -42,16 +53,33 @@ local kinds = {
 	Wtm_02 = { family = 'Vine', produce = 'Melon', fruit = {'#C5CE72', '#F7EDA8'}, leaves = dark },
 	Pmk_01 = { family = 'Vine', produce = 'Pumpkin', fruit = {'#DC6E22', '#FAA43E'}, leaves = dark },
 
-	Psy_01 = Flower(0.22, 5, {'#5B3C9E', '#A585E0'}, { count = 5, length = 0.1, width = 0.1, rise = 8, heart = c.Yellow, heartRadius = 0.022 }),
+	Psy_01 = Flower(0.22, 5, {'#5B3C9E', '#A585E0'}, {
+		count = 5, length = 0.1, width = 0.1, rise = 8, heart = c.Yellow, heartRadius = 0.022,
+	}),
 	Tlp_01 = Flower(0.42, 3, {'#D9303E', '#F76A66'}, { count = 6, length = 0.19, width = 0.115, rise = 68, upright = true }),
-	Mgt_01 = Flower(0.36, 4, {'#F1EEE2', '#FFFFFF'}, { count = 10, length = 0.125, width = 0.045, rise = 6, heart = c.Gold, heartRadius = 0.038 }),
-	Gbr_01 = Flower(0.45, 3, {'#EC6A2A', '#FCA250'}, { count = 12, length = 0.15, width = 0.045, rise = 8, heart = c.HairBrown, heartRadius = 0.035 }),
-	Lts_01 = Flower(0.3, 1, {'#FBE3E8', '#F07FA8'}, { count = 8, length = 0.28, width = 0.14, rise = 20, layers = 2, heart = c.Yellow, heartRadius = 0.05, upright = true, pads = true }),
-	Snf_01 = Flower(0.95, 1, {'#F2AE20', '#FFDE52'}, { count = 15, length = 0.28, width = 0.085, rise = 6, heart = c.HairBrown, heartRadius = 0.125 }),
+	Mgt_01 = Flower(0.36, 4, {'#F1EEE2', '#FFFFFF'}, {
+		count = 10, length = 0.125, width = 0.045, rise = 6, heart = c.Gold, heartRadius = 0.038,
+	}),
+	Gbr_01 = Flower(0.45, 3, {'#EC6A2A', '#FCA250'}, {
+		count = 12, length = 0.15, width = 0.045, rise = 8, heart = c.HairBrown, heartRadius = 0.035,
+	}),
+	Lts_01 = Flower(0.3, 1, {'#FBE3E8', '#F07FA8'}, {
+		count = 8, length = 0.28, width = 0.14, rise = 20, layers = 2, heart = c.Yellow, heartRadius = 0.05,
+		upright = true, pads = true,
+	}),
+	Snf_01 = Flower(0.95, 1, {'#F2AE20', '#FFDE52'}, {
+		count = 15, length = 0.28, width = 0.085, rise = 6, heart = c.HairBrown, heartRadius = 0.125,
+	}),
 	Grl_01 = Flower(0.8, 2, {'#EE6A82', '#FFB4B4'}, { count = 5, length = 0.085, width = 0.075, rise = 25, spike = 4 }),
-	Hbc_01 = Flower(0.5, 3, {'#B81F44', '#FA5A6E'}, { count = 5, length = 0.16, width = 0.145, rise = 18, heart = c.Yellow, heartRadius = 0.018, bushy = true }),
-	Ros_01 = Flower(0.56, 3, {'#A81C38', '#E8485E'}, { count = 5, length = 0.125, width = 0.11, rise = 24, layers = 3, bushy = true }),
-	Qon_01 = Flower(0.5, 4, {'#F6D84A', '#FFF8B8'}, { count = 4, length = 0.115, width = 0.125, rise = 16, heart = c.Amber, heartRadius = 0.02 }),
+	Hbc_01 = Flower(0.5, 3, {'#B81F44', '#FA5A6E'}, {
+		count = 5, length = 0.16, width = 0.145, rise = 18, heart = c.Yellow, heartRadius = 0.018, bushy = true,
+	}),
+	Ros_01 = Flower(0.56, 3, {'#A81C38', '#E8485E'}, {
+		count = 5, length = 0.125, width = 0.11, rise = 24, layers = 3, bushy = true,
+	}),
+	Qon_01 = Flower(0.5, 4, {'#F6D84A', '#FFF8B8'}, {
+		count = 4, length = 0.115, width = 0.125, rise = 16, heart = c.Amber, heartRadius = 0.02,
+	}),
 }
 
 -- The tints of the forms, by their number: early, golden, russet, frosted, crimson, violet, ivory.

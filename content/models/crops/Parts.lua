@@ -7,14 +7,20 @@ parts.Mix = Include('style/Color').Mix
 
 -- One leaf that starts at the origin and points along +z, lifted by `rise` degrees.
 function parts.Leaf(length, width, rise, colors, sway)
-	return Leaf { length = length, width = width, widest = 0.6, bend = 36, turn = {72 - rise, 0, 0}, sway = sway or 0.2, color = colors[1], topColor = colors[2] }
+	return Leaf {
+		length = length, width = width, widest = 0.6, bend = 36, turn = {72 - rise, 0, 0}, sway = sway or 0.2,
+		color = colors[1], topColor = colors[2],
+	}
 end
 
 -- What `make(index, chance)` gives, `count` times around the vertical axis.
 function parts.Ring(count, make, seed)
 	local chance, shapes = Chance(seed or count), {}
 	for i = 1, count do
-		shapes[i] = Group { turn = {0, (i - 1) / count * 360 + chance(-50, 50) / count + (seed or 0) * 37, 0}, make(i, chance) }
+		shapes[i] = Group {
+			turn = {0, (i - 1) / count * 360 + chance(-50, 50) / count + (seed or 0) * 37, 0},
+			make(i, chance),
+		}
 	end
 	return shapes
 end
@@ -27,7 +33,10 @@ function parts.Rosette(count, length, width, rise, colors, seed)
 end
 
 function parts.Stem(from, to, radius, colors, sway)
-	return Tube { points = {from, to}, radii = {radius, radius * 0.75}, sides = 5, smooth = 1, sway = sway, color = colors[1], topColor = colors[2] }
+	return Tube {
+		points = {from, to}, radii = {radius, radius * 0.75}, sides = 5, smooth = 1, sway = sway, color = colors[1],
+		topColor = colors[2],
+	}
 end
 
 function parts.Ball(size, at, colors, detail)

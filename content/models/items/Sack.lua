@@ -15,8 +15,21 @@ local sacks = {
 }
 local cloth, band, filling = table.unpack(sacks[key])
 
-Object(key) { MeshRenderer { mesh = Shapes { Group { scale = {1, 1, 0.8},
-	Lathe { points = {{0, 0}, {0.13, 0}, {0.165, 0.05}, {0.165, 0.2}, {0.135, 0.29}, {0.165, 0.32}, {0.155, 0.345}, {0.12, 0.32}}, sides = 14, stray = 0.006, color = cloth },
-	Cylinder { radius = 0.174, height = 0.1, at = {0, 0.08, 0}, sides = 14, color = band },
-	Sphere { size = {0.26, 0.14, 0.26}, at = {0, 0.32, 0}, detail = 4, puff = 0.012, puffSize = 0.05, color = filling },
-} } } }
+Object(key) {
+	MeshRenderer {
+		mesh = Shapes {
+			Group {
+				scale = {1, 1, 0.8},
+				Lathe {
+					points = {
+						{0, 0}, {0.13, 0}, {0.165, 0.05}, {0.165, 0.2}, {0.135, 0.29}, {0.165, 0.32}, {0.155, 0.345},
+						{0.12, 0.32},
+					},
+					sides = 14, stray = 0.006, color = cloth,
+				},
+				Cylinder { radius = 0.174, height = 0.1, at = {0, 0.08, 0}, sides = 14, color = band },
+				Sphere { size = {0.26, 0.14, 0.26}, at = {0, 0.32, 0}, detail = 4, puff = 0.012, puffSize = 0.05, color = filling },
+			},
+		},
+	},
+}

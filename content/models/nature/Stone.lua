@@ -6,15 +6,28 @@ local size = tonumber(key:match '^Ob_stn_st_0(%d)')
 local width = ({0.66, 1.15, 1.45})[size]
 
 local function Lump(scale, at, seed)
-	return Sphere { size = {scale, scale * 0.78, scale * 0.88}, at = at, detail = 4, stray = scale * 0.13, strayScale = scale * 0.45, seed = seed, color = '#8C8C90', topColor = '#D2D0CC' }
+	return Sphere {
+		size = {scale, scale * 0.78, scale * 0.88}, at = at, detail = 4, stray = scale * 0.13,
+		strayScale = scale * 0.45, seed = seed, color = '#8C8C90', topColor = '#D2D0CC',
+	}
 end
 
 Object(key) {
 	layer = 'StageObject',
-	MeshRenderer { mesh = Shapes { Group { scale = width, material = 'Assets/materials/Crop.lua',
-		Lump(1, {0, 0.25, 0}, size), Lump(0.42, {0.42, 0.09, 0.26}, 5), Lump(0.26, {-0.42, 0.05, 0.32}, 8),
-		-- The crack tells that a hammer will do.
-		Tube { points = {{-0.08, 0.64, 0}, {0.04, 0.58, 0.2}, {-0.06, 0.44, 0.37}, {0.03, 0.28, 0.44}}, radii = {0.012, 0.026, 0.022, 0.008}, sides = 4, smooth = 1, color = '#5E5C60' },
-	} } },
+	MeshRenderer {
+		mesh = Shapes {
+			Group {
+				scale = width, material = 'Assets/materials/Crop.lua',
+				Lump(1, {0, 0.25, 0}, size),
+				Lump(0.42, {0.42, 0.09, 0.26}, 5),
+				Lump(0.26, {-0.42, 0.05, 0.32}, 8),
+				-- The crack tells that a hammer will do.
+				Tube {
+					points = {{-0.08, 0.64, 0}, {0.04, 0.58, 0.2}, {-0.06, 0.44, 0.37}, {0.03, 0.28, 0.44}},
+					radii = {0.012, 0.026, 0.022, 0.008}, sides = 4, smooth = 1, color = '#5E5C60',
+				},
+			},
+		},
+	},
 	CapsuleCollider { radius = width * 0.46, height = width * 1.4, center = {0, width * 0.2, 0} },
 }

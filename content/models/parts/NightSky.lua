@@ -31,7 +31,10 @@ local function Stars()
 		local x, y, luck, size = (Chance() - 0.5) * WIDTH, (Chance() - 0.5) * HEIGHT, Chance(), 0.05 + Chance() ^ 4 * 0.11
 		local distance = DistanceToGap(x, y)
 		if distance > 0.6 and luck < 0.09 + 1.1 * math.exp(-(distance - 0.6) * 1.3) then
-			table.insert(stars, Box { size = {size, size, 0.01}, at = {x, y, 0}, turn = {0, 0, 45}, color = luck < 0.05 and '#FFE08A' or '#F4F2FF', glow = 1 })
+			table.insert(stars, Box {
+				size = {size, size, 0.01}, at = {x, y, 0}, turn = {0, 0, 45},
+				color = luck < 0.05 and '#FFE08A' or '#F4F2FF', glow = 1,
+			})
 		end
 	end
 	return stars
@@ -50,10 +53,23 @@ end
 -- One of the seven, back in its place. The last has slipped, and hangs by one point from its nail.
 function sky.Star(number, isActive)
 	local slipped = number == CROOKED
-	return Object('Star' .. number) { active = isActive, position = {ladle[number][1], ladle[number][2], 0},
-		MeshRenderer { castsShadow = false, mesh = Shapes { floats = true, Group { color = '#FFE49A', glow = 1,
-			Extrude { points = points, depth = 0.02, round = 0, at = slipped and {-0.2, -0.95, 0} or nil, turn = {0, 0, slipped and -20 or 0} },
-			slipped and Tube { points = {{0, 0.2, 0}, {-0.02, -0.48, 0}}, radius = 0.035, sides = 4 } or {} } } } }
+	return Object('Star' .. number) {
+		active = isActive, position = {ladle[number][1], ladle[number][2], 0},
+		MeshRenderer {
+			castsShadow = false,
+			mesh = Shapes {
+				floats = true,
+				Group {
+					color = '#FFE49A', glow = 1,
+					Extrude {
+						points = points, depth = 0.02, round = 0, at = slipped and {-0.2, -0.95, 0} or nil,
+						turn = {0, 0, slipped and -20 or 0},
+					},
+					slipped and Tube { points = {{0, 0.2, 0}, {-0.02, -0.48, 0}}, radius = 0.035, sides = 4 } or {},
+				},
+			},
+		},
+	}
 end
 
 function sky.Seven(areActive)

@@ -20,7 +20,9 @@ function s.Soft(size, at, color, more)
 end
 
 function s.Post(radius, height, at, color, more)
-	return Cylinder(Dressed({ radius = radius, height = height, at = at, round = 0, sides = radius < 0.09 and 6 or radius < 0.3 and 10 or 16 }, color, more))
+	return Cylinder(Dressed({
+		radius = radius, height = height, at = at, round = 0, sides = radius < 0.09 and 6 or radius < 0.3 and 10 or 16,
+	}, color, more))
 end
 
 -- A round plate that faces +z, its back at its place.
@@ -53,7 +55,9 @@ end
 
 -- What walkers run into and nobody sees.
 function s.Block(size, at) return s.Box(size, at, c.White, { solid = true, hidden = true }) end
-function s.Pillar(radius, height, at) return s.Post(radius, height, at or {0, 0, 0}, c.White, { solid = true, hidden = true }) end
+function s.Pillar(radius, height, at)
+	return s.Post(radius, height, at or {0, 0, 0}, c.White, { solid = true, hidden = true })
+end
 
 -- Shapes moved to a place, turned by a yaw and scaled.
 function s.At(at, yaw, shapes, scale) return Group { at = at, turn = {0, yaw, 0}, scale = scale or 1, shapes } end

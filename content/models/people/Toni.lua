@@ -6,12 +6,24 @@ local Figure = Include 'models/people/kit/Figure'
 local Clothes = Include 'models/people/kit/Clothes'
 local Wedding = Include 'models/people/kit/Wedding'
 
-local lamp = Group { at = {0.03, -0.02, 0.1},
+local lamp = Group {
+	at = {0.03, -0.02, 0.1},
 	Group { color = '#FFE08A', glow = 1, Paint.Ball({0.1, 0.115, 0.1}) },
-	Paint.In(c.Brass, { Cone { radius = 0.06, height = 0.05, at = {0, 0.04, 0}, sides = 8 }, Paint.Ball({0.09, 0.03, 0.09}, {0, -0.055, 0}) }) }
+	Paint.In(c.Brass, {
+		Cone { radius = 0.06, height = 0.05, at = {0, 0.04, 0}, sides = 8 },
+		Paint.Ball({0.09, 0.03, 0.09}, {0, -0.055, 0}),
+	}),
+}
 
-local toni = { size = 1.02, girth = 0.86, skin = c.SkinLight, hair = '#D8622F', style = 'Mop', eyes = '#5C9A6A', lashes = who == 'Wmn', smile = 1.2,
-	top = c.ClothCream, legs = '#3F5680', shorts = true, boots = true,
-	wears = { Clothes.Cape('#4A7FC0', -0.08), Clothes.BowTie(c.Red), Clothes.Belt(c.Leather, c.Brass), Clothes.Satchel('#A06A40', lamp) } }
+local toni = {
+	size = 1.02, girth = 0.86, skin = c.SkinLight, hair = '#D8622F', style = 'Mop', eyes = '#5C9A6A',
+	lashes = who == 'Wmn', smile = 1.2, top = c.ClothCream, legs = '#3F5680', shorts = true, boots = true,
+	wears = {
+		Clothes.Cape('#4A7FC0', -0.08),
+		Clothes.BowTie(c.Red),
+		Clothes.Belt(c.Leather, c.Brass),
+		Clothes.Satchel('#A06A40', lamp),
+	},
+}
 
 return Figure(name, number == '03' and Wedding(toni, who == 'Wmn', '#4A7FC0') or toni)

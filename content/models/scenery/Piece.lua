@@ -18,10 +18,19 @@ local piece = make(tonumber(number) or 1)
 local objects = piece.objects and piece.objects() or {}
 piece.objects = nil
 
-Object(name) { layer = 'StageObject',
-	MeshRenderer { mesh = Shapes { outdoors = true, coarse = piece.coarse, piece,
-		piece.blot and Disc { radius = piece.blot, sides = 10, at = {0, 0.03, 0}, outdoors = false, material = 'Assets/materials/Blot.lua' } or {} } },
+Object(name) {
+	layer = 'StageObject',
+	MeshRenderer {
+		mesh = Shapes {
+			outdoors = true, coarse = piece.coarse, piece,
+			piece.blot and Disc {
+				radius = piece.blot, sides = 10, at = {0, 0.03, 0}, outdoors = false,
+				material = 'Assets/materials/Blot.lua',
+			} or {},
+		},
+	},
 	piece.passable and {} or MeshCollider {},
-	piece.crown and Ways.Fading(SphereCollider { trigger = true, center = {0, piece.crown[1], 0}, radius = piece.crown[2] }) or {},
+	piece.crown
+		and Ways.Fading(SphereCollider { trigger = true, center = {0, piece.crown[1], 0}, radius = piece.crown[2] }) or {},
 	objects,
 }

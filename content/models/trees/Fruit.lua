@@ -9,8 +9,13 @@ local function Round(colors, size)
 end
 
 local function Banana(yaw)
-	return Group { turn = {0, yaw, 0}, Tube { points = {{0, 0.3, 0}, {0.03, 0.17, 0.01}, {0.11, 0.06, 0.03}, {0.23, 0.04, 0.05}}, radii = {0.016, 0.046, 0.046, 0.012},
-		sides = 6, smooth = 3, color = c.Gold, topColor = '#FBE470' } }
+	return Group {
+		turn = {0, yaw, 0},
+		Tube {
+			points = {{0, 0.3, 0}, {0.03, 0.17, 0.01}, {0.11, 0.06, 0.03}, {0.23, 0.04, 0.05}},
+			radii = {0.016, 0.046, 0.046, 0.012}, sides = 6, smooth = 3, color = c.Gold, topColor = '#FBE470',
+		},
+	}
 end
 
 local fruits = {
@@ -18,12 +23,24 @@ local fruits = {
 	org = function() return Round({'#EE7E1E', '#FDAE3C'}, {0.26, 0.25, 0.26}) end,
 	pch = function() return Round({'#FBC888', '#F47C84'}, {0.26, 0.26, 0.25}) end,
 	bnn = function() return { Banana(-45), Banana(-10), Banana(25) } end,
-	ccn = function() return { Sphere { size = {0.28, 0.3, 0.28}, at = {0, 0.15, 0}, detail = 4, color = c.WoodDark, topColor = c.Wood },
-		Group { at = {0, 0.2, 0.115}, turn = {68, 0, 0}, p.Ring(3, function() return p.Ball({0.04, 0.03, 0.04}, {0, 0.005, 0.035}, {c.HairDark, c.HairDark}, 2) end) } } end,
+	ccn = function()
+		return {
+			Sphere { size = {0.28, 0.3, 0.28}, at = {0, 0.15, 0}, detail = 4, color = c.WoodDark, topColor = c.Wood },
+			Group {
+				at = {0, 0.2, 0.115}, turn = {68, 0, 0},
+				p.Ring(3, function() return p.Ball({0.04, 0.03, 0.04}, {0, 0.005, 0.035}, {c.HairDark, c.HairDark}, 2) end),
+			},
+		}
+	end,
 }
 
 return Object(key) {
-	Object 'scale' { Object 'swing' { position = {0, 0.3, 0},
-		MeshRenderer { mesh = Shapes { floats = true, Group { at = {0, -0.3, 0}, (fruits[key:match '^Frt_itm_(%a+)'] or fruits.apl)() } } },
-	} },
+	Object 'scale' {
+		Object 'swing' {
+			position = {0, 0.3, 0},
+			MeshRenderer {
+				mesh = Shapes { floats = true, Group { at = {0, -0.3, 0}, (fruits[key:match '^Frt_itm_(%a+)'] or fruits.apl)() } },
+			},
+		},
+	},
 }

@@ -10,9 +10,18 @@ local Clothes = {}
 local function Hanging(body, hem, flare, out, arc)
 	local waist = body.Radius(-0.02) + out
 	local wide = math.max(waist, 0.2) + flare
-	return Lathe { bone = {'UpperLeg.L', 'UpperLeg.R'}, topBone = 'Hips', scale = {1, 1, body.depth + 0.04}, arc = arc, sides = arc and 8 or 16,
-		points = { {0.1, body.Y(hem) + 0.03}, {wide, body.Y(hem)}, {wide - flare * 0.25, body.Y(hem * 0.65)}, {(wide + waist) / 2, body.Y(hem * 0.33)},
-			{waist, body.Y(-0.02)}, {waist - 0.03, body.Y(0.02)} } }
+	return Lathe {
+		bone = {'UpperLeg.L', 'UpperLeg.R'}, topBone = 'Hips', scale = {1, 1, body.depth + 0.04}, arc = arc,
+		sides = arc and 8 or 16,
+		points = {
+			{0.1, body.Y(hem) + 0.03},
+			{wide, body.Y(hem)},
+			{wide - flare * 0.25, body.Y(hem * 0.65)},
+			{(wide + waist) / 2, body.Y(hem * 0.33)},
+			{waist, body.Y(-0.02)},
+			{waist - 0.03, body.Y(0.02)},
+		},
+	}
 end
 
 function Clothes.Skirt(color, hem, flare)
@@ -21,16 +30,33 @@ end
 
 function Clothes.Apron(color, hem)
 	return function(body)
-		return In(color, { Hanging(body, hem or -0.3, 0.075, 0.022, {40, 140}), body.Shell(0, 0.24, 0.012, {55, 125}), body.Shell(-0.02, 0.025, 0.02),
-			Both { Rod({body.Front(0.075, 0.23, 0.012), body.Front(0.07, 0.32, 0.012), {0.05, body.Y(0.37), -0.03}}, 0.012, 4) } }, 0.3)
+		return In(color,
+			{
+				Hanging(body, hem or -0.3, 0.075, 0.022, {40, 140}),
+				body.Shell(0, 0.24, 0.012, {55, 125}),
+				body.Shell(-0.02, 0.025, 0.02),
+				Both {
+					Rod({body.Front(0.075, 0.23, 0.012), body.Front(0.07, 0.32, 0.012), {0.05, body.Y(0.37), -0.03}}, 0.012, 4),
+				},
+			}, 0.3)
 	end
 end
 
 function Clothes.Dungarees(color)
 	return function(body)
-		local strap = { body.Front(0.072, 0.19, 0.008), body.Front(0.08, 0.3, 0.006), {0.085, body.Y(0.35), 0}, body.Front(0.075, 0.29, -0.006), body.Front(0.04, 0.04, -0.006) }
+		local strap = {
+			body.Front(0.072, 0.19, 0.008),
+			body.Front(0.08, 0.3, 0.006),
+			{0.085, body.Y(0.35), 0},
+			body.Front(0.075, 0.29, -0.006),
+			body.Front(0.04, 0.04, -0.006),
+		}
 		return {
-			In(color, { body.Shell(-0.08, 0.06, 0.008), body.Shell(0.05, 0.21, 0.01, {55, 125}), Both { Rod(strap, 0.018, 4) } }, 0.3),
+			In(color, {
+				body.Shell(-0.08, 0.06, 0.008),
+				body.Shell(0.05, 0.21, 0.01, {55, 125}),
+				Both { Rod(strap, 0.018, 4) },
+			}, 0.3),
 			In(Paint.Darker(color, 0.18), Slab({0.09, 0.07, 0.02}, body.Front(0, 0.1, 0.008))),
 			In(c.Brass, Both { Ball(0.034, body.Front(0.072, 0.19, 0.022), 2) }),
 		}
@@ -43,7 +69,10 @@ end
 
 function Clothes.Belt(color, buckle)
 	return function(body)
-		return { In(color, body.Shell(-0.05, 0.005, 0.022)), buckle and In(buckle, Slab({0.06, 0.055, 0.02}, body.Front(0, -0.022, 0.024))) or {} }
+		return {
+			In(color, body.Shell(-0.05, 0.005, 0.022)),
+			buckle and In(buckle, Slab({0.06, 0.055, 0.02}, body.Front(0, -0.022, 0.024))) or {},
+		}
 	end
 end
 
@@ -64,7 +93,9 @@ function Clothes.Buttons(color, x)
 end
 
 function Clothes.Collar(color)
-	return function(body) return In(color, Both { Ball({0.12, 0.035, 0.13}, body.Front(0.052, 0.33, 0), 3, {42, 24, -12}) }, 0.1) end
+	return function(body)
+		return In(color, Both { Ball({0.12, 0.035, 0.13}, body.Front(0.052, 0.33, 0), 3, {42, 24, -12}) }, 0.1)
+	end
 end
 
 function Clothes.BowTie(color)
@@ -83,8 +114,16 @@ function Clothes.Cape(color, hem)
 	return function(body)
 		local wide = body.shoulder + 0.085
 		local function Layer(low, flare, arc)
-			return Lathe { arc = arc, sides = 14, scale = {1, 1, 0.78}, points = { {0.1, body.Y(low) + 0.06}, {wide + flare, body.Y(low)},
-				{wide, body.Y(0.26)}, {wide * 0.8, body.Y(0.345)}, {0.06, body.Y(0.385)} } }
+			return Lathe {
+				arc = arc, sides = 14, scale = {1, 1, 0.78},
+				points = {
+					{0.1, body.Y(low) + 0.06},
+					{wide + flare, body.Y(low)},
+					{wide, body.Y(0.26)},
+					{wide * 0.8, body.Y(0.345)},
+					{0.06, body.Y(0.385)},
+				},
+			}
 		end
 		return In(color, { Layer(0.17, 0.02, {104, 436}), hem and Layer(hem, 0.04, {205, 335}) or {} })
 	end
@@ -95,8 +134,14 @@ function Clothes.Spots(colors, count)
 		local spots = {}
 		for i = 1, count do
 			local height = 0.27 - (i * 0.37 % 1) * 0.3
-			spots[i] = In(colors[i % #colors + 1], Group { scale = {1, 1, body.depth}, Group { turn = {0, i * 137, 0},
-				Slab({colors.size or 0.04, colors.size or 0.04, 0.014}, {0, body.Y(height), body.Radius(height)}, {0, 0, colors.size and i * 7 or 45}) } }, 0)
+			spots[i] = In(colors[i % #colors + 1], Group {
+				scale = {1, 1, body.depth},
+				Group {
+					turn = {0, i * 137, 0},
+					Slab({colors.size or 0.04, colors.size or 0.04, 0.014}, {0, body.Y(height), body.Radius(height)},
+						{0, 0, colors.size and i * 7 or 45}),
+				},
+			}, 0)
 		end
 		return spots
 	end
@@ -106,12 +151,23 @@ end
 function Clothes.Satchel(color, more)
 	return function(body)
 		local hip = -body.Radius(-0.05)
-		local strap = { {hip, body.Y(-0.02), 0.06}, body.Front(-0.05, 0.1, 0.014), body.Front(0.07, 0.28, 0.014), {0.1, body.Y(0.345), 0},
-			body.Front(0.07, 0.28, -0.014), body.Front(-0.05, 0.1, -0.014), {hip, body.Y(-0.02), -0.04} }
+		local strap = {
+			{hip, body.Y(-0.02), 0.06},
+			body.Front(-0.05, 0.1, 0.014),
+			body.Front(0.07, 0.28, 0.014),
+			{0.1, body.Y(0.345), 0},
+			body.Front(0.07, 0.28, -0.014),
+			body.Front(-0.05, 0.1, -0.014),
+			{hip, body.Y(-0.02), -0.04},
+		}
 		return {
 			In(color, Rod(strap, 0.015, 4)),
-			Group { at = {hip * 0.85, body.Y(-0.12), 0.11}, turn = {0, -42, 0}, bone = 'Hips',
-				In(color, Slab({0.22, 0.17, 0.09})), In(Paint.Lighter(color, 0.15), Slab({0.23, 0.09, 0.1}, {0, 0.05, 0.003})), more or {} },
+			Group {
+				at = {hip * 0.85, body.Y(-0.12), 0.11}, turn = {0, -42, 0}, bone = 'Hips',
+				In(color, Slab({0.22, 0.17, 0.09})),
+				In(Paint.Lighter(color, 0.15), Slab({0.23, 0.09, 0.1}, {0, 0.05, 0.003})),
+				more or {},
+			},
 		}
 	end
 end

@@ -7,7 +7,9 @@
 --   skin, hair, eyes, top, legs, shoes: colours; the first three may be the slots of their names
 --   style, beard: names in Hair.lua                  nose, brows, eyeSize, smile, lashes: see Face.lua
 --   sleeves 'short' or 'none'     shorts, boots, barefoot: true        arms: the sleeves' own colour
---   wears   what else there is, from Clothes.lua and Hats.lua       lamps   shapes on the head that a scene can put out      still: true for one that never moves and isn't solid
+--   wears   what else there is, from Clothes.lua and Hats.lua
+--   lamps   shapes on the head that a scene can put out
+--   still   true for one that never moves and isn't solid
 local c = Include 'style/Palette'
 local Paint = Include 'models/people/kit/Paint'
 local Face = Include 'models/people/kit/Face'
@@ -19,7 +21,10 @@ local DEPTH = 0.86 -- of the trunk, beside its width
 local sides = { L = -1, R = 1 }
 
 -- The trunk's outline: the height above the waist, the radius there, and the share of the belly.
-local outline = { {-0.16, 0.15, 0.5}, {-0.08, 0.17, 0.9}, {0.02, 0.164, 1}, {0.14, 0.156, 0.6}, {0.25, 0.146, 0.15}, {0.32, 0.118, 0}, {0.365, 0.055, 0} }
+local outline = {
+	{-0.16, 0.15, 0.5}, {-0.08, 0.17, 0.9}, {0.02, 0.164, 1}, {0.14, 0.156, 0.6}, {0.25, 0.146, 0.15}, {0.32, 0.118, 0},
+	{0.365, 0.055, 0},
+}
 
 -- What clothes need to know of a body. Their heights count from the waist, as on a trunk of the usual length.
 local function Measure(look)
@@ -48,11 +53,17 @@ local function Measure(look)
 	function body.Shell(from, to, out, arc)
 		local points = { {body.Radius(from) - 0.01, body.Y(from) - 0.002}, {body.Radius(from) + out, body.Y(from)} }
 		for _, ring in ipairs(outline) do
-			if ring[1] > from + 0.01 and ring[1] < to - 0.01 then points[#points + 1] = {body.Radius(ring[1]) + out, body.Y(ring[1])} end
+			if ring[1] > from + 0.01 and ring[1] < to - 0.01 then
+				points[#points + 1] = {body.Radius(ring[1]) + out, body.Y(ring[1])}
+			end
 		end
 		points[#points + 1] = {body.Radius(to) + out, body.Y(to)}
 		points[#points + 1] = {body.Radius(to) - 0.03, body.Y(to) + 0.004}
-		return Lathe { points = points, scale = {1, 1, DEPTH}, arc = arc, sides = arc and math.ceil((arc[2] - arc[1]) / 22) or 16, bone = 'Spine' }
+		return Lathe {
+			points = points, scale = {1, 1, DEPTH}, arc = arc,
+			sides = arc and math.ceil((arc[2] - arc[1]) / 22) or 16,
+			bone = 'Spine',
+		}
 	end
 
 	function body.OnHead(shapes) return Group { bone = 'Head', at = {0, body.Y(0.36), 0}, scale = look.head or 1, shapes } end
@@ -64,16 +75,23 @@ local function Head(look, body)
 	local nose, cheek = look.nose or 1, look.skin:sub(1, 1) == '#' and Paint.Mix(look.skin, '#E8705F', 0.35)
 	local blush = Both { Ball({0.07, 0.04, 0.014}, Face.At(0.142, 0.108, -0.004), 3, {16, 38, 0}) }
 	return body.OnHead {
-		In(look.skin, { Ball({0.48, 0.44, 0.436}, {0, 0.19, 0}, 7), Both { Ball({0.06, 0.09, 0.06}, {0.238, 0.16, 0.01}) } }, 0.15),
+		In(look.skin, { Ball({0.48, 0.44, 0.436}, {0, 0.19, 0}, 7), Both { Ball({0.06, 0.09, 0.06}, {0.238, 0.16, 0.01}) } },
+			0.15),
 		In(look.skin, Ball({0.036 * nose, 0.03 * nose, 0.034 * nose}, Face.At(0, 0.13, 0.004 * nose)), 0.9),
 		cheek and Group { color = cheek, blush } or Group { slot = look.skin, tone = 0.1, blush },
-		Group { shine = 0.12, In(look.hair, { Hair[look.style or 'Short'](), look.beard and Hair[look.beard]() or {} }, 0.55) },
+		Group {
+			shine = 0.12,
+			In(look.hair, { Hair[look.style or 'Short'](), look.beard and Hair[look.beard]() or {} }, 0.55),
+		},
 	}
 end
 
 -- A limb that hangs down from a height and narrows from one radius to another.
 local function Limb(bone, x, top, length, from, to)
-	return Capsule { radius = to, top = from, height = length + from * 0.8 + to, at = {x, top - length - to, 0}, sides = 8, bone = bone }
+	return Capsule {
+		radius = to, top = from, height = length + from * 0.8 + to, at = {x, top - length - to, 0}, sides = 8,
+		bone = bone,
+	}
 end
 
 local function Arm(look, body, side)
@@ -93,10 +111,13 @@ local function Leg(look, body, side)
 	local shoes = look.barefoot and look.skin or look.shoes or c.Leather
 	return {
 		In(look.legs, Limb('UpperLeg.' .. side, x, 0.6, 0.24, 0.085 * r, 0.073 * r), 0.2),
-		look.shorts and In(look.skin, Limb('LowerLeg.' .. side, x, 0.33, 0.22, 0.056 * r, 0.048 * r), 0.3)
-			or In(look.legs, Limb('LowerLeg.' .. side, x, 0.33, 0.19, 0.07 * r, 0.064 * r), 0.5),
+		look.shorts and In(look.skin, Limb('LowerLeg.' .. side, x, 0.33, 0.22, 0.056 * r, 0.048 * r), 0.3) or In(look.legs,
+			Limb('LowerLeg.' .. side, x, 0.33, 0.19, 0.07 * r, 0.064 * r), 0.5),
 		In(shoes, {
-			look.boots and Cylinder { radius = 0.07 * r, top = 0.082 * r, height = 0.19, at = {x, 0.06, 0}, sides = 10, round = 0.01, bone = 'LowerLeg.' .. side } or {},
+			look.boots and Cylinder {
+				radius = 0.07 * r, top = 0.082 * r, height = 0.19, at = {x, 0.06, 0}, sides = 10, round = 0.01,
+				bone = 'LowerLeg.' .. side,
+			} or {},
 			Group { bone = 'Foot.' .. side, Ball({0.145, 0.13, 0.24}, {x, 0.058, 0.035}, 4) },
 		}, 0.9),
 	}
@@ -105,17 +126,28 @@ end
 local function Body(look, body, bones)
 	local shapes = {
 		Head(look, body),
-		In(look.skin, Cylinder { radius = 0.052, height = 0.1, at = {0, body.Y(0.31), 0}, sides = 8, round = 0, bone = 'Spine1' }, 0.8),
+		In(look.skin,
+			Cylinder { radius = 0.052, height = 0.1, at = {0, body.Y(0.31), 0}, sides = 8, round = 0, bone = 'Spine1' },
+			0.8),
 		In(look.top, body.Shell(-0.06, 0.365, 0), 0.5),
-		In(look.legs, Group { bone = 'Hips', Ball({body.Radius(-0.08) * 2, 0.3, body.Radius(-0.08) * 2 * DEPTH}, {0, 0.64, 0}, 4) }, 0.2),
-		Arm(look, body, 'L'), Arm(look, body, 'R'), Leg(look, body, 'L'), Leg(look, body, 'R'),
+		In(look.legs, Group {
+			bone = 'Hips',
+			Ball({body.Radius(-0.08) * 2, 0.3, body.Radius(-0.08) * 2 * DEPTH}, {0, 0.64, 0}, 4),
+		}, 0.2),
+		Arm(look, body, 'L'),
+		Arm(look, body, 'R'),
+		Leg(look, body, 'L'),
+		Leg(look, body, 'R'),
 	}
 	for _, garment in ipairs(look.wears or {}) do shapes[#shapes + 1] = Group { bone = 'Spine', garment(body) } end
 	return Shapes { bones = bones, Group { material = 'Assets/materials/Figure.lua', shapes } }
 end
 
 local function OnHead(look, head)
-	head[#head + 1] = look.lamps and Object 'HeadLamps' { scale = look.head or 1, MeshRenderer { castsShadow = false, mesh = Shapes { floats = true, look.lamps } } }
+	head[#head + 1] = look.lamps and Object 'HeadLamps' {
+		scale = look.head or 1,
+		MeshRenderer { castsShadow = false, mesh = Shapes { floats = true, look.lamps } },
+	}
 	return head
 end
 
@@ -145,15 +177,16 @@ local function Skeleton(look, body)
 	end
 	local function LegOf(side, toe)
 		local x = sides[side] * 0.09
-		return Below('UpperLeg.' .. side, {x, 0.6, 0}, {},
-			Below('LowerLeg.' .. side, {x, 0.33, 0}, {}, Below('Foot.' .. side, {x, 0.06, 0}, { Object(toe) { position = {0, -0.04, 0.1} } })))
+		return Below('UpperLeg.' .. side, {x, 0.6, 0}, {}, Below('LowerLeg.' .. side, {x, 0.33, 0}, {}, Below('Foot.'
+			.. side, {x, 0.06, 0}, { Object(toe) { position = {0, -0.04, 0.1} } })))
 	end
 	local neck, head = body.Y(0.36), look.head or 1
 	local hips = Join('Hips', {0, 0.62, 0}, nil, { Object 'BoneCloth_Skirt' { Cloth {} } },
-		Below('Spine', {0, WAIST, 0}, { rotation = {stoop, 0, 0} }, Below('Spine0', {0, body.Y(0.1), 0}, {}, Below('Spine1', {0, body.Y(0.2), 0}, {},
-			Below('Head', {0, neck, 0}, OnHead(look, { rotation = {-stoop, 0, 0}, Face.Objects(look) }), Below('Hair', {0, neck + 0.32 * head, -0.2 * head}, {})),
-			ArmOf('L', 'LeftHand_Attach'), ArmOf('R', 'RightHand_Attach')))),
-		LegOf('L', 'LeftToe'), LegOf('R', 'RightToe'))
+		Below('Spine', {0, WAIST, 0}, { rotation = {stoop, 0, 0} }, Below('Spine0', {0, body.Y(0.1), 0}, {}, Below('Spine1',
+			{0, body.Y(0.2), 0}, {},
+			Below('Head', {0, neck, 0}, OnHead(look, { rotation = {-stoop, 0, 0}, Face.Objects(look) }),
+				Below('Hair', {0, neck + 0.32 * head, -0.2 * head}, {})), ArmOf('L', 'LeftHand_Attach'),
+			ArmOf('R', 'RightHand_Attach')))), LegOf('L', 'LeftToe'), LegOf('R', 'RightToe'))
 	return hips, rests
 end
 
@@ -162,7 +195,11 @@ return function(name, look)
 	local body, size = Measure(look), look.size or 1
 	local skeleton, bones = Skeleton(look, body)
 	local height = (body.Y(0.36) + 0.44 * (look.head or 1)) * size
-	local joint = Object 'Body_Joint' { scale = size, Object 'body_mdl' { MeshRenderer { mesh = Body(look, body, bones) } }, skeleton }
+	local joint = Object 'Body_Joint' {
+		scale = size,
+		Object 'body_mdl' { MeshRenderer { mesh = Body(look, body, bones) } },
+		skeleton,
+	}
 	if look.still then return Object(name) { joint } end
 	return Object(name) { layer = look.layer or 'Chara',
 		Animator { graph = look.graph or 'Assets/animations/Person.lua', stride = size },

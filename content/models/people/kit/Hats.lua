@@ -11,8 +11,13 @@ local Hats = {}
 local function Tipped(degrees, shapes) return OnHead { Group { at = {0, 0.37, -0.06}, turn = {-degrees, 0, 0}, shapes } } end
 
 local function Brimmed(brim, droop, crown)
-	return Lathe { sides = 18, points = { {0, -0.01}, {0.2, -0.01}, {brim, -droop - 0.012}, {brim + 0.008, -droop + 0.008}, {0.25, 0.025}, {0.235, crown * 0.65},
-		{0.18, crown * 0.95}, {0, crown} } }
+	return Lathe {
+		sides = 18,
+		points = {
+			{0, -0.01}, {0.2, -0.01}, {brim, -droop - 0.012}, {brim + 0.008, -droop + 0.008}, {0.25, 0.025},
+			{0.235, crown * 0.65}, {0.18, crown * 0.95}, {0, crown},
+		},
+	}
 end
 
 local function Band() return Lathe { points = {{0.255, 0.02}, {0.248, 0.075}, {0.23, 0.078}}, sides = 18 } end
@@ -25,15 +30,24 @@ function Hats.Souwester(color)
 end
 
 function Hats.Cap(color)
-	return Tipped(16, { In(color, Ball({0.54, 0.25, 0.53}, {0, 0.04, 0.02}, 5)), In(Paint.Darker(color, 0.15), Ball({0.34, 0.04, 0.3}, {0, -0.01, 0.25}, 3)) })
+	return Tipped(16, {
+		In(color, Ball({0.54, 0.25, 0.53}, {0, 0.04, 0.02}, 5)),
+		In(Paint.Darker(color, 0.15), Ball({0.34, 0.04, 0.3}, {0, -0.01, 0.25}, 3)),
+	})
 end
 
 function Hats.Woolly(color, bobble)
-	return Tipped(22, { In(color, Ball({0.5, 0.4, 0.48}, {0, 0.03, 0}, 5)), In(bobble, { Ring(0.245, 0.08, {0, -0.02, 0}), Ball(0.14, {0, 0.27, -0.02}) }) })
+	return Tipped(22, {
+		In(color, Ball({0.5, 0.4, 0.48}, {0, 0.03, 0}, 5)),
+		In(bobble, { Ring(0.245, 0.08, {0, -0.02, 0}), Ball(0.14, {0, 0.27, -0.02}) }),
+	})
 end
 
 function Hats.Kerchief(color)
-	return Tipped(30, In(color, { Ball({0.55, 0.3, 0.5}, {0, 0, -0.02}, 5), Both { Ball({0.09, 0.17, 0.04}, {0.06, -0.11, -0.29}, 3, {10, 0, 30}) } }))
+	return Tipped(30, In(color, {
+		Ball({0.55, 0.3, 0.5}, {0, 0, -0.02}, 5),
+		Both { Ball({0.09, 0.17, 0.04}, {0.06, -0.11, -0.29}, 3, {10, 0, 30}) },
+	}))
 end
 
 function Hats.Toque()
@@ -42,15 +56,22 @@ function Hats.Toque()
 end
 
 function Hats.Turban(color)
-	return Tipped(18, In(color, { Ring(0.22, 0.14, {0, 0, 0.02}, {0, 0, 8}), Ring(0.17, 0.15, {0, 0.1, 0}, {0, 0, -10}), Ball({0.3, 0.26, 0.3}, {0, 0.2, -0.02}, 4),
-		Rod({{0, 0.26, 0}, {0.03, 0.37, -0.06}, {0.08, 0.32, -0.18}}, {0.08, 0.06, 0.03}) }))
+	return Tipped(18, In(color, {
+		Ring(0.22, 0.14, {0, 0, 0.02}, {0, 0, 8}),
+		Ring(0.17, 0.15, {0, 0.1, 0}, {0, 0, -10}),
+		Ball({0.3, 0.26, 0.3}, {0, 0.2, -0.02}, 4),
+		Rod({{0, 0.26, 0}, {0.03, 0.37, -0.06}, {0.08, 0.32, -0.18}}, {0.08, 0.06, 0.03}),
+	}))
 end
 
 function Hats.Helmet(color)
 	local lamps = {}
 	for i = -1, 1 do
-		lamps[i + 2] = Group { turn = {0, i * 42, 0}, In(c.Brass, Cylinder { radius = 0.055, top = 0.07, height = 0.1, at = {0, 0.1, 0.2}, turn = {85, 0, 0}, sides = 8 }),
-			Group { color = '#55504A', shine = 0.8, Ball({0.1, 0.1, 0.04}, {0, 0.108, 0.3}) } }
+		lamps[i + 2] = Group {
+			turn = {0, i * 42, 0},
+			In(c.Brass, Cylinder { radius = 0.055, top = 0.07, height = 0.1, at = {0, 0.1, 0.2}, turn = {85, 0, 0}, sides = 8 }),
+			Group { color = '#55504A', shine = 0.8, Ball({0.1, 0.1, 0.04}, {0, 0.108, 0.3}) },
+		}
 	end
 	return Tipped(14, { In(color, Brimmed(0.3, 0.01, 0.22)), lamps })
 end
@@ -67,24 +88,38 @@ function Hats.Eyeshade(color)
 end
 
 function Hats.Goggles()
-	return Tipped(14, { In(c.Leather, Ring(0.245, 0.04, {0, -0.01, 0.03})),
-		Both { Group { at = {0.085, 0.03, 0.255}, turn = {60, 16, 0}, In(c.Brass, Ring(0.062, 0.04)), Group { color = c.Water, shine = 0.8, Ball({0.11, 0.04, 0.11}) } } } })
+	return Tipped(14, {
+		In(c.Leather, Ring(0.245, 0.04, {0, -0.01, 0.03})),
+		Both {
+			Group {
+				at = {0.085, 0.03, 0.255}, turn = {60, 16, 0},
+				In(c.Brass, Ring(0.062, 0.04)),
+				Group { color = c.Water, shine = 0.8, Ball({0.11, 0.04, 0.11}) },
+			},
+		},
+	})
 end
 
 function Hats.Glasses(color)
-	return OnHead(In(color, { Both { Ring(0.062, 0.011, At(0.094, 0.17, 0.024), {90, 16, 0}) }, Rod({At(-0.034, 0.18, 0.022), At(0.034, 0.18, 0.022)}, 0.006, 4) }))
+	return OnHead(In(color, {
+		Both { Ring(0.062, 0.011, At(0.094, 0.17, 0.024), {90, 16, 0}) },
+		Rod({At(-0.034, 0.18, 0.022), At(0.034, 0.18, 0.022)}, 0.006, 4),
+	}))
 end
 
 function Hats.Flowers(colors)
 	local wreath = { In(c.Leaf, Ring(0.235, 0.035)) }
 	for i = 1, 10 do
-		wreath[i + 1] = In(colors[i % #colors + 1], Ball({0.095, 0.075, 0.095}, {0.24 * math.sin(i * 0.628), 0.02, 0.24 * math.cos(i * 0.628)}), 0.2)
+		wreath[i + 1] = In(colors[i % #colors + 1],
+			Ball({0.095, 0.075, 0.095}, {0.24 * math.sin(i * 0.628), 0.02, 0.24 * math.cos(i * 0.628)}), 0.2)
 	end
 	return OnHead { Group { at = {0, 0.385, -0.03}, turn = {-14, 0, 0}, wreath } }
 end
 
 function Hats.Veil()
-	return OnHead { Group { bone = 'Hair', topBone = 'Head', In(c.White, Ball({0.56, 0.85, 0.2}, {0, 0.02, -0.27}, 5, {8, 0, 0}), 0.15) } }
+	return OnHead {
+		Group { bone = 'Hair', topBone = 'Head', In(c.White, Ball({0.56, 0.85, 0.2}, {0, 0.02, -0.27}, 5, {8, 0, 0}), 0.15) },
+	}
 end
 
 function Hats.Towel(color) return OnHead(In(color, Paint.Slab({0.26, 0.07, 0.2}, {0, 0.48, -0.02}, {-8, 10, 0}))) end

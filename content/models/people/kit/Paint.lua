@@ -33,8 +33,13 @@ end
 -- A ring that lies level, as thick as it is high.
 function Paint.Ring(radius, thickness, at, turn, scale)
 	local t = thickness / 2
-	return Lathe { points = {{radius - t, 0}, {radius - t * 0.5, -t * 0.87}, {radius + t * 0.5, -t * 0.87}, {radius + t, 0},
-		{radius + t * 0.5, t * 0.87}, {radius - t * 0.5, t * 0.87}, {radius - t, 0}}, sides = 14, at = at, turn = turn, scale = scale }
+	return Lathe {
+		points = {
+			{radius - t, 0}, {radius - t * 0.5, -t * 0.87}, {radius + t * 0.5, -t * 0.87}, {radius + t, 0},
+			{radius + t * 0.5, t * 0.87}, {radius - t * 0.5, t * 0.87}, {radius - t, 0},
+		},
+		sides = 14, at = at, turn = turn, scale = scale,
+	}
 end
 
 -- A copy of a list of traits with some of them changed.
