@@ -21,8 +21,11 @@ local function Sitting(side, arms, nod)
 end
 
 local function Crawling(side)
-	return Pose { hips = {0, -0.27, -0.15}, tilt = {72, 0, 5 * side}, head = {-66, 0, 0}, handL = {-0.19, 0.1, 0.24 + 0.1 * side}, handR = {0.19, 0.1, 0.24 - 0.1 * side},
-		footL = {0.11, -0.45 - 0.1 * side, 0.04, 100}, footR = {0.11, -0.45 + 0.1 * side, 0.04, 100} }
+	return Pose {
+		hips = {0, -0.27, -0.15}, tilt = {72, 0, 5 * side}, head = {-66, 0, 0}, handL = {-0.19, 0.1, 0.24 + 0.1 * side},
+		handR = {0.19, 0.1, 0.24 - 0.1 * side}, footL = {0.11, -0.45 - 0.1 * side, 0.04, 100},
+		footR = {0.11, -0.45 + 0.1 * side, 0.04, 100},
+	}
 end
 
 local WAVING, AT_EASE, FISTS, AT_MOUTH, FLUNG = {50, 40, 50}, {30, 24, 30}, {85, 22, 115}, {70, 6, 100}, {20, 75, 70}
@@ -39,11 +42,15 @@ local wailing = isBaby and Loop('cry_lying', 0.45, Lying(1.3, FISTS, 18), Lying(
 Actions.Add('ChildCry', { { by = 'CryType', {0, wailing}, {1, sobbing} } })
 
 local function Drinking(gulp) return isBaby and Lying(gulp * 0.2, AT_MOUTH, 0) or Sitting(gulp * 0.3, AT_MOUTH, -18) end
-Actions.Add('GetMilk', { Clip('drink', { 0, Drinking(0), 0.5, Drinking(1), 1, Drinking(-1), 1.5, Drinking(1), 2, Drinking(0) }) })
+Actions.Add('GetMilk', {
+	Clip('drink', { 0, Drinking(0), 0.5, Drinking(1), 1, Drinking(-1), 1.5, Drinking(1), 2, Drinking(0) }),
+})
 
 local standing, wobbling = Pose { armL = AT_EASE, armR = AT_EASE }, Pose { tilt = {-14, 0, 8}, armL = FLUNG, armR = FLUNG }
 Actions.Add('Sit', { Clip('sit_down', { 0, standing, 0.5, Sitting(0, AT_EASE), 0.9, Sitting(0, AT_EASE) }) })
-Actions.Add('Slip', { Clip('slip', { 0, standing, 0.3, wobbling, 0.55, 'hit', Sitting(0, FLUNG, 14), 1.3, Sitting(0, AT_EASE) }) })
+Actions.Add('Slip', {
+	Clip('slip', { 0, standing, 0.3, wobbling, 0.55, 'hit', Sitting(0, FLUNG, 14), 1.3, Sitting(0, AT_EASE) }),
+})
 
 Numbers { WaitType = isBaby and 0 or 2, MoveType = 1, CryType = 0 }
 Actions.Layers {

@@ -10,7 +10,14 @@ Swimming('thrash', 0.24, 44)
 
 -- The float dips halfway through, and the bite follows at the end.
 local function Nosing(time, ahead, swing) return At(time) { Spine_00 = { move = {0, 0, ahead} }, Tail = {0, swing, 0} } end
-Clip 'eat' { length = 1.5, Nosing(0, 0, 0), Nosing(0.5, -0.14, 20), Nosing(0.75, 0.04, -28), Nosing(1.15, -0.2, 16), Nosing(1.5, -0.1, -10) }
+Clip 'eat' {
+	length = 1.5,
+	Nosing(0, 0, 0),
+	Nosing(0.5, -0.14, 20),
+	Nosing(0.75, 0.04, -28),
+	Nosing(1.15, -0.2, 16),
+	Nosing(1.5, -0.1, -10),
+}
 
 Triggers { 'Eat', 'Finish' }
 Switches { Move = false, Dash = false }

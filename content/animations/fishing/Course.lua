@@ -18,7 +18,8 @@ Course.triggers = { 'Loop', 'Exe', 'Out', 'Fs_Failure', 'Fs_Success' }
 -- Where the float and a fish are at the far end of a cast or a landing, seen from the player. The game knows these too.
 Course.far, Course.fishFar = {0.013575, -0.78728, 4.0083}, {0.0051575, -0.81568, 4.0237}
 
--- The graph of a prop, from its clip for each state. `more` has states that stand in place of one, and `names` the first of them.
+-- The graph of a prop, from its clip for each state. `more` has states that stand in place of one,
+-- and `names` the first of them.
 function Course.Graph(clips, fade, names, more)
 	local function Name(state) return names and names[state] or state end
 	local layer = {}
@@ -32,7 +33,10 @@ function Course.Graph(clips, fade, names, more)
 	for _, ways in ipairs(Course.ways) do
 		for _, state in ipairs(more and more[ways[1]] or { Made(ways) }) do layer[#layer + 1] = state end
 	end
-	layer[#layer + 1] = Any { To 'Out' { when = 'FishingCancel', fade = fade }, To 'Wait' { when = 'FishingWait', fade = fade } }
+	layer[#layer + 1] = Any {
+		To 'Out' { when = 'FishingCancel', fade = fade },
+		To 'Wait' { when = 'FishingWait', fade = fade },
+	}
 	Triggers { 'FishingCancel', 'FishingWait', table.unpack(Course.triggers) }
 	Numbers { Fs_HitBlend = 0, Fs_PullUp = 0 }
 	Layer 'Body' (layer)

@@ -9,15 +9,24 @@ local shoot = { length = 1.2, loop = true }
 for horn = 1, 3 do
 	local time = horn * 0.4 - 0.25
 	local function Horn(wide, long) return { ['Horn' .. horn] = { scale = {wide, long, wide} } } end
-	for _, key in ipairs { Call(time) { 'ShootEffect', tostring(horn - 1) }, At(time - 0.1) (Horn(1, 1)), At(time) (Horn(1.35, 0.75)),
-		At(time + 0.2) (Horn(1, 1)), At(time - 0.05) (Boiler(1.06, 0.92)), At(time + 0.1) (Boiler(0.97, 1.05)) } do table.insert(shoot, key) end
+	for _, key in ipairs {
+		Call(time) { 'ShootEffect', tostring(horn - 1) },
+		At(time - 0.1) (Horn(1, 1)), At(time) (Horn(1.35, 0.75)), At(time + 0.2) (Horn(1, 1)),
+		At(time - 0.05) (Boiler(1.06, 0.92)), At(time + 0.1) (Boiler(0.97, 1.05)),
+	} do
+		table.insert(shoot, key)
+	end
 end
 
 Clip 'rest' { length = 1, At(0) (Boiler(1, 1)) }
 Clip 'work' (Turning('Wheel', work))
 Clip 'breathe' { length = 0.5, At(0) (Boiler(1, 1)), At(0.5) (Boiler(1.1, 0.88)) }
 Clip 'shoot' (Turning('Wheel', shoot))
-Clip 'sigh' { length = 0.7, At(0) (Boiler(0.96, 1.06)), At(0.3) (Boiler(1.03, 0.96)), At(0.7) (Boiler(1, 1)), Call(0.1) { 'Puff' }, Call(0.2) { 'Puff' } }
+Clip 'sigh' {
+	length = 0.7, At(0) (Boiler(0.96, 1.06)), At(0.3) (Boiler(1.03, 0.96)), At(0.7) (Boiler(1, 1)),
+	Call(0.1) { 'Puff' },
+	Call(0.2) { 'Puff' },
+}
 
 Switches { Work = false }
 Triggers { 'Shoot', 'Loop', 'Out', 'Finish' }

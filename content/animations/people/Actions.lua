@@ -142,8 +142,10 @@ function Actions.Layers(clips)
 	Triggers (Sorted(triggers))
 	Switches { Move = false, BlendWalk = false }
 	-- BlendTime is 0 for walking, 1 for running and 2 for dashing.
-	Numbers { BlendTime = 0, BadWeather = 0, HotCold = 0, Direction = 1, PickUpType = 0, HugType = 0, RideType = -1, LeftFootWeight = 0, RightFootWeight = 0,
-		Fs_HitBlend = 0, Fs_PullUp = 0 }
+	Numbers {
+		BlendTime = 0, BadWeather = 0, HotCold = 0, Direction = 1, PickUpType = 0, HugType = 0, RideType = -1,
+		LeftFootWeight = 0, RightFootWeight = 0, Fs_HitBlend = 0, Fs_PullUp = 0,
+	}
 end
 
 return Actions

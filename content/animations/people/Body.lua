@@ -81,7 +81,10 @@ end
 -- What a clip tells at a time: the running event, the action state, or the ear.
 function Body.Tell(time, name) return Call(time) { 'ScriptEvent', name } end
 function Body.Mark(time, name) return Call(time) { 'AnimationCallback', name } end
-local sounds = { hoe = 1, swing = 2, axe = 3, hammer = 4, sickle = 5, seeds = 6, fill = 7, leaves = 8, bell = 9, water = 16, fertilize = 22, clean = 29, page = 68, shear = 146, milk = 147 }
+local sounds = {
+	hoe = 1, swing = 2, axe = 3, hammer = 4, sickle = 5, seeds = 6, fill = 7, leaves = 8, bell = 9, water = 16,
+	fertilize = 22, clean = 29, page = 68, shear = 146, milk = 147,
+}
 function Body.Sound(time, name) return Call(time) { 'PlayActionSE', ('SE_%03d'):format(sounds[name]) } end
 
 return Body

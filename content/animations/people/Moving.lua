@@ -5,25 +5,44 @@ local Pose, Gesture = Body.Pose, Body.Gesture
 
 -- Breathing, with the weight on one leg, and looking about.
 local function AtEase(breath, look)
-	return Pose { hips = {0.012, -0.016 + 0.006 * breath, 0}, tilt = {0, 0, 1.5}, spine = {-2 * breath, look / 6, -2}, head = {-2 - 2 * breath, look, -look / 5},
-		armL = {4, 11 + 3 * breath, 15}, armR = {4, 11 + 3 * breath, 15}, footL = {0.11, 0.03, 0, 0, 16} }
+	return Pose {
+		hips = {0.012, -0.016 + 0.006 * breath, 0}, tilt = {0, 0, 1.5}, spine = {-2 * breath, look / 6, -2},
+		head = {-2 - 2 * breath, look, -look / 5}, armL = {4, 11 + 3 * breath, 15}, armR = {4, 11 + 3 * breath, 15},
+		footL = {0.11, 0.03, 0, 0, 16},
+	}
 end
 Actions.Loop('wait', 5, AtEase(0, -3), AtEase(1, -4), AtEase(0, 5), AtEase(1, 6))
 
 local function Panting(breath)
-	return Pose { hips = {0, -0.05 + 0.012 * breath, -0.02}, spine = {20 - 5 * breath, 0, 0}, head = {4 - 6 * breath, 0, 5}, armL = {20, 8, 6}, armR = {20, 8, 6} }
+	return Pose {
+		hips = {0, -0.05 + 0.012 * breath, -0.02}, spine = {20 - 5 * breath, 0, 0}, head = {4 - 6 * breath, 0, 5},
+		armL = {20, 8, 6}, armR = {20, 8, 6},
+	}
 end
 Actions.Loop('wait_tired', 1.3, Panting(0), Panting(1))
 
-local function Shivering(side) return Gesture { hips = {0.004 * side, -0.035, 0}, spine = {8, 2 * side, 0}, head = {6, 0, 0}, both = {-0.04, 0.9, 0.17}, footL = {0.075}, footR = {0.075} } end
+local function Shivering(side)
+	return Gesture {
+		hips = {0.004 * side, -0.035, 0}, spine = {8, 2 * side, 0}, head = {6, 0, 0}, both = {-0.04, 0.9, 0.17},
+		footL = {0.075}, footR = {0.075},
+	}
+end
 Actions.Loop('wait_cold', 0.18, Shivering(1), Shivering(-1))
 
 local function Hunched(gust)
-	return Pose { hips = {0, -0.04, -0.01}, spine = {12 + 3 * gust, 0, 0}, head = {6, 0, 0}, hair = {20 * gust, 0, 0}, armL = {100, -6, 75, 40}, footL = {0.11, 0.08}, footR = {0.11, -0.07} }
+	return Pose {
+		hips = {0, -0.04, -0.01}, spine = {12 + 3 * gust, 0, 0}, head = {6, 0, 0}, hair = {20 * gust, 0, 0},
+		armL = {100, -6, 75, 40}, footL = {0.11, 0.08}, footR = {0.11, -0.07},
+	}
 end
 Actions.Loop('wait_storm', 1.6, Hunched(0), Hunched(1))
 
-local function Crouching(look) return Pose { hips = {0, -0.13, -0.04}, spine = {22, 0, 0}, head = {-18, look, 0}, armL = {20, 20, 70}, armR = {20, 20, 70}, footL = {0.12, 0.06} } end
+local function Crouching(look)
+	return Pose {
+		hips = {0, -0.13, -0.04}, spine = {22, 0, 0}, head = {-18, look, 0}, armL = {20, 20, 70}, armR = {20, 20, 70},
+		footL = {0.12, 0.06},
+	}
+end
 Actions.Loop('wait_sneak', 3, Crouching(-8), Crouching(8))
 
 local function Mix(a, b, t) return a + (b - a) * t end
