@@ -12,18 +12,24 @@ local Address = Include 'tables/shared/ModelAddress'
 local looks = Include 'tables/shared/Looks'
 
 local views = {
-	Tool = { above = 10, round = 70, tilt = -45 }, Sickle = { above = 75, round = 140 }, Milker = {}, Brush = {}, Jorro = { above = 15, round = 70 },
-	Fish = { above = 10, round = 80, tilt = -20 }, Cooking = { above = 35, round = 15 }, Seed = { above = 8, round = 10, tilt = 8 },
+	Tool = { above = 10, round = 70, tilt = -45 }, Sickle = { above = 75, round = 140 }, Milker = {}, Brush = {},
+	Jorro = { above = 15, round = 70 }, Fish = { above = 10, round = 80, tilt = -20 },
+	Cooking = { above = 35, round = 15 }, Seed = { above = 8, round = 10, tilt = 8 },
 }
 for _, good in ipairs(Include 'goods/All') do
 	local view = views[good.category] or good.level and not good.look and views.Tool or {}
 	Icon('ui/items/ITEM_ICON_' .. good.key) {
-		model = Address(good.model or 'None', good.level and not good.look), above = view.above, round = view.round, tilt = view.tilt }
+		model = Address(good.model or 'None', good.level and not good.look),
+		above = view.above, round = view.round, tilt = view.tilt,
+	}
 end
 
 for sex, who in pairs { M = 'Men', F = 'Wmn' } do
 	for i, outfit in ipairs { 1, 2, 5, 6, 7, 8, 9, 10 } do
-		Icon(('ui/items/ITEM_ICON_CLOTHES_01_%s_%03d_00'):format(sex, i)) { model = ('Assets/models/people/%s%02d.prefab'):format(who, outfit), above = 6, round = 14 }
+		Icon(('ui/items/ITEM_ICON_CLOTHES_01_%s_%03d_00'):format(sex, i)) {
+			model = ('Assets/models/people/%s%02d.prefab'):format(who, outfit),
+			above = 6, round = 14,
+		}
 	end
 end
 
@@ -43,9 +49,13 @@ end
 
 -- The player and the child are put together from the skin, the hair and the eyes that they have.
 local function Layers(name, model)
-	for _, part in ipairs { { 'SKIN', 'skin', looks.skins }, { 'HAIR', 'hair', looks.hairs }, { 'EYE', 'eyes', looks.eyes } } do
+	for _, part in ipairs {
+		{ 'SKIN', 'skin', looks.skins }, { 'HAIR', 'hair', looks.hairs }, { 'EYE', 'eyes', looks.eyes },
+	} do
 		for i, color in ipairs(part[3]) do
-			Portrait(('%s_%s_%03d_00'):format(name, part[1], i), model, { slot = part[2], paint = color, layer = part[2] ~= 'skin' or nil })
+			Portrait(('%s_%s_%03d_00'):format(name, part[1], i), model, {
+				slot = part[2], paint = color, layer = part[2] ~= 'skin' or nil,
+			})
 		end
 	end
 end
@@ -55,23 +65,38 @@ for sex, who in pairs { M = { 'Men01', 'm' }, F = { 'Wmn01', 'w' } } do
 	for age = 1, 3 do Layers(('ICON_CH_0%d_%s'):format(age, sex), ('np_kid_%s_0%d'):format(who[2], age)) end
 end
 
-for kind, count in pairs { Caf = 3, Cow = 3, Lam = 2, Sep = 2, Ser = 2, Cik = 2, Ckn = 2, Sck = 1, Slk = 1, Hrs = 9, Dog = 9, Cgi = 5, Cat = 14, Bct = 5, Unc = 2 } do
+for kind, count in pairs {
+	Caf = 3, Cow = 3, Lam = 2, Sep = 2, Ser = 2, Cik = 2, Ckn = 2, Sck = 1, Slk = 1, Hrs = 9, Dog = 9, Cgi = 5,
+	Cat = 14, Bct = 5, Unc = 2,
+} do
 	for i = 1, count do
-		Icon(('ui/animals/ICON_ANIMAL_%s_%02d'):format(kind, i)) { model = ('Assets/models/animals/%s_%02d.prefab'):format(kind, i), above = 12, round = 40 }
+		Icon(('ui/animals/ICON_ANIMAL_%s_%02d'):format(kind, i)) {
+			model = ('Assets/models/animals/%s_%02d.prefab'):format(kind, i),
+			above = 12, round = 40,
+		}
 	end
 end
 Icon 'ui/animals/ICON_ANIMAL_Brd_01' { model = 'Assets/models/animals/Bird_04.prefab', above = 12, round = 40 }
 
 -- The furniture, as it stands in the smallest house.
-for kind, styles in pairs { Bed = {1, 7}, Shelving = {1, 7}, Table = {1, 7}, Refrigerator = {1, 2}, AnimalFood = {1, 1}, Sofa = {1, 4}, Wall = {3, 7}, Floor = {3, 7}, Carpet = {2, 7} } do
+for kind, styles in pairs {
+	Bed = {1, 7}, Shelving = {1, 7}, Table = {1, 7}, Refrigerator = {1, 2}, AnimalFood = {1, 1}, Sofa = {1, 4},
+	Wall = {3, 7}, Floor = {3, 7}, Carpet = {2, 7},
+} do
 	for style = styles[1], styles[2] do
 		local key, liesFlat = ('%s_01_%02d'):format(kind, style), kind == 'Floor' or kind == 'Carpet'
-		Icon('ui/furniture/ICON_FURNITURE_' .. key) { model = ('Assets/models/furniture/%s_Lv1.prefab'):format(key), above = liesFlat and 55 or nil }
+		Icon('ui/furniture/ICON_FURNITURE_' .. key) {
+			model = ('Assets/models/furniture/%s_Lv1.prefab'):format(key),
+			above = liesFlat and 55 or nil,
+		}
 	end
 end
 
 -- Otto's photographs, for the ending roll.
 for _, photo in ipairs(Include 'models/photos/Album') do
-	Icon('ui/endroll/endroll_photo_' .. photo.key) { model = ('Assets/models/photos/Photo_%s.prefab'):format(photo.key),
-		backdrop = 'Assets/village/Scenery.lua', swatch = ('Assets/textures/seasons/tx_grassground_0%d_c.png'):format(photo.season or 1) }
+	Icon('ui/endroll/endroll_photo_' .. photo.key) {
+		model = ('Assets/models/photos/Photo_%s.prefab'):format(photo.key),
+		backdrop = 'Assets/village/Scenery.lua',
+		swatch = ('Assets/textures/seasons/tx_grassground_0%d_c.png'):format(photo.season or 1),
+	}
 end

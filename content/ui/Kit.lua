@@ -95,14 +95,17 @@ function kit.InAndOut(from, prefix)
 	from = from or 0.86
 	local comes, goes = (prefix or '') .. 'In', (prefix or '') .. 'Out'
 	return {
-		Tween(BTweenScale, comes, 0.26, {from, from, 1}, {1, 1, 1}, { curve = spring }), Tween(BTweenAlpha, comes, 0.14, 0, 1, { mode = 'CanvasGroup' }),
-		Tween(BTweenScale, goes, 0.13, {1, 1, 1}, {0.93, 0.93, 1}), Tween(BTweenAlpha, goes, 0.13, 1, 0, { mode = 'CanvasGroup' }),
+		Tween(BTweenScale, comes, 0.26, {from, from, 1}, {1, 1, 1}, { curve = spring }),
+		Tween(BTweenAlpha, comes, 0.14, 0, 1, { mode = 'CanvasGroup' }),
+		Tween(BTweenScale, goes, 0.13, {1, 1, 1}, {0.93, 0.93, 1}),
+		Tween(BTweenAlpha, goes, 0.13, 1, 0, { mode = 'CanvasGroup' }),
 	}
 end
 
 -- To and fro without end, between two places.
 function kit.Sway(groups, from, to, seconds)
-	return Tween(BTweenPosition, groups, seconds or 0.45, {from[1], from[2], 0}, {to[1], to[2], 0}, { style = 'PingPong', anchored = true })
+	return Tween(BTweenPosition, groups, seconds or 0.45, {from[1], from[2], 0}, {to[1], to[2], 0},
+		{ style = 'PingPong', anchored = true })
 end
 
 -- Surfaces
@@ -117,11 +120,19 @@ end
 function kit.Sign(name, rect, text, style)
 	style = style or {}
 	local look = style.look or { face = c.RoofRed, edge = c.RoofRedDark }
-	return Object(name) { rect, Box(look.edge, Raised(12, { radius = 100 })),
-		Object 'Board' { Fill(0, 8, 0, 0), Box(look.face, { radius = 100 }),
-			Object 'Seam' { Fill(8), Box(c.White, { radius = 100, hollow = true, outline = 3, outlineColor = '#FFFFFF50' }) } },
+	return Object(name) {
+		rect,
+		Box(look.edge, Raised(12, { radius = 100 })),
+		Object 'Board' {
+			Fill(0, 8, 0, 0),
+			Box(look.face, { radius = 100 }),
+			Object 'Seam' { Fill(8), Box(c.White, { radius = 100, hollow = true, outline = 3, outlineColor = '#FFFFFF50' }) },
+		},
 		Icon(At('Left', 10, 16, 84, 84), 'Leaves'),
-		kit.Text('Title', Fill(70, 9, 50, 2), text, { size = size.title, color = c.White, material = 2, message = style.message, fit = true }) }
+		kit.Text('Title', Fill(70, 9, 50, 2), text, {
+			size = size.title, color = c.White, material = 2, message = style.message, fit = true,
+		}),
+	}
 end
 
 -- A panel with a title, for a dialog or a menu.
@@ -131,8 +142,14 @@ end
 
 -- What gamepads point with. It hangs at its parent's left end.
 function kit.Cursor(name)
-	return Object(name or 'Cursor') { At('Left', 0, 0, 10, 10), active = false, BTweenGroup {},
-		Object 'Hand' { At('Right', -34, -2, 88, 88), Image { sprite = 'Assets/ui/icons/Cursor.png' }, kit.Sway('Select_Cursol_Wait', {-34, -2}, {-20, -2}) } }
+	return Object(name or 'Cursor') {
+		At('Left', 0, 0, 10, 10), active = false, BTweenGroup {},
+		Object 'Hand' {
+			At('Right', -34, -2, 88, 88),
+			Image { sprite = 'Assets/ui/icons/Cursor.png' },
+			kit.Sway('Select_Cursol_Wait', {-34, -2}, {-20, -2}),
+		},
+	}
 end
 
 -- A ring round what is selected.
@@ -153,13 +170,22 @@ kit.looks = {
 
 -- What a finger does to a cushion: it sinks into its edge, and springs back.
 local function Cushion(look, contents)
-	return Object 'Face' { Fill(0, 9, 0, 0), Box(look.face, { radius = 100 }),
+	return Object 'Face' {
+		Fill(0, 9, 0, 0),
+		Box(look.face, { radius = 100 }),
 		Tween(BTweenPosition, 'Pressed', 0.06, {0, 4.5, 0}, {0, -2, 0}, { anchored = true }),
 		Tween(BTweenPosition, {'Released', 'ResetOff', 'Reset_Off'}, 0.16, {0, -2, 0}, {0, 4.5, 0}, { anchored = true }),
-		Object 'Shine' { RectTransform { anchors = 'StretchTop', position = {0, -15}, size = {-60, 9} }, Box('#FFFFFF66', { radius = 5 }) },
-		Object 'Off' { Fill(0, -9, 0, 0), active = false, Box('#B9A88B', { radius = 100 }),
-			Object 'Pale' { Fill(0, 9, 0, 0), Box('#D2C3A6', { radius = 100 }) } },
-		contents }
+		Object 'Shine' {
+			RectTransform { anchors = 'StretchTop', position = {0, -15}, size = {-60, 9} },
+			Box('#FFFFFF66', { radius = 5 }),
+		},
+		Object 'Off' {
+			Fill(0, -9, 0, 0), active = false,
+			Box('#B9A88B', { radius = 100 }),
+			Object 'Pale' { Fill(0, 9, 0, 0), Box('#D2C3A6', { radius = 100 }) },
+		},
+		contents,
+	}
 end
 
 local function Tapped()
@@ -169,19 +195,28 @@ local function Tapped()
 		Tween(BTweenScale, 'Confirmed', 0.26, {0.93, 0.93, 1}, {1, 1, 1}, { curve = spring }) }
 end
 
--- Style: look (of kit.looks), message, size, guide (it shows the gamepad's button for it), and Button, the component where it isn't a CommonUIButton.
+-- Style: look (of kit.looks), message, size, guide (it shows the gamepad's button for it), and Button, the component
+-- where it isn't a CommonUIButton.
 function kit.Button(name, rect, text, style)
 	style = style or {}
 	local look = kit.looks[style.look or 'Accent']
-	return Object(name) { rect, Tapped(),
+	return Object(name) {
+		rect,
+		Tapped(),
 		Image { touchable = true, touchPadding = {-8, -8, -8, -8}, style = Raised(10, { color = look.edge, radius = 100 }) },
-		(style.Button or CommonUIButton) { text = 'Label', selectBase = 'Glow', selectCursor = 'Cursor', cursorParent = 'CursorPlace',
-			disableIcon = 'Off', guideIcon = style.guide and 'Key' or nil },
+		(style.Button or CommonUIButton) {
+			text = 'Label', selectBase = 'Glow', selectCursor = 'Cursor', cursorParent = 'CursorPlace',
+			disableIcon = 'Off', guideIcon = style.guide and 'Key' or nil,
+		},
 		Glow(100),
-		Cushion(look, kit.Text('Label', Fill(24, 0, 24, 4), text, { size = style.size or size.button, color = look.text,
-			material = look.text == c.White and 2 or 0, message = style.message, wrap = false, fit = true })),
+		Cushion(look, kit.Text('Label', Fill(24, 0, 24, 4), text, {
+			size = style.size or size.button, color = look.text, material = look.text == c.White and 2 or 0,
+			message = style.message, wrap = false, fit = true,
+		})),
 		style.guide and kit.GuideIcon('Key', At('TopRight', -16, -10, 56, 56)) or {},
-		Object 'CursorPlace' { At('Left', 6, 0, 10, 10), kit.Cursor() }, style.front or {} }
+		Object 'CursorPlace' { At('Left', 6, 0, 10, 10), kit.Cursor() },
+		style.front or {},
+	}
 end
 
 -- A round one with a picture: to close, to turn a page, for more and for less.
@@ -190,11 +225,19 @@ function kit.IconButton(name, rect, icon, style)
 	style = style or {}
 	local fields = { selectBase = 'Glow', disableIcon = 'Off', guideIcon = style.guide }
 	for field, value in pairs(style.fields or {}) do fields[field] = value end
-	return Object(name) { rect, Tapped(),
-		Image { touchable = true, touchPadding = {-14, -14, -14, -14}, style = Raised(8, { color = kit.looks[style.look or 'Accent'].edge, radius = 100 }) },
-		(style.Button or UIButtonBase)(fields), style.contents or {},
+	return Object(name) {
+		rect,
+		Tapped(),
+		Image {
+			touchable = true, touchPadding = {-14, -14, -14, -14},
+			style = Raised(8, { color = kit.looks[style.look or 'Accent'].edge, radius = 100 }),
+		},
+		(style.Button or UIButtonBase)(fields),
+		style.contents or {},
 		Glow(100),
-		Cushion(kit.looks[style.look or 'Accent'], icon and Icon(Fill(14), icon) or {}), style.front or {} }
+		Cushion(kit.looks[style.look or 'Accent'], icon and Icon(Fill(14), icon) or {}),
+		style.front or {},
+	}
 end
 
 -- For a button with looks of its own: how it gives way to a finger.
@@ -218,16 +261,24 @@ end
 -- A tab in a column or row of categories: a word on a pill that is coloured while it is chosen.
 -- Style: message, icon, what lies in front of it, and Button, the component where it isn't a UITabButtonBase.
 function kit.Category(name, rect, style)
-	return Object(name) { rect, Tapped(), Image { touchable = true, style = { color = c.Paper, radius = 60, outline = 3, outlineColor = c.PaperEdge } },
+	return Object(name) {
+		rect,
+		Tapped(),
+		Image { touchable = true, style = { color = c.Paper, radius = 60, outline = 3, outlineColor = c.PaperEdge } },
 		(style.Button or UITabButtonBase) { new = 'New', selectBase = 'Chosen' },
 		Object 'Chosen' { Fill(), active = false, Box(c.Window, { radius = 60, outline = 5, outlineColor = c.Accent }) },
 		style.icon and Icon(At('Left', 50, 0, 56, 56), style.icon) or {},
-		kit.Text('Label', Fill(style.icon and 88 or 20, 2, 20, 0), '', { size = size.label, message = style.message, wrap = false, fit = true,
-			align = style.icon and 'Left' or 'Center' }),
-		kit.Badge('New', At('TopRight', -16, -12, 30, 30)), style.front or {} }
+		kit.Text('Label', Fill(style.icon and 88 or 20, 2, 20, 0), '', {
+			size = size.label, message = style.message, wrap = false, fit = true,
+			align = style.icon and 'Left' or 'Center',
+		}),
+		kit.Badge('New', At('TopRight', -16, -12, 30, 30)),
+		style.front or {},
+	}
 end
 
--- The hand that slides from button to button of a CategoryButtonList. It points at a place so far to the left of their middles.
+-- The hand that slides from button to button of a CategoryButtonList. It points at a place so far to the left of
+-- their middles.
 function kit.PadCursor(name, left)
 	return Object(name) { RectTransform { size = {10, 10} }, active = false, BTweenGroup {}, Tween(BTweenTransform, 'On', 0.1),
 		Object 'Hand' { At('Center', -left - 30, -2, 88, 88), Image { sprite = 'Assets/ui/icons/Cursor.png' },
@@ -265,15 +316,22 @@ function kit.Cell(name, rect, icon, style)
 	style = style or {}
 	local stars = { At('BottomLeft', 14, 21, 10, 30), HorizontalLayout { spacing = -12, alignment = 'Left' } }
 	for i = 1, style.quality or 0 do table.insert(stars, Icon(At('Left', 0, 0, 30, 30), 'Star')) end
-	return Object(name) { rect, Tapped(), Image { touchable = true, style = { color = c.White, radius = 30, outline = 4, outlineColor = c.PaperEdge } },
+	return Object(name) {
+		rect,
+		Tapped(),
+		Image { touchable = true, style = { color = c.White, radius = 30, outline = 4, outlineColor = c.PaperEdge } },
 		(style.Button or UIButtonBase) { selectBase = 'Chosen', disableIcon = 'Off', cursorParent = 'CursorPlace' },
 		Object 'Chosen' { Fill(-5), active = false, Box(c.Window, { radius = 35, outline = 7, outlineColor = c.Accent }) },
 		icon and Icon(Fill(19, 24, 19, 14), icon) or {},
 		Object 'Stars' (stars),
-		style.count and Object 'Count' { At('BottomRight', -33, 21, 58, 38), Box(c.Ink, { radius = 20 }),
-			kit.Text('Number', Fill(0, 2, 0, 0), style.count, { size = size.small, color = c.White }) } or {},
+		style.count and Object 'Count' {
+			At('BottomRight', -33, 21, 58, 38),
+			Box(c.Ink, { radius = 20 }),
+			kit.Text('Number', Fill(0, 2, 0, 0), style.count, { size = size.small, color = c.White }),
+		} or {},
 		Object 'Off' { Fill(), active = false, Box('#F4E7CDB8', { radius = 30 }) },
-		Object 'CursorPlace' { At('Left', 14, 0, 10, 10) } }
+		Object 'CursorPlace' { At('Left', 14, 0, 10, 10) },
+	}
 end
 
 -- Stands at the right edge of what scrolls.
@@ -296,10 +354,14 @@ end
 
 -- Something good to know.
 function kit.TipCard(name, rect, title, text)
-	return Object(name) { rect, Box(c.White, Raised(18, { radius = 44, outline = 5, outlineColor = c.PaperEdge })),
+	return Object(name) {
+		rect,
+		Box(c.White, Raised(18, { radius = 44, outline = 5, outlineColor = c.PaperEdge })),
 		Icon(At('TopLeft', 62, -58, 84, 84), 'Tip'),
-		kit.Text('Title', RectTransform { anchors = 'StretchTop', position = {46, -58}, size = {-148, 60} }, title, { size = size.label, align = 'Left', color = c.AccentDark, fit = true }),
-		kit.Text('Text', Fill(40, 30, 36, 112), text, { size = size.label, align = 'TopLeft' }) }
+		kit.Text('Title', RectTransform { anchors = 'StretchTop', position = {46, -58}, size = {-148, 60} }, title,
+			{ size = size.label, align = 'Left', color = c.AccentDark, fit = true }),
+		kit.Text('Text', Fill(40, 30, 36, 112), text, { size = size.label, align = 'TopLeft' }),
+	}
 end
 
 -- Rows or cells that scroll. A screen finds the parts by name and gives them to its ScrollButtonList: Content, Cursor,
@@ -307,13 +369,23 @@ end
 -- Style: buttons that stand in it from the start, and another name for its cursor.
 function kit.List(name, rect, templates, style)
 	style = style or {}
-	return Object(name) { rect,
+	return Object(name) {
+		rect,
 		-- Wider to the left, for the hand that points at the rows.
-		Object 'View' { RectTransform { anchors = 'Stretch', pivot = {0.5, 1}, position = {-35, 0}, size = {90, 0} },
-			ClipArea {}, Image { touchable = true, color = '#FFFFFF00' }, InputTouchTarget {},
-			Object 'Content' { RectTransform { anchors = 'Top', pivot = {0.5, 1}, position = {35, 0}, size = {10, 10} },
-				Object 'Templates' { active = false, RectTransform {}, templates }, style.buttons or {}, kit.Cursor(style.cursor) } },
-		kit.ScrollBar('Bar', RectTransform { anchors = 'StretchRight', position = {28, 0}, size = {16, -20} }) }
+		Object 'View' {
+			RectTransform { anchors = 'Stretch', pivot = {0.5, 1}, position = {-35, 0}, size = {90, 0} },
+			ClipArea {},
+			Image { touchable = true, color = '#FFFFFF00' },
+			InputTouchTarget {},
+			Object 'Content' {
+				RectTransform { anchors = 'Top', pivot = {0.5, 1}, position = {35, 0}, size = {10, 10} },
+				Object 'Templates' { active = false, RectTransform {}, templates },
+				style.buttons or {},
+				kit.Cursor(style.cursor),
+			},
+		},
+		kit.ScrollBar('Bar', RectTransform { anchors = 'StretchRight', position = {28, 0}, size = {16, -20} }),
+	}
 end
 
 -- Slides below the tabs of a CategoryButtonList to the one that is chosen.
@@ -326,25 +398,48 @@ end
 
 -- A number between two ends. The handle shows it.
 function kit.Slider(name, rect)
-	return Object(name) { rect, CommonSlider { handle = 'Handle', fill = 'Amount', numText = 'Number', padCursor = 'Cursor' },
-		Object 'Background' { RectTransform { anchors = {0, 0.5, 1, 0.5}, size = {0, 30} }, InputTouchTarget {},
+	return Object(name) {
+		rect,
+		CommonSlider { handle = 'Handle', fill = 'Amount', numText = 'Number', padCursor = 'Cursor' },
+		Object 'Background' {
+			RectTransform { anchors = {0, 0.5, 1, 0.5}, size = {0, 30} },
+			InputTouchTarget {},
 			Image { touchable = true, touchPadding = {0, -24, 0, -24}, style = { color = c.PaperEdge, radius = 15 } },
-			Object 'Way' { Fill(42, 5, 42, 5),
-				Object 'Amount' { RectTransform { anchors = {0, 0, 0.5, 1}, position = {-18, 0}, size = {36, 0} }, Box(c.Leafy, { radius = 10 }) } } },
-		Object 'Places' { Fill(42, 0, 42, 0),
-			Object 'Handle' { RectTransform { anchors = {0.5, 0.5, 0.5, 0.5}, size = {84, 84} }, InputTouchTarget {},
-				Image { touchable = true, touchPadding = {-20, -20, -20, -20}, style = Raised(9, { color = c.White, radius = 50, outline = 7, outlineColor = c.Leafy }) },
+			Object 'Way' {
+				Fill(42, 5, 42, 5),
+				Object 'Amount' {
+					RectTransform { anchors = {0, 0, 0.5, 1}, position = {-18, 0}, size = {36, 0} },
+					Box(c.Leafy, { radius = 10 }),
+				},
+			},
+		},
+		Object 'Places' {
+			Fill(42, 0, 42, 0),
+			Object 'Handle' {
+				RectTransform { anchors = {0.5, 0.5, 0.5, 0.5}, size = {84, 84} },
+				InputTouchTarget {},
+				Image {
+					touchable = true, touchPadding = {-20, -20, -20, -20},
+					style = Raised(9, { color = c.White, radius = 50, outline = 7, outlineColor = c.Leafy }),
+				},
 				kit.Text('Number', Fill(4, 4, 4, 0), '0', { size = size.label, fit = true }),
-				kit.Cursor() } } }
+				kit.Cursor(),
+			},
+		},
+	}
 end
 
 -- How many? Style: Picker, the component where it isn't a NumSelectUI, and more of its fields.
 function kit.Picker(name, rect, style)
 	local fields = { minus = 'Minus', plus = 'Plus', slider = 'Slider', cursor = 'Cursor' }
 	for field, value in pairs(style and style.fields or {}) do fields[field] = value end
-	return Object(name) { rect, (style and style.Picker or NumSelectUI)(fields),
-		kit.IconButton('Minus', At('Left', 46, 0, 92, 92), 'Minus'), kit.IconButton('Plus', At('Right', -46, 0, 92, 92), 'Plus'),
-		kit.Slider('Slider', RectTransform { anchors = 'Stretch', size = {-240, 0} }) }
+	return Object(name) {
+		rect,
+		(style and style.Picker or NumSelectUI)(fields),
+		kit.IconButton('Minus', At('Left', 46, 0, 92, 92), 'Minus'),
+		kit.IconButton('Plus', At('Right', -46, 0, 92, 92), 'Plus'),
+		kit.Slider('Slider', RectTransform { anchors = 'Stretch', size = {-240, 0} }),
+	}
 end
 
 function kit.CheckBox(name, rect, text, style)

@@ -12,7 +12,15 @@ return function()
 			Image { fill = 'BottomToTop', color = '#7FD06A', style = { color = '#FFFFFF', radius = 10 } },
 			kit.Tween(BTweenColor, 'HPbar_danger_0' .. level, 0.18, c.Gold, c.Red, { style = 'PingPong' }) }
 	end
-	return Object 'RodGauge' { At('Center', 0, 0, 10, 10), active = false, BTweenGroup {}, UIRodGauge { plate = 'LinePlate', frame = 'LineFrame', bars = names },
-		Object 'LinePlate' { At('Center', 0, 0, 38, FIRST_ROD), Object 'Paper' { kit.Fill(-6), Box(c.Paper, kit.Raised(8, { radius = 20 })) }, Box(c.Paper, { radius = 14 }) },
-		Object 'LineFrame' { At('Center', 0, 0, 32, FIRST_ROD), Box(c.Ink, { radius = 11 }) }, bars }
+	return Object 'RodGauge' {
+		At('Center', 0, 0, 10, 10), active = false, BTweenGroup {},
+		UIRodGauge { plate = 'LinePlate', frame = 'LineFrame', bars = names },
+		Object 'LinePlate' {
+			At('Center', 0, 0, 38, FIRST_ROD),
+			Object 'Paper' { kit.Fill(-6), Box(c.Paper, kit.Raised(8, { radius = 20 })) },
+			Box(c.Paper, { radius = 14 }),
+		},
+		Object 'LineFrame' { At('Center', 0, 0, 32, FIRST_ROD), Box(c.Ink, { radius = 11 }) },
+		bars,
+	}
 end

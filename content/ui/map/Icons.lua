@@ -5,7 +5,9 @@ local c, At, Fill, Box = kit.c, kit.At, kit.Fill, kit.Box
 local icons = {}
 
 local function Sprite(name) return 'Assets/ui/map/Icon_Map_' .. name .. '.png' end
-function icons.Picture(name, rect, sprite) return Object(name) { rect, Image { sprite = sprite and Sprite(sprite), keepAspect = true } } end
+function icons.Picture(name, rect, sprite)
+	return Object(name) { rect, Image { sprite = sprite and Sprite(sprite), keepAspect = true } }
+end
 local Picture = icons.Picture
 
 local function On(x, z, width, height)
@@ -16,7 +18,12 @@ end
 -- An icon takes touches on its own square. All that is drawn hangs in Look, which grows with the zoom.
 local function Icon(name, rect, Kind, fields, looks, padding)
 	fields.look = 'Look'
-	return Object(name) { rect, Kind(fields), Image { touchable = true, color = '#FFFFFF00', touchPadding = padding or {-4, -4, -4, -4} }, Object 'Look' { Fill(), looks } }
+	return Object(name) {
+		rect,
+		Kind(fields),
+		Image { touchable = true, color = '#FFFFFF00', touchPadding = padding or {-4, -4, -4, -4} },
+		Object 'Look' { Fill(), looks },
+	}
 end
 local function Sign(name, rect, Kind, fields, more)
 	fields.image = 'Sign'
@@ -27,7 +34,9 @@ function icons.Facilities()
 	local signs = { Sign('Mine_01', On(-50, -64.5, 44), WorldMapMineIcon, { id = 'Mine_01' }) }
 	local function Facility(key, x, z) table.insert(signs, Sign(key, On(x, z, 42), WorldMapFacilityIcon, { id = key })) end
 	local function OnRoof(key, building) Facility(key, building.door[1], building.door[2] - building.size[2] * 0.72) end
-	for _, building in ipairs(v.Buildings) do OnRoof(building.key == 'GeneralShop' and 'SeedShop' or building.key, building) end
+	for _, building in ipairs(v.Buildings) do
+		OnRoof(building.key == 'GeneralShop' and 'SeedShop' or building.key, building)
+	end
 	OnRoof('PCRoom', v.House[2])
 	for level, barn in ipairs(v.Barn) do OnRoof(level == 1 and 'PCRanch' or barn.key, barn) end
 	for _, place in ipairs {
@@ -44,8 +53,14 @@ function icons.PlaceNames()
 	local names = {}
 	for i, name in ipairs(Include 'tables/shared/MapNames') do
 		local size = ({ Region = 40, PlaceName = 34, DetailPlaceName = 23 })[name.kind]
-		names[i] = Object(name.key) { On(name.x, name.z, 10), WorldMapPlaceNameIcon { id = name.key, text = '.' },
-			MeshTextEx { size = size, color = name.isWater and '#2F6784' or c.Ink, alignment = 'Center', wrap = false, material = 'Assets/Font/House_003.asset' } }
+		names[i] = Object(name.key) {
+			On(name.x, name.z, 10),
+			WorldMapPlaceNameIcon { id = name.key, text = '.' },
+			MeshTextEx {
+				size = size, color = name.isWater and '#2F6784' or c.Ink, alignment = 'Center', wrap = false,
+				material = 'Assets/Font/House_003.asset',
+			},
+		}
 	end
 	return names
 end
@@ -78,29 +93,53 @@ function icons.Templates()
 	end
 	return {
 		Sign('TravelIcon', At('Center', 0, 0, 50, 50), WorldMapFastTravelIcon, {}),
-		Sign('FishingIcon', At('Center', 0, 0, 34, 34), WorldMapFishingSpotIcon, { activateByItemId = true, fish = names }, fish),
-		Villager('VillagerIcon', WorldMapNpcIcon), Villager('ChildIcon', WorldMapNpcChildIcon),
-		Object 'MobIcon' { At('Center', 0, 0, 20, 20), WorldMapMobNpcIcon { questMark = 'Request' }, Box(c.Paper, { radius = 10, outline = 3, outlineColor = c.Ink }),
-			Object 'Request' { At('Center', 0, 26, 36, 36), active = false, Image { sprite = Sprite 'Quest_001' } } },
+		Sign('FishingIcon', At('Center', 0, 0, 34, 34), WorldMapFishingSpotIcon, { activateByItemId = true, fish = names },
+			fish),
+		Villager('VillagerIcon', WorldMapNpcIcon),
+		Villager('ChildIcon', WorldMapNpcChildIcon),
+		Object 'MobIcon' {
+			At('Center', 0, 0, 20, 20),
+			WorldMapMobNpcIcon { questMark = 'Request' },
+			Box(c.Paper, { radius = 10, outline = 3, outlineColor = c.Ink }),
+			Object 'Request' { At('Center', 0, 26, 36, 36), active = false, Image { sprite = Sprite 'Quest_001' } },
+		},
 	}
 end
 
-function icons.Pin() return Icon('FreePin', At('Center', 0, 0, 44, 44), WorldMapFreePinIcon, {}, Picture('Needle', At('Center', 0, 20, 44, 44), 'Pin_001')) end
+function icons.Pin()
+	return Icon('FreePin', At('Center', 0, 0, 44, 44), WorldMapFreePinIcon, {},
+		Picture('Needle', At('Center', 0, 20, 44, 44), 'Pin_001'))
+end
 
 function icons.Player()
-	return Object 'PlayerIcon' { At('Center', 0, 0, 46, 46), WorldMapPlayerIcon { look = 'Look', arrow = 'Arrow' }, Object 'Look' { Fill(), Picture('Arrow', Fill(), 'Player_001') } }
+	return Object 'PlayerIcon' {
+		At('Center', 0, 0, 46, 46),
+		WorldMapPlayerIcon { look = 'Look', arrow = 'Arrow' },
+		Object 'Look' { Fill(), Picture('Arrow', Fill(), 'Player_001') },
+	}
 end
 
 -- It bobs over its place. At the edge of the view it is a disc with a pointer.
 function icons.Balloon()
-	return Object 'Balloon' { At('Center', 0, 0, 10, 10), BTweenGroup {}, CanvasGroup {},
-		WorldMapTodoBalloon { button = 'Mark', tweens = '.', pin = 'Pin', base = 'Edge', pointer = 'Turn', radius = 52, aboveIcon = 62 },
-		kit.Tween(BTweenAlpha, 'In', 0.15, 0, 1, { mode = 'CanvasGroup' }), kit.Tween(BTweenAlpha, 'Out', 0.1, 1, 0, { mode = 'CanvasGroup' }),
-		Object 'Mark' { At('Center', 0, 0, 60, 60), UIButtonBase {}, Image { touchable = true, color = '#FFFFFF00', touchPadding = {0, 10, 0, -30} },
+	return Object 'Balloon' {
+		At('Center', 0, 0, 10, 10), BTweenGroup {}, CanvasGroup {},
+		WorldMapTodoBalloon {
+			button = 'Mark', tweens = '.', pin = 'Pin', base = 'Edge', pointer = 'Turn', radius = 52, aboveIcon = 62,
+		},
+		kit.Tween(BTweenAlpha, 'In', 0.15, 0, 1, { mode = 'CanvasGroup' }),
+		kit.Tween(BTweenAlpha, 'Out', 0.1, 1, 0, { mode = 'CanvasGroup' }),
+		Object 'Mark' {
+			At('Center', 0, 0, 60, 60), UIButtonBase {},
+			Image { touchable = true, color = '#FFFFFF00', touchPadding = {0, 10, 0, -30} },
 			Object 'Pin' { At('Center', 0, 28, 62, 62), Image {}, kit.Sway('Wait', {0, 28}, {0, 36}, 0.6) },
-			Object 'Edge' { Fill(), Object 'Turn' { At('Center', 0, 0, 92, 92), Image { sprite = Sprite 'Pointer' } },
+			Object 'Edge' {
+				Fill(),
+				Object 'Turn' { At('Center', 0, 0, 92, 92), Image { sprite = Sprite 'Pointer' } },
 				Object 'Disc' { At('Center', 0, 0, 52, 52), Box(c.Warning, { radius = 26, outline = 4, outlineColor = c.White }) },
-				kit.Text('Call', Fill(0, 2, 0, 0), '!', { color = c.White, size = 38 }) } } }
+				kit.Text('Call', Fill(0, 2, 0, 0), '!', { color = c.White, size = 38 }),
+			},
+		},
+	}
 end
 
 return icons

@@ -19,10 +19,15 @@ for step = 1, 5 do
 		return drawing
 	end)
 end
-for buildings, look in pairs { [v.House] = { roof = '#DA7C5D' }, [v.Barn] = { roof = '#978880', wall = '#D9705A', door = c.White, gabled = true } } do
+for buildings, look in pairs {
+	[v.House] = { roof = '#DA7C5D' },
+	[v.Barn] = { roof = '#978880', wall = '#D9705A', door = c.White, gabled = true },
+} do
 	for _, building in ipairs(buildings) do
 		local x, z = table.unpack(building.door)
-		Piece(building.key, x, z, {8, 10, 1}, function() return pen.Moved(-x, z, 1, pen.House(building.size[1], building.size[2], look)) end)
+		Piece(building.key, x, z, {8, 10, 1}, function()
+			return pen.Moved(-x, z, 1, pen.House(building.size[1], building.size[2], look))
+		end)
 	end
 end
 for key, at in pairs { Fence_ForestArea = {-62, -52}, Fence_Orchard = {-64, -24} } do

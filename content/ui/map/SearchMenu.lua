@@ -3,21 +3,38 @@ local kit = Include 'ui/Kit'
 local c, At, Fill = kit.c, kit.At, kit.Fill
 
 local tabs, names = {}, { 'CROP', 'COLLECTION', 'ANIMAL', 'FISH' }
-for i, name in ipairs(names) do tabs[i] = kit.Category(name, At('Top', (i - 2.5) * 290, -76, 270, 76), { message = 'MAP_SEARCH_' .. name }) end
-
-local function Cell(name, rect)
-	return Object(name) { rect, kit.Tapped(), Image { touchable = true, style = { color = c.White, radius = 26, outline = 4, outlineColor = c.PaperEdge } },
-		WorldMapUIItemSearchMenuButton { image = 'Thing', checkMark = 'Check', selectBase = 'Chosen', cursorParent = 'CursorPlace' },
-		Object 'Chosen' { Fill(-3), active = false, kit.Box(c.Window, { radius = 29, outline = 6, outlineColor = c.Accent }) },
-		Object 'Thing' { Fill(12), Image { keepAspect = true } }, kit.Icon(At('BottomRight', -18, 18, 42, 42), 'Check'),
-		Object 'CursorPlace' { At('Left', 14, 0, 10, 10) } }
+for i, name in ipairs(names) do
+	tabs[i] = kit.Category(name, At('Top', (i - 2.5) * 290, -76, 270, 76), { message = 'MAP_SEARCH_' .. name })
 end
 
-Object 'SearchMenu' { At('Center', 0, -20, 1300, 760), BTweenGroup {}, CanvasGroup {}, kit.InAndOut(),
-	WorldMapUIItemSearchMenu { tabs = names, button = 'Target', targets = 'Targets/View/Content', targetCursor = 'TargetCursor', slots = 'Slots',
-		slotCursor = 'SlotCursor', tweens = '.', detailIcon = 'Detail', detailText = 'DetailName' },
-	kit.Panel('Paper', Fill(), { tabs,
-		kit.List('Targets', At('Center', -290, -50, 550, 550), { Cell('Target', At('Center', 0, 0, 100, 100)) }, { cursor = 'TargetCursor' }),
+local function Cell(name, rect)
+	return Object(name) {
+		rect,
+		kit.Tapped(),
+		Image { touchable = true, style = { color = c.White, radius = 26, outline = 4, outlineColor = c.PaperEdge } },
+		WorldMapUIItemSearchMenuButton {
+			image = 'Thing', checkMark = 'Check', selectBase = 'Chosen', cursorParent = 'CursorPlace',
+		},
+		Object 'Chosen' { Fill(-3), active = false, kit.Box(c.Window, { radius = 29, outline = 6, outlineColor = c.Accent }) },
+		Object 'Thing' { Fill(12), Image { keepAspect = true } },
+		kit.Icon(At('BottomRight', -18, 18, 42, 42), 'Check'),
+		Object 'CursorPlace' { At('Left', 14, 0, 10, 10) },
+	}
+end
+
+Object 'SearchMenu' {
+	At('Center', 0, -20, 1300, 760), BTweenGroup {}, CanvasGroup {},
+	kit.InAndOut(),
+	WorldMapUIItemSearchMenu {
+		tabs = names, button = 'Target', targets = 'Targets/View/Content', targetCursor = 'TargetCursor',
+		slots = 'Slots', slotCursor = 'SlotCursor', tweens = '.', detailIcon = 'Detail', detailText = 'DetailName',
+	},
+	kit.Panel('Paper', Fill(), {
+		tabs,
+		kit.List('Targets', At('Center', -290, -50, 550, 550), { Cell('Target', At('Center', 0, 0, 100, 100)) },
+			{ cursor = 'TargetCursor' }),
 		Object 'Slots' { At('Top', 350, -155, 10, 10), kit.Cursor 'SlotCursor' },
 		Cell('Detail', At('Bottom', 185, 95, 100, 100)),
-		kit.Text('DetailName', At('Bottom', 420, 95, 330, 90), '', { size = kit.size.label, align = 'Left', fit = true }) }) }
+		kit.Text('DetailName', At('Bottom', 420, 95, 330, 90), '', { size = kit.size.label, align = 'Left', fit = true }),
+	}),
+}

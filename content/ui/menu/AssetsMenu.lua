@@ -26,15 +26,23 @@ end
 local function Profile()
 	local fields, lines = { name = 'Name', model = { image = 'Model', dragArea = 'Model' } }, {}
 	for i, line in ipairs {
-		{ 'playTime', 'PLAY_TIME', 'Sun' }, { 'years', 'YEARS', 'Calendar' }, { 'partner', 'PARTNER', 'icon_marriage_001_00' },
-		{ 'child', 'CHILD', 'Heart' }, { 'animals', 'ANIMALS', 'Egg' }, { 'pets', 'PETS', 'Paw' }, { 'shipped', 'SHIPPED', 'Sack' },
-		{ 'mostMoney', 'MOST_MONEY', 'Coin' }, { 'wins', 'WINS', 'Medal' },
+		{ 'playTime', 'PLAY_TIME', 'Sun' }, { 'years', 'YEARS', 'Calendar' },
+		{ 'partner', 'PARTNER', 'icon_marriage_001_00' },
+		{ 'child', 'CHILD', 'Heart' }, { 'animals', 'ANIMALS', 'Egg' }, { 'pets', 'PETS', 'Paw' },
+		{ 'shipped', 'SHIPPED', 'Sack' }, { 'mostMoney', 'MOST_MONEY', 'Coin' }, { 'wins', 'WINS', 'Medal' },
 	} do
 		local field, label, icon = table.unpack(line)
 		fields[field] = field:gsub('^.', string.upper) .. 'Value'
-		lines[i] = Object('Line' .. i) { At('Top', 0, 46 - i * 84, 820, 76), Box(c.White, { radius = 30 }), kit.Icon(At('Left', 48, 0, 52, 52), icon),
-			Text('Label', Fill(92, 2, 340, 0), '', { message = 'RECORDS_' .. label, size = size.label, color = c.InkSoft, align = 'Left', wrap = false, fit = true }),
-			parts.Value(fields[field], At('Right', -180, 1, 300, 60)) }
+		lines[i] = Object('Line' .. i) {
+			At('Top', 0, 46 - i * 84, 820, 76),
+			Box(c.White, { radius = 30 }),
+			kit.Icon(At('Left', 48, 0, 52, 52), icon),
+			Text('Label', Fill(92, 2, 340, 0), '', {
+				message = 'RECORDS_' .. label, size = size.label, color = c.InkSoft, align = 'Left', wrap = false,
+				fit = true,
+			}),
+			parts.Value(fields[field], At('Right', -180, 1, 300, 60)),
+		}
 	end
 	return Category('Profile', AssetsProfileController(Scrolling(fields)), {
 		Object 'Stage' { At('Left', 205, 0, 410, HEIGHT), Box(c.Horizon, { topColor = c.Sky, radius = 40 }), ClipArea {},
@@ -45,24 +53,40 @@ end
 
 -- Three in a row below a heading, from so far below the top. Also gives the names of their counts.
 local function Tiles(heading, top, kinds)
-	local tiles, counts = { Text(heading, At('TopLeft', 410, -top - 30, 800, 56), '', { message = 'RECORDS_' .. heading:upper(), align = 'Left', color = c.AccentDark }) }, {}
+	local tiles, counts = {
+		Text(heading, At('TopLeft', 410, -top - 30, 800, 56), '', {
+			message = 'RECORDS_' .. heading:upper(), align = 'Left', color = c.AccentDark,
+		}),
+	}, {}
 	for i, kind in ipairs(kinds) do
 		local name, good = table.unpack(kind)
 		counts[i] = heading .. name
-		table.insert(tiles, Object(counts[i] .. 'Tile') { At('Top', ((i - 1) % 3 - 1) * 424, -top - 134 - (i - 1) // 3 * 146, 410, 132), Box(c.White, { radius = 34 }),
-			Object 'Plate' { At('Left', 70, 0, 108, 108), Box(c.PaperShade, { radius = 54 }),
-				Object 'Icon' { Fill(8), Image { sprite = 'Assets/ui/items/ITEM_ICON_' .. good .. '.png', keepAspect = true } } },
-			parts.Label('Label', Fill(140, 72, 16, 16), 'RECORDS_' .. name:upper(), 'Left'), parts.Value(counts[i], Fill(140, 16, 16, 60), 'Left') })
+		table.insert(tiles, Object(counts[i] .. 'Tile') {
+			At('Top', ((i - 1) % 3 - 1) * 424, -top - 134 - (i - 1) // 3 * 146, 410, 132),
+			Box(c.White, { radius = 34 }),
+			Object 'Plate' {
+				At('Left', 70, 0, 108, 108),
+				Box(c.PaperShade, { radius = 54 }),
+				Object 'Icon' { Fill(8), Image { sprite = 'Assets/ui/items/ITEM_ICON_' .. good .. '.png', keepAspect = true } },
+			},
+			parts.Label('Label', Fill(140, 72, 16, 16), 'RECORDS_' .. name:upper(), 'Left'),
+			parts.Value(counts[i], Fill(140, 16, 16, 60), 'Left'),
+		})
 	end
 	return tiles, counts
 end
 
 local function Harvests()
 	local crops, flowers, fish = { 'Crops', 'Crop_Tnp_01' }, { 'Flowers', 'Crop_Tlp_01' }, { 'Fish', 'Fish_Rt_01' }
-	local gathered, harvests = Tiles('Gathered', 0, { { 'Milk', 'Mk_01_01' }, { 'Eggs', 'Eg_01_02' }, { 'Wool', 'WL_01_01' }, crops, flowers,
-		{ 'Wood', 'Mtl_02_00' }, fish, { 'Ore', 'Mtl_00_02' }, { 'Finds', 'Mr_04_01' } })
-	local known, specialties = Tiles('Specialties', 520, { crops, flowers, fish, { 'Dairy', 'Mk_01_02' }, { 'Dishes', 'Dish_13_01' } })
-	return Category('Harvests', AssetsCropController(Scrolling { harvests = harvests, specialties = specialties }), Scroller(Fill(), 880, { gathered, known }))
+	local gathered, harvests = Tiles('Gathered', 0, {
+		{ 'Milk', 'Mk_01_01' }, { 'Eggs', 'Eg_01_02' }, { 'Wool', 'WL_01_01' }, crops, flowers, { 'Wood', 'Mtl_02_00' },
+		fish, { 'Ore', 'Mtl_00_02' }, { 'Finds', 'Mr_04_01' },
+	})
+	local known, specialties = Tiles('Specialties', 520, {
+		crops, flowers, fish, { 'Dairy', 'Mk_01_02' }, { 'Dishes', 'Dish_13_01' },
+	})
+	return Category('Harvests', AssetsCropController(Scrolling { harvests = harvests, specialties = specialties }),
+		Scroller(Fill(), 880, { gathered, known }))
 end
 
 local function Contests()
@@ -72,36 +96,57 @@ local function Contests()
 		local places, medals = {}, {}
 		for level = 1, 3 do
 			medals[level] = 'Medal' .. level
-			places[level] = Object('Level' .. level) { At('Right', level * 190 - 700, 20, 150, 150), Box(c.PaperShade, { radius = 75 }),
+			places[level] = Object('Level' .. level) {
+				At('Right', level * 190 - 700, 20, 150, 150),
+				Box(c.PaperShade, { radius = 75 }),
 				Object(medals[level]) { Fill(4), Image { sprite = 'Assets/ui/icons/Medal.png' } },
-				parts.Label('Label', At('Bottom', 0, -26, 184, 40), 'RECORDS_LEVEL_' .. level) }
+				parts.Label('Label', At('Bottom', 0, -26, 184, 40), 'RECORDS_LEVEL_' .. level),
+			}
 		end
 		names[i] = type
-		cards[i] = Object(type) { At('Top', 0, 138 - i * 258, WIDTH, 240), Box(c.White, { radius = 40 }), AssetsTournamentItem { type = type, medals = medals },
+		cards[i] = Object(type) {
+			At('Top', 0, 138 - i * 258, WIDTH, 240),
+			Box(c.White, { radius = 40 }),
+			AssetsTournamentItem { type = type, medals = medals },
 			kit.Icon(At('Left', 110, 0, 130, 130), icon),
-			Text('Name', At('Left', 420, 0, 440, 140), '', { message = 'RECORDS_' .. type:upper(), size = size.title, color = c.AccentDark, align = 'Left', fit = true }),
-			places }
+			Text('Name', At('Left', 420, 0, 440, 140), '', {
+				message = 'RECORDS_' .. type:upper(), size = size.title, color = c.AccentDark, align = 'Left',
+				fit = true,
+			}),
+			places,
+		}
 	end
 	return Category('Contests', AssetsTournamentController { contests = names }, cards)
 end
 
 local function Achievements()
-	return Category('Achievements', AssetsAchievementController { row = 'Row', content = 'View/Content', cursor = 'View/Content/Cursor',
-		dragArea = 'View', scrollBar = 'Bar', rate = 'Rate' }, {
-		kit.Icon(At('TopLeft', 70, -50, 72, 72), 'Star'),
-		Text('Rate', At('TopLeft', 330, -50, 400, 70), '', { size = size.title, color = c.AccentDark, align = 'Left' }),
-		kit.List('List', At('Bottom', 10, 324, 1220, 636), { Object 'Row' { At('Center', 0, 0, 1220, 100), AssetsAchievementItemHolder {} } }) })
+	return Category('Achievements',
+		AssetsAchievementController {
+			row = 'Row', content = 'View/Content', cursor = 'View/Content/Cursor', dragArea = 'View', scrollBar = 'Bar',
+			rate = 'Rate',
+		},
+		{
+			kit.Icon(At('TopLeft', 70, -50, 72, 72), 'Star'),
+			Text('Rate', At('TopLeft', 330, -50, 400, 70), '', { size = size.title, color = c.AccentDark, align = 'Left' }),
+			kit.List('List', At('Bottom', 10, 324, 1220, 636), {
+				Object 'Row' { At('Center', 0, 0, 1220, 100), AssetsAchievementItemHolder {} },
+			}),
+		})
 end
 
 local tabs, tabNames = { Fill() }, {}
-for i, tab in ipairs { { 'Profile', 'People' }, { 'Crop', 'Carrot' }, { 'Tournament', 'Medal' }, { 'Achievement', 'Star' } } do
+for i, tab in ipairs {
+	{ 'Profile', 'People' }, { 'Crop', 'Carrot' }, { 'Tournament', 'Medal' }, { 'Achievement', 'Star' },
+} do
 	local item, icon = table.unpack(tab)
 	tabNames[i] = item .. 'Records'
-	table.insert(tabs, kit.Category(tabNames[i], At('TopLeft', 196, 44 - i * 108, 320, 92), { message = 'RECORDS_TAB_' .. item:upper(), icon = icon,
+	table.insert(tabs, kit.Category(tabNames[i], At('TopLeft', 196, 44 - i * 108, 320, 92), {
+		message = 'RECORDS_TAB_' .. item:upper(), icon = icon,
 		Button = function(fields)
 			fields.item = item
 			return AssetsMenuCategoryItem(fields)
-		end }))
+		end,
+	}))
 end
 table.insert(tabs, kit.PadCursor('RecordsCursor', 160))
 

@@ -6,11 +6,14 @@ return function(rect, frameWidth)
 	local frames, names = { rect }, {}
 	for i = 1, 3 do
 		names[i] = 'Favorite' .. i
-		table.insert(frames, Object(names[i]) { At('Center', (i - 2) * (frameWidth + 14), 0, frameWidth, 150), kit.Box(c.PaperShade, { radius = 28 }),
+		table.insert(frames, Object(names[i]) {
+			At('Center', (i - 2) * (frameWidth + 14), 0, frameWidth, 150),
+			kit.Box(c.PaperShade, { radius = 28 }),
 			NpcNoteFavoriteItem { icon = 'Picture', question = 'Question', name = 'Name' },
 			Object 'Picture' { At('Top', 0, -54, 90, 90), Image { keepAspect = true } },
 			kit.Text('Name', At('Bottom', 0, 28, frameWidth - 16, 44), '', { size = kit.size.small, wrap = false, fit = true }),
-			kit.Text('Question', Fill(), '?', { size = kit.size.hero, color = c.PaperEdge }) })
+			kit.Text('Question', Fill(), '?', { size = kit.size.hero, color = c.PaperEdge }),
+		})
 	end
 	return Object 'Favorites' (frames), { frames = names }
 end

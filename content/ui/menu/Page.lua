@@ -12,7 +12,10 @@ end
 
 -- For a page that has nothing to show yet.
 function page.Blank(icon, message)
-	return { kit.Icon(At('Center', 0, 80, 220, 220), icon), kit.Text('Blank', At('Center', 0, -110, 1200, 120), '', { message = message, color = kit.c.InkSoft }) }
+	return {
+		kit.Icon(At('Center', 0, 80, 220, 220), icon),
+		kit.Text('Blank', At('Center', 0, -110, 1200, 120), '', { message = message, color = kit.c.InkSoft }),
+	}
 end
 
 return page

@@ -2,8 +2,16 @@
 local kit = Include 'ui/Kit'
 local c, At, Fill = kit.c, kit.At, kit.Fill
 
-Object 'HappinessView' { kit.Screen(401), HappinessViewManager { image = 'Room', framedImage = 'FramedRoom' },
-	Object 'Sheet' { Fill(), CanvasGroup {},
+Object 'HappinessView' {
+	kit.Screen(401),
+	HappinessViewManager { image = 'Room', framedImage = 'FramedRoom' },
+	Object 'Sheet' {
+		Fill(), CanvasGroup {},
 		Object 'Room' { Fill(), active = false, RawImage {} },
-		Object 'FramedRoom' { At('Center', 0, -20, 1690, 770), active = false, RawImage { radius = 30 },
-			Object 'Rim' { Fill(-3), kit.Box(c.White, { radius = 33, hollow = true, outline = 6, outlineColor = c.Brass }) } } } }
+		Object 'FramedRoom' {
+			At('Center', 0, -20, 1690, 770), active = false,
+			RawImage { radius = 30 },
+			Object 'Rim' { Fill(-3), kit.Box(c.White, { radius = 33, hollow = true, outline = 6, outlineColor = c.Brass }) },
+		},
+	},
+}

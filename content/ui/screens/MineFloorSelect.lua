@@ -7,11 +7,18 @@ local function Floor(fields)
 	return MineSelectUIItem(fields)
 end
 
-Object 'MineFloorSelect' { kit.Screen(400), BTweenGroup {},
-	MineSelectFloorIUI { tweens = '.', content = 'Content', cursor = 'ListCursor', bar = 'Bar', view = 'View', row = 'Floor', back = 'Back' },
+Object 'MineFloorSelect' {
+	kit.Screen(400), BTweenGroup {},
+	MineSelectFloorIUI {
+		tweens = '.', content = 'Content', cursor = 'ListCursor', bar = 'Bar', view = 'View', row = 'Floor',
+		back = 'Back',
+	},
 	kit.Wall(),
-	kit.Window('Window', At('Center', 0, -10, 720, 700), '', { CanvasGroup {}, kit.InAndOut(),
-		kit.List('Floors', At('Top', -8, -360, 540, 530), kit.Row('Floor', At('Top', 0, 0, 540, 96), 'Pickaxe', '', { Button = Floor }), { cursor = 'ListCursor' }),
+	kit.Window('Window', At('Center', 0, -10, 720, 700), '', {
+		CanvasGroup {},
+		kit.InAndOut(),
+		kit.List('Floors', At('Top', -8, -360, 540, 530),
+			kit.Row('Floor', At('Top', 0, 0, 540, 96), 'Pickaxe', '', { Button = Floor }), { cursor = 'ListCursor' }),
 		kit.IconButton('Back', At('TopRight', -24, -24, 96, 96), 'Cross', { look = 'Calm' }),
 	}, { message = 'MINE_WHICH_FLOOR' }),
 }

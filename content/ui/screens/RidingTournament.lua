@@ -25,18 +25,35 @@ end
 
 local RING = 'Assets/ui/contests/Ring.png'
 
-Object 'RidingTournament' { kit.Screen(parts.ORDER),
-	UIRidingTournament { countdown = 'Countdown', finish = 'Banner', play = 'Race', time = 'RaceTime', retire = 'GiveUp', stamina = 'Stamina', lanes = laneFields, result = 'RaceResult' },
-	Object 'Race' { Fill(), CanvasGroup { alpha = 0 },
-		parts.Plate('Clock', -420, -84, 280, kit.Text('RaceTime', Fill(44, 0, 0, 0), '', { size = 54, align = 'Left', wrap = false })),
+Object 'RidingTournament' {
+	kit.Screen(parts.ORDER),
+	UIRidingTournament {
+		countdown = 'Countdown', finish = 'Banner', play = 'Race', time = 'RaceTime', retire = 'GiveUp',
+		stamina = 'Stamina', lanes = laneFields, result = 'RaceResult',
+	},
+	Object 'Race' {
+		Fill(),
+		CanvasGroup { alpha = 0 },
+		parts.Plate('Clock', -420, -84, 280, kit.Text('RaceTime', Fill(44, 0, 0, 0), '',
+			{ size = 54, align = 'Left', wrap = false })),
 		parts.Plate('Field', 140, -84, 800, lanes),
 		kit.Safe { kit.IconButton('GiveUp', At('TopRight', -100, -84, 108, 108), 'Cross', { look = 'Warning' }) },
-		Object 'Stamina' { At('Center', 0, 0, 132, 132), Box(c.Paper, kit.Raised(10, { radius = 66 })),
+		Object 'Stamina' {
+			At('Center', 0, 0, 132, 132),
+			Box(c.Paper, kit.Raised(10, { radius = 66 })),
 			UIRidingTournamentStaminaGauge { image = 'Left', offset = {-2.1, 1.9, 0} },
-			Object 'Spent' { Fill(8), Image { sprite = RING, color = c.PaperEdge } }, Object 'Left' { Fill(8), Image { sprite = RING, fill = 'Clockwise' } },
-			kit.Icon(Fill(38), 'Heart') } },
-	parts.Countdown(), parts.Banner 'CONTEST_FINISH',
-	kit.Window('RaceResult', At('Center', 0, -10, 1180, 690), '', { BTweenGroup {}, CanvasGroup {}, kit.InAndOut(), rows,
+			Object 'Spent' { Fill(8), Image { sprite = RING, color = c.PaperEdge } },
+			Object 'Left' { Fill(8), Image { sprite = RING, fill = 'Clockwise' } },
+			kit.Icon(Fill(38), 'Heart'),
+		},
+	},
+	parts.Countdown(),
+	parts.Banner 'CONTEST_FINISH',
+	kit.Window('RaceResult', At('Center', 0, -10, 1180, 690), '', {
+		BTweenGroup {}, CanvasGroup {},
+		kit.InAndOut(),
+		rows,
 		UIRidingTournamentResult { title = 'Sign/Title', tweens = '.', close = 'Close', rows = rowFields },
-		kit.Button('Close', At('Bottom', 0, 90, 340, 100), '', { message = 'UI_OK' }) }),
+		kit.Button('Close', At('Bottom', 0, 90, 340, 100), '', { message = 'UI_OK' }),
+	}),
 }
