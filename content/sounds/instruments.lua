@@ -30,7 +30,8 @@ function Kalimba(hertz, seconds, loudness)
 end
 
 function MusicBox(hertz, seconds, loudness)
-	return Partials(hertz, { { 1, 0.4, 0.35 }, { 2, 0.09, 0.2 }, { 3.01, 0.08, 0.12 }, { 6.2, 0.05 * loudness, 0.03 } }) * loudness
+	return Partials(hertz, { { 1, 0.4, 0.35 }, { 2, 0.09, 0.2 }, { 3.01, 0.08, 0.12 }, { 6.2, 0.05 * loudness, 0.03 } })
+		* loudness
 end
 
 function Marimba(hertz, seconds, loudness)
@@ -38,7 +39,8 @@ function Marimba(hertz, seconds, loudness)
 end
 
 function Bell(hertz, seconds, loudness)
-	return Partials(hertz, { { 1, 0.3, 0.5 }, { 2.0, 0.14, 0.4 }, { 2.76, 0.1, 0.22 }, { 5.4, 0.06 * loudness, 0.08 } }) * loudness
+	return Partials(hertz, { { 1, 0.3, 0.5 }, { 2.0, 0.14, 0.4 }, { 2.76, 0.1, 0.22 }, { 5.4, 0.06 * loudness, 0.08 } })
+		* loudness
 end
 
 -- A soft electric piano: one sine bends the other, less and less.
@@ -72,7 +74,8 @@ end
 function Ocarina(hertz, seconds, loudness)
 	local length = seconds + 0.05
 	local pitch = Vibrato(length, hertz, 0.004, 4.6)
-	return (Sine(length, pitch) * 0.36 + Sine(length, pitch * 3) * 0.02 + Noise(length):Band(hertz, 4) * 0.03):Fade(0.03, 0.07) * loudness
+	return (Sine(length, pitch) * 0.36 + Sine(length, pitch * 3) * 0.02 + Noise(length):Band(hertz, 4) * 0.03)
+		:Fade(0.03, 0.07) * loudness
 end
 
 function Clarinet(hertz, seconds, loudness)
@@ -102,7 +105,8 @@ function Choir(hertz, seconds, loudness)
 	local function Side(speed)
 		local pitch = Vibrato(length, hertz, 0.004, speed)
 		local voice = Saw(length, pitch)
-		return (voice:Band(620, 3) + voice:Band(1100, 5) * 0.4 + Sine(length, pitch) * 0.4):Fade(math.min(0.4, seconds), 0.7) * (0.7 * loudness)
+		return (voice:Band(620, 3) + voice:Band(1100, 5) * 0.4 + Sine(length, pitch) * 0.4)
+			:Fade(math.min(0.4, seconds), 0.7) * (0.7 * loudness)
 	end
 	return Side(4.3), Side(5.0)
 end

@@ -52,12 +52,27 @@ end
 
 -- Feet. The right one is a little lighter.
 Steps = {
-	Stone = function() return Knock(310, 0.007) * 0.25 + Thud(130, 0.012) * 0.3 + Noise(0.05):Band(1500, 0.7):Strike(0.003, 0.008) * 0.7 end,
-	Grass = function() return Noise(0.14):Band({ 1900, 1300 }, 0.6):Strike(0.025, 0.018) * 0.8 + Thud(110, 0.014) * 0.2 + Crunch(0.09, 2300, 220) * 0.7 end,
-	Soil = function() return Thud(100, 0.018) * 0.35 + Noise(0.1):Band(420, 0.6):Strike(0.008, 0.014) * 1.4 + Crunch(0.07, 1100, 250) * 0.8 end,
-	Snow = function() return Crunch(0.17, 1300, 900):Shape { 0.2, 1, 0.9, 0.3, 0 } + Noise(0.16):Band({ 500, 800 }, 1):Strike(0.03, 0.025) * 1.5 end,
+	Stone = function()
+		return Knock(310, 0.007) * 0.25 + Thud(130, 0.012) * 0.3 + Noise(0.05):Band(1500, 0.7):Strike(0.003, 0.008) * 0.7
+	end,
+	Grass = function()
+		return Noise(0.14):Band({ 1900, 1300 }, 0.6):Strike(0.025, 0.018) * 0.8 + Thud(110, 0.014) * 0.2
+			+ Crunch(0.09, 2300, 220) * 0.7
+	end,
+	Soil = function()
+		return Thud(100, 0.018) * 0.35 + Noise(0.1):Band(420, 0.6):Strike(0.008, 0.014) * 1.4 + Crunch(0.07, 1100, 250) * 0.8
+	end,
+	Snow = function()
+		return Crunch(0.17, 1300, 900):Shape { 0.2, 1, 0.9, 0.3, 0 }
+			+ Noise(0.16):Band({ 500, 800 }, 1):Strike(0.03, 0.025) * 1.5
+	end,
 	Water = function() return Splash(0.22, 1100) + Thud(110, 0.014) * 0.12 end,
-	Mine = function() return (Knock(260, 0.008) * 0.25 + Noise(0.05):Band(1100, 0.7):Strike(0.003, 0.01) * 0.8 + Crunch(0.06, 1900, 160) * 0.8):Room(0.7, 0.16) end,
-	Wood = function() return Thud(170, 0.014) * 0.35 + Knock(240, 0.011) * 0.25 + Noise(0.05):Band(650, 0.8):Strike(0.003, 0.01) * 1.2 end,
+	Mine = function()
+		return (Knock(260, 0.008) * 0.25 + Noise(0.05):Band(1100, 0.7):Strike(0.003, 0.01) * 0.8
+			+ Crunch(0.06, 1900, 160) * 0.8):Room(0.7, 0.16)
+	end,
+	Wood = function()
+		return Thud(170, 0.014) * 0.35 + Knock(240, 0.011) * 0.25 + Noise(0.05):Band(650, 0.8):Strike(0.003, 0.01) * 1.2
+	end,
 	Cloth = function() return Thud(95, 0.014) * 0.2 + Noise(0.11):Band(300, 0.6):Strike(0.014, 0.016) * 1.4 end,
 }

@@ -5,10 +5,16 @@ local crate = "| F | G | C | Am | Dm7 | G7 | C | E7 | F | G | Em7 | Am | Dm7 | E
 local wall  = "| C | Em7 | Fmaj7 | C | Dm7 | Am | D7 | G7 | C | Em7 | Fmaj7 | Dm7 | C | G7 | C | C |"
 local smoke = "| Fmaj7 | Em7 | Dm7 | Am | Fmaj7 | Em7 | Dm7 | E7sus4 |"
 
-local tune      = "| E5 - D5 | C5 - A4 | G4 - C5 | B4 - . | C5 - B4 | A4 - C5 | D5 - - | - - . | E5 - D5 | C5 - A4 | G4 - C5 | D5 - B4 | C5 - A4 | B4 - G4 | A4 - - | - - . |"
-local turning   = "| E5 [F5 E5] D5 | C5 [D5 C5] A4 | [G4 A4] C5 E5 | D5 - . | [C5 D5] E5 A5 | F5 - A5 | G5 - - | - - . | A5 [G5 E5] C5 | F5 [E5 C5] A4 | G4 [C5 E5] G5 | G5 - D5 | F5 [E5 D5] C5 | B4 [D5 B4] G4 | A4 - - | - - . |"
-local crateTune = "| A4 C5 F5 | E5 - D5 | E5 - G4 | A4 - . | F4 A4 D5 | B4 - D5 | C5 - E5 | D5 - B4 | A4 C5 F5 | G5 - D5 | E5 - D5 | C5 - A4 | D5 - F5 | E5 - G#4 | A4 - - | - - . |"
-local wallTune  = "| G4 C5 E5 | G5 - - | A5 G5 F5 | E5 - . | F5 - A5 | E5 - C5 | D5 F#5 A5 | G5 - . | G4 C5 E5 | B5 - G5 | A5 - E5 | F5 - D5 | E5 - C5 | D5 - B4 | C5 - - | - - . |"
+local tune      = "| E5 - D5 | C5 - A4 | G4 - C5 | B4 - . | C5 - B4 | A4 - C5 | D5 - - | - - . \z
+                   | E5 - D5 | C5 - A4 | G4 - C5 | D5 - B4 | C5 - A4 | B4 - G4 | A4 - - | - - . |"
+local turning   = "| E5 [F5 E5] D5 | C5 [D5 C5] A4 | [G4 A4] C5 E5 | D5 - . \z
+                   | [C5 D5] E5 A5 | F5 - A5 | G5 - - | - - . \z
+                   | A5 [G5 E5] C5 | F5 [E5 C5] A4 | G4 [C5 E5] G5 | G5 - D5 \z
+                   | F5 [E5 D5] C5 | B4 [D5 B4] G4 | A4 - - | - - . |"
+local crateTune = "| A4 C5 F5 | E5 - D5 | E5 - G4 | A4 - . | F4 A4 D5 | B4 - D5 | C5 - E5 | D5 - B4 \z
+                   | A4 C5 F5 | G5 - D5 | E5 - D5 | C5 - A4 | D5 - F5 | E5 - G#4 | A4 - - | - - . |"
+local wallTune  = "| G4 C5 E5 | G5 - - | A5 G5 F5 | E5 - . | F5 - A5 | E5 - C5 | D5 F#5 A5 | G5 - . \z
+                   | G4 C5 E5 | B5 - G5 | A5 - E5 | F5 - D5 | E5 - C5 | D5 - B4 | C5 - - | - - . |"
 local embers    = "| . . E5 | D5 - . | . . C5 | E4 - . | . . A5 | G5 - . | . F5 D5 | B4 - . |"
 
 local waltz, harping = Pattern("b * *", "E3"), Pattern("1 3 5 8 10 12", "A3")

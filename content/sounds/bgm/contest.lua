@@ -3,8 +3,10 @@ local verse = "| C | F | G | C | C | F | G7 | C |"
 local stand = "| Am | Em | F | C | Am | D7 | G | G7 |"
 local song  = verse .. verse .. stand .. verse .. verse
 
-local tune      = "| G5 [E5 G5] C6 G5 | A5 [F5 A5] C6 - | B5 [G5 B5] D6 B5 | C6 G5 E5 . | G5 [E5 G5] C6 G5 | A5 [F5 A5] C6 A5 | [G5 F5] [E5 D5] B4 D5 | C5 - C5 . |"
-local standTune = "| E5 - [A5 G5] E5 | G5 - E5 B4 | A4 C5 F5 A5 | G5 - - . | E5 - [A5 B5] C6 | A5 - F#5 D5 | G5 [A5 B5] D6 B5 | G5 - - . |"
+local tune      = "| G5 [E5 G5] C6 G5 | A5 [F5 A5] C6 - | B5 [G5 B5] D6 B5 | C6 G5 E5 . \z
+                   | G5 [E5 G5] C6 G5 | A5 [F5 A5] C6 A5 | [G5 F5] [E5 D5] B4 D5 | C5 - C5 . |"
+local standTune = "| E5 - [A5 G5] E5 | G5 - E5 B4 | A4 C5 F5 A5 | G5 - - . \z
+                   | E5 - [A5 B5] C6 | A5 - F#5 D5 | G5 [A5 B5] D6 B5 | G5 - - . |"
 
 Music {
 	tempo = 132, level = -20,

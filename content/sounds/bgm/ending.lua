@@ -4,8 +4,10 @@ local answer = "| C | G/B | Am7 | Em7 | F | C/E | Dm7 G7 | C |"
 local hills  = "| F | G | Em7 | Am | Dm7 | G | C/E F | G |"
 local song   = verse .. answer .. hills .. answer .. hills .. answer
 
-local verseTune  = "| E5 - - [D5 C5] | D5 - G4 - | C5 - - [D5 E5] | B4 - - . | A4 - - [B4 C5] | G4 - E5 - | D5 - [F5 E5] D5 | D5 - - . |"
-local answerTune = "| E5 - - [D5 C5] | D5 - G4 - | C5 - - [D5 E5] | B4 - - . | A4 - - [B4 C5] | G4 - E5 - | D5 - [E5 D5] B4 | C5 - - . |"
+local verseTune  = "| E5 - - [D5 C5] | D5 - G4 - | C5 - - [D5 E5] | B4 - - . \z
+                    | A4 - - [B4 C5] | G4 - E5 - | D5 - [F5 E5] D5 | D5 - - . |"
+local answerTune = "| E5 - - [D5 C5] | D5 - G4 - | C5 - - [D5 E5] | B4 - - . \z
+                    | A4 - - [B4 C5] | G4 - E5 - | D5 - [E5 D5] B4 | C5 - - . |"
 local hillsTune  = "| A4 C5 F5 - | E5 D5 B4 - | G4 B4 E5 - | D5 C5 A4 - | F5 - E5 D5 | B4 - D5 G5 | G5 - F5 - | D5 - - . |"
 
 Music {

@@ -3,8 +3,10 @@ local verse = "| Fmaj7 | Dm7 | Bbmaj7 | C7sus4 | Fmaj7 | Am7 | Gm7 | C7 |"
 local chair = "| Bbmaj7 | Am7 | Gm7 | Fmaj7 | Bbmaj7 | Am7 | Gm7 C7 | F |"
 local song  = verse .. verse .. chair .. verse
 
-local tune      = "| C5 - [A4 C5] E5 | D5 - - C5 | A4 - [F4 A4] D5 | C5 - - . | C5 - [A4 C5] E5 | G5 - E5 C5 | D5 - [Bb4 D5] F5 | E5 - - . |"
-local chairTune = "| F5 - D5 Bb4 | E5 - C5 - | D5 - Bb4 G4 | A4 - C5 - | F5 - [D5 F5] A5 | G5 - E5 - | D5 [F5 D5] E5 C5 | F5 - - . |"
+local tune      = "| C5 - [A4 C5] E5 | D5 - - C5 | A4 - [F4 A4] D5 | C5 - - . \z
+                   | C5 - [A4 C5] E5 | G5 - E5 C5 | D5 - [Bb4 D5] F5 | E5 - - . |"
+local chairTune = "| F5 - D5 Bb4 | E5 - C5 - | D5 - Bb4 G4 | A4 - C5 - \z
+                   | F5 - [D5 F5] A5 | G5 - E5 - | D5 [F5 D5] E5 C5 | F5 - - . |"
 
 Music {
 	tempo = 84, level = -22,

@@ -3,8 +3,10 @@ local verse = "| F | F | C7 | C7 | Gm | C7 | F C7 | F |"
 local chase = "| Dm | A7 | Dm | A7 | Bb | F | G7 | C7 |"
 local song  = verse .. verse .. chase .. verse .. chase
 
-local tune      = "| [F4 A4] C5 [A4 C5] F5 | C5 - A4 . | [E4 G4] C5 [G4 C5] E5 | Bb4 - G4 . | [G4 Bb4] D5 [Bb4 D5] G5 | E5 [G5 E5] C5 Bb4 | A4 F5 G4 E5 | F5 . F4 . |"
-local chaseTune = "| D5 [F5 D5] A4 D5 | C#5 [E5 C#5] A4 . | D5 [F5 D5] A4 F5 | E5 - C#5 . | D5 [F5 D5] Bb4 D5 | C5 [F5 C5] A4 C5 | B4 [D5 B4] G4 B4 | C5 E5 G5 . |"
+local tune      = "| [F4 A4] C5 [A4 C5] F5 | C5 - A4 . | [E4 G4] C5 [G4 C5] E5 | Bb4 - G4 . \z
+                   | [G4 Bb4] D5 [Bb4 D5] G5 | E5 [G5 E5] C5 Bb4 | A4 F5 G4 E5 | F5 . F4 . |"
+local chaseTune = "| D5 [F5 D5] A4 D5 | C#5 [E5 C#5] A4 . | D5 [F5 D5] A4 F5 | E5 - C#5 . \z
+                   | D5 [F5 D5] Bb4 D5 | C5 [F5 C5] A4 C5 | B4 [D5 B4] G4 B4 | C5 E5 G5 . |"
 
 Music {
 	tempo = 138, level = -22,

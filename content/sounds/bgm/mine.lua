@@ -3,7 +3,8 @@ local verse = "| Cm | Cm | Abmaj7 | G7 | Cm | Fm7 | Dm7b5 | G7 |"
 local depth = "| Ab | Bb | Gm | Cm | Ab | Fm7 | G7sus4 | G7 |"
 local song  = verse .. verse .. depth .. verse
 
-local tune      = "| G4 - - [F4 Eb4] | D4 - Eb4 . | C5 - [Bb4 Ab4] G4 | B4 - D5 . | Eb5 - D5 C5 | Ab4 - C5 - | F4 [Ab4 C5] D5 - | B4 - G4 . |"
+local tune      = "| G4 - - [F4 Eb4] | D4 - Eb4 . | C5 - [Bb4 Ab4] G4 | B4 - D5 . \z
+                   | Eb5 - D5 C5 | Ab4 - C5 - | F4 [Ab4 C5] D5 - | B4 - G4 . |"
 local depthTune = "| C5 - Eb5 - | D5 - F5 - | D5 - Bb4 - | G4 - - . | Eb5 - C5 - | F5 - Ab5 - | G5 - F5 C5 | D5 - B4 . |"
 
 Music {

@@ -3,8 +3,10 @@ local verse = "| G | E7 | Am7 | D7 | G | E7 | Am7 D7 | G |"
 local till  = "| C | Cm | G | E7 | A7 | A7 | D7sus4 | D7 |"
 local song  = verse .. verse .. till .. verse
 
-local tune     = "| D5 [B4 D5] G5 B4 | E5 - G#4 B4 | C5 [A4 C5] E5 G5 | F#5 - D5 . | D5 [B4 D5] G5 B4 | E5 - G#5 B5 | A5 [G5 E5] F#5 D5 | G5 - - . |"
-local tillTune = "| E5 - [G5 E5] C5 | Eb5 - C5 - | D5 - [G5 D5] B4 | E5 - G#4 . | A4 [C#5 E5] G5 E5 | C#5 - E5 - | G5 - C5 - | F#5 - D5 . |"
+local tune     = "| D5 [B4 D5] G5 B4 | E5 - G#4 B4 | C5 [A4 C5] E5 G5 | F#5 - D5 . \z
+                  | D5 [B4 D5] G5 B4 | E5 - G#5 B5 | A5 [G5 E5] F#5 D5 | G5 - - . |"
+local tillTune = "| E5 - [G5 E5] C5 | Eb5 - C5 - | D5 - [G5 D5] B4 | E5 - G#4 . \z
+                  | A4 [C#5 E5] G5 E5 | C#5 - E5 - | G5 - C5 - | F#5 - D5 . |"
 
 Music {
 	tempo = 120, level = -22,

@@ -5,18 +5,26 @@ local shade = "| G | A | F#m7 | Bm7 | G | A | D D7 | G A |"
 local boats = "| Bm7 | G | D | A | Bm7 | G | Em7 | A7 |"
 local noon  = "| Gmaj7 | Dmaj7 | Gmaj7 | Dmaj7 | Em7 | F#m7 | Gmaj7 | A7sus4 |"
 
-local tune      = "| F#5 - [A5 F#5] D5 | [. E5] D5 B4 - | F#5 - [A5 F#5] D5 | E5 - - . | F#5 - [A5 F#5] D5 | [. E5] [F#5 G5] B5 - | [A5 F#5] D5 [E5 F#5] E5 | D5 - - . |"
-local rolling   = "| [D5 F#5] [A5 F#5] [B5 A5] F#5 | [G5 D5] [B4 D5] G5 - | [F#5 E5] [D5 E5] [F#5 A5] F#5 | [E5 C#5] A4 - . | [D5 F#5] [A5 F#5] D6 A5 | [B5 A5] G5 [D5 E5] G5 | [F#5 D5] A4 [C#5 E5] C#5 | D5 - - . |"
+local tune      = "| F#5 - [A5 F#5] D5 | [. E5] D5 B4 - | F#5 - [A5 F#5] D5 | E5 - - . \z
+                   | F#5 - [A5 F#5] D5 | [. E5] [F#5 G5] B5 - | [A5 F#5] D5 [E5 F#5] E5 | D5 - - . |"
+local rolling   = "| [D5 F#5] [A5 F#5] [B5 A5] F#5 | [G5 D5] [B4 D5] G5 - \z
+                   | [F#5 E5] [D5 E5] [F#5 A5] F#5 | [E5 C#5] A4 - . \z
+                   | [D5 F#5] [A5 F#5] D6 A5 | [B5 A5] G5 [D5 E5] G5 \z
+                   | [F#5 D5] A4 [C#5 E5] C#5 | D5 - - . |"
 local lazy      = "| A4 - - F#4 | B4 - D5 - | A4 - - F#4 | E4 - - . | F#4 - A4 D5 | B4 - - G4 | F#4 - E4 - | D4 - - . |"
 local below     = "| A4 - D5 - | B4 - G4 - | A4 - D5 - | C#5 - - . | A4 - D5 - | B4 - D5 - | A4 - G4 - | F#4 - - . |"
-local shadeTune = "| B4 - [. D5] G5 | E5 - - C#5 | A4 - [. C#5] F#5 | D5 - - . | B4 - [. D5] G5 | E5 - [F#5 G5] A5 | F#5 - [. A5] F#5 | G5 - E5 . |"
-local shadeHigh = "| G5 - [A5 B5] G5 | A5 - E5 - | [F#5 E5] C#5 [. E5] A5 | F#5 - - . | [G5 F#5] G5 B5 G5 | [A5 G5] E5 C#5 E5 | D5 - [F#5 A5] C6 | B5 - A5 . |"
-local boatsTune = "| D5 - [C#5 B4] F#4 | G4 - B4 - | A4 - [F#4 A4] D5 | C#5 - - . | D5 - [E5 F#5] D5 | B4 - D5 - | E5 [D5 B4] G4 B4 | A4 - - . |"
+local shadeTune = "| B4 - [. D5] G5 | E5 - - C#5 | A4 - [. C#5] F#5 | D5 - - . \z
+                   | B4 - [. D5] G5 | E5 - [F#5 G5] A5 | F#5 - [. A5] F#5 | G5 - E5 . |"
+local shadeHigh = "| G5 - [A5 B5] G5 | A5 - E5 - | [F#5 E5] C#5 [. E5] A5 | F#5 - - . \z
+                   | [G5 F#5] G5 B5 G5 | [A5 G5] E5 C#5 E5 | D5 - [F#5 A5] C6 | B5 - A5 . |"
+local boatsTune = "| D5 - [C#5 B4] F#4 | G4 - B4 - | A4 - [F#4 A4] D5 | C#5 - - . \z
+                   | D5 - [E5 F#5] D5 | B4 - D5 - | E5 [D5 B4] G4 B4 | A4 - - . |"
 local glints    = "| . [B5 F#5] . . | . . A5 . | . [D6 B5] . . | . . F#5 . | . G5 . E5 | . A5 . . | . B5 . F#5 | E5 - - . |"
 
 local strumming, idle = Pattern("1 [. 8+10+12] [. 8+10+12] 8+10+12", "D3"), Pattern("* - - .", "D3")
 local swaying, long = Pattern("b [- b] . 5", "E1"), Pattern("b - - -", "E1")
-local shaking, knocking = Beat "[x x] [x! x] [x x] [x! x]", function(_, bars) return ("| . . [. x] x | . x . . "):rep(bars // 2) end
+local shaking, knocking = Beat "[x x] [x! x] [x x] [x! x]",
+	function(_, bars) return ("| . . [. x] x | . x . . "):rep(bars // 2) end
 
 Piece {
 	tempo = 116,

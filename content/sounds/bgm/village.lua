@@ -5,10 +5,13 @@ local shops  = "| Bb | C | Am7 | Dm | Gm7 | C7 | F | C7 |"
 local gossip = "| Dm | A7 | Dm | G7 | Bb | F | G7 | C7 |"
 local bench  = "| Bbmaj7 | Am7 | Gm7 | Fmaj7 | Bbmaj7 | Am7 | Gm7 | C7sus4 |"
 
-local tune      = "| A4 [C5 A4] F5 C5 | D5 - Bb4 - | E5 [G5 E5] C5 Bb4 | A4 - - . | D5 [F5 D5] A5 F5 | G5 - D5 - | [C5 D5] E5 G5 E5 | F5 - - . |"
-local hurrying  = "| [F5 G5] [A5 F5] C5 F5 | [D5 F5] Bb5 F5 - | [G5 A5] [G5 E5] C5 E5 | F5 C5 A4 . | [A4 D5] [F5 A5] F5 D5 | [Bb4 D5] G5 Bb5 - | [A5 G5] [E5 C5] D5 E5 | F5 - - . |"
+local tune      = "| A4 [C5 A4] F5 C5 | D5 - Bb4 - | E5 [G5 E5] C5 Bb4 | A4 - - . \z
+                   | D5 [F5 D5] A5 F5 | G5 - D5 - | [C5 D5] E5 G5 E5 | F5 - - . |"
+local hurrying  = "| [F5 G5] [A5 F5] C5 F5 | [D5 F5] Bb5 F5 - | [G5 A5] [G5 E5] C5 E5 | F5 C5 A4 . \z
+                   | [A4 D5] [F5 A5] F5 D5 | [Bb4 D5] G5 Bb5 - | [A5 G5] [E5 C5] D5 E5 | F5 - - . |"
 local second    = "| F4 - A4 - | Bb4 - F4 - | G4 - E4 G4 | F4 - - . | F4 - A4 - | Bb4 - G4 - | G4 - Bb4 - | A4 - - . |"
-local shopsTune = "| F5 - D5 Bb4 | G5 - E5 C5 | E5 - C5 A4 | D5 - F5 . | Bb4 [D5 Bb4] G5 D5 | E5 [G5 E5] Bb5 G5 | A5 - F5 - | G5 - E5 . |"
+local shopsTune = "| F5 - D5 Bb4 | G5 - E5 C5 | E5 - C5 A4 | D5 - F5 . \z
+                   | Bb4 [D5 Bb4] G5 D5 | E5 [G5 E5] Bb5 G5 | A5 - F5 - | G5 - E5 . |"
 local question  = "| [D5 E5] F5 D5 . | . | [F5 G5] A5 F5 . | . | D5 [F5 D5] Bb4 . | . | [G4 B4] D5 F5 D5 | E5 - - . |"
 local reply     = "| . | [E5 C#5] A4 E5 . | . | [G5 F5] D5 B4 . | . | A5 [F5 A5] C6 . | . | . . G5 Bb5 |"
 local benchTune = "| D5 - - F5 | E5 - C5 - | Bb4 - - D5 | A4 - - . | F5 - - A5 | G5 - E5 - | D5 - Bb4 - | C5 - - . |"

@@ -7,7 +7,8 @@ local hush   = "| Bbmaj7 | F/A | Gm7 | F |"
 
 local tune       = "| C6 - A5 - | G5 - - C5 | F5 - A5 - | E5 - - . | D5 - F5 - | C5 - - A5 | Bb5 - A5 G5 | G5 - - . |"
 local answerTune = "| C6 - A5 - | G5 - - C5 | F5 - A5 - | E5 - - . | D5 - F5 - | C5 - - A5 | G5 - E5 - | F5 - - . |"
-local flurry     = "| [C6 A5] F5 [A5 C6] F6 | [E6 C6] G5 - . | [D6 A5] F5 [A5 C6] D6 | [C6 A5] E5 - . | [D5 F5] A5 D6 - | C6 [A5 F5] C5 - | [D5 G5] Bb5 [G5 E5] C5 | F5 - - . |"
+local flurry     = "| [C6 A5] F5 [A5 C6] F6 | [E6 C6] G5 - . | [D6 A5] F5 [A5 C6] D6 | [C6 A5] E5 - . \z
+                    | [D5 F5] A5 D6 - | C6 [A5 F5] C5 - | [D5 G5] Bb5 [G5 E5] C5 | F5 - - . |"
 local low        = "| C5 - - A4 | G4 - - - | F4 - A4 C5 | E4 - - . | F4 - A4 D5 | C5 - A4 - | Bb4 - D5 - | C5 - - . |"
 local lampTune   = "| D5 - F5 A5 | G5 - - E5 | C5 - E5 G5 | F5 - - . | D5 - G5 Bb5 | A5 - G5 E5 | A5 - - - | - - . . |"
 local tracksTune = "| A4 - D5 - | C5 - E5 - | D5 - - F5 | C5 - - . | Bb4 - D5 - | A4 - F4 - | D4 F4 A4 Bb4 | G4 - - . |"

@@ -6,4 +6,7 @@ local function Rocket(at, hertz)
 	return (whistle + bang:At(0.8) + crackle:At(1.1)):At(at)
 end
 
-Sound { level = -34, loop = 12, (Rocket(0, 70) + Rocket(2.1, 88) + Rocket(3, 62) + Rocket(5.8, 78) + Rocket(8.2, 95) + Rocket(9.4, 66)):Room(1.8, 0.35) }
+Sound {
+	level = -34, loop = 12,
+	(Rocket(0, 70) + Rocket(2.1, 88) + Rocket(3, 62) + Rocket(5.8, 78) + Rocket(8.2, 95) + Rocket(9.4, 66)):Room(1.8, 0.35),
+}

@@ -7,8 +7,11 @@ local function Phrase(notes, gap)
 	end
 	return sum
 end
-local finch, tit, blackbird = Phrase({ 3600, 3300, 3600, 2900 }, 0.09), Phrase({ 4300, 3500, 4300, 3500, 4300, 3500 }, 0.13), Phrase({ 1900, 2300, 2100, 2600 }, 0.16)
+local finch, tit, blackbird = Phrase({ 3600, 3300, 3600, 2900 }, 0.09),
+	Phrase({ 4300, 3500, 4300, 3500, 4300, 3500 }, 0.13),
+	Phrase({ 1900, 2300, 2100, 2600 }, 0.16)
 local function Side()
-	return Scatter(20, 0.45, finch, tit, blackbird, finch:Speed(1.1)):Room(1.6, 0.3) + Noise(22):Band(900, 0.5):Fade(2, 2) * 0.05
+	return Scatter(20, 0.45, finch, tit, blackbird, finch:Speed(1.1)):Room(1.6, 0.3)
+		+ Noise(22):Band(900, 0.5):Fade(2, 2) * 0.05
 end
 Sound { level = -37, loop = 20, Side(), Side() }
