@@ -4,9 +4,17 @@ local function Standing() return ChangeStateNode { state = 'Wait' } end
 -- It strolls about, and stands for so many seconds in between. Then it may nibble (that often in ten), show the habit
 -- of its kind, or call.
 local function Pottering(radius, rest, nibbles)
-	return ForceSequencerNode { RandomMoveNode { radius = radius }, WaitNode { time = rest, variant = 60 },
-		RandomSelectorNode { weights = { nibbles, 3, 1, 6 - nibbles },
-			ChangeStateNode { state = 'NodOne' }, ChangeStateNode { state = 'Idol' }, AnimalCallNode {}, WaitNode { time = 2 } } }
+	return ForceSequencerNode {
+		RandomMoveNode { radius = radius },
+		WaitNode { time = rest, variant = 60 },
+		RandomSelectorNode {
+			weights = { nibbles, 3, 1, 6 - nibbles },
+			ChangeStateNode { state = 'NodOne' },
+			ChangeStateNode { state = 'Idol' },
+			AnimalCallNode {},
+			WaitNode { time = 2 },
+		},
+	}
 end
 
 BehaviorTreeAsset { nearRange = 1.2, root = SelectorNode { interrupt = true,

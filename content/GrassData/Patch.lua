@@ -2,4 +2,7 @@
 local _, number = ...
 local middle = (Include 'GrassData/Patches')[tonumber(number)]
 
-Grass { land = 'Assets/village/Land.lua', { circle = {middle[1], middle[2], 2.6}, count = 15, spacing = 0.8, seed = tonumber(number), area = 5 } }
+Grass {
+	land = 'Assets/village/Land.lua',
+	{ circle = {middle[1], middle[2], 2.6}, count = 15, spacing = 0.8, seed = tonumber(number), area = 5 },
+}

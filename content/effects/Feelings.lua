@@ -3,8 +3,10 @@ local Feelings = {}
 
 local function Balloon(mark, size, lasts)
 	return ParticleSystem {
-		loop = lasts or false, duration = lasts and 2.6 or 0.2, rate = 0, bursts = {{ count = 1 }}, life = 1.6, speed = 0.04, size = size, angle = 0, radius = 0, inWorld = false,
-		sizeOverLife = {{0, 0}, {0.09, 1.2, 0, 0}, {0.18, 1}, {0.9, 1}, {1, 0.5}}, opacityOverLife = {{0, 1}, {0.88, 1}, {1, 0}},
+		loop = lasts or false, duration = lasts and 2.6 or 0.2, rate = 0, bursts = {{ count = 1 }}, life = 1.6,
+		speed = 0.04, size = size, angle = 0, radius = 0, inWorld = false,
+		sizeOverLife = {{0, 0}, {0.09, 1.2, 0, 0}, {0.18, 1}, {0.9, 1}, {1, 0.5}},
+		opacityOverLife = {{0, 1}, {0.88, 1}, {1, 0}},
 		material = ('Assets/effects/marks/%s_Material.prefab'):format(mark),
 	}
 end

@@ -48,9 +48,11 @@ looks.Leaves = Look(Once {
 
 -- Light up one after another.
 looks.Sparkles = Look(Once {
-	duration = 0.6, bursts = {{ count = 4 }, { time = 0.12, count = 4 }, { time = 0.24, count = 3 }}, life = {0.4, 0.7},
-	speed = {0.1, 0.5}, size = {0.08, 0.17}, shape = 'Sphere', radius = 0.35, spin = {-40, 40}, gravity = -0.03,
-	color = '#FFF6CF', endColor = c.Gold, sizeOverLife = {{0, 0}, {0.3, 1, 0, 0}, {1, 0}}, material = 'Assets/materials/Sparkle.lua',
+	duration = 0.6,
+	bursts = {{ count = 4 }, { time = 0.12, count = 4 }, { time = 0.24, count = 3 }},
+	life = {0.4, 0.7}, speed = {0.1, 0.5}, size = {0.08, 0.17}, shape = 'Sphere', radius = 0.35, spin = {-40, 40},
+	gravity = -0.03, color = '#FFF6CF', endColor = c.Gold, sizeOverLife = {{0, 0}, {0.3, 1, 0, 0}, {1, 0}},
+	material = 'Assets/materials/Sparkle.lua',
 })
 
 return looks

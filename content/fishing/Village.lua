@@ -4,7 +4,9 @@ local Spot = Include 'fishing/Spot'
 local objects = {}
 for _, place in ipairs(Include 'tables/shared/FishingSpots') do
 	for _, row in ipairs(place.rows) do
-		objects[#objects + 1] = Spot(row, { spot = row, position = place.position, stand = place.stand, radius = place.radius })
+		objects[#objects + 1] = Spot(row, {
+			spot = row, position = place.position, stand = place.stand, radius = place.radius,
+		})
 	end
 end
 return { Object 'FishingSpots' (objects) }

@@ -1,1 +1,3 @@
-Material 'Paper' { shader = 'Particle', blend = 'Transparent', _texture = 'Assets/effects/pictures/Paper.png', _hardness = 0.99 }
+Material 'Paper' {
+	shader = 'Particle', blend = 'Transparent', _texture = 'Assets/effects/pictures/Paper.png', _hardness = 0.99,
+}

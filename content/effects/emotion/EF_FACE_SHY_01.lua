@@ -1,8 +1,18 @@
 -- A deep blush, and a little warmth that rises from the head.
 local look = Include 'effects/Looks'
-local function Cheek(side) return Sphere { size = {0.11, 0.065, 0.02}, at = {side * 0.135, 0.11, 0.166}, turn = {16, side * 36, 0}, detail = 3, color = '#F0707A' } end
+local function Cheek(side)
+	return Sphere {
+		size = {0.11, 0.065, 0.02}, at = {side * 0.135, 0.11, 0.166}, turn = {16, side * 36, 0}, detail = 3,
+		color = '#F0707A',
+	}
+end
 Object 'EF_FACE_SHY_01' {
 	Object 'ef_blush' { MeshRenderer { castsShadow = false, mesh = Shapes { floats = true, Cheek(-1), Cheek(1) } } },
-	Object 'Warmth' { position = {0, 0.44, 0},
-		look.Dust { loop = true, duration = 1.2, bursts = {{ count = 2 }}, angle = 35, radius = 0.16, speed = {0.15, 0.3}, size = {0.05, 0.08}, color = '#FFC4CCB0', endColor = '#FFC4CC00' } },
+	Object 'Warmth' {
+		position = {0, 0.44, 0},
+		look.Dust {
+			loop = true, duration = 1.2, bursts = {{ count = 2 }}, angle = 35, radius = 0.16, speed = {0.15, 0.3},
+			size = {0.05, 0.08}, color = '#FFC4CCB0', endColor = '#FFC4CC00',
+		},
+	},
 }

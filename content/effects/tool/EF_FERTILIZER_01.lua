@@ -1,4 +1,9 @@
 -- A handful of fertiliser leaves the hand.
 local c = Include 'style/Palette'
 local look = Include 'effects/Looks'
-Object 'EF_FERTILIZER_01' { look.Crumbs { angle = 14, radius = 0.03, bursts = {{ count = 22 }}, size = {0.025, 0.04}, color = c.White, endColor = c.ClothCream } }
+Object 'EF_FERTILIZER_01' {
+	look.Crumbs {
+		angle = 14, radius = 0.03, bursts = {{ count = 22 }}, size = {0.025, 0.04}, color = c.White,
+		endColor = c.ClothCream,
+	},
+}
