@@ -1,4 +1,5 @@
--- What stands on the beach during the fishing contest: its own spots, a flag at each, the rivals' places, and bait on sale at the stall.
+-- What stands on the beach during the fishing contest: its own spots, a flag at each, the rivals'
+-- places, and bait on sale at the stall.
 local land, Ways, Spot = Include 'village/Kit', Include 'land/Ways', Include 'fishing/Spot'
 local c, s = Include 'style/Palette', Include 'models/parts/Simple'
 

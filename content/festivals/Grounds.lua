@@ -3,10 +3,11 @@ local land, v = Include 'village/Kit', Include 'tables/shared/Village'
 local festivals = Include 'festivals/All'
 
 local MARGIN, FENCE = 2, 1.5 -- metres from the ground to the volumes that end a visit, and through those
+-- What a walk has to go round.
 local WIDTHS = {
 	Feast = 3.6, Maypole = 0.4, Scales = 0.8, SnowNeighbour = 0.8,
 	Pumpkin = 0.8, Brazier = 0.6, Rockets = 0.6, Bale = 0.9,
-} -- of what a walk has to go round
+}
 
 local function Events(festival, collider, ...)
 	local events = {}

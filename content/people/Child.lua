@@ -5,6 +5,7 @@ return {
 	thanks = { 'Mine?', 'Meins?' },
 	delight = { { 'Ooooh!', 'Ooooh!' }, { 'Again! Again!', 'Noch mal! Noch mal!' } },
 	twice = { 'Hands full.', 'Hände voll.' },
-	key = 'Child', number = 26, home = 'PCRoom_Lv3', provided = { type = 'FlagGreater', param0 = 1608, param1 = 1 }, -- once it has grown
+	key = 'Child', number = 26, home = 'PCRoom_Lv3',
+	provided = { type = 'FlagGreater', param0 = 1608, param1 = 1 }, -- once it has grown
 	day = { { 800, 'Playground', 'Romps' } },
 }

@@ -1,4 +1,5 @@
--- The story's roll, and one for each wedding. They differ in their first and last block of names, and their last photographs.
+-- The story's roll, and one for each wedding. They differ in their first and last block of names, and
+-- their last photographs.
 local sweethearts = require 'shared/Sweethearts'
 local STORY_IS_OVER, ENGAGED, SHARED_PHOTOS = 370, 9, 16
 

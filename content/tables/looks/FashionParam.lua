@@ -1,5 +1,5 @@
--- The dresser offers the everyday outfits that the player owns. Clothes for a wedding and for the hot spring have no icon: nobody
--- chooses them.
+-- The dresser offers the everyday outfits that the player owns. Clothes for a wedding and for the hot spring have no
+-- icon: nobody chooses them.
 local everyday = { '01', '02', '05', '06', '07', '08', '09', '10' }
 
 local function Outfit(who, number, fields)

@@ -1,4 +1,5 @@
--- What the five levels of a tool, or of work by hand, are worth. A better hoe opens that level of hand work too, by its flag.
+-- What the five levels of a tool, or of work by hand, are worth. A better hoe opens that level of hand work too, by
+-- its flag.
 return {
 	speed = { 1, 1.15, 1.3, 1.5, 1.7 },
 	tiles = { 3, 6, 9, 12, 18 }, -- in one hold

@@ -42,7 +42,8 @@ local borrowed = { ui_title_logo_001_00 = 'Leaves', ITEM_ICON_EventItem_00_05 = 
 local achievements = Include('tables/shared/Achievements').pictures
 
 local function Address(key)
-	local sign = signs[tonumber(key:match '^icon_shop_001_(%d+)$' or -1) + 1] or arrows[tonumber(key:match '^ui_mine_action_guide_001_(%d+)$' or -1) + 1]
+	local sign = signs[tonumber(key:match '^icon_shop_001_(%d+)$' or -1) + 1]
+		or arrows[tonumber(key:match '^ui_mine_action_guide_001_(%d+)$' or -1) + 1]
 		or achievements[tonumber(key:match '^Icon_Achievement_01_P_(%d+)' or 0)]
 		or key:match '^icon_area_001_0[1-4]$' and 'icon_season_001_0' .. key:sub(-1) - 1  -- an item's areas are its seasons
 		or key:match '^icon_season_002' and key:gsub('002', '001') or key:match '^icon_area_' and 'Leaves' or borrowed[key]

@@ -6,12 +6,12 @@ local pen = { INK = '#5E4231' }
 local function Join(...) return table.concat { ... } end
 
 function pen.Shape(path, fill, width)
-	return ('<path d="%s" fill="%s" stroke="%s" stroke-width="%g" stroke-linejoin="round" stroke-linecap="round"/>'):format(path,
-		fill, pen.INK, width or 0.13)
+	return ('<path d="%s" fill="%s" stroke="%s" stroke-width="%g" \z
+		stroke-linejoin="round" stroke-linecap="round"/>'):format(path, fill, pen.INK, width or 0.13)
 end
 function pen.Stroke(path, color, width, opacity)
-	return ('<path d="%s" fill="none" stroke="%s" stroke-width="%g" opacity="%g" stroke-linejoin="round" stroke-linecap="round"/>'):format(path,
-		color, width, opacity or 1)
+	return ('<path d="%s" fill="none" stroke="%s" stroke-width="%g" opacity="%g" \z
+		stroke-linejoin="round" stroke-linecap="round"/>'):format(path, color, width, opacity or 1)
 end
 function pen.Blot(path, color, opacity)
 	return ('<path d="%s" fill="%s" opacity="%g"/>'):format(path, color, opacity or 1)
@@ -54,8 +54,8 @@ end
 
 function pen.Pine(color)
 	return Join(Shadow(1.3), Shape('M-.2 0V-.8H.2V0z', c.Bark, 0.1),
-		Shape('M0-4.3Q.3-3.4.85-2.8L.5-2.75Q.8-2.1 1.2-1.7L.8-1.65Q1.1-1 1.5-.65Q0-.25-1.5-.65Q-1.1-1-.8-1.65L-1.2-1.7Q-.8-2.1-.5-2.75L-.85-2.8Q-.3-3.4 0-4.3z',
-			color),
+		Shape('M0-4.3Q.3-3.4.85-2.8L.5-2.75Q.8-2.1 1.2-1.7L.8-1.65Q1.1-1 1.5-.65Q0-.25\z
+			-1.5-.65Q-1.1-1-.8-1.65L-1.2-1.7Q-.8-2.1-.5-2.75L-.85-2.8Q-.3-3.4 0-4.3z', color),
 		Blot('M0-4.2L.8-2.8H.45L1.15-1.7H.75L1.4-.68L.2-.48z', '#24453A', 0.22))
 end
 
@@ -65,8 +65,8 @@ function pen.Bush(color, seed, flowers)
 end
 
 function pen.Lilies()
-	return Shape(Oval(0, 0, 0.65, 0.42) .. Oval(1, 0.6, 0.45, 0.3), '#9CC068', 0.07) .. Blot(Oval(0.1, -0.1, 0.2),
-		c.BlossomLight)
+	return Shape(Oval(0, 0, 0.65, 0.42) .. Oval(1, 0.6, 0.45, 0.3), '#9CC068', 0.07)
+		.. Blot(Oval(0.1, -0.1, 0.2), c.BlossomLight)
 end
 
 -- Small things

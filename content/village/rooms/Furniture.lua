@@ -1,4 +1,5 @@
--- What the player may choose is set up by FurnitureCustomize. It also shows a doll for each of four outfits that the player owns.
+-- What the player may choose is set up by FurnitureCustomize. It also shows a doll for each of
+-- four outfits that the player owns.
 local c, s, Plan = Include 'style/Palette', Include 'models/parts/Simple', Include 'village/rooms/HomePlan'
 
 local OUTFITS = { '01', '02', '03', '06' }
