@@ -241,8 +241,8 @@ local function Sowing(plant)
 	end
 	local function List(words, last) return (table.concat(words, ', '):gsub(', ([^,]*)$', last .. '%1')) end
 	local enLine = ('Sow %s. Ripe in %d days'):format(#en == 4 and 'all year' or 'in ' .. List(en, ' or '), plant.days)
-	local deLine = ('Aussaat %s. Reif in %d Tagen'):format(#de == 4 and 'das ganze Jahr' or 'im ' .. List(de, ' oder '),
-		plant.days)
+	local deLine = ('Aussaat %s. Reif in %d Tagen'):format(
+		#de == 4 and 'das ganze Jahr' or 'im ' .. List(de, ' oder '), plant.days)
 	if not plant.regrow then return enLine .. '.', deLine .. '.' end
 	return enLine .. (', then every %d: %d harvests in all.'):format(plant.regrow, plant.harvests),
 		deLine .. (', dann alle %d Tage: %d Ernten insgesamt.'):format(plant.regrow, plant.harvests)

@@ -26,22 +26,16 @@ Work(
 	'House with a parlour', 'Haus mit Stube',
 	'A new wing, a second stove and room for three pets.',
 	'Ein Anbau, ein zweiter Herd und Platz für drei Haustiere.')
-Work(
-	{
-		look = 'House', level = 3, flag = 323, after = { 273, 322 }, fee = 250000,
-		madeOf = { { BEAM, 40 }, { BRICK, 40 } },
-	}, 'Family house', 'Familienhaus',
+Work({ look = 'House', level = 3, flag = 323, after = { 273, 322 }, fee = 250000, madeOf = { { BEAM, 40 }, { BRICK, 40 } } },
+	'Family house', 'Familienhaus',
 	'Dormers, a nursery, four stoves and room for five pets.',
 	'Gauben, ein Kinderzimmer, vier Herde und Platz für fünf Haustiere.')
 Work({ look = 'Barn', level = 2, flag = 325, after = { 252 }, fee = 20000, madeOf = { { PLANK, 30 }, { BRICK, 10 } } },
 	'Bigger barn', 'Größerer Stall',
 	'Five large animals, five small ones, and no elbowing.',
 	'Fünf große Tiere, fünf kleine und kein Gedrängel.')
-Work(
-	{
-		look = 'Barn', level = 3, flag = 326, after = { 282, 325 }, fee = 90000,
-		madeOf = { { BEAM, 30 }, { BRICK, 30 } },
-	}, 'Grand barn', 'Prachtstall',
+Work({ look = 'Barn', level = 3, flag = 326, after = { 282, 325 }, fee = 90000, madeOf = { { BEAM, 30 }, { BRICK, 30 } } },
+	'Grand barn', 'Prachtstall',
 	'Eight large animals and eight small ones. It has an echo.',
 	'Acht große Tiere und acht kleine. Es gibt ein Echo.')
 
@@ -49,9 +43,8 @@ local function Enlargements(thing, look, craft, fees, names, enLine, deLine)
 	for level, fee in ipairs(fees) do
 		local places = thing.places[level + 1]
 		Work({
-			look = look, level = level, craft = craft, flag = thing.flags[level],
-			after = { thing.flags[level - 1] },
-			fee = fee,
+			look = look, level = level, craft = craft, fee = fee,
+			flag = thing.flags[level], after = { thing.flags[level - 1] },
 		}, names[level][1], names[level][2], enLine:format(places), deLine:format(places))
 	end
 end
@@ -68,8 +61,10 @@ Enlargements(works.refrigerator, 'Refrigerator', 'StorageLV', { 5000 }, { { 'Big
 -- A colour opens that style of every piece of furniture, by the style's number. The first two come with the house.
 works.furnitureFlags = {}
 for i, paint in ipairs {
-	{ '#7FA47A', 'Furniture in sage', 'Möbel in Salbei' }, { '#5F86B8', 'Furniture in sea blue', 'Möbel in Meerblau' },
-	{ '#EBA9B4', 'Furniture in rose', 'Möbel in Rosé' }, { '#8A6BB0', 'Furniture in plum', 'Möbel in Pflaume' },
+	{ '#7FA47A', 'Furniture in sage', 'Möbel in Salbei' },
+	{ '#5F86B8', 'Furniture in sea blue', 'Möbel in Meerblau' },
+	{ '#EBA9B4', 'Furniture in rose', 'Möbel in Rosé' },
+	{ '#8A6BB0', 'Furniture in plum', 'Möbel in Pflaume' },
 	{ '#C4683F', 'Furniture in chalk and rust', 'Möbel in Kreide und Rost' },
 } do
 	works.furnitureFlags[i + 2] = 1452 + i
@@ -89,8 +84,8 @@ for i, outfit in ipairs {
 	{ '#3F4A86', 'Stargazer’s coat', 'Sternguckermantel' },
 } do
 	works.outfitFlags[i + 4] = 1464 + i
-	Work({ look = 'Outfit', color = outfit[1], flag = 1464 + i, fee = 2000, madeOf = { { 'Cl_01_01', 1 } } }, outfit[2],
-		outfit[3],
+	Work({ look = 'Outfit', color = outfit[1], flag = 1464 + i, fee = 2000, madeOf = { { 'Cl_01_01', 1 } } },
+		outfit[2], outfit[3],
 		'Cut to your measure. It will be waiting in your dresser.',
 		'Nach Maß geschneidert. Liegt dann in deiner Kommode.')
 end

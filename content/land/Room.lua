@@ -90,8 +90,8 @@ local function Window(x, curtain)
 		s.Rod({{-0.8, 1.17, 0.13}, {0.8, 1.17, 0.13}}, 0.018, c.WoodDark),
 		s.Pair(function(side)
 			return s.Times(3, function(i)
-				return s.Post(0.045, 1.1, {side * (0.38 + i * 0.1), 0.06, 0.13}, s.Shade(curtain, 0.86 + i % 2 * 0.14),
-					{ top = 0.06 })
+				return s.Post(0.045, 1.1, {side * (0.38 + i * 0.1), 0.06, 0.13},
+					s.Shade(curtain, 0.86 + i % 2 * 0.14), { top = 0.06 })
 			end)
 		end),
 	}

@@ -58,8 +58,7 @@ local function Pot()
 			{0, 0, 0}, '#8C4A2E', { topColor = c.Rust, sides = 16, shine = 0.6 }),
 		s.Post(0.3, 0.02, {0, 0.42, 0}, '#B9A27A'),
 		s.Rod({{0.1, 0.4, 0}, {0.34, 0.85, -0.1}}, 0.02, c.WoodLight),
-	},
-		Steam(0.5)
+	}, Steam(0.5)
 end
 
 -- There is a bulge in its toe.
@@ -142,8 +141,9 @@ local function Palm()
 			})
 		end),
 		s.Times(4, function(i)
-			return s.Rod({{i * 0.05 - 0.12, 1.42, 0.12}, {i * 0.07 - 0.17, 1.32, 0.22}, {i * 0.07 - 0.17, 1.2, 0.2}},
-				0.03, c.Yellow)
+			return s.Rod({
+				{i * 0.05 - 0.12, 1.42, 0.12}, {i * 0.07 - 0.17, 1.32, 0.22}, {i * 0.07 - 0.17, 1.2, 0.2},
+			}, 0.03, c.Yellow)
 		end),
 	}
 end

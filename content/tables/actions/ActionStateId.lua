@@ -14,7 +14,7 @@ for key, uid in pairs(ActionStateId) do
 	local kind = kinds[key] or key:match '^Blend' or 'Action'
 	Row(key) {
 		type = kind,
-		event_accept = kind == 'Wait' or kind == 'Move' or uid < ActionStateId.XXXXXXXXXSTOPXXXXXXXXX or idle[key]
-			or false,
+		event_accept = kind == 'Wait' or kind == 'Move'
+			or uid < ActionStateId.XXXXXXXXXSTOPXXXXXXXXX or idle[key] or false,
 	}
 end

@@ -21,11 +21,9 @@ local function Param(good)
 	if category == 'Cooking' then
 		return First(CookingParam, 'cooking_' .. ItemParam[good.items[1]] - ItemParam.DishLV1_00_01)
 	end
-	local keys = rawget(ToolParam, good.key) and ToolParam
-		or ({
-			Fish = FishParam, Fertilizer = FertilizerParam,
-			Compost = CompostParam, Bait = BaitParam, FarmItem = FarmItemParam,
-		})[category]
+	local keys = rawget(ToolParam, good.key) and ToolParam or ({
+		Fish = FishParam, Fertilizer = FertilizerParam, Compost = CompostParam, Bait = BaitParam, FarmItem = FarmItemParam,
+	})[category]
 	return keys and First(keys, good.key) or 0
 end
 

@@ -111,8 +111,8 @@ local function Opening(beat)
 	if beat.hours then table.insert(when, e.Hours(table.unpack(beat.hours))) end
 	if beat.counter then table.insert(when, e.Is('ElapsedDays', ElapsedDayFlag[beat.counter])) end
 	if beat.festival then table.insert(when, e.On(Include('festivals/All')[beat.festival].flag)) end
-	local row = Scene(beat, beat[1], isMorning and e.Arriving or (beat.talk or beat.festival) and e.Touch or e.Entering,
-		when)
+	local row = Scene(beat, beat[1],
+		isMorning and e.Arriving or (beat.talk or beat.festival) and e.Touch or e.Entering, when)
 	row.enable_tournament = beat.festival and 'Fes_Start'
 	return row
 end

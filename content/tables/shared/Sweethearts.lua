@@ -37,8 +37,8 @@ end
 local function Where(person) return e.In(person.id == 'Caspar' and PartMap.Restaurant or PartMap.Area_001) end
 
 local function Hearts(person, count)
-	return e.Is('FavorabilityGreater', person.id == 'Toni' and NpcNoteParam.Chf_M or NpcNoteParam[person.numbered],
-		count)
+	return e.Is('FavorabilityGreater',
+		person.id == 'Toni' and NpcNoteParam.Chf_M or NpcNoteParam[person.numbered], count)
 end
 
 -- Somebody who has been put off asks again, once every Sunday.

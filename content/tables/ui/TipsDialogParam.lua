@@ -26,8 +26,8 @@ end
 
 for key, uid in pairs(TipsDialogParam) do
 	local kind = key:match '^Tips_Controller_(%a+)_' or key:match '^Tips_(%a+)_'
-	local category = key:match '^GoIngame' and 'GoIngame_LoadingOnly' or categories[kind] or key == 'None' and 'All'
-		or 'Common'
+	local category = key:match '^GoIngame' and 'GoIngame_LoadingOnly' or categories[kind]
+		or key == 'None' and 'All' or 'Common'
 	local pages = {}
 	for page = 1, 10 do
 		pages[page] = { mes_id = rawget(MsgId, key .. '_' .. page) }

@@ -167,12 +167,12 @@ for i = 1, 70 do
 		flat[#flat + 1] = Stroke(('M%.2f %.2fq.7.7 1.4 0q.7.7 1.4 0'):format(x, y), c.White, 0.16, 0.75)
 	end
 end
-Stand(-8, 63, Shape('M0-.8V-5.4Q2.6-3.4 2.4-1.2H0zM-.4-1.2V-4.6Q-1.2-2.6-2.2-1.2z', c.White) .. pen.Boat(c.RoofRed),
-	1.15)
-Stand(30, 63, Shape('M-3.4 0Q-3.2-2.8-.4-2.6Q1.6-2.4 2.4-.9Q3.1-1 3.2-1.9L2.6-2.7L3.5-2.4L4.4-2.8L3.9-1.7Q3.8-.4 3 0z',
-	'#6F86A8') .. Blot(Oval(-2, -1.1, 0.16), pen.INK)
-	.. Stroke('M-1.4-2.9q0-1.2-.9-1.3M-1.3-2.9q0-1.2.9-1.3M-4.2.1q.7.6 1.4 0t1.4 0t1.4 0t1.4 0t1.4 0t1.4 0', c.White,
-		0.2))
+Stand(-8, 63,
+	Shape('M0-.8V-5.4Q2.6-3.4 2.4-1.2H0zM-.4-1.2V-4.6Q-1.2-2.6-2.2-1.2z', c.White) .. pen.Boat(c.RoofRed), 1.15)
+Stand(30, 63,
+	Shape('M-3.4 0Q-3.2-2.8-.4-2.6Q1.6-2.4 2.4-.9Q3.1-1 3.2-1.9L2.6-2.7L3.5-2.4L4.4-2.8L3.9-1.7Q3.8-.4 3 0z', '#6F86A8')
+	.. Blot(Oval(-2, -1.1, 0.16), pen.INK)
+	.. Stroke('M-1.4-2.9q0-1.2-.9-1.3M-1.3-2.9q0-1.2.9-1.3M-4.2.1q.7.6 1.4 0t1.4 0t1.4 0t1.4 0t1.4 0t1.4 0', c.White, 0.2))
 
 local function Compass()
 	local parts = { Shape(Oval(0, 0, 5.4), '#FBF3DE', 0.16), Shape(Oval(0, 0, 4.7), 'none', 0.07) }
@@ -182,8 +182,8 @@ local function Compass()
 			Shape(('M0 0L-1.1-1.1L0 %gz'):format(-length), point == 0 and '#EE9C80' or c.White),
 			Shape(('M0 0L1.1-1.1L0 %gz'):format(-length), point == 0 and c.RoofRedDark or c.Brass))
 	end
-	return table.concat(parts) .. Shape(Oval(0, 0, 0.5), c.RoofRed) .. Stroke('M-.9-8.2v-2.4l1.8 2.4v-2.4', pen.INK,
-		0.3)
+	return table.concat(parts) .. Shape(Oval(0, 0, 0.5), c.RoofRed)
+		.. Stroke('M-.9-8.2v-2.4l1.8 2.4v-2.4', pen.INK, 0.3)
 end
 Stand(-121, -45, Compass())
 Stand(sheet.title[1], sheet.title[2] + 6, Shape('M-17-9H-24L-21.6-4.4L-24 .6H-17zM17-9H24L21.6-4.4L24 .6H17z',

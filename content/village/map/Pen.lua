@@ -132,21 +132,19 @@ function pen.House(width, depth, look)
 	}
 	local function Add(part) parts[#parts + 1] = part end
 	if look.gabled then
-		Add(Shape(('M%.2f %.2fV%.2fL0 %.2fL%.2f %.2fV%.2fz'):format(-half - 0.25, eaves + 0.2, ridge + 1.9, ridge - 0.3,
-			half + 0.25, ridge + 1.9, eaves + 0.2), look.roof, 0.16))
-		Add(Blot(('M0 %.2fL%.2f %.2fV%.2fL0 %.2fz'):format(ridge - 0.3, half + 0.25, ridge + 1.9, eaves + 0.2,
-			eaves - 1.9), pen.INK, 0.18))
-		Add(Shape(('M%.2f %.2fL0 %.2fL%.2f %.2fz'):format(-half + 0.2, eaves + 0.2, eaves - 1.7, half - 0.2,
-			eaves + 0.2),
-			look.wall or c.Plaster,
-			0.16))
+		Add(Shape(('M%.2f %.2fV%.2fL0 %.2fL%.2f %.2fV%.2fz'):format(
+			-half - 0.25, eaves + 0.2, ridge + 1.9, ridge - 0.3, half + 0.25, ridge + 1.9, eaves + 0.2), look.roof, 0.16))
+		Add(Blot(('M0 %.2fL%.2f %.2fV%.2fL0 %.2fz'):format(
+			ridge - 0.3, half + 0.25, ridge + 1.9, eaves + 0.2, eaves - 1.9), pen.INK, 0.18))
+		Add(Shape(('M%.2f %.2fL0 %.2fL%.2f %.2fz'):format(
+			-half + 0.2, eaves + 0.2, eaves - 1.7, half - 0.2, eaves + 0.2), look.wall or c.Plaster, 0.16))
 		Add(Stroke(('M0 %.2fV%.2f'):format(ridge - 0.3, eaves - 1.7), pen.INK, 0.12))
 	else
-		Add(Shape(('M%.2f %.2fL%.2f %.2fH%.2fL%.2f %.2fz'):format(-half - 0.3, eaves + 0.2, -half + 0.6, ridge,
-			half - 0.6, half + 0.3, eaves + 0.2), look.roof, 0.16))
+		Add(Shape(('M%.2f %.2fL%.2f %.2fH%.2fL%.2f %.2fz'):format(
+			-half - 0.3, eaves + 0.2, -half + 0.6, ridge, half - 0.6, half + 0.3, eaves + 0.2), look.roof, 0.16))
 		for y = ridge + 0.75, eaves - 0.2, 0.75 do
-			Add(Stroke(('M%.2f %.2f'):format(-half + 0.7, y) .. ('q.35.4.7 0'):rep((width - 1.3) // 0.7), pen.INK, 0.07,
-				0.4))
+			Add(Stroke(('M%.2f %.2f'):format(-half + 0.7, y) .. ('q.35.4.7 0'):rep((width - 1.3) // 0.7),
+				pen.INK, 0.07, 0.4))
 		end
 	end
 	if look.tower then

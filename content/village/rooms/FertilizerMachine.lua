@@ -2,7 +2,6 @@
 local Plan = Include 'village/rooms/HomePlan'
 
 return function(key)
-	return Copy 'Assets/models/machines/FertilizerMachine.lua' { position = {
-		Plan(key).mixer[1], 0, Plan(key).mixer[2],
-	} }
+	local place = Plan(key).mixer
+	return Copy 'Assets/models/machines/FertilizerMachine.lua' { position = {place[1], 0, place[2]} }
 end
