@@ -56,8 +56,7 @@ void Depfile::Note(const fs::path& path) {
 }
 
 void Depfile::WriteFor(const std::string& output) const {
-	const std::string path = output + ".d";
-	if (const fs::path folder = fs::path(path).parent_path(); !folder.empty()) fs::create_directories(folder);
+	const std::string path = fs::path(output).filename().string() + ".d";
 	std::ofstream file(path);
 	file << Quoted(output) << ":";
 	for (const fs::path& read : _paths) file << " \\\n  " << Quoted(read);

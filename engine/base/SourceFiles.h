@@ -25,7 +25,8 @@ public:
 	~Depfile();
 	Depfile(const Depfile&) = delete;
 
-	// Writes the list beside the tool's output, as OUTPUT.d.
+	// Writes the list into the working folder, under the name of the tool's output with a ".d" behind it: what lies
+	// beside the output is the game's.
 	void WriteFor(const std::string& output) const;
 
 	// A folder changes when a file in it comes or goes. A path where nothing is stands for its folder.

@@ -69,12 +69,12 @@ TEST_F(TablePacker, WritesHeaderTextsAndRows) {
 
 TEST_F(TablePacker, TellsTheBuildWhatItHasRead) {
 	Write("schema/chara.schema", SEARCH);
-	Write("rows/SearchParam.lua", "Row 'Player' { Search = { range = require 'shared/Ranges'.near } }");
+	Write("rows/chara/SearchParam.lua", "Row 'Player' { Search = { range = require 'shared/Ranges'.near } }");
 	Write("rows/shared/Ranges.lua", "return { near = pcall(Include, 'people/All') and 1 or 3 }");
 	Write("people/README.md", "Nobody yet.");
 	EXPECT_EQ(Pack(), "");
-	for (const char* read : {"people", "rows", "rows/shared", "rows/shared/Ranges.lua", "rows/SearchParam.lua"})
-		EXPECT_THAT(Packed("packed.d"), HasSubstr("  " + (folder / read).string() + " \\\n"));
+	for (const char* read : {"people", "rows", "rows/shared", "rows/shared/Ranges.lua", "rows/chara/SearchParam.lua"})
+		EXPECT_THAT(Packed("../packed.d"), HasSubstr("  " + (folder / read).string() + " \\\n"));
 }
 
 TEST_F(TablePacker, RefusesWhatReadersWouldStumbleOver) {

@@ -24,7 +24,8 @@ struct Icon {
 
 	bool IsPhotograph() const { return !backdrop.empty(); }
 
-	// Of everything that decides how it looks, apart from the engine.
+	// Of everything that decides how it looks, apart from the engine and from what stands behind a photograph: taking
+	// all of those again for every change to the village would take a minute each time.
 	std::uint64_t fingerprint = 0;
 
 	// Without those that somebody has drawn by hand.

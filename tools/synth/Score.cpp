@@ -1,7 +1,6 @@
 #include "Score.h"
 
 #include "Performance.h"
-#include "engine/base/SourceFiles.h"
 
 #include <algorithm>
 #include <cmath>
@@ -360,8 +359,7 @@ std::vector<Signal> PlayScore(const std::vector<std::string>& files) {
 	*static_cast<Session**>(lua_getextraspace(L)) = &session;
 	Open(L);
 	for (const std::string& file : files) {
-		const std::string text = SourceFiles::Read(file);
-		if (luaL_loadbufferx(L, text.data(), text.size(), ("@" + file).c_str(), "t") || lua_pcall(L, 0, 0, 0))
+		if (luaL_loadfilex(L, file.c_str(), "t") || lua_pcall(L, 0, 0, 0))
 			throw std::runtime_error(lua_tostring(L, -1));
 	}
 	if (session.result.empty()) throw std::runtime_error(files.back() + ": no Sound and no Music");

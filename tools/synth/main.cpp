@@ -1,6 +1,5 @@
 #include "OggFile.h"
 #include "Score.h"
-#include "engine/base/SourceFiles.h"
 
 #include <cstdio>
 #include <exception>
@@ -13,11 +12,9 @@ int main(int count, char** arguments) {
 		return 2;
 	}
 	try {
-		const Depfile depfile;
 		std::vector<Signal> channels = PlayScore({arguments + 2, arguments + count});
 		std::filesystem::create_directories(std::filesystem::absolute(arguments[1]).parent_path());
 		WriteOgg(arguments[1], channels);
-		depfile.WriteFor(arguments[1]);
 	} catch (const std::exception& error) {
 		std::fprintf(stderr, "%s\n", error.what());
 		return 1;
