@@ -32,18 +32,20 @@ Labels NumberLabels(const Schema& schema, const Writing& writing) {
 		const auto [other, isNew] = taken.emplace(key.value, key.name);
 		if (!isNew) Fail("the schema gives " + key.name + " the number of " + other->second);
 	}
-	Labels labels;
 	std::map<std::string, std::string> written;
-	int64_t next = FIRST_FREE_NUMBER;
 	for (int id = EnumFirst<Msg::GroupId>; id <= EnumLast<Msg::GroupId>; id++) {
 		const auto group = writing.groups.find(std::string(EnumName(Msg::GroupId(id))));
 		if (group == writing.groups.end()) continue;
 		for (const Message& message : group->second) {
 			const auto [first, isNew] = written.emplace(message.label, message.where);
 			if (!isNew) Fail(message.where + message.label + " is written a second time; first at " + first->second);
-			const auto known = fixed.find(message.label);
-			labels[message.label] = known == fixed.end() ? next++ : known->second;
 		}
+	}
+	Labels labels;
+	int64_t next = FIRST_FREE_NUMBER; // by name, since the order of the texts may change from run to run
+	for (const auto& [label, where] : written) {
+		const auto known = fixed.find(label);
+		labels[label] = known == fixed.end() ? next++ : known->second;
 	}
 	for (const auto& [label, number] : fixed) {
 		if (!labels.contains(label)) Fail("the schema's label " + label + " has no text in content/messages");
