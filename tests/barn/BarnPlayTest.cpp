@@ -20,6 +20,7 @@
 #include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
 #include "masterdata/FastTravelKeys.h"
 #include "masterdata/TipsDialogParam.h"
+#include "tests/ParameterNames.h"
 #include "tests/PlayedGame.h"
 #include "tests/barn/Keeper.h"
 #include "tests/farm/Farmer.h"
@@ -102,8 +103,7 @@ protected:
 
 }
 
-INSTANTIATE_TEST_SUITE_P(, BarnPlay, testing::Values(Device::Touch, Device::Pad),
-						 [](const auto& test) { return test.param == Device::Touch ? "ByTouch" : "ByPad"; });
+INSTANTIATE_TEST_SUITE_P(, BarnPlay, testing::Values(Device::Touch, Device::Pad), BY_NAME);
 
 TEST_P(BarnPlay, TheMorningsWork) {
 	const farm::Animal cow = Keep(Kind::Cow_01, "Cow"), sheep = Keep(Kind::Sep_01, "Sheep"),

@@ -115,7 +115,7 @@ protected:
 
 	Stage game;
 };
-INSTANTIATE_TEST_SUITE_P(FramesASecond, ActionStateTest, testing::Values(10, 60));
+INSTANTIATE_TEST_SUITE_P(FramesASecond, ActionStateTest, testing::Values(10, 60), testing::PrintToStringParamName());
 
 TEST_P(ActionStateTest, EveryStateOfThePlayerEnds) { ExpectAllStatesToEnd(game.Player()); }
 

@@ -37,10 +37,6 @@ Entrant::Entrant(const std::string& words) : Entrant(std::make_shared<PlayedGame
 	keeper::EmptyBag();
 }
 
-std::string Entrant::NameOf(const testing::TestParamInfo<Playtester::Device>& test) {
-	return test.param == Playtester::Device::Pad ? "Pad" : "Touch";
-}
-
 void Entrant::Ring(const char* desk) {
 	game.Use(PlayedGame::Find(desk).Position() + Vector3::Up * 0.5f, 1.7f);
 	game.WaitUntil("the mayor answers the bell", IsInEvent);

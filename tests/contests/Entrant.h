@@ -2,6 +2,7 @@
 
 #include "game/contests/TournamentInfo.h"
 #include "game/contests/TournamentManager.h"
+#include "tests/ParameterNames.h"
 #include "tests/PlayedGame.h"
 #include "tests/barn/Keeper.h"
 
@@ -11,9 +12,6 @@
 
 // A test game on a contest's day, with an empty bag, played by finger or by pad.
 class Entrant : public testing::TestWithParam<Playtester::Device> {
-public:
-	static std::string NameOf(const testing::TestParamInfo<Playtester::Device>& test);
-
 protected:
 	explicit Entrant(const std::string& words);
 	explicit Entrant(std::shared_ptr<PlayedGame> played); // keeps its bag
@@ -36,5 +34,4 @@ protected:
 };
 
 #define BY_FINGER_AND_PAD(Suite)                                                                                       \
-	INSTANTIATE_TEST_SUITE_P(, Suite, testing::Values(Playtester::Device::Touch, Playtester::Device::Pad),             \
-							 Entrant::NameOf)
+	INSTANTIATE_TEST_SUITE_P(, Suite, testing::Values(Playtester::Device::Touch, Playtester::Device::Pad), BY_NAME)

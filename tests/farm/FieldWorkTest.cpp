@@ -11,6 +11,7 @@
 #include "masterdata/CropFieldParamKeys.h"
 #include "masterdata/CropParamKeys.h"
 #include "masterdata/FarmItemParamKeys.h"
+#include "tests/ParameterNames.h"
 #include "tests/farm/Farmer.h"
 
 #include <gtest/gtest.h>
@@ -215,7 +216,6 @@ TEST_P(FieldWork, CompostIsSpreadFromTheHeapAndTheViewComesBack) {
 	EXPECT_LT(Distance(Camera::Main()->Host().Position(), game.Position()), 30);
 }
 
-INSTANTIATE_TEST_SUITE_P(, FieldWork, testing::Values(Device::Touch, Device::Pad),
-						 [](const auto& run) { return run.param == Device::Touch ? "Touch" : "Pad"; });
+INSTANTIATE_TEST_SUITE_P(, FieldWork, testing::Values(Device::Touch, Device::Pad), BY_NAME);
 
 } // namespace

@@ -17,6 +17,7 @@
 #include "game/player/camera/CameraManager.h"
 #include "game/ui/hud/UIIngame.h"
 #include "masterdata/TipsDialogParam.h"
+#include "tests/ParameterNames.h"
 #include "tests/fishing/Angler.h"
 
 #include <gtest/gtest.h>
@@ -45,13 +46,8 @@ void Stock(Angler& game, FISHPARAM::Defs fish) {
 void SetClock(int hour, int minute) { EnvironmentManager::Instance()->TimeSchedule().SetCurrentTime(hour, minute); }
 ACTIONSTATEID::Defs PlayerState() { return PlayerManager::Instance()->Player()->CurrentState(); }
 
-template <class Enum>
-std::string NameOf(const testing::TestParamInfo<Enum>& info) {
-	return std::string(EnumName(info.param));
-}
-
 class FishingByDevice : public testing::TestWithParam<Device> {};
-INSTANTIATE_TEST_SUITE_P(, FishingByDevice, testing::Values(Device::Touch, Device::Pad), NameOf<Device>);
+INSTANTIATE_TEST_SUITE_P(, FishingByDevice, testing::Values(Device::Touch, Device::Pad), BY_NAME);
 
 TEST_P(FishingByDevice, OneFishIsLandedAndAnotherLost) {
 	Angler game(AT_THE_SAUCER, SAUCER, GetParam());
@@ -166,7 +162,7 @@ TEST(FishingTest, TheFirstOutingShowsTheTip) {
 
 class Collapsing : public testing::TestWithParam<State> {};
 INSTANTIATE_TEST_SUITE_P(Fishing, Collapsing, testing::Values(State::SelectPos, State::WaitHit, State::Fighting),
-						 NameOf<State>);
+						 BY_NAME);
 
 TEST_P(Collapsing, LosesTheCastAndGivesEverythingBack) {
 	Angler game(AT_THE_SAUCER, SAUCER, Device::Pad);
@@ -218,7 +214,7 @@ TEST(FishingTest, TheDaysEndPullsTheLineIn) {
 
 // From its bank, each spot of the village can be reached and fished, and all of it is water.
 class EverySpot : public testing::TestWithParam<Device> {};
-INSTANTIATE_TEST_SUITE_P(Fishing, EverySpot, testing::Values(Device::Touch, Device::Pad), NameOf<Device>);
+INSTANTIATE_TEST_SUITE_P(Fishing, EverySpot, testing::Values(Device::Touch, Device::Pad), BY_NAME);
 
 TEST_P(EverySpot, GivesAFish) {
 	const bool inWinter = GetParam() == Device::Pad;

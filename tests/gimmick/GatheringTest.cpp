@@ -15,6 +15,7 @@
 #include "masterdata/StageObjectModel.h"
 #include "masterdata/StoneGroupParamKeys.h"
 #include "masterdata/TreeGroupParamKeys.h"
+#include "tests/ParameterNames.h"
 #include "tests/farm/Farmer.h"
 
 #include <gtest/gtest.h>
@@ -128,8 +129,7 @@ TEST_P(Gathering, MownGrassFliesIntoTheBag) {
 	EXPECT_LT(Farmer::Strength(), strength);
 }
 
-INSTANTIATE_TEST_SUITE_P(, Gathering, testing::Values(Device::Touch, Device::Pad),
-						 [](const auto& run) { return run.param == Device::Touch ? "Touch" : "Pad"; });
+INSTANTIATE_TEST_SUITE_P(, Gathering, testing::Values(Device::Touch, Device::Pad), BY_NAME);
 
 TEST(Regrowth, ARockIsGoneAfterALoadAndBackWithinAWeek) {
 	Farmer game("9:00,at=70/-19");

@@ -35,10 +35,6 @@ void Customer::EmptyTheBag() {
 
 void Customer::Give(item::ItemId item, int32_t count) { item::ItemInfo::AddItemToBagImpl(item, count, false, false); }
 
-std::string Customer::NameOf(const testing::TestParamInfo<Playtester::Device>& test) {
-	return test.param == Playtester::Device::Pad ? "Pad" : "Touch";
-}
-
 void Customer::Operate(std::initializer_list<PadButton> buttons, std::initializer_list<const char*> taps) {
 	for (std::size_t i = 0; i < (IsPad() ? buttons.size() : taps.size()); i++) {
 		IsPad() ? game.Press(buttons.begin()[i]) : game.Tap(taps.begin()[i]);

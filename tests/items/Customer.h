@@ -1,6 +1,7 @@
 #pragma once
 
 #include "masterdata/FastTravelKeys.h"
+#include "tests/ParameterNames.h"
 #include "tests/farm/Farmer.h"
 
 #include <gtest/gtest.h>
@@ -13,7 +14,6 @@ public:
 
 	static void EmptyTheBag(); // but for the tools
 	static void Give(item::ItemId item, int32_t count);
-	static std::string NameOf(const testing::TestParamInfo<Playtester::Device>& test);
 
 protected:
 	explicit Customer(const std::string& words = "10:00");
@@ -32,5 +32,4 @@ protected:
 };
 
 #define BY_TOUCH_AND_PAD(Suite)                                                                                        \
-	INSTANTIATE_TEST_SUITE_P(, Suite, testing::Values(Playtester::Device::Touch, Playtester::Device::Pad),             \
-							 Customer::NameOf)
+	INSTANTIATE_TEST_SUITE_P(, Suite, testing::Values(Playtester::Device::Touch, Playtester::Device::Pad), BY_NAME)

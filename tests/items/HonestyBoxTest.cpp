@@ -174,6 +174,6 @@ TEST_P(StallRules, WhatFitsTheThemeSellsInAnyGrade) {
 	EXPECT_EQ(Box().GetHonestyBoxData()[0].SellCount, 2);
 }
 
-INSTANTIATE_TEST_SUITE_P(, StallRules, testing::Values(Playtester::Device::Pad), Customer::NameOf);
+INSTANTIATE_TEST_SUITE_P(, StallRules, testing::Values(Playtester::Device::Pad), BY_NAME);
 
 }

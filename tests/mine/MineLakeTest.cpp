@@ -1,6 +1,7 @@
 #include "game/field/PartMapManager.h"
 #include "game/mine/MineController.h"
 #include "game/mine/MineManager.h"
+#include "tests/ParameterNames.h"
 #include "tests/fishing/Angler.h"
 
 #include <gtest/gtest.h>
@@ -32,6 +33,7 @@ TEST_P(MineLakeTest, AFishIsLandedAtTheBottomOfASectionAndThePlayerGoesOn) {
 	EXPECT_TRUE(MineManager::Instance()->CanDigHere());
 }
 
-INSTANTIATE_TEST_SUITE_P(ByDevice, MineLakeTest, testing::Values(Playtester::Device::Touch, Playtester::Device::Pad));
+INSTANTIATE_TEST_SUITE_P(ByDevice, MineLakeTest, testing::Values(Playtester::Device::Touch, Playtester::Device::Pad),
+						 BY_NAME);
 
 }

@@ -20,6 +20,7 @@
 #include "masterdata/MineFloorParam.h"
 #include "masterdata/MsgId.h"
 #include "tests/FreshSaves.h"
+#include "tests/ParameterNames.h"
 #include "tests/Patched.h"
 #include "tests/PlayedGame.h"
 
@@ -385,8 +386,7 @@ TEST_P(MiningTest, ABathBringsStrengthBack) {
 	EXPECT_GE(Body().Hp(), 85);
 }
 
-INSTANTIATE_TEST_SUITE_P(ByDevice, MiningTest, testing::Values(Device::Touch, Device::Pad),
-						 [](const auto& info) { return info.param == Device::Touch ? "Touch" : "Pad"; });
+INSTANTIATE_TEST_SUITE_P(ByDevice, MiningTest, testing::Values(Device::Touch, Device::Pad), BY_NAME);
 
 TEST(MineVisitTest, TheViewOfAllModelsChainsEverySet) {
 	PlayedGame game(FieldStart::Parse("EnterMine"));

@@ -20,6 +20,7 @@
 #include "game/ui/hud/UIVirtualPad.h"
 #include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
 #include "masterdata/EventList.h"
+#include "tests/ParameterNames.h"
 #include "tests/PlayedGame.h"
 
 #include <gtest/gtest.h>
@@ -74,7 +75,8 @@ TEST_P(WalkingByDevice, FromTheBedToTheJettyAndTheTops) {
 	EXPECT_NEAR(game.Position().y, 7, 0.3f);
 }
 
-INSTANTIATE_TEST_SUITE_P(Walking, WalkingByDevice, testing::Values(Device::Touch, Device::Pad, Device::Keyboard));
+INSTANTIATE_TEST_SUITE_P(Walking, WalkingByDevice, testing::Values(Device::Touch, Device::Pad, Device::Keyboard),
+						 BY_NAME);
 
 TEST(Walking, TheFigureAnswersAtOnceAndRunsAtItsPace) {
 	PlayedGame game(FieldStart::Parse("Ft_testmode,Rainy,at=-33/-2"));

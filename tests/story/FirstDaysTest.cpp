@@ -2,6 +2,7 @@
 #include "game/player/PlayerInfo.h"
 #include "masterdata/QuestParamKeys.h"
 #include "tests/FreshSaves.h"
+#include "tests/ParameterNames.h"
 #include "tests/story/Chapters.h"
 
 #include <gtest/gtest.h>
@@ -127,8 +128,7 @@ TEST_P(FirstDays, FromTheFirstLogoToTheFirstHarvestsPay) {
 	EXPECT_GT(Money(), money);
 }
 
-INSTANTIATE_TEST_SUITE_P(, FirstDays, testing::Values(Device::Touch, Device::Pad),
-						 [](const auto& test) { return test.param == Device::Touch ? "Touch" : "Pad"; });
+INSTANTIATE_TEST_SUITE_P(, FirstDays, testing::Values(Device::Touch, Device::Pad), BY_NAME);
 
 class FirstChapter : public testing::TestWithParam<bool> {};
 

@@ -33,7 +33,11 @@ class ChildCare : public testing::TestWithParam<std::tuple<Phase, Device>> {};
 
 INSTANTIATE_TEST_SUITE_P(Of, ChildCare,
 						 testing::Combine(testing::Values(Phase::DecideName, Phase::Walk),
-										  testing::Values(Device::Touch, Device::Pad)));
+										  testing::Values(Device::Touch, Device::Pad)),
+						 [](const auto& test) {
+							 return Format("{}By{}", EnumName(std::get<Phase>(test.param)),
+										   EnumName(std::get<Device>(test.param)));
+						 });
 
 TEST_P(ChildCare, ItIsPlayedWithFedAndComforted) {
 	Household game("Ft_my_house_03,11:00");

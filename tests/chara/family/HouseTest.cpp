@@ -5,6 +5,7 @@
 #include "game/production/CookingInfo.h"
 #include "masterdata/CookingParam.h"
 #include "masterdata/EventList.h"
+#include "tests/ParameterNames.h"
 #include "tests/chara/family/Household.h"
 
 namespace {
@@ -40,7 +41,7 @@ protected:
 	Household game{"Ft_my_house_03,9:00"};
 };
 
-INSTANTIATE_TEST_SUITE_P(By, House, testing::Values(Device::Touch, Device::Pad));
+INSTANTIATE_TEST_SUITE_P(By, House, testing::Values(Device::Touch, Device::Pad), BY_NAME);
 
 TEST_P(House, EverythingInTheSecondCanBeReached) {
 	game.Game().SetEventFlag(323, false);

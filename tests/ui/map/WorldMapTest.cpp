@@ -17,6 +17,7 @@
 #include "masterdata/QuestParam.h"
 #include "masterdata/QuestType.h"
 #include "masterdata/ScheduleInfo.h"
+#include "tests/ParameterNames.h"
 #include "tests/ui/map/MapReader.h"
 
 #include <gtest/gtest.h>
@@ -34,7 +35,7 @@ float Apart(Vector3 a, Vector3 b) { return Distance(a.Flat(), b.Flat()); }
 Vector2 Heading(const SceneObject& arrow) { return {arrow.Up().x, arrow.Up().y}; }
 
 class MapByDevice : public testing::TestWithParam<Device> {};
-INSTANTIATE_TEST_SUITE_P(Devices, MapByDevice, testing::Values(Device::Touch, Device::Pad));
+INSTANTIATE_TEST_SUITE_P(Devices, MapByDevice, testing::Values(Device::Touch, Device::Pad), BY_NAME);
 
 TEST_P(MapByDevice, ThePlayerMarksAPlaceAndWalksThere) {
 	MapReader game("at=-44/3", GetParam());

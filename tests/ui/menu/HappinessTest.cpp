@@ -131,6 +131,6 @@ TEST_P(HappyNights, EachHasItsEffects) {
 	}
 }
 
-INSTANTIATE_TEST_SUITE_P(, HappyNights, testing::Values(Playtester::Device::Pad), Customer::NameOf);
+INSTANTIATE_TEST_SUITE_P(, HappyNights, testing::Values(Playtester::Device::Pad), BY_NAME);
 
 }

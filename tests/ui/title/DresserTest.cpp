@@ -1,6 +1,7 @@
 #include "engine/world/World.h"
 #include "game/ui/title/home/FurnitureCustomize.h"
 #include "game/ui/title/home/FurnitureInfo.h"
+#include "tests/ParameterNames.h"
 #include "tests/chara/family/Household.h"
 
 namespace {
@@ -35,7 +36,7 @@ protected:
 	Household game{"Ft_my_house_02,flag=1453"};
 };
 
-INSTANTIATE_TEST_SUITE_P(By, Dresser, testing::Values(Device::Touch, Device::Pad));
+INSTANTIATE_TEST_SUITE_P(By, Dresser, testing::Values(Device::Touch, Device::Pad), BY_NAME);
 
 TEST_P(Dresser, FurnitureAndClothesSurviveALoadAndALargerHouse) {
 	Choose({"Furniture", "WallFloorTab", "Piece7_2/Look"});
