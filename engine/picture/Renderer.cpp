@@ -25,7 +25,7 @@ struct FrameData {
 	Vector4 eye, ahead, sunDirection, sunColor, ambientSky, ambientEquator, ambientGround, fogColor;
 	Matrix4x4 shadowSpaces[maps];
 	Vector4 shadowEnds, shadowPixels;
-	Vector4 lampPlaces[shaderText::MostLamps], lampColors[shaderText::MostLamps];
+	Vector4 lampPositions[shaderText::MostLamps], lampColors[shaderText::MostLamps];
 	Vector4 counts;
 	Matrix4x4 toWorld;
 };
@@ -67,7 +67,7 @@ void CollectLamps(Vector3 eye) {
 	for (int i = 0; i < count; i++) {
 		const Light& light = *nearest[i].light;
 		Vector3 at = light.Host().Position();
-		frame.lampPlaces[i] = {at.x, at.y, at.z, light.range};
+		frame.lampPositions[i] = {at.x, at.y, at.z, light.range};
 		frame.lampColors[i] = gl::Linear(light.color, light.intensity);
 	}
 	frame.counts.x = float(count);
