@@ -32,6 +32,7 @@
 #include "game/services/sound/SoundManager.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/UIPauseUtil.h"
+#include "game/ui/UIUtil.h"
 #include "game/ui/map/WorldMapManager.h"
 #include "game/ui/menu/MainMenuManager.h"
 #include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
@@ -95,7 +96,9 @@ void ShowOnWorldMap(const Target& target) {
 Task<> ReturnToTitleAndSaySo() {
 	scene::SceneChanger::Instance()->GoTitle();
 	co_await Until([] { return Scene::Find("Title") && !Loading().IsOpen(); });
-	UIManager::Instance()->OpenCommonDialog(FieldText::FIELD_TRAVEL_FAILED, DialogType::OK, DialogButton::OK, nullptr);
+	UIManager::Instance()->OpenCommonDialog({.text = UIUtil::Message(FieldText::FIELD_TRAVEL_FAILED),
+											 .type = DialogType::OK,
+											 .defaultButton = DialogButton::OK});
 }
 
 }

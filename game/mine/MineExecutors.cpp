@@ -18,6 +18,7 @@
 #include "game/player/Player.h"
 #include "game/services/sound/SoundManager.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/UIUtil.h"
 #include "game/ui/hud/UIIngame.h"
 #include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
 #include "masterdata/MsgId.h"
@@ -52,9 +53,10 @@ protected:
 
 	Task<bool> Ask(MsgId::Defs question) {
 		const auto answer = std::make_shared<std::optional<DialogButton>>();
-		UIManager::Instance()->OpenCommonDialog(
-			question, DialogType::YesNo, DialogButton::No, [answer](DialogButton button) { *answer = button; }, true,
-			false);
+		UIManager::Instance()->OpenCommonDialog({.text = UIUtil::Message(question),
+												 .defaultButton = DialogButton::No,
+												 .closed = [answer](DialogButton button) { *answer = button; },
+												 .enableFade = false});
 		co_await WaitUntil([&] { return answer->has_value(); });
 		co_return *answer == DialogButton::Yes;
 	}

@@ -36,9 +36,12 @@ void BackKeyController::OnUpdate() {
 	if (Keyboard::WasPressedThisFrame(Key::Escape)) _isPressUsed = !_couldAsk;
 	_couldAsk = CanAsk();
 	if (!Keyboard::WasReleasedThisFrame(Key::Escape) || std::exchange(_isPressUsed, false) || !_couldAsk) return;
-	screens->OpenCommonDialog(MsgId::DIALOG_END_OF_GAME, DialogType::YesNo, DialogButton::No,
-							  {this, &BackKeyController::OnAnswer}, false, true, 0, 0, 0, 0, 0,
-							  CommonUIFade::OrderType::DuringFade, false, ActionSetId::AppQuit);
+	screens->OpenCommonDialog({.text = UIUtil::Message(MsgId::DIALOG_END_OF_GAME),
+							   .defaultButton = DialogButton::No,
+							   .closed = {this, &BackKeyController::OnAnswer},
+							   .enableCancel = false,
+							   .orderType = CommonUIFade::OrderType::DuringFade,
+							   .actionSetId = ActionSetId::AppQuit});
 	if (screens->UIPauseUtil()->IsPause()) return;
 	screens->UIPauseUtil()->Pause(UIPauseUtil::PauseType::OtherMenu, false, true);
 	_selfPause = true;

@@ -83,7 +83,7 @@ TEST_F(DesktopTest, AnEscapeThatClosesAWindowDoesntAskToQuit) {
 			backKey.OnUpdate();
 		}
 	};
-	UIManager::Instance()->OpenCommonDialog("Go home?", DialogType::YesNo, DialogButton::Yes, nullptr);
+	UIManager::Instance()->OpenCommonDialog({.text = "Go home?"});
 	Seconds(1);
 	pressEscape();
 	EXPECT_FALSE(UIManager::Instance()->IsShowingCommonDialog());
@@ -95,8 +95,8 @@ TEST_F(DesktopTest, ThePlaytesterChoosesAButtonByItsTextWithEveryDevice) {
 	for (const Device device : {Device::Touch, Device::Pad, Device::Keyboard}) {
 		SetDevice(device);
 		std::optional<DialogButton> answer;
-		UIManager::Instance()->OpenCommonDialog("Go home?", DialogType::YesNo, DialogButton::Yes,
-												[&](DialogButton button) { answer = button; });
+		UIManager::Instance()->OpenCommonDialog(
+			{.text = "Go home?", .closed = [&](DialogButton button) { answer = button; }});
 		if (device != Device::Touch) Push({0, 1}, 0.1f); // The cursor shows once the device is used.
 		Choose("No");
 		WaitUntil("it is answered", [&] { return answer.has_value(); });

@@ -62,8 +62,7 @@ TEST_F(GameHoldTest, AWindowThatIsDestroyedLeavesNothingBehind) {
 		const char* name;
 		std::function<void()> open, destroy;
 	} windows[] = {
-		{"question", [&] { screens->OpenCommonDialog("Go home?", DialogType::YesNo, DialogButton::Yes, nullptr); },
-		 [&] { screens->HideCommonDialog(); }},
+		{"question", [&] { screens->OpenCommonDialog({.text = "Go home?"}); }, [&] { screens->HideCommonDialog(); }},
 		{"name", [&] { screens->OpenInputFieldDialog("Dellby", nullptr, true, true, MsgId::UI_OK); },
 		 [&] { screens->HideInputFieldDialog(); }},
 		{"tip", [&] { screens->OpenTipsDialog(tip, nullptr); }, [&] { screens->HideTipsDialog(); }},
@@ -99,9 +98,7 @@ TEST_F(GameHoldTest, TheQuestionForAPadLeavesNothingBehindEither) {
 }
 
 TEST_F(GameHoldTest, AWindowThatFailsWhileItOpensIsGone) {
-	const auto ask = [&](int32_t picture) {
-		screens->OpenCommonDialog("Go home?", DialogType::YesNo, DialogButton::Yes, nullptr, true, true, 0, picture);
-	};
+	const auto ask = [&](int32_t picture) { screens->OpenCommonDialog({.text = "Go home?", .picture = picture}); };
 	ask(0);
 	player.Seconds(0.5f);
 	EXPECT_ANY_THROW(ask(1 << 30));
@@ -134,7 +131,7 @@ TEST_F(GameHoldTest, AQuestionThatIsNeverAnsweredDoesNotPauseTheGameForGood) {
 	player.Frames(1);
 	back.OnUpdate();
 	EXPECT_EQ(Time::Scale(), 0);
-	screens->OpenCommonDialog("It rains.", DialogType::OK, DialogButton::OK, nullptr);
+	screens->OpenCommonDialog({.text = "It rains.", .type = DialogType::OK, .defaultButton = DialogButton::OK});
 	player.Seconds(0.5f);
 	player.Press(PadButton::A);
 	player.Seconds(0.5f);
@@ -172,7 +169,7 @@ TEST(GameHoldQuitTest, TheGameMayEndWithAWindowOpen) {
 	{
 		PlayedGame player;
 		const auto screens = UIManager::Instance();
-		screens->OpenCommonDialog("Go home?", DialogType::YesNo, DialogButton::Yes, nullptr);
+		screens->OpenCommonDialog({.text = "Go home?"});
 		screens->OpenInputFieldDialog("Dellby", nullptr, true, true, MsgId::UI_OK);
 		screens->OpenTipsDialog(TIPSDIALOGPARAM::Tips_Com_001, nullptr);
 		const auto alone = SceneObject::Create("window")->Add<GameHold>();

@@ -16,6 +16,7 @@
 #include "game/player/Player.h"
 #include "game/player/PlayerManager.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/UIUtil.h"
 #include "game/ui/hud/UIIngame.h"
 #include "masterdata/EventList.h"
 #include "masterdata/MsgId.h"
@@ -168,8 +169,11 @@ EVENT_EXECUTOR(GiveChildItem, ChildGiveItemExecutor)
 class DontGiveBabyItemExecutor : public FamilyExecutor {
 	Task<> Play() override {
 		const auto isClosed = std::make_shared<bool>(false);
-		UIManager::Instance()->OpenCommonDialog(
-			MsgId::KEEP_CHILD_01, DialogType::OK, DialogButton::OK, [=](DialogButton) { *isClosed = true; }, false);
+		UIManager::Instance()->OpenCommonDialog({.text = UIUtil::Message(MsgId::KEEP_CHILD_01),
+												 .type = DialogType::OK,
+												 .defaultButton = DialogButton::OK,
+												 .closed = [=](DialogButton) { *isClosed = true; },
+												 .enableCancel = false});
 		co_await Until([=, this] { return *isClosed || _canceled; });
 	}
 };

@@ -111,8 +111,11 @@ void KitSample::Tell(const DialogClosed& closed) {
 		if (!text.empty()) text += "\n";
 		text += messages->GetMessage(int(tips->param_mes_id(tip, 0)));
 	}
-	UIManager::Instance()->OpenCommonDialog(text, DialogType::OK, DialogButton::OK, closed, true, true,
-											int(tips->title_mes_id(TIPSDIALOGPARAM::Tips_Com_001)));
+	UIManager::Instance()->OpenCommonDialog({.text = text,
+											 .type = DialogType::OK,
+											 .defaultButton = DialogButton::OK,
+											 .closed = closed,
+											 .title = int(tips->title_mes_id(TIPSDIALOGPARAM::Tips_Com_001))});
 }
 
 void KitSample::OnAnswer(DialogButton) { SetAsking(false); }

@@ -7,6 +7,7 @@
 #include "game/items/ui/ItemScreenUtil.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/UIUtil.h"
 #include "game/ui/tween/BTweenGroup.h"
 #include "masterdata/ItemParam.h"
 #include "masterdata/MsgId.h"
@@ -101,14 +102,19 @@ void StorageController::OnDecide(const Stack& stack, int32_t num) {
 	if (num > overflow) Items().RemoveHaveItemWithIndex(stack.id, stack.slot, num - overflow, Source(stack));
 	Items().SortInventoryByCategoryGroup(_view->CurrentGroup(), ItemInfo::Storage, true);
 	_view->ReView();
-	overflow > 0 ? TellIsFull(stack) : ChangeState(State::List);
+	if (overflow > 0)
+		TellIsFull(stack);
+	else
+		ChangeState(State::List);
 }
 
 void StorageController::TellIsFull(const Stack& stack) {
 	ChangeState(State::Dialog);
-	UIManager::Instance()->OpenCommonDialog(stack.isInBag ? MsgId::STORAGE_STORAGE_MAX : MsgId::STORAGE_ITEMBAG_MAX,
-											DialogType::OK, DialogButton::OK,
-											[this](DialogButton) { ChangeState(State::List); });
+	UIManager::Instance()->OpenCommonDialog(
+		{.text = UIUtil::Message(stack.isInBag ? MsgId::STORAGE_STORAGE_MAX : MsgId::STORAGE_ITEMBAG_MAX),
+		 .type = DialogType::OK,
+		 .defaultButton = DialogButton::OK,
+		 .closed = [this](DialogButton) { ChangeState(State::List); }});
 }
 
 void StorageController::OnBackButton() {

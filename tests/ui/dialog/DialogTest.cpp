@@ -43,11 +43,16 @@ class DialogTest : public testing::Test {
 protected:
 	void Ask(DialogType type, bool enableCancel = true, const std::string& text = "Go home?", int questId = 0,
 			 bool checkBox = false) {
-		UIManager::Instance()->OpenCommonDialog(
-			text, type, type == DialogType::OK || type == DialogType::Quest ? DialogButton::OK : DialogButton::Yes,
-			[this](DialogButton button) { answers.push_back(button); }, enableCancel, true, 0, 0, 0, 0, questId,
-			CommonUIFade::OrderType::Default, checkBox, ActionSetId::None,
-			[this](bool ticked) { ticks.push_back(ticked); });
+		UIManager::Instance()->OpenCommonDialog({.text = text,
+												 .type = type,
+												 .defaultButton = type == DialogType::OK || type == DialogType::Quest
+																	  ? DialogButton::OK
+																	  : DialogButton::Yes,
+												 .closed = [this](DialogButton button) { answers.push_back(button); },
+												 .enableCancel = enableCancel,
+												 .questId = questId,
+												 .showCheckBox = checkBox,
+												 .checkBoxTapped = [this](bool ticked) { ticks.push_back(ticked); }});
 		player.Seconds(0.5f);
 	}
 	bool IsOpen() { return UIManager::Instance()->IsShowingCommonDialog(); }
@@ -115,8 +120,10 @@ TEST_F(DialogTest, OneThatOnlyTellsClosesOnATapAnywhere) {
 }
 
 TEST_F(DialogTest, TheAnswerMayOpenTheNextQuestion) {
-	UIManager::Instance()->OpenCommonDialog("First", DialogType::OK, DialogButton::OK,
-											[this](DialogButton) { Ask(DialogType::YesNo, true, "Second"); });
+	UIManager::Instance()->OpenCommonDialog(
+		{.text = "First", .type = DialogType::OK, .defaultButton = DialogButton::OK, .closed = [this](DialogButton) {
+			 Ask(DialogType::YesNo, true, "Second");
+		 }});
 	player.Seconds(0.5f);
 	player.Press(PadButton::A);
 	player.Seconds(1);
@@ -127,7 +134,11 @@ TEST_F(DialogTest, TheAnswerMayOpenTheNextQuestion) {
 
 TEST_F(DialogTest, OneThatTakesAnothersPlaceLeavesNoDarknessBehind) {
 	Ask(DialogType::YesNo);
-	UIManager::Instance()->OpenCommonDialog("It rains.", DialogType::OK, DialogButton::OK, nullptr, false, false);
+	UIManager::Instance()->OpenCommonDialog({.text = "It rains.",
+											 .type = DialogType::OK,
+											 .defaultButton = DialogButton::OK,
+											 .enableCancel = false,
+											 .enableFade = false});
 	player.Seconds(0.5f);
 	player.Tap({300, 200});
 	player.Seconds(0.5f);

@@ -100,7 +100,9 @@ void LuaUIWindowModule::SetMark() {
 
 Ref<SceneObject> LuaUIWindowModule::MakeObject(Id<UIASSETPATH> path, Ref<SceneObject> parent) {
 	const Ref<SceneObject> original = UIManager::Instance()->GetTemplate(path);
-	return _windows[path] = original ? original->Copy(parent) : nullptr;
+	const Ref<SceneObject> copy = original ? original->Copy(parent) : nullptr;
+	_windows[path] = copy;
+	return copy;
 }
 
 void LuaUIWindowModule::Release(Id<UIASSETPATH> path) {
@@ -182,8 +184,14 @@ void LuaUIWindowModule::OpenCommonDialog(std::string_view contentLabel, DialogTy
 										 DialogButton defaultButton, bool enableCancel, bool enableFade,
 										 std::string_view titleLabel, int32_t imagePath) {
 	SetMark();
-	UIManager::Instance()->OpenCommonDialog(MessageOf(contentLabel), dialogType, defaultButton, Await(), enableCancel,
-											enableFade, titleLabel.empty() ? 0 : MessageOf(titleLabel), imagePath);
+	UIManager::Instance()->OpenCommonDialog({.text = UIUtil::Message(MessageOf(contentLabel)),
+											 .type = dialogType,
+											 .defaultButton = defaultButton,
+											 .closed = Await(),
+											 .enableCancel = enableCancel,
+											 .enableFade = enableFade,
+											 .title = titleLabel.empty() ? 0 : MessageOf(titleLabel),
+											 .picture = imagePath});
 }
 
 void LuaUIWindowModule::OpenTipsWindow(TIPSDIALOGPARAM::Defs tipsParam) {
