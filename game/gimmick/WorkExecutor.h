@@ -23,6 +23,9 @@ public:
 	void Cancel() final;
 
 protected:
+	// How the walk to what is worked on has ended: the player has arrived, there is no path, or it was cancelled.
+	enum class MovetoState { Complete, EnableMoveTo, NotConAction };
+
 	virtual Task<> Work() = 0;
 	virtual void GiveBack() {}
 

@@ -49,8 +49,6 @@ protected:
 	Ref<LuaMineModule> _eventMine;
 
 private:
-	enum class MovetoState { Complete, EnableMoveTo, NotConAction }; // arrived; no path; cancelled
-
 	Task<> Work() final {
 		_eventMine = LuaManager::Instance()->GetLuaModule<LuaMineModule>(LuaModuleType::MineAction);
 		_eventMine->Setup(_target);
@@ -84,7 +82,10 @@ private:
 			co_return isRock ? MovetoState::Complete : MovetoState::EnableMoveTo;
 
 		bool isCalledOff = false;
-		co_await WaitUntil([&] { return (isCalledOff = ActionCancel()) || player->IsMoveEnd() || isWithinReach(); });
+		co_await WaitUntil([&] {
+			isCalledOff = ActionCancel();
+			return isCalledOff || player->IsMoveEnd() || isWithinReach();
+		});
 		if (player) player->StopMove();
 		co_return isCalledOff ? MovetoState::NotConAction : MovetoState::Complete;
 	}
@@ -148,7 +149,8 @@ class ContinuityMineCrashField : public ContinuityMineExecutor {
 		for (co_await WaitFrame(); !ActionCancel(); co_await WaitFrame()) {
 			if (_eventMine->IsTouchedUp()) {
 				_eventMine->CheckTapIndex();
-				co_return ThePlayer()->PlayerInput().EnableEventMoveDir = true;
+				ThePlayer()->PlayerInput().EnableEventMoveDir = true;
+				co_return true;
 			}
 			_eventMine->UpdateContinuityAction();
 		}
@@ -165,7 +167,10 @@ class ContinuityMineCrushObject : public ContinuityMineExecutor {
 	Task<bool> StartAction() override {
 		co_await WaitFrame();
 		if (!_target) co_return false;
-		_target->Get<MineController>() ? _eventMine->AddFirstCell() : _eventMine->UpdateContinuityActionStone(_target);
+		if (_target->Get<MineController>())
+			_eventMine->AddFirstCell();
+		else
+			_eventMine->UpdateContinuityActionStone(_target);
 		co_return true;
 	}
 

@@ -90,7 +90,7 @@ Task<> CropExecutor::Work() {
 	_eventCrop->Setup(_target);
 	_eventCrop->SetAction(_work.action);
 	co_await WaitFrame();
-	if (!(co_await Approach()).value_or(false)) co_return;
+	if (co_await Approach() != MovetoState::Complete) co_return;
 	evet::EventManager::ActionArea().HIdeAdditional();
 	if (!co_await Prepare()) co_return;
 	LetStickInterrupt(_work.action != CropAction::CrushStone);
@@ -105,7 +105,7 @@ void CropExecutor::GiveBack() {
 
 bool CropExecutor::ActionCancel() { return _eventCrop->IsCanceled() || !_eventCrop->CheckHp(); }
 
-Task<std::optional<bool>> CropExecutor::Approach() {
+Task<CropExecutor::MovetoState> CropExecutor::Approach() {
 	const Ref<chara::Player> player = ThePlayer();
 	const bool moveNeighbor = _eventCrop->IsOnTargetCrop();
 	const Vector3 goal =
@@ -113,14 +113,16 @@ Task<std::optional<bool>> CropExecutor::Approach() {
 	const auto isWithinReach = [&] {
 		return !moveNeighbor && (_eventCrop->IsExistObstacle() || Distance(player->Position(), goal) <= REACH);
 	};
-	if (isWithinReach()) co_return !ActionCancel();
-	if (!player->NavMoveTo(goal, LONGEST_WALK)) co_return std::nullopt;
+	if (isWithinReach()) co_return ActionCancel() ? MovetoState::NotConAction : MovetoState::Complete;
+	if (!player->NavMoveTo(goal, LONGEST_WALK)) co_return MovetoState::EnableMoveTo;
 
 	bool isCalledOff = false;
-	co_await WaitUntil(
-		[&] { return (isCalledOff = !player || ActionCancel()) || player->IsMoveEnd() || isWithinReach(); });
+	co_await WaitUntil([&] {
+		isCalledOff = !player || ActionCancel();
+		return isCalledOff || player->IsMoveEnd() || isWithinReach();
+	});
 	if (player) player->StopMove();
-	co_return !isCalledOff;
+	co_return isCalledOff ? MovetoState::NotConAction : MovetoState::Complete;
 }
 
 Task<bool> CropExecutor::Prepare() {
@@ -214,7 +216,8 @@ void CropExecutor::TakeEffect() {
 	case CropAction::CrushStone:
 		return LetStickInterrupt(!crop.IsExistObstacle() || crop.CrushStone());
 	case CropAction::SetFarmItem:
-		return crop.SetUpFarmItem() ? player.ResumeAction() : player.CancelAction();
+		if (crop.SetUpFarmItem()) return player.ResumeAction();
+		return player.CancelAction();
 	case CropAction::UnSetFarmItem:
 		crop.UnSetUpFarmItem();
 		return player.ResumeAction();
@@ -234,10 +237,10 @@ Task<> ContinuityCropExecutor::Work() {
 
 	while (!_eventCrop->IsContinuityEnd() && CanContinue()) {
 		_eventCrop->SetNextTargetFurrow();
-		const std::optional<bool> hasArrived = co_await Approach();
-		if (hasArrived == false) co_return;
+		const MovetoState way = co_await Approach();
+		if (way == MovetoState::NotConAction) co_return;
 		_eventCrop->PopTargetFurrow();
-		if (hasArrived) co_await WorkTarget();
+		if (way == MovetoState::Complete) co_await WorkTarget();
 		if (ActionCancel()) co_return;
 	}
 }

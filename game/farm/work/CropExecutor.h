@@ -3,8 +3,6 @@
 #include "game/farm/Furrow.h"
 #include "game/gimmick/WorkExecutor.h"
 
-#include <optional>
-
 namespace Kestle::Lua {
 class LuaCropModule;
 }
@@ -36,9 +34,8 @@ protected:
 
 	// Asks the player for what the work needs, such as a seed. False when the player cancels.
 	Task<bool> Prepare();
-	// Walks until the target tile is within reach; off it, when the player stands on it. False when that was called
-	// off, and none when no way leads there.
-	Task<std::optional<bool>> Approach();
+	// Walks until the target tile is within reach; off it, when the player stands on it.
+	Task<MovetoState> Approach();
 	Task<> WorkTarget();
 
 	const TileWork _work;
