@@ -1,16 +1,10 @@
 #include "game/chara/looks/FootStepController.h"
 
 #include "engine/animation/AnimationEvent.h"
-#include "engine/base/EnumNames.h"
-#include "engine/physics/Collider.h"
-#include "engine/physics/Physics.h"
 #include "engine/world/SceneObject.h"
 #include "game/chara/CharacterBase.h"
-#include "game/farm/CropFieldController.h"
-#include "game/field/PartMapManager.h"
-#include "game/services/effect/EffectManager.h"
+#include "game/chara/looks/FootGround.h"
 #include "game/services/sound/SoundManager.h"
-#include "masterdata/EffectFile.h"
 #include "masterdata/SoundFile.h"
 
 namespace chara {
@@ -31,9 +25,6 @@ void FootStepController::Initialize(Ref<CharacterBase> player) {
 	_player = player;
 	_leftToe = player->GetBone("LeftToe");
 	_rightToe = player->GetBone("RightToe");
-	_layerMaskSoundAndStage = Layers::Mask({"Stage", "SoundCollision"});
-	_layerMaskSound = Layers::Mask({"SoundCollision"});
-	_layerMaskWater = Layers::Mask({"Water"});
 }
 
 void FootStepController::LeftFootStepSE(const AnimationEvent& evt) { _leftContact |= evt.weight >= audibleWeight; }
@@ -50,20 +41,7 @@ void FootStepController::OnLateUpdate() {
 }
 
 FootStepController::FootPlace FootStepController::GetFootPlace(const SceneObject& toe) {
-	const Vector3 from = toe.Position() + Vector3::Up * 0.1f;
-	if (const auto ground = Physics::Raycast(from, Vector3::Down, 1, _layerMaskSoundAndStage, Physics::Triggers)) {
-		const auto surface =
-			Physics::Raycast(ground->point, Vector3::Up, 0.5f, _layerMaskWater, Physics::Triggers | Physics::BackFaces);
-		if (surface) {
-			EffectManager::Instance()->PlayEffect(EFFECTFILE::EF_SPLASH_01, surface->point, _player->Host().Rotation());
-			return _footPlace = FootPlace::Water;
-		}
-	}
-	const auto marked = Physics::Raycast(from, Vector3::Down, 1, _layerMaskSound, Physics::Triggers);
-	if (marked && ParseEnumName(marked->collider->Host().Tag(), _footPlace)) return _footPlace;
-	const Ref<farm::CropFieldController> field = _player->CropFieldController;
-	if (field && field->CheckPosIsInArea(from, false)) return _footPlace = FootPlace::Soil;
-	return PartMapManager::Instance()->IsFieldMap() ? FootPlace::Grass : _footPlace;
+	return FootGround(toe.Position(), _player->Host().Rotation(), _player->CropFieldController).Find(_footPlace);
 }
 
 } // namespace chara

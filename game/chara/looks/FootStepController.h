@@ -30,7 +30,6 @@ private:
 	Ref<SceneObject> _leftToe, _rightToe;
 	bool _leftContact = false, _rightContact = false;
 	FootPlace _footPlace = FootPlace::Stone; // the last one that was found
-	uint32_t _layerMaskSoundAndStage = 0, _layerMaskSound = 0, _layerMaskWater = 0;
 };
 
 } // namespace chara

@@ -1,17 +1,11 @@
 #include "game/chara/npc/NpcFootStepController.h"
 
 #include "engine/animation/AnimationEvent.h"
-#include "engine/base/EnumNames.h"
-#include "engine/physics/Collider.h"
-#include "engine/physics/Physics.h"
 #include "engine/world/SceneObject.h"
 #include "game/chara/CharacterInputBase.h"
+#include "game/chara/looks/FootGround.h"
 #include "game/chara/npc/NpcCharacter.h"
-#include "game/farm/CropFieldController.h"
-#include "game/field/PartMapManager.h"
-#include "game/services/effect/EffectManager.h"
 #include "game/services/sound/SoundManager.h"
-#include "masterdata/EffectFile.h"
 #include "masterdata/SoundFile.h"
 
 namespace chara {
@@ -40,24 +34,8 @@ void NpcFootStepController::OnLateUpdate() {
 }
 
 NpcFootStepController::FootPlace NpcFootStepController::GetFootPlace(Vector3 foot) {
-	const Vector3 origin = foot + Vector3::Up * 0.1f;
-	if (SplashesAt(origin)) return _footPlace = FootPlace::Water;
-
-	const auto ground = Physics::Raycast(origin, Vector3::Down, 1, Layers::Mask({"SoundCollision"}));
-	if (ground && ParseEnumName(ground->collider->Host().Tag(), _footPlace)) return _footPlace;
-
 	const auto field = _npc->RidedNPC ? _npc->RidedNPC->CropFieldController : nullptr;
-	if (field && field->CheckPosIsInArea(origin, false)) return _footPlace = FootPlace::Soil;
-	return PartMapManager::Instance()->IsFieldMap() ? FootPlace::Grass : _footPlace;
-}
-
-// Shallow water is found from the ground below it.
-bool NpcFootStepController::SplashesAt(Vector3 origin) const {
-	const auto ground = Physics::Raycast(origin, Vector3::Down, 1, Layers::Mask({"Stage", "SoundCollision"}));
-	if (!ground) return false;
-	const auto water = Physics::Raycast(ground->point, Vector3::Up, 0.5f, Layers::Mask({"Water"}), Physics::BackFaces);
-	if (water) EffectManager::Instance()->PlayEffect(EFFECTFILE::EF_SPLASH_01, water->point, _npc->Host().Rotation());
-	return water.has_value();
+	return FootGround(foot, _npc->Host().Rotation(), field).Find(_footPlace);
 }
 
 }

@@ -26,7 +26,6 @@ public:
 
 private:
 	FootPlace GetFootPlace(Vector3 foot);
-	bool SplashesAt(Vector3 origin) const;
 
 	Ref<NpcCharacter> _npc;
 	std::array<Ref<SceneObject>, FootCount> _feet;
