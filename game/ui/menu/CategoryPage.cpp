@@ -5,7 +5,10 @@
 
 void AnyCategoryPage::UserInputs() {
 	const bool cancels = UIUtil::IsPressedCancelAction();
-	if (_padState == GamepadState::List) return cancels ? MoveCursorTo(GamepadState::Category) : ListInputs();
+	if (_padState == GamepadState::List && HasCategories()) {
+		if (cancels) return LeaveList();
+		return ListInputs();
+	}
 
 	const bool isOnBack = _padState == GamepadState::Back;
 	if (cancels || (isOnBack && UIUtil::IsPressedSubmitAction())) {
@@ -13,8 +16,9 @@ void AnyCategoryPage::UserInputs() {
 	}
 	bool left, right;
 	UIUtil::GetNavigationDirectionHorizontal(left, right);
-	if (isOnBack ? left : right) return MoveCursorTo(isOnBack ? GamepadState::Category : GamepadState::Back);
-	if (!isOnBack) _categoryButtonList.UserInputs();
+	if (isOnBack ? left : right) return MoveCursorTo(isOnBack ? FirstState() : GamepadState::Back);
+	if (_padState == GamepadState::Category) _categoryButtonList.UserInputs();
+	if (_padState == GamepadState::List) ListInputs();
 }
 
 void AnyCategoryPage::MoveCursorTo(GamepadState state) {

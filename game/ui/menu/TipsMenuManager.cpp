@@ -110,15 +110,7 @@ bool TipsMenuManager::IsExistNewTips() {
 // The life of the page
 
 void TipsMenuManager::Build() {
-	_categoryButtonList.Initialize(CategoryButtonList::Mode::Vertical, CategoryButtonList::ChangeType::DPad,
-								   CategoryButtonList::DecideType::DecideButton, nullptr, nullptr, _categoryPadCurosor);
-	for (const auto& button : _categoryButton) {
-		button->Init();
-		button->Unselect();
-		_categoryButtonList.Add(button);
-	}
-	_categoryButtonList.SetListener(this);
-	_categoryButtonList.SetCurrentIdx(TIPSCATEGORY::All, false, true);
+	SetUpCategories(_categoryButton, _categoryPadCurosor, this, TIPSCATEGORY::All);
 
 	_scrollButtonList.Initialize(_scrollButtonParent, _cursorTransform, SCROLLBUTTONLISTPARAM::Tips);
 	_scrollButtonList.SetListener(this);
@@ -130,8 +122,6 @@ void TipsMenuManager::Build() {
 	_detailFlickTarget->OnFlickCallback = [this](Vector2 flick) { ChangeTipsPageImpl((flick.x < 0) - (flick.x > 0)); };
 	AddTipsButton();
 }
-
-void TipsMenuManager::OnOpen() { _padState = GamepadState::Category; }
 
 void TipsMenuManager::OnSelecting() {
 	MainMenuManager::Instance()->ChangeOperateGuide(OPERATEGUIDEGROUP::MainMenu_Tips);
@@ -184,7 +174,10 @@ void TipsMenuManager::MakeLook(int row) {
 // A tap changes the category and then decides it, so the list is built already.
 void TipsMenuManager::Decided(CategoryButtonList&) {
 	if (!UIUtil::IsOnGamepad()) return;
-	_scrollButtonList.GetButtonListCount() > 0 ? MoveCursorTo(GamepadState::List) : void(UIUtil::PlaySeUICursorMove());
+	if (_scrollButtonList.GetButtonListCount() > 0)
+		MoveCursorTo(GamepadState::List);
+	else
+		UIUtil::PlaySeUICursorMove();
 }
 
 void TipsMenuManager::Changed(CategoryButtonList&) {

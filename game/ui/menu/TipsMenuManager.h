@@ -65,7 +65,6 @@ public:
 private:
 	void Build() override;
 	TIPSDIALOGPARAM::Defs Tip() const override { return TIPS_PARAM; }
-	void OnOpen() override;
 	void OnSelecting() override;
 	void ListInputs() override;
 	void UpdateLists() override;

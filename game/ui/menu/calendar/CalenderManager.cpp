@@ -29,15 +29,7 @@ void CalenderManager::Publish(Publisher& page) {
 
 void CalenderManager::Build() {
 	const DateInfo today = GameInfo::Instance()->Date();
-	_categoryButtonList.Initialize(CategoryButtonList::Mode::Vertical, CategoryButtonList::ChangeType::DPad,
-								   CategoryButtonList::DecideType::DecideButton, nullptr, nullptr, _categoryPadCursor);
-	for (const auto& tab : _categoryButtons) {
-		tab->Init();
-		tab->Unselect();
-		_categoryButtonList.Add(tab);
-	}
-	_categoryButtonList.SetListener(this);
-	_categoryButtonList.SetCurrentIdx(today._month, false, true);
+	SetUpCategories(_categoryButtons, _categoryPadCursor, this, today._month);
 
 	_scrollButtonList.Initialize(_scrollButtonParent, _scrollCursorTransform, SCROLLBUTTONLISTPARAM::Calender);
 	for (const auto& day : _scrollButtonParent->Host().GetAllBelow<CalenderDayItem>()) {
@@ -72,7 +64,7 @@ void CalenderManager::UpdateLists() {
 	if (!_showsDetail || !_calenderDetail->IsHide()) return;
 	_showsDetail = false;
 	MainMenuManager::Instance()->SetCanMenuInputs(true);
-	ChangeCursor(CursorType::ScrollList);
+	ChangeGamepadState(GamepadState::List);
 	ShowGuide();
 }
 
@@ -88,7 +80,7 @@ void CalenderManager::Changed(CategoryButtonList&) {
 
 void CalenderManager::Decided(CategoryButtonList&) {
 	if (!UIUtil::IsOnGamepad()) return;
-	ChangeCursor(CursorType::ScrollList);
+	ChangeGamepadState(GamepadState::List);
 	UIUtil::PlaySeUISubmit();
 }
 
@@ -113,39 +105,20 @@ void CalenderManager::OpenDetail() {
 }
 
 void CalenderManager::UserInputs() {
-	if (_showsDetail) return;
-	bool left, right;
-	UIUtil::GetNavigationDirectionHorizontal(left, right);
-	const bool cancels = UIUtil::IsPressedCancelAction();
-	if (_cursorType == CursorType::ScrollList) {
-		if (!cancels) return _scrollButtonList.UserInputs();
-		ChangeCursor(CursorType::CategoryList);
-		UIUtil::PlaySeUICancel();
-		return;
-	}
-
-	const bool isOnTabs = _cursorType == CursorType::CategoryList;
-	if (cancels || (!isOnTabs && UIUtil::IsPressedSubmitAction())) {
-		MainMenuManager::Instance()->OnPadSelectBackButton();
-	} else if (isOnTabs ? right : left) {
-		ChangeCursor(isOnTabs ? CursorType::CategoryCancel : CursorType::CategoryList);
-		UIUtil::PlaySeUICursorMove();
-	} else if (isOnTabs) {
-		_categoryButtonList.UserInputs();
-	}
+	if (!_showsDetail) AnyCategoryPage::UserInputs();
 }
 
-void CalenderManager::ChangeCursor(CursorType next) {
-	_cursorType = next;
-	ChangeDeviceUI(InputSystemManager::Instance()->CurrentDevice());
+void CalenderManager::ListInputs() { _scrollButtonList.UserInputs(); }
+
+void CalenderManager::LeaveList() {
+	ChangeGamepadState(GamepadState::Category);
+	UIUtil::PlaySeUICancel();
 }
 
 void CalenderManager::ChangeDeviceUI(Device device) {
-	const bool isPad = device == Device::Gamepad;
-	MainMenuManager::Instance()->SetSelectCloseButton(isPad && _cursorType == CursorType::CategoryCancel);
-	_categoryButtonList.SetActivePadCursor(_cursorType == CursorType::CategoryList);
+	AnyCategoryPage::ChangeDeviceUI(device);
 	_categoryButtonList.MovePadCursorCurrentImmidiate();
-	_scrollButtonList.SetActiveCursor(isPad && _cursorType == CursorType::ScrollList);
+	_scrollButtonList.SetActiveCursor(IsPadInList(device));
 }
 
 } // namespace ui

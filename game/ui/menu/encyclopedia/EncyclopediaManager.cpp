@@ -39,15 +39,7 @@ bool EncyclopediaManager::IsExistNewCategory() {
 // The life of the page
 
 void EncyclopediaManager::Build() {
-	_categoryButtonList.Initialize(CategoryButtonList::Mode::Vertical, CategoryButtonList::ChangeType::DPad,
-								   CategoryButtonList::DecideType::DecideButton, nullptr, nullptr, _categoryCursorPad);
-	for (const auto& button : _categoryButtons) {
-		button->Init();
-		button->Unselect();
-		_categoryButtonList.Add(button);
-	}
-	_categoryButtonList.SetListener(this);
-	_categoryButtonList.SetCurrentIdx(int(_category), false, true);
+	SetUpCategories(_categoryButtons, _categoryCursorPad, this, int(_category));
 
 	_scrollButtonList.Initialize(_scrollButtonParent, _scrollCursor, SCROLLBUTTONLISTPARAM::Encyclopedia);
 	_scrollButtonList.SetListener(this);
@@ -57,7 +49,7 @@ void EncyclopediaManager::Build() {
 }
 
 void EncyclopediaManager::OnOpen() {
-	_padState = GamepadState::Category;
+	AnyCategoryPage::OnOpen();
 	MainMenuManager::Instance()->EncyclopediaTabUpdate();
 	ShowCurrentEntry();
 }

@@ -128,29 +128,14 @@ void NpcNoteManager::UpdateDetails() {
 
 // The gamepad
 
-void NpcNoteManager::UserInputs() {
-	const bool isOnBack = _padState == GamepadState::Back;
-	if (UIUtil::IsPressedCancelAction() || (isOnBack && UIUtil::IsPressedSubmitAction()))
-		return MainMenuManager::Instance()->OnPadSelectBackButton();
-
-	bool left, right;
-	UIUtil::GetNavigationDirectionHorizontal(left, right);
-	if (isOnBack ? left : right) return ChangeGamepadState(isOnBack ? GamepadState::List : GamepadState::Back);
-	if (isOnBack) return;
+void NpcNoteManager::ListInputs() {
 	_scrollButtonList.UserInputs();
 	ModelViewerManager::Instance()->UserInputs();
 }
 
-void NpcNoteManager::ChangeGamepadState(GamepadState state) {
-	UIUtil::PlaySeUICursorMove();
-	_padState = state;
-	ChangeDeviceUI(Device::Gamepad);
-}
-
 void NpcNoteManager::ChangeDeviceUI(Device device) {
-	const bool isPad = device == Device::Gamepad;
-	MainMenuManager::Instance()->SetSelectCloseButton(isPad && _padState == GamepadState::Back);
-	_scrollButtonList.SetActiveCursor(isPad && _padState == GamepadState::List);
+	AnyCategoryPage::ChangeDeviceUI(device);
+	_scrollButtonList.SetActiveCursor(IsPadInList(device));
 }
 
 }

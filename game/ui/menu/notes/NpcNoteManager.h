@@ -1,7 +1,7 @@
 #pragma once
 
 #include "game/ui/list/ScrollButtonList.h"
-#include "game/ui/menu/MainMenuPage.h"
+#include "game/ui/menu/CategoryPage.h"
 #include "game/ui/menu/notes/NpcNoteItem.h"
 
 class InputTouchTarget;
@@ -14,7 +14,7 @@ class NpcNoteDetail;
 
 // The main menu's page of notes on the villagers: those whom the player has met at the left, the chosen one at the
 // right.
-class NpcNoteManager : public MainMenuPage<NpcNoteManager>, public IScrollButtonListListener<NpcNoteItemHolder> {
+class NpcNoteManager : public CategoryPage<NpcNoteManager>, public IScrollButtonListListener<NpcNoteItemHolder> {
 public:
 	static constexpr TIPSDIALOGPARAM::Defs TIPS_PARAM = TIPSDIALOGPARAM::Tips_Com_008;
 
@@ -26,13 +26,11 @@ public:
 	static void Publish(Publisher& page);
 
 private:
-	enum class GamepadState { List, Back };
-
 	void Build() override;
 	TIPSDIALOGPARAM::Defs Tip() const override { return TIPS_PARAM; }
-	void OnOpen() override { _padState = GamepadState::List; }
+	bool HasCategories() const override { return false; }
 	void OnSelecting() override;
-	void UserInputs() override;
+	void ListInputs() override;
 	void UpdateLists() override;
 	void OnClose() override;
 	void Release() override;
@@ -42,7 +40,6 @@ private:
 	void AddNpcNoteButton();
 	void MakeLook(int row);
 	void UpdateDetails();
-	void ChangeGamepadState(GamepadState state);
 
 	Ref<NpcNoteItemHolder> _itemHolder; // The templates of a row and of its looks.
 	Ref<NpcNoteItem> _noteItemTemplate;
@@ -56,7 +53,6 @@ private:
 
 	ScrollButtonList<NpcNoteItemHolder> _scrollButtonList;
 	bool _isChanged = false; // Somebody else is chosen, and is shown once the last figure has been made.
-	GamepadState _padState = GamepadState::List;
 };
 
 }

@@ -25,24 +25,19 @@ void AssetsMenuManager::Publish(Publisher& page) {
 // The life of the page
 
 void AssetsMenuManager::Build() {
-	_categoryButtonList.Initialize(CategoryButtonList::Mode::Vertical, CategoryButtonList::ChangeType::DPad,
-								   CategoryButtonList::DecideType::DecideButton, nullptr, nullptr, _padCursor);
-	_categoryButtonList.SetListener(this);
+	std::vector<Ref<AssetsMenuCategoryItem>> offered;
 	for (const auto& tab : _categoryButtons) {
 		const bool isOffered = ShowsAchievements || tab->GetItemId() != ItemId::Achievement;
 		tab->Host().SetActive(isOffered);
-		if (!isOffered) continue;
-		tab->Init();
-		tab->Unselect();
-		_categoryButtonList.Add(tab);
+		if (isOffered) offered.push_back(tab);
 	}
 	_category = ItemId::Profile;
-	_categoryButtonList.SetCurrentIdx(int(_category), false, true);
+	SetUpCategories(offered, _padCursor, this, int(_category));
 	Shown().Open();
 }
 
 void AssetsMenuManager::OnOpen() {
-	_padState = GamepadState::Category;
+	AnyCategoryPage::OnOpen();
 	MainMenuManager::Instance()->AssetsTabUpdate();
 }
 

@@ -77,16 +77,7 @@ void QuestMenuManager::ResetCache() {
 // The life of the page
 
 void QuestMenuManager::Build() {
-	using Tabs = CategoryButtonList;
-	_categoryButtonList.Initialize(Tabs::Mode::Vertical, Tabs::ChangeType::DPad, Tabs::DecideType::DecideButton,
-								   nullptr, nullptr, _padCursor);
-	for (const auto& tab : _categoryButtons) {
-		tab->Init();
-		tab->Unselect();
-		_categoryButtonList.Add(tab);
-	}
-	_categoryButtonList.SetListener(this);
-	_categoryButtonList.SetCurrentIdx(_category, false, true);
+	SetUpCategories(_categoryButtons, _padCursor, this, _category);
 	_scrollButtonList.Initialize(_scrollButtonParent, _scrollCursor, SCROLLBUTTONLISTPARAM::QuestMenu);
 	_scrollButtonList.SetListener(this);
 	_scrollButtonList.SetDragArea(_dragArea);
@@ -98,6 +89,11 @@ void QuestMenuManager::Build() {
 
 TIPSDIALOGPARAM::Defs QuestMenuManager::Tip() const {
 	return Menu().IsCanOpenMenu() ? TIPSDIALOGPARAM::Tips_Com_006 : TIPSDIALOGPARAM::None;
+}
+
+void QuestMenuManager::OnOpen() {
+	AnyCategoryPage::OnOpen();
+	_isAsking = false;
 }
 
 void QuestMenuManager::UpdateLists() {
@@ -179,13 +175,12 @@ void QuestMenuManager::Changed(CategoryButtonList& list) {
 	_category = list.GetCurrentIdx();
 	AddQuestButton();
 	ShowPrompts();
-	ChangeFocus(Focus::CategorySelect);
+	ChangeGamepadState(GamepadState::Category);
 }
 
 void QuestMenuManager::Decided(CategoryButtonList&) {
 	if (!UIUtil::IsOnGamepad() || !_scrollButtonList.GetCurrent()) return;
-	UIUtil::PlaySeUICursorMove();
-	ChangeFocus(Focus::Selecting);
+	MoveCursorTo(GamepadState::List);
 }
 
 void QuestMenuManager::Changed(List& list) {
@@ -195,7 +190,12 @@ void QuestMenuManager::Changed(List& list) {
 	ShowPrompts();
 }
 
-void QuestMenuManager::Decided(List&) { UIUtil::IsOnGamepad() ? SetTodoImpl() : ChangeFocus(Focus::Selecting); }
+void QuestMenuManager::Decided(List&) {
+	if (UIUtil::IsOnGamepad())
+		SetTodoImpl();
+	else
+		ChangeGamepadState(GamepadState::List);
+}
 
 // Following
 
@@ -204,7 +204,10 @@ void QuestMenuManager::SetTodoImpl() {
 	if (!row || row->IsFinished()) return;
 	const quest::QuestId chosen = row->GetQuestId(), followed = Quests().GetTodoQuestId(CurrentQuestType());
 	if (followed && followed != chosen) return AskToReplaceTodo(followed, chosen);
-	followed ? Quests().ResetTodoQuest(CurrentQuestType()) : Quests().SetTodoQuestId(chosen);
+	if (followed)
+		Quests().ResetTodoQuest(CurrentQuestType());
+	else
+		Quests().SetTodoQuestId(chosen);
 	UIUtil::PlaySeUISubmit();
 	OnTodoChanged();
 }
@@ -213,53 +216,38 @@ void QuestMenuManager::AskToReplaceTodo(quest::QuestId followed, quest::QuestId 
 	const std::string titles[] = {quest::TitleOf(followed), quest::TitleOf(chosen)};
 	for (const int slot : {0, 1}) Msg::MessageManager::Instance()->SetArgMessage(titles[slot], slot);
 	Menu().SetCanMenuInputs(false);
-	ChangeFocus(Focus::ToDoDialog);
+	SetAsking(true);
 	UIManager::Instance()->OpenCommonDialog(COMMONDIALOGPARAM::Quest_ToDo, [this, chosen](DialogButton button) {
+		SetAsking(false);
 		if (button == DialogButton::Yes) {
 			Quests().SetTodoQuestId(chosen);
 			OnTodoChanged();
 		}
 		Menu().SetCanMenuInputs(true);
-		ChangeFocus(Focus::Selecting);
 	});
+}
+
+void QuestMenuManager::SetAsking(bool isAsking) {
+	_isAsking = isAsking;
+	SetActiveTouch(!isAsking);
+	ChangeGamepadState(GamepadState::List);
 }
 
 void QuestMenuManager::OnTodoChanged() {
 	_scrollSelectedIdxCashe.at(_category) = 0;
 	AddQuestButton();
-	ChangeFocus(_focus);
+	ChangeGamepadState(_padState);
 }
 
 // The gamepad
 
 void QuestMenuManager::UserInputs() {
-	bool left, right;
-	UIUtil::GetNavigationDirectionHorizontal(left, right);
-	const bool cancels = UIUtil::IsPressedCancelAction(), isOnBack = _focus == Focus::MenuBack;
-	if (_focus == Focus::ToDoDialog) return;
-	if (_focus == Focus::Selecting)
-		return cancels ? ChangeFocus(Focus::CategorySelect) : _scrollButtonList.UserInputs();
-	if (cancels || (isOnBack && UIUtil::IsPressedSubmitAction())) {
-		Menu().OnPadSelectBackButton();
-	} else if (isOnBack ? left : right) {
-		UIUtil::PlaySeUICursorMove();
-		ChangeFocus(isOnBack ? Focus::CategorySelect : Focus::MenuBack);
-	} else if (!isOnBack) {
-		_categoryButtonList.UserInputs();
-	}
-}
-
-void QuestMenuManager::ChangeFocus(Focus focus) {
-	_focus = focus;
-	SetActiveTouch(focus != Focus::ToDoDialog);
-	ChangeDeviceUI(InputSystemManager::Instance()->CurrentDevice());
+	if (!_isAsking) AnyCategoryPage::UserInputs();
 }
 
 void QuestMenuManager::ChangeDeviceUI(Device device) {
-	const bool isPad = device == Device::Gamepad;
-	Menu().SetSelectCloseButton(isPad && _focus == Focus::MenuBack);
-	_categoryButtonList.SetActivePadCursor(_focus == Focus::CategorySelect);
-	_scrollButtonList.SetActiveCursor(isPad && _focus == Focus::Selecting);
+	AnyCategoryPage::ChangeDeviceUI(device);
+	_scrollButtonList.SetActiveCursor(IsPadInList(device) && !_isAsking);
 	item::ShowPadButton(*_todoButton, OPERATEGUIDEBUTTONPARAM::A);
 }
 

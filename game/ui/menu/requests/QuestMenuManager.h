@@ -1,8 +1,7 @@
 #pragma once
 
-#include "game/ui/list/CategoryButtonList.h"
 #include "game/ui/list/ScrollButtonList.h"
-#include "game/ui/menu/MainMenuPage.h"
+#include "game/ui/menu/CategoryPage.h"
 #include "game/ui/menu/requests/QuestViews.h"
 #include "game/ui/widget/UIButtons.h"
 
@@ -19,7 +18,7 @@ private:
 };
 
 // The main menu's page of requests, kind by kind. Of each kind the player may follow one, which stands first.
-class QuestMenuManager : public MainMenuPage<QuestMenuManager>,
+class QuestMenuManager : public CategoryPage<QuestMenuManager>,
 						 public IScrollButtonListListener<QuestMenuItemHolder>,
 						 public ICategoryButtonListListener {
 public:
@@ -34,15 +33,16 @@ public:
 
 private:
 	using List = ScrollButtonList<QuestMenuItemHolder>;
-	enum class Focus { CategorySelect, Selecting, MenuBack, ToDoDialog };
 
 	void Build() override;
 	TIPSDIALOGPARAM::Defs Tip() const override;
-	void OnOpen() override { _focus = Focus::CategorySelect; }
+	void OnOpen() override;
 	void OnSelecting() override { ShowPrompts(); }
 	void UserInputs() override;
+	void ListInputs() override { _scrollButtonList.UserInputs(); }
+	void LeaveList() override { ChangeGamepadState(GamepadState::Category); }
 	void UpdateLists() override;
-	bool HasOpenWindow() const override { return _focus == Focus::ToDoDialog; }
+	bool HasOpenWindow() const override { return _isAsking; }
 	void Release() override;
 	void SetActiveTouch(bool active) override;
 	void ChangeDeviceUI(Device device) override;
@@ -58,9 +58,9 @@ private:
 	void UpdateDetails();
 	void DisableNewImpl(QuestMenuItemHolder& button);
 	void ShowPrompts();
-	void ChangeFocus(Focus focus);
 	void SetTodoImpl();
 	void AskToReplaceTodo(quest::QuestId followed, quest::QuestId chosen);
+	void SetAsking(bool isAsking);
 	void OnTodoChanged();
 
 	Ref<QuestMenuItemHolder> _itemHolder;
@@ -76,11 +76,10 @@ private:
 	Ref<ScrollBar> _scrollBar;
 	Ref<UIButtonBase> _todoButton;
 	Ref<QuestMenuDetailItem> _questMenuDetail;
-	CategoryButtonList _categoryButtonList;
 	List _scrollButtonList;
 	int _category = 0;
 	std::array<int, 4> _scrollSelectedIdxCashe{}; // the selected row, by category
-	Focus _focus = Focus::CategorySelect;
+	bool _isAsking = false;                       // whether to follow another request
 };
 
 } // namespace ui
