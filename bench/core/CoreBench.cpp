@@ -36,7 +36,10 @@ void StartToTitle(benchmark::State& state) {
 		Scene::Load("Assets/Scenes/Boot.lua").Forget();
 		int frame = 0;
 		for (; !Scene::Find("Title_BackGround"); frame++) {
-			frame % 2 ? ScriptedInput::Release(Key::Enter) : ScriptedInput::Press(Key::Enter);
+			if (frame % 2)
+				ScriptedInput::Release(Key::Enter);
+			else
+				ScriptedInput::Press(Key::Enter);
 			engine.Frame(1 / 60.0f);
 		}
 		state.counters["frames"] = frame; // a second has 60

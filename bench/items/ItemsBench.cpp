@@ -95,10 +95,13 @@ void ChangingTheBagWithTwentyRequests(benchmark::State& state) {
 	FullHouse house;
 	TakeTwentyRequests();
 	int32_t left;
-	bool adds = false;
+	bool adds = true;
 	for (auto _ : state) {
-		(adds = !adds) ? Items().AddHaveItem(ITEMPARAM::Mtl_02_00, 1, left)
-					   : Items().RemoveItem(ITEMPARAM::Mtl_02_00, 1);
+		if (adds)
+			Items().AddHaveItem(ITEMPARAM::Mtl_02_00, 1, left);
+		else
+			Items().RemoveItem(ITEMPARAM::Mtl_02_00, 1);
+		adds = !adds;
 	}
 }
 BENCHMARK(ChangingTheBagWithTwentyRequests)->Iterations(20'000)->Unit(benchmark::kMicrosecond);

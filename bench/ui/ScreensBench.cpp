@@ -45,7 +45,10 @@ struct Game {
 	void BeginAtTitle() {
 		Scene::Load("Assets/Scenes/Boot.lua").Forget();
 		for (int frame = 0; !ScreenReader::FindVisible("NewGame"); frame++) {
-			frame % 2 ? ScriptedInput::Release(Key::Space) : ScriptedInput::Press(Key::Space); // It ends a logo.
+			if (frame % 2)
+				ScriptedInput::Release(Key::Space);
+			else
+				ScriptedInput::Press(Key::Space); // It ends a logo.
 			engine.Frame(0.1f);
 		}
 		ScriptedInput::Release(Key::Space);

@@ -116,7 +116,9 @@ const AnimationClip* GraphPlayer::HeaviestClip(const State& state) const {
 	float most = 0;
 	for (const Voice& voice : state.voices) {
 		float weight = WeightOf(voice);
-		if (weight > most) heaviest = &ClipOf(voice), most = weight;
+		if (weight <= most) continue;
+		heaviest = &ClipOf(voice);
+		most = weight;
 	}
 	return heaviest;
 }
@@ -177,7 +179,10 @@ const Transition* GraphPlayer::NextInTime(PlayedLayer& layer, float& seconds) {
 	for (const Transition& transition : state.transitions) {
 		if (transition.exit < 0) continue;
 		float wait = PartUntil(layer, transition.exit);
-		if ((next ? wait < part : wait <= part) && Holds(transition, layer)) next = &transition, part = wait;
+		if ((next ? wait < part : wait <= part) && Holds(transition, layer)) {
+			next = &transition;
+			part = wait;
+		}
 	}
 	float passed = !next ? seconds : part > 0 ? part / partsPerSecond : 0; // part is 0 for a state at speed 0
 	seconds -= passed;

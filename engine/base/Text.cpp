@@ -48,8 +48,9 @@ std::vector<std::string_view> Split(std::string_view text, char separator) {
 }
 
 std::string Replace(std::string_view text, std::string_view what, std::string_view with) {
+	if (what.empty()) return std::string(text);
 	std::string result;
-	for (std::size_t found; !what.empty() && (found = text.find(what)) != std::string_view::npos;) {
+	for (std::size_t found = text.find(what); found != text.npos; found = text.find(what)) {
 		result.append(text.substr(0, found)).append(with);
 		text.remove_prefix(found + what.size());
 	}

@@ -37,7 +37,8 @@ public:
 		}
 		if (const CanvasGroup* group = rect._group) {
 			if (group->IgnoresOuterGroups()) {
-				state.alpha = fade = 1;
+				fade = 1;
+				state.alpha = 1;
 				state.layer = -1;
 				state.touchable = true;
 			}

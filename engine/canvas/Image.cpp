@@ -118,8 +118,8 @@ void Image::DrawBox(CanvasMesh& mesh, const Rect& area) const {
 	CanvasMesh::Box box;
 	box.radius = _style.radius;
 	auto add = [&](Color color, Color topColor) {
-		box.color = color *= Ink();
-		box.topColor = topColor *= Ink();
+		box.color = color * Ink();
+		box.topColor = topColor * Ink();
 		mesh.AddBox(box);
 	};
 	if (_style.shadow > 0) {

@@ -202,7 +202,8 @@ void Label::Setting::Break(Block& into, float width, float size, const Label& la
 		if (!isSpace && next > width + 0.01f && i > first) {
 			int end = afterSpace > first ? afterSpace : i;
 			endRow(first, end, afterSpace > first ? solidAtBreak : solid);
-			first = i = end;
+			i = end;
+			first = end;
 			pen = solid = 0;
 			afterSpace = -1;
 			continue;

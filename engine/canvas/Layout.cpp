@@ -18,7 +18,10 @@ float Share(Alignment alignment, int axis) {
 
 void SetLength(RectTransform& rect, int axis, float length) {
 	if (Along(axis, rect.Size()) == length) return;
-	axis == 0 ? rect.SetWidth(length) : rect.SetHeight(length);
+	if (axis == 0)
+		rect.SetWidth(length);
+	else
+		rect.SetHeight(length);
 }
 
 // Moves a child to that distance from its parent's left edge (axis 0) or top edge (axis 1).

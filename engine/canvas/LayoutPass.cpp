@@ -80,7 +80,10 @@ void LayoutPass::Measure(RectTransform& rect, int axis) {
 		if (fit == SizeFitter::Fit::None) return;
 		Extent wish = Wish(rect, axis);
 		float length = fit == SizeFitter::Fit::Minimum ? wish.minimum : wish.preferred;
-		axis == 0 ? rect.SetWidth(length) : rect.SetHeight(length);
+		if (axis == 0)
+			rect.SetWidth(length);
+		else
+			rect.SetHeight(length);
 	}
 }
 

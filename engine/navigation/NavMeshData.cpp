@@ -49,5 +49,6 @@ std::shared_ptr<const NavMeshTiles> NavMeshData::Tiles() const {
 		for (const SceneObject* root : file->Roots()) Collect(*root, _layers, triangles);
 		Assets::Release(file);
 	}
-	return _tiles = NavMeshTiles::Build(triangles, *this);
+	_tiles = NavMeshTiles::Build(triangles, *this);
+	return _tiles;
 }

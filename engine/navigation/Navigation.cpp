@@ -48,7 +48,10 @@ void Carve(Standing& standing, bool isCarved) {
 	if (standing.isCarved == isCarved) return;
 	standing.isCarved = isCarved;
 	for (NavMesh* mesh : Now().meshes) {
-		isCarved ? mesh->AddObstacle(*standing.obstacle, standing.footprint) : mesh->RemoveObstacle(*standing.obstacle);
+		if (isCarved)
+			mesh->AddObstacle(*standing.obstacle, standing.footprint);
+		else
+			mesh->RemoveObstacle(*standing.obstacle);
 	}
 }
 

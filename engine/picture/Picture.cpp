@@ -265,7 +265,10 @@ void Picture::CopyInto(Texture& source, RenderTexture& target, const Rect& part,
 	gl::Target(target);
 	glViewport(int(part.x), int(part.y), int(part.width), int(part.height));
 	glDisable(GL_DEPTH_TEST);
-	over ? glEnable(GL_BLEND) : glDisable(GL_BLEND);
+	if (over)
+		glEnable(GL_BLEND);
+	else
+		glDisable(GL_BLEND);
 	glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
 	gl::BindSource(program, source);
 	gl::Cover();

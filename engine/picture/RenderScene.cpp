@@ -108,10 +108,14 @@ void RenderScene::RefreshValues(MeshRenderer& renderer) {
 	if (renderer._slot < 0) return;
 	Entry& entry = _entries[renderer._slot];
 	const Properties& block = renderer._block;
-	if ((entry.hasColor = block.Has(::color))) entry.instance.color = block.GetColor(::color);
-	if ((entry.hasFade = block.Has(alphaFade))) entry.instance.values.x = block.GetFloat(alphaFade);
-	if ((entry.hasScriptFade = block.Has(scriptFade))) entry.instance.values.y = block.GetFloat(scriptFade);
-	if ((entry.hasEmission = block.Has(emission))) entry.instance.values.z = block.GetFloat(emission);
+	entry.hasColor = block.Has(::color);
+	entry.hasFade = block.Has(alphaFade);
+	entry.hasScriptFade = block.Has(scriptFade);
+	entry.hasEmission = block.Has(emission);
+	if (entry.hasColor) entry.instance.color = block.GetColor(::color);
+	if (entry.hasFade) entry.instance.values.x = block.GetFloat(alphaFade);
+	if (entry.hasScriptFade) entry.instance.values.y = block.GetFloat(scriptFade);
+	if (entry.hasEmission) entry.instance.values.z = block.GetFloat(emission);
 }
 
 void RenderScene::PutInBatches(int slot) {

@@ -421,7 +421,10 @@ void Renderer::Submit(const RenderScene::View& view, const std::vector<RenderSce
 			program->SetProperties(draw.block, draw.material, draw.material->GetShader().defaults);
 			worn = draw.block ? nullptr : draw.material;
 			variant = wanted;
-			draw.material->IsTwoSided() ? glDisable(GL_CULL_FACE) : glEnable(GL_CULL_FACE);
+			if (draw.material->IsTwoSided())
+				glDisable(GL_CULL_FACE);
+			else
+				glEnable(GL_CULL_FACE);
 			const bool isOpaque = draw.material->Blending() == Material::Blend::Opaque;
 			glDepthMask(isOpaque);
 			// Colours are premultiplied.

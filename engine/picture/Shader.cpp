@@ -118,7 +118,8 @@ void Program::SetProperties(const Properties* block, const Properties* material,
 	for (const Uniform& uniform : uniforms) {
 		const Properties::Value* value = nullptr;
 		for (const Properties* source : {block, material, &std::as_const(GlobalProperties()), &defaults}) {
-			if (source && (value = source->Find(uniform.id))) break;
+			if (source) value = source->Find(uniform.id);
+			if (value) break;
 		}
 		const Vector4 v = value ? value->vector : Vector4();
 		switch (uniform.type) {
@@ -169,7 +170,8 @@ int Shader::ProgramCount() const {
 	if (source.find("void Surface(") != source.npos) return VariantCount;
 	// The source compares PASS with the number of each pass but the last.
 	int count = 1;
-	for (std::size_t at = 0; (at = source.find("PASS == ", at)) != source.npos; at++) count++;
+	constexpr std::string_view pass = "PASS == ";
+	for (std::size_t at = source.find(pass); at != source.npos; at = source.find(pass, at + 1)) count++;
 	return count;
 }
 

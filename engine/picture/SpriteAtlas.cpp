@@ -25,7 +25,10 @@ Ref<Sprite> SpriteAtlas::Find(std::string_view name) {
 	if (auto known = _sprites.find(name); known != _sprites.end()) return known->second;
 	for (const std::string& folder : _folders) {
 		const std::string key = Format("{}/{}.png", folder, name);
-		if (Assets::Exists(key)) return _sprites[std::string(name)] = Assets::LoadNow<Sprite>(key);
+		if (!Assets::Exists(key)) continue;
+		const Ref<Sprite> sprite = Assets::LoadNow<Sprite>(key);
+		_sprites[std::string(name)] = sprite;
+		return sprite;
 	}
 	return nullptr;
 }

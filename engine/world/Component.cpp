@@ -9,7 +9,10 @@ void Component::SetEnabled(bool enabled) {
 	if (_enabled == enabled) return;
 	_enabled = enabled;
 	if (!_host || !_host->IsActive()) return;
-	enabled ? World::TurnOn(*this) : World::TurnOff(*this);
+	if (enabled)
+		World::TurnOn(*this);
+	else
+		World::TurnOff(*this);
 }
 
 bool Component::IsActiveAndEnabled() const { return _enabled && _host && _host->IsActive(); }

@@ -120,7 +120,10 @@ void SceneObject::UpdateActive() {
 	for (std::size_t i = first, end = changed.size(); i < end; i++) {
 		const Ref<Component> component = changed[i];
 		if (!component || component->_host->_active != active) continue;
-		active ? World::TurnOn(*component) : World::TurnOff(*component);
+		if (active)
+			World::TurnOn(*component);
+		else
+			World::TurnOff(*component);
 	}
 }
 

@@ -46,7 +46,8 @@ public:
 		if (const std::string path = Assets::PathOf(key); ContentFile::IsOne(path)) {
 			for (const ContentValue& value : ContentFile::Read(path)) print.Add(value);
 		}
-		return known[key] = print.Value();
+		known[key] = print.Value();
+		return print.Value();
 	}
 
 private:

@@ -28,8 +28,10 @@ Rect Pixels::Covered() const {
 	int left = size, right = 0, bottom = size, top = 0;
 	ForAll(size, [&](int x, int y) {
 		if (At(x, y)[3] < 32) return;
-		left = std::min(left, x), right = std::max(right, x + 1);
-		bottom = std::min(bottom, y), top = std::max(top, y + 1);
+		left = std::min(left, x);
+		right = std::max(right, x + 1);
+		bottom = std::min(bottom, y);
+		top = std::max(top, y + 1);
 	});
 	const float side = float(std::max({right - left, top - bottom, 1}));
 	return {(float(left + right) - side) / 2, (float(bottom + top) - side) / 2, side, side};

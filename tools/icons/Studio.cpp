@@ -19,7 +19,10 @@ Bounds BoundsOf(const SceneObject& model) {
 	std::optional<Bounds> all;
 	for (const auto& renderer : model.GetAllBelow<MeshRenderer>()) {
 		if (!renderer->IsActiveAndEnabled()) continue;
-		all ? all->Encapsulate(renderer->WorldBounds()) : void(all = renderer->WorldBounds());
+		if (all)
+			all->Encapsulate(renderer->WorldBounds());
+		else
+			all = renderer->WorldBounds();
 	}
 	return all.value_or(Bounds{Vector3::Zero, Vector3::One});
 }

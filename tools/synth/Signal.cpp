@@ -45,7 +45,10 @@ struct Biquad {
 
 	double operator()(double x) {
 		double y = b0 * x + b1 * x1 + b2 * x2 - a1 * y1 - a2 * y2;
-		x2 = x1, x1 = x, y2 = y1, y1 = y;
+		x2 = x1;
+		x1 = x;
+		y2 = y1;
+		y1 = y;
 		return y;
 	}
 };
@@ -111,7 +114,9 @@ Signal Noise(float seconds, std::uint32_t seed) {
 	Signal signal(SampleCount(seconds));
 	std::uint32_t state = seed * 2654435761u + 1;
 	for (float& sample : signal) {
-		state ^= state << 13, state ^= state >> 17, state ^= state << 5;
+		state ^= state << 13;
+		state ^= state >> 17;
+		state ^= state << 5;
 		sample = float(std::int32_t(state)) / 2147483648.f;
 	}
 	return signal;
