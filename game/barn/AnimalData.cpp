@@ -239,13 +239,17 @@ bool AnimalData::TakeFeed() {
 bool AnimalData::TakeMedicine() {
 	if (!IsSick() || _medicine) return Refuse();
 	SetHealth(_health + HEALTHY);
-	return _medicine = true;
+	_medicine = true;
+	return true;
 }
 
 bool AnimalData::TakePotion() {
 	if (_health < HEALTHY || IsSickOrPregnant() || Param().child < 1 || _potion) return Refuse();
 	const farm::AnimalCategory category = farm::CategoryOf(_charaId);
-	if (Houses().HasEmptySlot(HouseType(), category)) return _potion = true;
+	if (Houses().HasEmptySlot(HouseType(), category)) {
+		_potion = true;
+		return true;
+	}
 	const bool isFullOfAnimals = House().GetNum(category) == farm::AnimalHouseInfo::GetMaxSlot(category);
 	Tell(isFullOfAnimals ? MsgId::ANIMAL_CANNOT_PREGNANT : MsgId::ANIMAL_CANNOT_PREGNANT2);
 	return false;
@@ -297,7 +301,8 @@ bool AnimalData::AddRidingTime(float minutes) {
 	_ridingTime += minutes;
 	if (_ridingTime < float(bonus.minute)) return false;
 	_love += bonus.value; // It may pass 100 until the next change.
-	return _rided = true;
+	_rided = true;
+	return true;
 }
 
 float AnimalData::RideSpeed() const {

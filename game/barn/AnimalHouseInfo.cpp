@@ -23,7 +23,9 @@ AnimalHouseInfo::AnimalHouseInfo()
 					   AnimalHouseData(FOOD_PLACE_MAX_MYHOUSE, BED_MAX_MYHOUSE, 0, 0)} {}
 
 void AnimalHouseInfo::Initialize() {
-	_maxAnimalID = FluteAnimalID = LastRideAnimalID = 0;
+	_maxAnimalID = 0;
+	FluteAnimalID = 0;
+	LastRideAnimalID = 0;
 	_newAnimal.assign(TableAccessor::DomesticAnimalParam()->GetSize(), NewState::Unacquired);
 	House(HouseType::AnimalHouse).Initialize(3); // The barn has stood empty for long.
 	House(HouseType::MyHouse).Initialize(0);

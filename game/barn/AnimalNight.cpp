@@ -45,7 +45,11 @@ void AnimalData::OnDayFinishedPet() {
 void AnimalData::ForgetToday() {
 	_grazeTime = 0;
 	_ridingTime = 0;
-	_stroked = _touched = _eatFeed = _getItem = _rided = false;
+	_stroked = false;
+	_touched = false;
+	_eatFeed = false;
+	_getItem = false;
+	_rided = false;
 }
 
 bool AnimalData::PassSickness(int32_t healthBefore) {
@@ -94,7 +98,8 @@ bool AnimalData::PassPregnancy() {
 }
 
 void AnimalData::StopProducing() {
-	_harvest = _pickItem = 0;
+	_harvest = 0;
+	_pickItem = 0;
 	if (_state == AnimalState::RidingWait) GotoHome();
 }
 

@@ -17,7 +17,8 @@ Vector3 AnimalBed::Front() const { return Host().Position() + Host().Forward(); 
 bool AnimalBed::OnTapEvent(const evet::TapResult& tapResult, Vector3& eventTargetPos, bool& forceMove) {
 	eventTargetPos = EventOwner() ? Front() : tapResult.WorldPos;
 	if (EventOwner()) SetOwnCollider(Host().Get<Collider>());
-	return forceMove = true;
+	forceMove = true;
+	return true;
 }
 
 bool AnimalBed::JudgeNavMoveApproach(chara::PlayerNavMove&, Ref<DestinationCursor>, bool& updatedCursor) {
@@ -36,7 +37,8 @@ bool AnimalBed::CheckExecuteTapEvent(bool& cancel) {
 		return false;
 	}
 	events->AddNextEvent(event.TouchEvent, &EventOwner()->Host());
-	return cancel = true;
+	cancel = true;
+	return true;
 }
 
 void AnimalBell::Publish(Publisher& fields) { fields.Required("cursorPos", &AnimalBell::_cursorPos); }

@@ -109,11 +109,13 @@ bool FoodSlot::OnTapEvent(const evet::TapResult& tapResult, Vector3& eventTarget
 
 bool FoodSlot::JudgeNavMoveApproach(chara::PlayerNavMove&, Ref<DestinationCursor> cursor, bool& updatedCursor) {
 	cursor->Set(Host().Position(), DestinationCursor::ResultType::Event, Vector3::Up * UP_OFFSET, nullptr, true);
-	return updatedCursor = true;
+	updatedCursor = true;
+	return true;
 }
 
 bool FoodSlot::OnNearbyPlayerGamepad(Ref<UIGuideAction>, bool changedEvent, bool& operatedGuide, bool& forceMove) {
-	operatedGuide = forceMove = true;
+	operatedGuide = true;
+	forceMove = true;
 	return !changedEvent || EventTouchObject::OnNearbyPlayerGamepad(EventOwner());
 }
 

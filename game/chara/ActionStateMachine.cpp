@@ -19,7 +19,8 @@ ActionStateMachineBase::ActionStateMachineBase(Ref<CharacterBase> owner, int32_t
 ActionStateMachineBase::~ActionStateMachineBase() = default;
 
 void ActionStateMachineBase::Add(Ref<CharacterBase> owner, ACTIONSTATEID::Defs id, int32_t registerId) {
-	const std::shared_ptr<ActionStateBase>& state = _states[id] = ActionStateType::Create(id);
+	const std::shared_ptr<ActionStateBase> state = ActionStateType::Create(id);
+	_states[id] = state;
 	state->Initialize(owner, registerId);
 }
 

@@ -65,7 +65,8 @@ void DebugCameraControl::SetActivate(bool active) {
 }
 
 void DebugCameraControl::ResetDebugCamera() {
-	_active = _activeControl = false;
+	_active = false;
+	_activeControl = false;
 	Host().SetActive(false);
 	_panel->SetActive(false);
 }

@@ -20,7 +20,10 @@ public:
 
 	// What is chosen now is remembered by the next save. Of an hour and a part of the day, the later choice counts.
 	void SetHour(int hour) { _chosen._hour = hour; }
-	void SetTimeZone(TimeZoneId zone) { _chosen._timeZone = zone, _chosen._hour.reset(); }
+	void SetTimeZone(TimeZoneId zone) {
+		_chosen._timeZone = zone;
+		_chosen._hour.reset();
+	}
 	void SetWeather(WEATHERPARAM::Defs weather) { _chosen._weather = weather; }
 	void SetSeason(SeasonController::SeasonId season) { _chosen._season = season; }
 	void SetWindSpeed(float speed) { _chosen._windSpeed = speed; }

@@ -53,7 +53,8 @@ Task<> EnvironmentManager::FinishedOneDay() {
 	SetActiveTimeElapsed(TimeLockId::Self, false);
 	const Finally ended([&] {
 		SetActiveTimeElapsed(TimeLockId::Self, true);
-		_isRunningOneDayFinishTask = _weatherController->LockPlayWeatherSe = false;
+		_isRunningOneDayFinishTask = false;
+		_weatherController->LockPlayWeatherSe = false;
 		if (_state == State::FinishToday) _state = State::Ingame;
 	});
 
@@ -205,7 +206,8 @@ Task<> EnvironmentManager::FinishedOneDayAfterSleepImpl(bool switchTaskFlag) {
 		_onAfterSleep.Clear();
 	}
 	CheckMorningEvent();
-	_seasonController.ChangeSeasonFlag = game.SleepOnBed = false;
+	_seasonController.ChangeSeasonFlag = false;
+	game.SleepOnBed = false;
 	if (_state == State::FinishToday) _state = State::Ingame; // the day ran out as the player lay down, and ends once
 }
 

@@ -204,7 +204,8 @@ void EnvironmentManager::GoEndroll() {
 	InitWeatherController();
 	_climateAreaChecker->GoTitle();
 	_localAreaChecker->GoTitle();
-	_isBreakDown = _isAllNight = false;
+	_isBreakDown = false;
+	_isAllNight = false;
 	_state = State::OutGame;
 }
 
@@ -216,7 +217,10 @@ void EnvironmentManager::GoTitle() {
 	_timeSchedule.GoTitle();
 	for (TimeLockId lock : {TimeLockId::Event, TimeLockId::FastTravel, TimeLockId::Self})
 		SetActiveTimeElapsed(lock, true);
-	_isRunningOneDayFinishTask = IsBlockingDayFinish = _sleepSaveFlag = _isSleep = false;
+	_isRunningOneDayFinishTask = false;
+	IsBlockingDayFinish = false;
+	_sleepSaveFlag = false;
+	_isSleep = false;
 	_onAfterSleep.Clear();
 }
 

@@ -390,8 +390,10 @@ void EventManager::TellOfEnd() {
 	UIIngame& hud = *UIIngame::Instance();
 	if (!Contains(KEEPING_THE_BUTTON, RunningEvent())) hud.CommonButton().RemoveButton();
 	if (!std::exchange(_hasToldOfStart, false)) return;
-	ThePlayer() ? ThePlayer()->OnEventEnd()
-				: PlayerManager::Instance()->OnEventEnd(); // without one it has to be counted off too
+	if (ThePlayer())
+		ThePlayer()->OnEventEnd();
+	else
+		PlayerManager::Instance()->OnEventEnd(); // without one it has to be counted off too
 	hud.OnEventEnd();
 }
 

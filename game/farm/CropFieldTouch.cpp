@@ -153,7 +153,8 @@ void CropFieldController::OnCancelTapApproach() {
 
 bool CropFieldController::OnNearbyPlayerGamepad(Ref<UIGuideAction> guide, bool changedEvent, bool& operatedGuide,
 												bool& forceMove) {
-	operatedGuide = forceMove = true;
+	operatedGuide = true;
+	forceMove = true;
 	if (!std::exchange(_rowColUpdated, false) && !changedEvent) return _canInvokeAnyEvent;
 	_canInvokeAnyEvent = ChooseGamepadEvent();
 	if (_canInvokeAnyEvent) {
@@ -200,7 +201,8 @@ bool CropFieldController::GetEventPosition(Vector3& target) {
 	const Furrow* neighbor = GetRachableNeighbor(*furrow);
 	if (!neighbor) return false;
 	_gamepadInvoke = true;
-	_eventPos = target = neighbor->CenterPos();
+	target = neighbor->CenterPos();
+	_eventPos = target;
 	return true;
 }
 

@@ -140,12 +140,13 @@ void OnDayFinishedCreateObstacle(const CropFieldInfo& field, int32_t index) {
 	furrow.KeepDays++;
 	if (field.GetObstacleCount() >= GetMaxObstacleCount(field) || furrow.KeepDays < CropInfoUpdater::NEGLECT_DAY)
 		return;
-	float chance = Random::Range(0.0f, CropInfoUpdater::PROBABILITY_MAX);
-	if ((chance -= float(field.Param().probability[0]) / 100) <= 0) {
+	const float draw = Random::Range(0.0f, CropInfoUpdater::PROBABILITY_MAX);
+	const float beyondStones = draw - float(field.Param().probability[0]) / 100;
+	const float beyondGrass = beyondStones - float(field.Param().probability[1]) / 100;
+	if (beyondStones <= 0)
 		furrow.SetObstacle(OBSTACLEPARAM::Stone_01);
-	} else if ((chance -= float(field.Param().probability[1]) / 100) <= 0) {
+	else if (beyondGrass <= 0)
 		furrow.SetObstacle(OBSTACLEPARAM::Grass_01);
-	}
 }
 
 // Tilled ground that gets no seed, and ground whose compost is spent, become plain ground again.

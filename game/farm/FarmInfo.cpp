@@ -231,9 +231,13 @@ int32_t FarmInfo::GetProtectLevel() {
 		}
 		std::erase(_badWeatherArea, area);
 	}
-	if (count == 0) return _protectLevel = 0;
+	if (count == 0) {
+		_protectLevel = 0;
+		return 0;
+	}
 	const float average = sum / float(count);
-	return _protectLevel = average < GOOD_FENCES && !passed ? 1 : average < VERY_GOOD_FENCES ? 2 : 3;
+	_protectLevel = average < GOOD_FENCES && !passed ? 1 : average < VERY_GOOD_FENCES ? 2 : 3;
+	return _protectLevel;
 }
 
 // False when the field's fences earn nothing.

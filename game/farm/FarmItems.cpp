@@ -50,7 +50,10 @@ void Sprinkler::OnDestroy() {
 
 void Sprinkler::OnTimeChange(TimeInfo time) {
 	const bool isDue = !_farmItemInfo->TodayPlace && time > EffectStartTime && time < EffectEndTime;
-	isDue ? PlayEffect() : StopEffect();
+	if (isDue)
+		PlayEffect();
+	else
+		StopEffect();
 }
 
 void Sprinkler::PlayEffect() {

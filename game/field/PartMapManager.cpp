@@ -254,7 +254,9 @@ void PartMapManager::GoTitle() {
 	ForgetPartMaps();
 	Light::SetLampLimit(LAMPS_OUT_OF_PLAY);
 	_state = ManagerState::None;
-	_isPlayerSceneLoaded = _isFieldMap = _isBreakDown = false;
+	_isPlayerSceneLoaded = false;
+	_isFieldMap = false;
+	_isBreakDown = false;
 	if (std::exchange(_bgCtrl, nullptr)) StartUnloading(SCENE::BackgroundArea);
 }
 

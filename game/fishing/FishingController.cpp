@@ -185,7 +185,8 @@ bool FishingController::JudgeNavMoveApproach(chara::PlayerNavMove& navMove, Ref<
 	if (EventOwner()->GetCanExecuteEventType(missingSqr, EVENTINVOCATIONTYPE::TouchApproach).TouchEvent <= 0)
 		return false;
 	cursor->Set(Host().Position(), DestinationCursor::ResultType::Event, {}, nullptr, true);
-	return updatedCursor = true;
+	updatedCursor = true;
+	return true;
 }
 
 bool FishingController::CheckExecuteTapEvent(bool& cancel) {
@@ -194,7 +195,8 @@ bool FishingController::CheckExecuteTapEvent(bool& cancel) {
 
 bool FishingController::OnNearbyPlayerGamepad(Ref<UIGuideAction>, bool changedEvent, bool& operatedGuide,
 											  bool& forceMove) {
-	operatedGuide = forceMove = true;
+	operatedGuide = true;
+	forceMove = true;
 	return !changedEvent || evet::EventTouchObject::OnNearbyPlayerGamepad(EventOwner());
 }
 

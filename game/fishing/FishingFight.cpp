@@ -95,7 +95,9 @@ void FishingController::StartFight() {
 
 	ShowOtherFish(false);
 	RunAwayDir = Vector3::Zero;
-	_fightTime = _correctRate = _pullUpDirection = 0;
+	_fightTime = 0;
+	_correctRate = 0;
+	_pullUpDirection = 0;
 }
 
 void FishingController::UpdateFighting(float dt) {

@@ -63,7 +63,8 @@ void FishingController::SetUp() {
 	_player->IgnoreCtrl().StartIgnoreChara();
 	_player->TurnToNoAnim(Host().Position());
 	_camera.SetUp(_data->Param(), Host().Position(), _fishMoveRadius, &_player->Host());
-	_payHpCost = _isDayOver = false;
+	_payHpCost = false;
+	_isDayOver = false;
 	_rodToolId = GameInfo::Instance()->ItemInfo().GetToolParamId(ITEMCATEGORY::FishingRod);
 
 	Input().SwitchCurrentActionMap(ActionSetId::Event);
@@ -114,7 +115,8 @@ void FishingController::OnBreakDown() {
 
 // Gives back the clock, the day's end, the HUD and the input.
 void FishingController::Release() {
-	_isFishing = _updateLock = false;
+	_isFishing = false;
+	_updateLock = false;
 	_state = FishingState::Wait;
 	_hitFish = nullptr;
 	_touchIdx = NO_FINGER;

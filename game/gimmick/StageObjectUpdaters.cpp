@@ -38,7 +38,12 @@ void TreeInfoUpdater::OnDayFinished() {
 		const TREEPARAM& param = TableAccessor::TreeParam()->Item(TreeOfSeason(CalculateSeasonPattern(group)));
 		for (const auto& tree : trees) {
 			const bool isGrown = !tree->IsStump && tree->CurrentPhase == TreeInfo::LAST_PHASE;
-			if (--tree->RemainDay <= 0) isGrown ? RipenFruit(*tree, param) : Grow(*tree, param);
+			if (--tree->RemainDay <= 0) {
+				if (isGrown)
+					RipenFruit(*tree, param);
+				else
+					Grow(*tree, param);
+			}
 			tree->Hp = Recovered(tree->Hp, param.hp, param.recovery_rate);
 		}
 	}

@@ -142,11 +142,13 @@ bool InventoryInfo::AddHaveItem(CategoryGroup groupID, ItemId itemId, int32_t nu
 
 bool InventoryInfo::RemoveHaveItem(CategoryGroup groupID, ItemId itemId, int32_t num) {
 	const CategoryGroupInventoryData& group = Group(groupID);
-	const bool isHeld = group.GetItemIndexMostMinNum(itemId) >= 0;
-	for (int32_t index; num > 0 && (index = group.GetItemIndexMostMinNum(itemId)) >= 0;) {
+	int32_t index = group.GetItemIndexMostMinNum(itemId);
+	const bool isHeld = index >= 0;
+	while (num > 0 && index >= 0) {
 		const int32_t taken = std::min(num, group._slots[index]._num);
 		RemoveHaveItemWithIndex(groupID, itemId, index, taken);
 		num -= taken;
+		index = group.GetItemIndexMostMinNum(itemId);
 	}
 	return isHeld;
 }

@@ -131,7 +131,10 @@ void ItemInfo::RecordGot(ItemId itemId, int32_t added) {
 	const auto count = [&](ItemId id) {
 		ItemRecord& record = _itemRecords[id];
 		record._getCount = int32_t(std::min<int64_t>(int64_t(record._getCount) + added, INT_MAX));
-		if (!record._found) record._found = record._isNew = true;
+		if (!record._found) {
+			record._found = true;
+			record._isNew = true;
+		}
 	};
 	count(itemId);
 	if (const ItemId normal = GetNormalQualityItem(itemId); normal != itemId) count(normal);
@@ -196,7 +199,8 @@ void ItemInfo::HarvestAllBut(std::span<const int32_t> skipped) {
 		if (std::ranges::count(skipped, id)) continue;
 		record._getCount = std::max(record._getCount, 1);
 		record._harvestCount = std::max(record._harvestCount, 1);
-		record._found = record._isNew = true;
+		record._found = true;
+		record._isNew = true;
 	}
 }
 
@@ -237,7 +241,8 @@ void ItemInfo::UpdateSpecialtyRecord() {
 		}
 		if (record._noDeliveryInterval >= SPECIALTY_FADING_DAYS) {
 			record._point = std::max(record._point - SPECIALTY_FADING, 0.0f);
-			record._continuousDeliveryCount = record._noDeliveryInterval = 0;
+			record._continuousDeliveryCount = 0;
+			record._noDeliveryInterval = 0;
 		}
 		record._isDirty = false;
 	}

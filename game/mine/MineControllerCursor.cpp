@@ -139,7 +139,10 @@ void MineController::UpdateCursor(bool gamepad) {
 		});
 	}
 	Marks().ShowAround(center->CenterPos, 0, _cellSize.x, marks);
-	extraCell ? Marks().ShowAdditional(extraCell->CenterPos.Flat(), 0, _cellSize.x) : Marks().HIdeAdditional();
+	if (extraCell)
+		Marks().ShowAdditional(extraCell->CenterPos.Flat(), 0, _cellSize.x);
+	else
+		Marks().HIdeAdditional();
 }
 
 int32_t MineController::ShowActionArea(MineCellIndex index) const {

@@ -112,7 +112,10 @@ void MineSelectFloorIUI::OnUpdate() {
 void MineSelectFloorIUI::PointAt(bool backButton) {
 	_isSelectBackButton = backButton;
 	_scrollButtonList.SetActiveCursor(!backButton && UIUtil::IsOnGamepad());
-	backButton&& UIUtil::IsOnGamepad() ? _backButton -> SelectSetCursor() : _backButton->Unselect();
+	if (backButton && UIUtil::IsOnGamepad())
+		_backButton->SelectSetCursor();
+	else
+		_backButton->Unselect();
 }
 
 void MineSelectFloorIUI::SetActiveTouch(bool active) {

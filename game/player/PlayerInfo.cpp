@@ -29,16 +29,24 @@ bool IsPlayerMale() { return GameInfo::Instance()->PlayerInfo().CharaType == CHA
 }
 
 void PlayerInfo::Initialize() {
-	_maxHp = _hp = WateringNum = 0;
+	_maxHp = 0;
+	_hp = 0;
+	WateringNum = 0;
 	Ref<Msg::MessageManager> messages = Msg::MessageManager::Instance();
 	PlayerName = messages ? messages->GetMessage(MsgId::PLAYER_NAME_MALE) : "";
 	RanchName = "Dellby";
 	CharaType = CHARACTERPARAM::Player_Male;
-	SkinType = HairType = EyeType = FashionType = 0;
-	BirthMonth = BirthDay = 0;
-	WeddingMonth = WeddingDay = 0;
+	SkinType = 0;
+	HairType = 0;
+	EyeType = 0;
+	FashionType = 0;
+	BirthMonth = 0;
+	BirthDay = 0;
+	WeddingMonth = 0;
+	WeddingDay = 0;
 	ParentType = CHARACTERPARAM::None;
-	ChildHairType = ChildSkinType = 0;
+	ChildHairType = 0;
+	ChildSkinType = 0;
 	CurPos = Vector3();
 	CurRotY = 0;
 	CurSubArea = SUBAREATYPE::Default;

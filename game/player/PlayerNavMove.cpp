@@ -75,7 +75,8 @@ PlayerNavMove::Result PlayerNavMove::CalculateReserveNav(Vector3 target, const I
 		_pathReserve.resize(_pathReserve.size() - LONG_ROLLBACK);
 		from = _pathReserve.back();
 	}
-	return _reserveInfo.result = ResultOf(_rawPath);
+	_reserveInfo.result = ResultOf(_rawPath);
+	return _reserveInfo.result;
 }
 
 void PlayerNavMove::ApplyReserve() {

@@ -29,7 +29,8 @@ int32_t FeedingInfo::MinutesEach() { return TableAccessor::FeedingParam()->time(
 void FeedingInfo::Initialize() {
 	_feedingCraftData = {};
 	ResetMaterialNum();
-	_entrastNum = _overCraftNum = 0;
+	_entrastNum = 0;
+	_overCraftNum = 0;
 }
 
 void FeedingInfo::TimeElapsed(float elapsed) {

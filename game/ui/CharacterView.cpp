@@ -26,7 +26,10 @@ void CharacterView::SetActiveTouch(bool active) {
 }
 
 void CharacterView::CreateModelView(Id<MODELVIEWERPARAM> modelViewIdx) {
-	modelViewIdx == 0 ? Release() : CreatePlayerView(modelViewIdx);
+	if (modelViewIdx == 0)
+		Release();
+	else
+		CreatePlayerView(modelViewIdx);
 }
 
 void CharacterView::CreatePlayerView(Id<MODELVIEWERPARAM> modelViewIdx) {

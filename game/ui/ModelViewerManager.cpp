@@ -54,7 +54,10 @@ Bounds BoundsOf(const SceneObject& model) {
 	std::optional<Bounds> all;
 	for (const auto& renderer : model.GetAllBelow<MeshRenderer>()) {
 		if (!renderer->IsActiveAndEnabled()) continue;
-		all ? all->Encapsulate(renderer->WorldBounds()) : void(all = renderer->WorldBounds());
+		if (all)
+			all->Encapsulate(renderer->WorldBounds());
+		else
+			all = renderer->WorldBounds();
 	}
 	return all.value_or(Bounds{model.Position(), Vector3::One});
 }
@@ -135,7 +138,8 @@ Task<> ModelViewerManager::CreateModelImpl(int32_t idx) {
 Task<> ModelViewerManager::Customize(Ref<SceneObject> model, const MODELVIEWERPARAM& row, int32_t load) {
 	const CHARACTERPARAM& character = TableAccessor::CharacterParam()->Item(row.model_param);
 	if (!character.customize) co_return;
-	const auto looks = _charaCustomize = model->Add<ModelViewerCharaCustomize>();
+	const auto looks = model->Add<ModelViewerCharaCustomize>();
+	_charaCustomize = looks;
 	looks->Initialize(character.uid);
 	looks->ChangeCustomize();
 	model->SetActive(false);

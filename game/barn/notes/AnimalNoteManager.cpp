@@ -194,7 +194,10 @@ void AnimalNoteManager::MakeLook(int row) {
 
 void AnimalNoteManager::ShowCurrent() {
 	const farm::Animal animal = Current();
-	animal ? _animalNoteDetail->UpdateDetails(animal->ID()) : _animalNoteDetail->UpdateNone();
+	if (animal)
+		_animalNoteDetail->UpdateDetails(animal->ID());
+	else
+		_animalNoteDetail->UpdateNone();
 	ChangeGamepadState(_padState);
 
 	using Guide = OPERATEGUIDEGROUP;
@@ -264,7 +267,10 @@ void AnimalNoteManager::ReleaseCurrent() {
 	AddAnimalNoteButton();
 	_padState = GamepadState::List;
 	_scrollButtonList.SetCurrent(std::max(std::min(row, _scrollButtonList.GetButtonListCount() - 1), 0));
-	_scrollButtonList.IsScrollBarActive() ? _scrollButtonList.ScrollPosNoAnim() : _scrollButtonList.ResetScrollPos();
+	if (_scrollButtonList.IsScrollBarActive())
+		_scrollButtonList.ScrollPosNoAnim();
+	else
+		_scrollButtonList.ResetScrollPos();
 }
 
 // The gamepad
@@ -286,8 +292,11 @@ void AnimalNoteManager::UserInputs() {
 		if (left || down) MoveFocus(left ? GamepadState::List : GamepadState::Release);
 		return;
 	case GamepadState::Release:
-		if (submits)
-			return _animalNoteDetail->ReleaseButton().IsEnabled() ? OnRelease() : void(UIUtil::PlaySeUICancel());
+		if (submits) {
+			if (_animalNoteDetail->ReleaseButton().IsEnabled()) return OnRelease();
+			UIUtil::PlaySeUICancel();
+			return;
+		}
 		if (up) MoveFocus(GamepadState::NameChange);
 	}
 }

@@ -55,7 +55,10 @@ void AnimalConditionBalloon::Initialize(Ref<chara::NpcCharacter> animal, std::sh
 
 void AnimalConditionBalloon::SetIsActive(bool isActive) {
 	_isActive = isActive;
-	isActive ? Step() : Hide();
+	if (isActive)
+		Step();
+	else
+		Hide();
 }
 
 void AnimalConditionBalloon::Hide() {
@@ -69,7 +72,10 @@ void AnimalConditionBalloon::Step() {
 	if (_window.IsClosed()) {
 		OpenIfNeeded();
 	} else if (_window.Update()) {
-		Holds(_type) && IsPlayerInRange() ? FadeBehindPanel() : _window.Out();
+		if (Holds(_type) && IsPlayerInRange())
+			FadeBehindPanel();
+		else
+			_window.Out();
 	}
 	if (_window.IsClosed()) return;
 	ScreenPlacement::PlaceOverInView(Host(),

@@ -22,7 +22,10 @@ public:
 	bool CheckIsNearTarget(Ref<SceneObject> target) const;
 	bool CheckIsNearPlayer() const;
 	// The same, and stores the result in IsNear.
-	bool TrackPlayer() { return IsNear = CheckIsNearPlayer(); }
+	bool TrackPlayer() {
+		IsNear = CheckIsNearPlayer();
+		return IsNear;
+	}
 	bool IsInView(Ref<SceneObject> target) const;
 	bool CheckPlayerIsInView() const;
 

@@ -53,10 +53,25 @@ void ChildInfo::Initialize() {
 	_phase = ChildPhase::BeforeMarry;
 	_sex = chara::Sex::Male;
 	_name = "Child";
-	_love = BirthMonth = BirthDay = 0;
-	_sleep = _cry = _cried = _hungry = _hungered = _garaed = false;
-	_isFallDownToday = _canFallDown = _fallDownClied = _firstBackHome = false;
-	_hungryTime = _cryTime = _fallDownTime = _scoldTime = _backHomeTime = _cancelCryTime = {};
+	_love = 0;
+	BirthMonth = 0;
+	BirthDay = 0;
+	_sleep = false;
+	_cry = false;
+	_cried = false;
+	_hungry = false;
+	_hungered = false;
+	_garaed = false;
+	_isFallDownToday = false;
+	_canFallDown = false;
+	_fallDownClied = false;
+	_firstBackHome = false;
+	_hungryTime = {};
+	_cryTime = {};
+	_fallDownTime = {};
+	_scoldTime = {};
+	_backHomeTime = {};
+	_cancelCryTime = {};
 	CancelCryTimeNpc = 0;
 	SetWakeUpAndSleepTime();
 	FollowClock();
@@ -79,7 +94,8 @@ void ChildInfo::Fields(SaveFields& fields) {
 	if (!fields.IsReading()) return;
 
 	_sex = isMale ? chara::Sex::Male : chara::Sex::Female;
-	Hugged = _canFallDown = false;
+	Hugged = false;
+	_canFallDown = false;
 	_cancelCryTime = {};
 	CancelCryTimeNpc = 0;
 	SetWakeUpAndSleepTime();
@@ -125,7 +141,9 @@ bool ChildInfo::IsChildID(int32_t charaId) {
 void ChildInfo::RemoveChild() {
 	if (Child) Child->Host().Destroy();
 	Child = nullptr;
-	InBed = Hugged = AiStop = false;
+	InBed = false;
+	Hugged = false;
+	AiStop = false;
 }
 
 void ChildInfo::SetChildHide(bool hide) {
@@ -163,7 +181,11 @@ void ChildInfo::OnDayFinished() {
 		return GameTime{Game().Year(), Game().Date(),
 						TimeInfo() + Random::Range(minutes(earliest), minutes(latest) + 1)};
 	};
-	_cried = _canFallDown = _hungered = _garaed = _fallDownClied = false;
+	_cried = false;
+	_canFallDown = false;
+	_hungered = false;
+	_garaed = false;
+	_fallDownClied = false;
 	_isFallDownToday = Random::Value() <= TableAccessor::GameParameter()->float_param(ChildFallDownProbability);
 	if (_isFallDownToday) _fallDownTime = between(ChildFallDownTimeMin, ChildFallDownTimeMax);
 	_hungryTime = between(ChildHungryTimeMin, ChildHungryTimeMax);
@@ -174,7 +196,10 @@ void ChildInfo::OnDayFinished() {
 void ChildInfo::FollowClock() {
 	if (std::exchange(_followsClock, Growing()) == Growing()) return;
 	const Delegate<void(TimeInfo)> listener{this, &ChildInfo::OnTimeChange};
-	_followsClock ? Game().TimeChange.Subscribe(listener) : Game().TimeChange.Unsubscribe(listener);
+	if (_followsClock)
+		Game().TimeChange.Subscribe(listener);
+	else
+		Game().TimeChange.Unsubscribe(listener);
 }
 
 void ChildInfo::OnTimeChange(TimeInfo time) {
@@ -236,7 +261,8 @@ void ChildInfo::AfterCancelCryPartnerNotice() {
 }
 
 void ChildInfo::AfterNightCry() {
-	_cry = _hungry = false;
+	_cry = false;
+	_hungry = false;
 	Game().NpcInfo().AddFavorability(NPCNOTEPARAM::Child, LoveNightCry);
 }
 

@@ -128,7 +128,8 @@ Task<> FamilyManagerRoom::MakeSmallChild(int load) {
 
 	made->SetName("Child");
 	made->SetParent(&Host());
-	const Ref<NpcCharacter> child = Info().Child = made->Get<NpcCharacter>();
+	const Ref<NpcCharacter> child = made->Get<NpcCharacter>();
+	Info().Child = child;
 	Info().InBed = isInBed;
 	Info().AiStop = false;
 	Info().ResetCancelCryTimerNpc();
@@ -146,7 +147,8 @@ Task<> FamilyManagerRoom::MakeSmallChild(int load) {
 // The cradle.
 
 void FamilyManagerRoom::TakeBaby() {
-	Info().InBed = Info().AiStop = false;
+	Info().InBed = false;
+	Info().AiStop = false;
 	Info().Hugged = true;
 	if (Info().IsCring()) Info().ResetCancelCryTimer();
 }

@@ -47,7 +47,8 @@ protected:
 	Status OnUpdate() override {
 		if (_curState == State::Finish) return Status::Success;
 		if (_curState == State::Wait) {
-			if ((_waitTime -= Time::Delta()) > 0) return Status::Running;
+			_waitTime -= Time::Delta();
+			if (_waitTime > 0) return Status::Running;
 			Arrive();
 			_npc->DitherCtrl()->StartDitherAppear(FADE_TIME).Forget();
 			_curState = State::Appear;
@@ -129,7 +130,10 @@ class PartnerCareNode : public MoveNodeBase {
 		if (_curState == State::Move) {
 			Approach();
 		} else if (_npc->IsMoveEnd()) {
-			_curState == State::MoveEv ? Look() : void(_curState = State::Finish);
+			if (_curState == State::MoveEv)
+				Look();
+			else
+				_curState = State::Finish;
 		}
 		return Status::Running;
 	}

@@ -43,7 +43,10 @@ void NpcInfo::Fields(SaveFields& fields) {
 }
 
 void NpcInfo::OnDayFinished() {
-	for (NpcData& villager : Data) villager._gift = villager._talked = false;
+	for (NpcData& villager : Data) {
+		villager._gift = false;
+		villager._talked = false;
+	}
 }
 
 NPCNOTEPARAM::Defs NpcInfo::CheckNPCNoteChildhoodId(Villager idx) {

@@ -61,7 +61,8 @@ const FISHINGTOURNAMENTPARAM& FishingTournament::Param() const {
 void FishingTournament::StartTournament(int tournamentId) {
 	GameInfo::Instance()->SetMenuOpenState(MENUOPENSTATE::Tournament_Fishing);
 	TournamentControllerBase::StartTournament(tournamentId);
-	_score = _announced = 0;
+	_score = 0;
+	_announced = 0;
 	_currentTime = _startTime = TimeOf(Times::startTime);
 	_endTime = TimeOf(Times::endTime);
 	DrawResults(Param().result_data);
@@ -120,7 +121,8 @@ FishingTournament::State FishingTournament::NextState() const {
 void FishingTournament::ChangeState(State state) {
 	using enum State;
 	if (_state == Ready) ShowControls(true);
-	switch (_state = state) {
+	_state = state;
+	switch (state) {
 	case StartFadeOut:
 		LockInput(true);
 		ShowControls(false);

@@ -46,8 +46,11 @@ uint32_t MineTournament::MineParamID() const { return Param().mineId; }
 void MineTournament::StartTournament(int tournamentId) {
 	TournamentControllerBase::StartTournament(tournamentId);
 	_time = float(Param().time_up_time);
-	_isRetired = _timeStop = _isMovingFloor = false;
-	_score = _itemNum = 0;
+	_isRetired = false;
+	_timeStop = false;
+	_isMovingFloor = false;
+	_score = 0;
+	_itemNum = 0;
 	DrawResults(Param().result_data);
 	_beforeMenuOpenState = GameInfo::Instance()->MenuOpenState();
 	GameInfo::Instance()->SetMenuOpenState(MENUOPENSTATE::Tournament_Mine);
@@ -106,7 +109,8 @@ void MineTournament::GoNextState() {
 
 void MineTournament::ChangeState(State state) {
 	using enum State;
-	switch (_state = state) {
+	_state = state;
+	switch (state) {
 	case StartFadeOut:
 		Use(Actions::Event);
 		return FadeOut();

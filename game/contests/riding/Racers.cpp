@@ -62,7 +62,10 @@ public:
 	}
 
 	void End() override {
-		if (Mount()) Mount()->Input()->IsLockedUpdate = Mount()->Input()->IsRunning = false;
+		if (Mount()) {
+			Mount()->Input()->IsLockedUpdate = false;
+			Mount()->Input()->IsRunning = false;
+		}
 		if (_stamina) _stamina->TouchCallback = nullptr;
 		_owner->Input()->IsRunning = false;
 		ActionStateRidingMove::End();

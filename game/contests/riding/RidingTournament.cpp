@@ -168,7 +168,8 @@ RidingTournament::State RidingTournament::NextState() const {
 
 void RidingTournament::ChangeState(State state) {
 	using enum State;
-	switch (_state = state) {
+	_state = state;
+	switch (state) {
 	case StartFadeOut:
 		StartBGM();
 		return FadeOut();

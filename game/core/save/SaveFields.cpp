@@ -12,7 +12,10 @@ int32_t SaveFields::Version(int32_t newest, int32_t oldest) {
 }
 
 void SaveFields::Float(float& value, Where where) {
-	IsReading() ? void(value = _reader->ReadFloat()) : _writer->WriteFloat(value);
+	if (IsReading())
+		value = _reader->ReadFloat();
+	else
+		_writer->WriteFloat(value);
 	Require(std::isfinite(value), 0, where);
 }
 
@@ -20,15 +23,31 @@ void SaveFields::Vector(Vector3& value, Where where) {
 	for (float* part : {&value.x, &value.y, &value.z}) Float(*part, where);
 }
 
-void SaveFields::Bool(bool& value) { IsReading() ? void(value = _reader->ReadBool()) : _writer->WriteBool(value); }
-void SaveFields::Byte(uint8_t& value) { IsReading() ? void(value = _reader->ReadByte()) : _writer->WriteByte(value); }
+void SaveFields::Bool(bool& value) {
+	if (IsReading())
+		value = _reader->ReadBool();
+	else
+		_writer->WriteBool(value);
+}
+void SaveFields::Byte(uint8_t& value) {
+	if (IsReading())
+		value = _reader->ReadByte();
+	else
+		_writer->WriteByte(value);
+}
 
 void SaveFields::Short(uint16_t& value) {
-	IsReading() ? void(value = _reader->ReadUInt16()) : _writer->WriteUInt16(value);
+	if (IsReading())
+		value = _reader->ReadUInt16();
+	else
+		_writer->WriteUInt16(value);
 }
 
 void SaveFields::Text(std::string& value) {
-	IsReading() ? void(value = _reader->ReadString()) : _writer->WriteString(value);
+	if (IsReading())
+		value = _reader->ReadString();
+	else
+		_writer->WriteString(value);
 }
 
 int32_t SaveFields::Count(std::size_t count, int32_t most, Where where) {

@@ -9,9 +9,10 @@ namespace {
 
 float Bounce(float t) {
 	if (t < 0.36363637f) return 7.5625f * t * t;
-	if (t < 0.72727275f) return t -= 0.54545456f, 7.5625f * t * t + 0.75f;
-	if (t < 0.90909094f) return t -= 0.8181818f, 7.5625f * t * t + 0.9375f;
-	return t -= 0.95454544f, 7.5625f * t * t + 0.984375f;
+	const auto hop = [t](float middle, float height) { return 7.5625f * (t - middle) * (t - middle) + height; };
+	if (t < 0.72727275f) return hop(0.54545456f, 0.75f);
+	if (t < 0.90909094f) return hop(0.8181818f, 0.9375f);
+	return hop(0.95454544f, 0.984375f);
 }
 
 } // namespace

@@ -172,7 +172,12 @@ void DebugMenuItemInput::OnSelect(bool isSelected) {
 	if (!isSelected && _edited) EndEdit(_edited->GetText() != _textBefore);
 }
 
-void DebugMenuItemInput::OnSubmit() { IsEditing() ? EndEdit(true) : BeginEdit(0); }
+void DebugMenuItemInput::OnSubmit() {
+	if (IsEditing())
+		EndEdit(true);
+	else
+		BeginEdit(0);
+}
 
 bool DebugMenuItemInput::OnInput(DebugDirection direction) {
 	if (!IsEditing()) return false;
@@ -262,11 +267,17 @@ void DebugMenuItemInputVector3::Submit() {
 
 void DebugMenuItemInputVector3::OnSubmit() {
 	if (IsEditing()) return DebugMenuItemInput::OnSubmit();
-	_nextField < _inputs.size() ? BeginEdit(_nextField) : Submit();
+	if (_nextField < _inputs.size())
+		BeginEdit(_nextField);
+	else
+		Submit();
 }
 
 void DebugMenuItemInputVector3::OnTap(SceneObject& part) {
-	part.IsBelow(*_submitButton) ? Submit() : DebugMenuItemInput::OnTap(part);
+	if (part.IsBelow(*_submitButton))
+		Submit();
+	else
+		DebugMenuItemInput::OnTap(part);
 }
 
 void DebugMenuItemInputVector3::ResetImpl() {

@@ -111,7 +111,10 @@ void DebugMenuRoot::CloseSubWindow() {
 }
 
 void DebugMenuRoot::CloseTargetWindow(DebugMenuWindow& target) {
-	_subWindow == &target ? CloseSubWindow() : _context.Root->CloseDebugMenu();
+	if (_subWindow == &target)
+		CloseSubWindow();
+	else
+		_context.Root->CloseDebugMenu();
 }
 
 void DebugMenuRoot::ReturnMain() {

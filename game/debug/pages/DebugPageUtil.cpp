@@ -23,7 +23,12 @@ Ref<chara::Player> Player() { return IsInPlay() ? PlayerManager::Instance()->Pla
 bool IsAtTitle() { return TitleUI::Instance && TitleUI::Instance->CurrentState() == TitleUI::State::Title; }
 
 void ShowFieldUI(bool isShown) {
-	if (IsInPlay()) isShown ? UIIngame::Instance()->ShowFieldUI() : UIIngame::Instance()->HideFieldUI();
+	if (IsInPlay()) {
+		if (isShown)
+			UIIngame::Instance()->ShowFieldUI();
+		else
+			UIIngame::Instance()->HideFieldUI();
+	}
 }
 
 void ChangeWeather(WEATHERPARAM::Defs weather) {

@@ -131,8 +131,10 @@ void DebugMenuConstructorCameraSettings::CreateFreeCameraDebugWindow() {
 }
 
 void DebugMenuConstructorCameraSettings::CreateFixedCameraDebugWindow() {
-	Vector3& at = _cashedPosition = Cameras().MainCameraTransform().Position();
-	Vector3& angle = _cashedRotateAngle = Cameras().MainCameraTransform().LocalEulerAngles();
+	Vector3& at = _cashedPosition;
+	Vector3& angle = _cashedRotateAngle;
+	at = Cameras().MainCameraTransform().Position();
+	angle = Cameras().MainCameraTransform().LocalEulerAngles();
 	const std::pair<std::string_view, float*> numbers[] = {{"Position X", &at.x},       {"Position Y", &at.y},
 														   {"Position Z", &at.z},       {"RotateAngle X", &angle.x},
 														   {"RotateAngle Y", &angle.y}, {"RotateAngle Z", &angle.z}};
@@ -231,7 +233,10 @@ void DebugMenuConstructorInput::AddDevices() {
 	});
 	AddToggle("パッドを制限", !Input().EnabledInputActionSet(), [](bool isBanned) {
 		Input().DebugChangeDevice(isBanned ? Device::Touch : Device::Gamepad);
-		isBanned ? Input().DeactivateInputActionSet() : Input().ActivateInputActionSet();
+		if (isBanned)
+			Input().DeactivateInputActionSet();
+		else
+			Input().ActivateInputActionSet();
 	});
 	AddToggle("決定　入れ替え", Input().IsReversedSubmit(), {&Input(), &InputSystemManager::ReverseSubmitCancelButton});
 	AddToggle("コントローラー切断フラグ", false, {&Input(), &InputSystemManager::DebugDisconnectDevice});
@@ -255,7 +260,10 @@ void DebugMenuConstructorSound::CreateWindow() {
 		if (id > LAST_AMBIENCE) {
 			_handles.push_back(sounds->PlaySe(id, Cameras().MainCameraTransform().Position()));
 		} else if (id != 0) {
-			id > LAST_MUSIC ? sounds->PlayEnvBGM(id) : sounds->PlayBGM(id);
+			if (id > LAST_MUSIC)
+				sounds->PlayEnvBGM(id);
+			else
+				sounds->PlayBGM(id);
 		}
 	});
 	AddButton("リセット", [this] {

@@ -116,12 +116,18 @@ void DebugMenuConstructorDisplay::CreateWindow() {
 void DebugMenuConstructorDisplay::AddMeasures() {
 	DebugRoot& root = *_context.Root;
 	AddButton(root.IsMeasureFps() ? "MeasureStop" : "MeasureStart", [this, &root] {
-		root.IsMeasureFps() ? void(fps = root.StopMeasureFps()) : root.StartMeasureFps();
+		if (root.IsMeasureFps())
+			fps = root.StopMeasureFps();
+		else
+			root.StartMeasureFps();
 		RefreshWindow();
 	});
 	AddButton(Format("AverageFps:{:.4}", fps), nullptr);
 	AddButton(root.IsMeasureGpuFt() ? "MeasureStopGpu" : "MeasureStartGpu", [this, &root] {
-		root.IsMeasureGpuFt() ? void(gpuft = root.StopMeasureGpuFt()) : root.StartMeasureGpuFt();
+		if (root.IsMeasureGpuFt())
+			gpuft = root.StopMeasureGpuFt();
+		else
+			root.StartMeasureGpuFt();
 		RefreshWindow();
 	});
 	AddButton(Format("AverageGpuFrameTime:{:.4}", gpuft), nullptr);

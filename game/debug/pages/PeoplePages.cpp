@@ -244,11 +244,24 @@ void DebugMenuConstructorFamily::CreateChildState() {
 		if (chara::Sex(sex) != Child().Sex()) Child().SetSex(chara::Sex(sex) == chara::Sex::Male);
 	});
 	AddWholeInput("誕生日(月2桁日2桁)", (Child().BirthMonth + 1) * 100 + Child().BirthDay, SetBirthday);
-	AddToggle("泣いている", Child().IsCring(), [](bool on) { on ? Child().DebugForceCry() : Child().CancelCry(); });
-	AddToggle("腹が減っている", Child().IsHungry(),
-			  [](bool on) { on ? Child().DebugForceHungry() : Child().CancelHungry(); });
-	AddToggle("今日転ぶ", Child().FallDownToday(),
-			  [](bool on) { on ? Child().DebugForceFallDown() : Child().DebugCancelFallDownToday(); });
+	AddToggle("泣いている", Child().IsCring(), [](bool on) {
+		if (on)
+			Child().DebugForceCry();
+		else
+			Child().CancelCry();
+	});
+	AddToggle("腹が減っている", Child().IsHungry(), [](bool on) {
+		if (on)
+			Child().DebugForceHungry();
+		else
+			Child().CancelHungry();
+	});
+	AddToggle("今日転ぶ", Child().FallDownToday(), [](bool on) {
+		if (on)
+			Child().DebugForceFallDown();
+		else
+			Child().DebugCancelFallDownToday();
+	});
 }
 
 // The villagers

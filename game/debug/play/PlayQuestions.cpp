@@ -52,14 +52,20 @@ using Place = std::vector<float>;
 template <>
 struct ScriptType<Record> {
 	static void Push(ScriptStack& stack, const Record& record) {
-		record.fill ? record.fill(ScriptRecord(stack)) : stack.Push(nullptr);
+		if (record.fill)
+			record.fill(ScriptRecord(stack));
+		else
+			stack.Push(nullptr);
 	}
 };
 
 template <>
 struct ScriptType<std::optional<Place>> {
 	static void Push(ScriptStack& stack, const std::optional<Place>& place) {
-		place ? ScriptType<Place>::Push(stack, *place) : stack.Push(nullptr);
+		if (place)
+			ScriptType<Place>::Push(stack, *place);
+		else
+			stack.Push(nullptr);
 	}
 };
 

@@ -118,7 +118,10 @@ void Playtester::Frames(int count, float secondsEach) {
 	for (int i = 0; i < count; i++) {
 		if (Engine::IsQuitting()) return;
 		const double begin = OnFrame ? Worked() : 0;
-		secondsEach > 0 ? _engine.Frame(secondsEach) : _engine.PacedFrame();
+		if (secondsEach > 0)
+			_engine.Frame(secondsEach);
+		else
+			_engine.PacedFrame();
 		if (OnFrame) OnFrame(Worked() - begin);
 		_now += Time::UnscaledDelta();
 	}
@@ -291,7 +294,12 @@ void Playtester::Hold(Key key, float seconds) {
 	Frames(1);
 }
 
-void Playtester::PressOnDevice(PadButton button) { _device == Device::Pad ? Press(button) : Press(KeyFor(button)); }
+void Playtester::PressOnDevice(PadButton button) {
+	if (_device == Device::Pad)
+		Press(button);
+	else
+		Press(KeyFor(button));
+}
 
 void Playtester::Push(Vector2 direction, float seconds) {
 	SetStick(direction);
@@ -304,7 +312,10 @@ void Playtester::SetStick(Vector2 direction) {
 	if (_device == Device::Pad) return ScriptedInput::Push(Pad(), PadStick::LeftStick, direction);
 	constexpr float EIGHTH = 0.38f; // sine of half the angle between two of the keys' directions
 	const auto set = [](Key key, float share) {
-		share > EIGHTH ? ScriptedInput::Press(key) : ScriptedInput::Release(key);
+		if (share > EIGHTH)
+			ScriptedInput::Press(key);
+		else
+			ScriptedInput::Release(key);
 	};
 	set(Key::W, direction.y);
 	set(Key::S, -direction.y);

@@ -107,7 +107,9 @@ void MotionViewer::Play(int index) {
 }
 
 void MotionViewer::OnUpdate() {
-	if (!_startRequest || (_time -= Time::Delta()) > 0) return;
+	if (!_startRequest) return;
+	_time -= Time::Delta();
+	if (_time > 0) return;
 	_startRequest = false;
 	if (std::size_t(_selectedIdx) >= _clips.size()) return;
 

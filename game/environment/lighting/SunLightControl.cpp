@@ -59,7 +59,8 @@ void SunLightControl::UpdateLightTransform() {
 
 	PreCalcTimeRate();
 	const WeatherRates rates = CurrentWeatherRates(_localWeather);
-	_light->color = _weatherLightColor = CalculateMainLightColor(Now(_lightColor), rates);
+	_weatherLightColor = CalculateMainLightColor(Now(_lightColor), rates);
+	_light->color = _weatherLightColor;
 
 	const EnvironmentParam& param = *_environmentParam;
 	_light->intensity = param._resultLighting                        ? resultIntensity

@@ -64,7 +64,8 @@ void WeatherController::Initialize(EnvironmentParam& env) {
 
 void WeatherController::GoTitle() {
 	_currentWeatherParam = WEATHERPARAM::None;
-	LockUpdateTimeZone = LockPlayWeatherSe = false;
+	LockUpdateTimeZone = false;
+	LockPlayWeatherSe = false;
 	StopWeatherSe();
 }
 

@@ -109,7 +109,10 @@ void LuaManager::RegisterOwnOperations() {
 	RegisterType("LuaManager", this)
 		.Function("WaitTime",
 				  [](LuaManager& host, float time, Name) {
-					  host.StartWait(Wait::Time, [time]() mutable { return (time -= Time::UnscaledDelta()) <= 0; });
+					  host.StartWait(Wait::Time, [time]() mutable {
+						  time -= Time::UnscaledDelta();
+						  return time <= 0;
+					  });
 				  })
 		.Function("WaitUntil", [](LuaManager& host, Predicate isOver, Name) { host.StartWait(Wait::Until, isOver); })
 		.Function("WaitUntilOnSkip",
@@ -301,8 +304,11 @@ bool LuaManager::OnReachSkipPoint(int itr) {
 int LuaManager::RandomBranches(const std::vector<float>& rates) {
 	const float draw = Random::Value();
 	float sum = 0;
-	const auto drawn = std::ranges::find_if(rates, [&](float rate) { return draw < (sum += rate); });
-	return int(drawn - rates.begin()) + 1;
+	for (std::size_t i = 0; i < rates.size(); i++) {
+		sum += rates[i];
+		if (draw < sum) return int(i) + 1;
+	}
+	return int(rates.size()) + 1;
 }
 
 } // namespace Kestle::Lua

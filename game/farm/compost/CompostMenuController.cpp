@@ -224,7 +224,10 @@ void CompostMenuController::UserInput() {
 
 void CompostMenuController::OnChangeDevice(InputSystemManager::Device device, InputSystemManager::GamepadType) {
 	if (_state != State::Wait) return;
-	device == InputSystemManager::Device::Gamepad ? _pointer.Show() : _pointer.Hide();
+	if (device == InputSystemManager::Device::Gamepad)
+		_pointer.Show();
+	else
+		_pointer.Hide();
 	_area->SetActive(false);
 }
 

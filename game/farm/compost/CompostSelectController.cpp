@@ -80,7 +80,10 @@ void CompostSelectController::Open(const CropFieldInfo& field) {
 	_selectedCompost = COMPOSTPARAM::None;
 	_disableInput = false;
 	_cursor->SetActive(canSpread);
-	canSpread ? _decideButton->Enable() : _decideButton->Disable();
+	if (canSpread)
+		_decideButton->Enable();
+	else
+		_decideButton->Disable();
 	_caption->SetText(UIUtil::Message(isTired ? FarmText::COMPOST_NONE : FarmText::COMPOST_RESTED));
 	if (canSpread) Choose(int(first - _items.begin()), true);
 	_window.In();

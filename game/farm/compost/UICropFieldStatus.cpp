@@ -61,7 +61,12 @@ void UICropFieldStatus::Open(bool isImmediately) {
 	if (isImmediately) _window.Stay();
 }
 
-void UICropFieldStatus::Close(bool isImmediately) { isImmediately ? _window.Reset() : _window.Out(); }
+void UICropFieldStatus::Close(bool isImmediately) {
+	if (isImmediately)
+		_window.Reset();
+	else
+		_window.Out();
+}
 
 Task<> UICropFieldStatus::CloseAndDestroy() {
 	Close(false);

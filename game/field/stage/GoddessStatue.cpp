@@ -47,7 +47,10 @@ void GoddessStatue::Emission() {
 	}
 	const bool sparkles = !isLit && GameInfo::Instance()->GetEventFlag(FASTTRAVEL_OPEN_FLAG);
 	if (_effect) {
-		sparkles ? _effect->Play() : _effect->Stop();
+		if (sparkles)
+			_effect->Play();
+		else
+			_effect->Stop();
 	} else if (sparkles) {
 		_effect = EffectManager::Instance()->PlayEffect(EFFECTFILE::EF_WARPACTIVE_02, &Host(), false);
 	}

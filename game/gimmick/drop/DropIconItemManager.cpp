@@ -215,7 +215,10 @@ void DropIconItemManager::SetShow(bool isShown) {
 	for (const auto& entity : _item3DEntities) {
 		const bool shows =
 			isShown && entity->Active() && Drops().GetDropItemInfo(entity->Index()).DropPartMapID == here;
-		shows ? entity->Show() : entity->Hide();
+		if (shows)
+			entity->Show();
+		else
+			entity->Hide();
 	}
 }
 

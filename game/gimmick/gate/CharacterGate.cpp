@@ -164,7 +164,10 @@ bool CharacterGate::CanCreate() const {
 
 void CharacterGate::ExternalUpdate() {
 	if (!Host().IsActive() || !_isActivate) return;
-	_container->IsVisitor() ? UpdateVisitorIcon() : UpdateMapIcon();
+	if (_container->IsVisitor())
+		UpdateVisitorIcon();
+	else
+		UpdateMapIcon();
 	if (!IsInActiveRange()) return DestroyNpc();
 	if (_state == State::Creating || _state == State::Dithering || (_chara && _chara->InEvent)) return;
 
@@ -199,7 +202,8 @@ void CharacterGate::OnBecomeNight() {
 }
 
 void CharacterGate::OnStartFastTravel() {
-	_isActivate = _hasFailed = false;
+	_isActivate = false;
+	_hasFailed = false;
 	DestroyNpc();
 }
 

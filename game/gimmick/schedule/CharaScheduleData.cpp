@@ -86,7 +86,10 @@ void CharaScheduleData::UpdateHouseDataInHouse(bool arrived) {
 void CharaScheduleData::ChangeCurrentHouseId(HOUSEPARAM::Defs newHouseId) {
 	const bool goesIn = newHouseId != HOUSEPARAM::None;
 	if (HouseData* house = _manager.GetHouseData(goesIn ? newHouseId : _curHouseId)) {
-		goesIn ? house->Enter(_scheduleInfoId) : house->Exit(_scheduleInfoId);
+		if (goesIn)
+			house->Enter(_scheduleInfoId);
+		else
+			house->Exit(_scheduleInfoId);
 		WorldMapManager::Instance()->SetNpcInFacility(MapIconId(), goesIn, house->MapIconID());
 	}
 	_curHouseId = newHouseId;

@@ -60,7 +60,12 @@ bool HouseController::IsPlayerHouse() const {
 void HouseController::SwitchTurnOffTheLight(bool enable) {
 	if (IsPlayerHouse()) return SwitchTurnOnTheLight(CheckWeather());
 	SetOnLights(turnOff, !enable);
-	for (const auto& interior : _cullingGroup) enable ? interior->Enable() : interior->Disable();
+	for (const auto& interior : _cullingGroup) {
+		if (enable)
+			interior->Enable();
+		else
+			interior->Disable();
+	}
 	SwitchTurnOnTheLight(enable && CheckWeather());
 }
 

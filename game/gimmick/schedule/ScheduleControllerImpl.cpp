@@ -91,7 +91,9 @@ void ScheduleControllerImpl::OnEnterNode(int wayPoint) {
 
 std::optional<Vector3> ScheduleControllerImpl::Teleportation(int nodeIdx) {
 	if (!_track || nodeIdx < 0 || nodeIdx >= _track->PointCount()) return std::nullopt;
-	return _currentGoal = _preGoal = _track->PointAt(nodeIdx);
+	_preGoal = _track->PointAt(nodeIdx);
+	_currentGoal = _preGoal;
+	return _currentGoal;
 }
 
 Vector3 ScheduleControllerImpl::CurrentGoal() const {

@@ -192,9 +192,13 @@ bool TreeContainer::CutTree() {
 	Hud().StageObjectHpBar().Open(_place.position, float(param.hp), float(info.Hp));
 	if (info.Hp < 1) {
 		pieces += yield.bonus;
-		info.SumDamage = info.CurrentPhaseF = 0;
+		info.SumDamage = 0;
+		info.CurrentPhaseF = 0;
 		info.Hp = param.hp;
-		info.IsStump ? DigOutStump() : Fell();
+		if (info.IsStump)
+			DigOutStump();
+		else
+			Fell();
 	}
 
 	const int32_t added = item::ItemInfo::AddItemToBagImpl(param.item, pieces, false, true, false);

@@ -119,7 +119,10 @@ void HonestyBoxEntity::ResetView() {
 }
 
 void HonestyBoxEntity::ReleaseView(int32_t index) {
-	_visible ? _removeIdxCount.push_back(index) : _backet.at(index)->ReleaseOne();
+	if (_visible)
+		_removeIdxCount.push_back(index);
+	else
+		_backet.at(index)->ReleaseOne();
 }
 
 void HonestyBoxEntity::ExternalUpdate(float) {

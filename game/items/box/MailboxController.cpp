@@ -229,7 +229,10 @@ void MailboxController::EndReading() {
 	if (letter.shop_param >= 0) GameInfo::Instance()->ShopInfo().SetSaleFlag(letter.shop_param, GetShopSaleIdx(letter));
 	UIUtil::PlaySeUICancel();
 	_mailBody->Close();
-	letter.item[0] != item::NO_ITEM ? GiveItems() : GiveQuest();
+	if (letter.item[0] != item::NO_ITEM)
+		GiveItems();
+	else
+		GiveQuest();
 }
 
 void MailboxController::GiveItems() {

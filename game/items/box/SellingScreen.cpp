@@ -76,12 +76,18 @@ int32_t SellingScreen::GetMaxNum(const Stack& stack) const {
 }
 
 void SellingScreen::ChangePointedItem(const Stack& stack, bool wholeStack) {
-	if (GetMaxNum(stack) < 1) return void(UIUtil::PlaySeUICancel());
+	if (GetMaxNum(stack) < 1) {
+		UIUtil::PlaySeUICancel();
+		return;
+	}
 	if (!stack.isInBag || !item::IsAskedFor(stack.id)) return MoveOrAskHowMany(stack, wholeStack);
 	ChangeState(State::Dialog);
 	item::AskUnlessSwitchedOff(RequestWarning(), OPTIONDIALOGTYPE::DeliveryOrHonestyBoxItemIsQuestRequest,
 							   [this, stack, wholeStack](bool isYes) {
-								   isYes ? MoveOrAskHowMany(stack, wholeStack) : ChangeState(State::ListSelect);
+								   if (isYes)
+									   MoveOrAskHowMany(stack, wholeStack);
+								   else
+									   ChangeState(State::ListSelect);
 							   });
 }
 

@@ -18,7 +18,10 @@ namespace item {
 
 // The saved state of a colony.
 struct FieldPopItemColonyInfo {
-	void Reset() { PickedItemNum = DayCount = 0; }
+	void Reset() {
+		PickedItemNum = 0;
+		DayCount = 0;
+	}
 
 	keys::FieldPopItemColonyParam::Defs ColonyId{};
 	int32_t PickedItemNum = 0; // picked items that haven't come back

@@ -78,7 +78,10 @@ void CommonQuestDialog::OnEndDialog(bool declines) {
 }
 
 void CommonQuestDialog::ChangeState(State state) {
-	state == State::Closing ? _window.Out() : _window.Enter(state);
+	if (state == State::Closing)
+		_window.Out();
+	else
+		_window.Enter(state);
 	for (const auto& button : {_okButton, _noButton}) button->SetActiveTouch(state == State::Idle);
 	ShowCursor();
 }

@@ -77,7 +77,10 @@ void DeliveryUIController::OnUpdate() {
 }
 
 void DeliveryUIController::ChangeState(State state) {
-	state == State::Finishing ? _window.Out() : _window.Enter(state);
+	if (state == State::Finishing)
+		_window.Out();
+	else
+		_window.Enter(state);
 	_selectNumWindow->Host().SetActive(state == State::NumSelect);
 	for (int i = 0; i < ENTRIES; i++) {
 		_requests[i]->Show(_questRequireSetDatas[i]);
@@ -120,13 +123,19 @@ void DeliveryUIController::UserInputs() {
 	if (UIUtil::IsPressedCancelAction() || (submits && _inputMode == InputMode::Back)) {
 		OnClickBack();
 	} else if (submits) {
-		_inputMode == InputMode::Submit ? OnClickDecide() : OnClickSelectNum(_selectIndex);
+		if (_inputMode == InputMode::Submit)
+			OnClickDecide();
+		else
+			OnClickSelectNum(_selectIndex);
 	} else if (_inputMode != InputMode::List) {
 		if (_inputMode == InputMode::Back ? left : up) MoveCursor(InputMode::List, _selectIndex);
 	} else if (down && IsComplete()) {
 		MoveCursor(InputMode::Submit, _selectIndex);
 	} else if (right) {
-		isLastRow ? MoveCursor(InputMode::Back, _selectIndex) : MoveCursor(InputMode::List, _selectIndex + 1);
+		if (isLastRow)
+			MoveCursor(InputMode::Back, _selectIndex);
+		else
+			MoveCursor(InputMode::List, _selectIndex + 1);
 	} else if (left && _selectIndex > 0) {
 		MoveCursor(InputMode::List, _selectIndex - 1);
 	}

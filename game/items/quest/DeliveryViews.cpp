@@ -131,7 +131,10 @@ bool DeliveryUISelectNum::UserInputsBase() {
 	} else if (_mode == InputMode::Btn) {
 		UserInputsOfButtons();
 	} else {
-		_mode == InputMode::List ? _scrollButtonList.UserInputs() : void(_numSelect->UserInputs());
+		if (_mode == InputMode::List)
+			_scrollButtonList.UserInputs();
+		else
+			_numSelect->UserInputs();
 	}
 	return false;
 }

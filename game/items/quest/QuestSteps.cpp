@@ -148,8 +148,9 @@ void QuestInfo::UpdateQuestStep(bool noticeTodoChange) {
 }
 
 Step QuestInfo::UpdateAndGetQuestStep(Id<QUESTPARAM> questId) {
-	const bool isDone = CanFinishQuestAndUpdateRequestFlag(questId.Key());
-	return _questData[questId].CurrentStep = isDone ? Step::CanFinish : Step::Start;
+	const Step step = CanFinishQuestAndUpdateRequestFlag(questId.Key()) ? Step::CanFinish : Step::Start;
+	_questData[questId].CurrentStep = step;
+	return step;
 }
 
 bool QuestInfo::CanFinishQuestAndUpdateRequestFlag(QuestId questId) {

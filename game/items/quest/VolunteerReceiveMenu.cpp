@@ -73,7 +73,12 @@ void VolunteerReceiveMenu::Open() {
 }
 
 void VolunteerReceiveMenu::OnUpdate() {
-	if (_window.Update()) UIUtil::IsPressedCancelAction() ? OnClickBack() : _scrollButtonList.UserInputs();
+	if (_window.Update()) {
+		if (UIUtil::IsPressedCancelAction())
+			OnClickBack();
+		else
+			_scrollButtonList.UserInputs();
+	}
 	_scrollButtonList.OnUpdate();
 }
 

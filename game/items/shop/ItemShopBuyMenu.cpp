@@ -138,7 +138,10 @@ void ItemShopBuyMenu::OnUpdate() {
 void ItemShopBuyMenu::UserInputs() {
 	if (_briefControl->UserInputs()) return;
 	if (!UIUtil::IsPressedCancelAction()) {
-		_padState == GamepadState::Category ? _categoryList.UserInputs() : _scrollButtonList.UserInputs();
+		if (_padState == GamepadState::Category)
+			_categoryList.UserInputs();
+		else
+			_scrollButtonList.UserInputs();
 	} else if (_padState == GamepadState::ItemList && HasTabs()) {
 		UIUtil::PlaySeUICancel();
 		ChangeGamepadState(GamepadState::Category);
@@ -181,7 +184,10 @@ void ItemShopBuyMenu::Changed(List&) {
 
 void ItemShopBuyMenu::Decided(List&) {
 	if (!UIUtil::IsOnGamepad()) return;
-	if (_briefControl->GetMaxNum() < 1) return void(UIUtil::PlaySeUICancel());
+	if (_briefControl->GetMaxNum() < 1) {
+		UIUtil::PlaySeUICancel();
+		return;
+	}
 	UIUtil::PlaySeUISubmit();
 	ChangeGamepadState(CurrentGood()->GoesIntoBag() ? GamepadState::NumSelect : GamepadState::Decide);
 }

@@ -79,7 +79,10 @@ void ItemShopSellMenu::OnChangePointedItem(ItemBagView&, ItemBagListItemHolder&)
 }
 
 void ItemShopSellMenu::OnDecidedPointedItem(ItemBagView&, ItemBagListItemHolder& item) {
-	if (item.IsEmpty()) return void(UIUtil::PlaySeUICancel());
+	if (item.IsEmpty()) {
+		UIUtil::PlaySeUICancel();
+		return;
+	}
 	UIUtil::PlaySeUISubmit();
 	ChangeGamepadState(GamepadState::NumSelect);
 }

@@ -85,7 +85,10 @@ bool ShopItemBriefControl::UserInputs() {
 		UIUtil::PlaySeUICancel();
 		OnChangeGamepadState(GamepadState::ItemList);
 	} else if (_padState == GamepadState::NumSelect) {
-		down || UIUtil::IsPressedSubmitAction() ? MoveCursor(GamepadState::Decide) : void(_numberSelect->UserInputs());
+		if (down || UIUtil::IsPressedSubmitAction())
+			MoveCursor(GamepadState::Decide);
+		else
+			_numberSelect->UserInputs();
 	} else if (up && _numberSelect->Host().IsActiveSelf()) {
 		MoveCursor(GamepadState::NumSelect);
 	} else if (UIUtil::IsPressedSubmitAction() && _decideButton->IsEnabled()) {

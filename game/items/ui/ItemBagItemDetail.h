@@ -36,7 +36,12 @@ public:
 	void UserInputs(); // the right stick turns the model
 
 	// A window that the player opens tells what it brings.
-	void ToggleDetail() { IsShowDetail() ? HideDetail() : ShowDetail(); }
+	void ToggleDetail() {
+		if (IsShowDetail())
+			HideDetail();
+		else
+			ShowDetail();
+	}
 	void ShowDetail();
 	void HideDetail();
 	bool IsShowDetail() const;

@@ -233,7 +233,8 @@ void ItemBagMenuManager::BeginClosing() {
 
 void ItemBagMenuManager::Close() {
 	if (!IsFiltered()) _categoryIndex = _tabs->CurrentIndex();
-	_isOpen = _isReleaseButtonInthisFrame = false;
+	_isOpen = false;
+	_isReleaseButtonInthisFrame = false;
 	_type = ItemBagType::Normal;
 	_bagView->Close();
 	_itemDetail->ResetView();

@@ -90,8 +90,18 @@ void Show(std::span<const Ref<SceneObject>> objects, bool isShown) {
 	for (const Ref<SceneObject>& object : objects) object->SetActive(isShown);
 }
 
-void SetEnabled(UIButtonBase& button, bool isEnabled) { isEnabled ? button.Enable() : button.Disable(); }
-void PointAt(UIButtonBase& button, bool isPointedAt) { isPointedAt ? button.SelectSetCursor() : button.Unselect(); }
+void SetEnabled(UIButtonBase& button, bool isEnabled) {
+	if (isEnabled)
+		button.Enable();
+	else
+		button.Disable();
+}
+void PointAt(UIButtonBase& button, bool isPointedAt) {
+	if (isPointedAt)
+		button.SelectSetCursor();
+	else
+		button.Unselect();
+}
 
 void PointAtWithPad(GameHold& hold, Ref<UIButtonBase> button) {
 	hold.FollowDevice([button](auto, auto) { PointAt(*button, UIUtil::IsOnGamepad()); });

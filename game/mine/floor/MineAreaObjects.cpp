@@ -30,7 +30,9 @@ auto DrawEntry(const Entries& entries, Key key) -> decltype(&entries[0]) {
 	const float draw = Random::Value();
 	float bound = 0;
 	for (const auto& entry : entries) {
-		if (key(entry) != 0 && (bound += entry.rate) >= draw) return &entry;
+		if (key(entry) == 0) continue;
+		bound += entry.rate;
+		if (bound >= draw) return &entry;
 	}
 	return nullptr;
 }
@@ -154,7 +156,10 @@ void MineAreaMaker::SetUpItems() {
 	for (int failures = 0; left > 0 && failures < ITEM_TRIES;) {
 		MineElementController& target = RandomTarget(_floorParam->hideVein_roomrate);
 		const Find find = DrawFind(_itemTable->item_ratio);
-		target.SetItem(find.item, find.count) ? left-- : failures++;
+		if (target.SetItem(find.item, find.count))
+			left--;
+		else
+			failures++;
 	}
 }
 
@@ -170,8 +175,12 @@ Task<> MineAreaMaker::SetUpRandomObstacle() {
 
 void MineAreaMaker::SetUpHole() {
 	int32_t left = CeilToInt(Random::Range(_floorParam->traphole[0], _floorParam->traphole[1]));
-	for (int failures = 0; left > 0 && failures < MANY_TRIES;)
-		RandomTarget(_floorParam->traphole_roomrate).SetRandomHole() ? left-- : failures++;
+	for (int failures = 0; left > 0 && failures < MANY_TRIES;) {
+		if (RandomTarget(_floorParam->traphole_roomrate).SetRandomHole())
+			left--;
+		else
+			failures++;
+	}
 }
 
 void MineAreaMaker::DrawLanding(StartInfo& start) const {

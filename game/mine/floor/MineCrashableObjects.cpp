@@ -113,7 +113,8 @@ bool MineCrashableObjects::CheckExecuteTouchDownEvent(Vector3, Vector3& eventTar
 
 bool MineCrashableObjects::OnTapEvent(const evet::TapResult&, Vector3& eventTargetPos, bool& forceMove) {
 	_owner->OnTapEvent({&Host(), GetObjectPos()}, eventTargetPos, forceMove);
-	return forceMove = true;
+	forceMove = true;
+	return true;
 }
 
 void MineCrashableObjects::OnCancelTapApproach() { _owner->OnRelease(); }

@@ -106,7 +106,10 @@ public:
 	bool CheckExecuteTouchDownEvent(Vector3 touchDownPos, Vector3& eventTargetPos, bool& updateCursor) override;
 	bool OnTapEvent(const evet::TapResult& tapResult, Vector3& eventTargetPos, bool& forceMove) override;
 	bool JudgeNavMoveApproach(chara::PlayerNavMove& navMove, Ref<DestinationCursor>, bool& updatedCursor) override;
-	bool CheckExecuteTapEvent(bool& cancel) override { return cancel = false; }
+	bool CheckExecuteTapEvent(bool& cancel) override {
+		cancel = false;
+		return false;
+	}
 	bool CheckExecuteTapEventImpl() const; // the player has come near the tapped cell
 	bool OnNearbyPlayerGamepad(Ref<UIGuideAction> guide, bool, bool& operatedGuide, bool& forceMove) override;
 	bool OnPressTouchDownEvent() override;

@@ -175,7 +175,8 @@ bool MineElementController::CheckExecuteTouchDownEvent(Vector3 touchDownPos, Vec
 
 bool MineElementController::OnTapEvent(const evet::TapResult& tapResult, Vector3& eventTargetPos, bool& forceMove) {
 	eventTargetPos = tapResult.WorldPos;
-	forceMove = _isTap = false;
+	forceMove = false;
+	_isTap = false;
 	if (EventManager::Instance()->EventIsRunning()) return true;
 	if (const MineFloorCell* cell = CellOfEitherHalf(tapResult.WorldPos)) {
 		_isTap = cell->TakesTouches();

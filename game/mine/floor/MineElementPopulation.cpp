@@ -71,7 +71,8 @@ bool MineElementController::SetItem(Id<ITEMPARAM> itemId, int32_t num) {
 	cell->EventType = CellEventType::Item;
 	cell->ItemId = itemId.Key();
 	cell->GetNum = num;
-	return ItemPlacementFlag = true;
+	ItemPlacementFlag = true;
+	return true;
 }
 
 bool MineElementController::SetDownStair() {
@@ -208,7 +209,9 @@ bool MineElementController::SetObstacle(const MineCrashableObjects& objBase, boo
 			first.NextCells, [&](auto cell) { return cell->Owner == this && cell->Row != first.Row; });
 		if (next != first.NextCells.end()) PlaceCopy(objBase, **next);
 	}
-	return passage.Obstacled = passage.ConnectTarget()->Obstacled = true;
+	passage.Obstacled = true;
+	passage.ConnectTarget()->Obstacled = true;
+	return true;
 }
 
 // Outcrops.
@@ -241,7 +244,12 @@ CellOffset MineElementController::FitExtends(const MineFloorCell& drawn, const M
 	CellOffset anchor{Clamp(drawn.Col, least.x, most.x), Clamp(drawn.Row, least.y, most.y)};
 	const CellOffset inwards{int(anchor.x == least.x) - int(anchor.x == most.x),
 							 int(anchor.y == least.y) - int(anchor.y == most.y)};
-	if (inwards.x != 0 && inwards.y != 0) Toss() ? anchor.x += inwards.x : anchor.y += inwards.y;
+	if (inwards.x != 0 && inwards.y != 0) {
+		if (Toss())
+			anchor.x += inwards.x;
+		else
+			anchor.y += inwards.y;
+	}
 	return anchor;
 }
 

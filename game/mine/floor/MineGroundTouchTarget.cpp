@@ -11,7 +11,10 @@ Ref<evet::EventController> MineGroundTouchTarget::EventOwner() const { return _o
 Ref<Collider> MineGroundTouchTarget::OwnCollider() const { return _owner->OwnCollider(); }
 void MineGroundTouchTarget::SetOwnCollider(Ref<Collider> collider) { _owner->SetOwnCollider(collider); }
 bool MineGroundTouchTarget::GetEventPosition(Vector3& target) { return _owner->GetEventPosition(target); }
-bool MineGroundTouchTarget::CheckExecuteTapEvent(bool& cancel) { return cancel = _owner->CheckExecuteTapEventImpl(); }
+bool MineGroundTouchTarget::CheckExecuteTapEvent(bool& cancel) {
+	cancel = _owner->CheckExecuteTapEventImpl();
+	return cancel;
+}
 void MineGroundTouchTarget::OnCancelTapApproach() { _owner->OnRelease(); }
 
 bool MineGroundTouchTarget::CheckExecuteTouchDownEvent(Vector3 touchDownPos, Vector3& eventTargetPos,

@@ -32,7 +32,8 @@ void ActionStateTimed::Begin() {
 }
 
 bool ActionStateTimed::IsOver(float dt) {
-	return LoopTime > 0 ? (_timer += dt) > LoopTime : LoopTime < 0 && IsFinishedAnimation();
+	if (LoopTime > 0) _timer += dt;
+	return LoopTime > 0 ? _timer > LoopTime : LoopTime < 0 && IsFinishedAnimation();
 }
 
 void ActionStatePhased::Begin() { Start(_trigger); }

@@ -70,7 +70,9 @@ void ActionStateBase::UpdateTransition() {
 		const ACTIONSTATETRANSITION& transition = TableAccessor::ActionStateTransition()->Item(number);
 		bool holds = true;
 		for (const ACTIONSTATETRANSITIONCONDITION::Defs condition : transition.conditions) {
-			if (condition == ACTIONSTATETRANSITIONCONDITION::None || !(holds = CheckCondition(condition))) break;
+			if (condition == ACTIONSTATETRANSITIONCONDITION::None) break;
+			holds = CheckCondition(condition);
+			if (!holds) break;
 		}
 		if (holds) return _owner->ChangeState(transition.next);
 	}
@@ -233,7 +235,10 @@ void ActionStateLoopCommon::OnUpdate(float dt) {
 bool ActionStateLoopCommon::IsLoopOver(float dt) {
 	if (_cancelFlag) return true;
 	if (LoopCount < 1 || Approximately(LoopTime, 0)) return false;
-	if (LoopTime > 0) return (_timer += dt) > LoopTime;
+	if (LoopTime > 0) {
+		_timer += dt;
+		return _timer > LoopTime;
+	}
 	return (LoopCount == 1 && IsFinishedAnimation()) || IsFinishedLoopAnimation();
 }
 

@@ -223,7 +223,9 @@ public:
 	void Begin() override {
 		const Ref<SceneObject> carried = hands::HeldIn(_owner->LeftHandTrans());
 		_target = carried ? carried->Get<NpcCharacter>() : nullptr;
-		_finish = _putdown = _trigger = false;
+		_finish = false;
+		_putdown = false;
+		_trigger = false;
 		if (!_target) return;
 		_type = _target->IsAnimal() ? Type::Animal : Child().IsBaby() ? Type::Baby : Type::Child;
 		Play("BlendCarryChild", UpperBodyLayer);

@@ -65,7 +65,8 @@ class ActionStateHugSt : public ActionStateBase {
 public:
 	void Begin() override {
 		_target = evet::EventManager::Instance()->Target();
-		_finish = _canMove = false;
+		_finish = false;
+		_canMove = false;
 		if (!_target) return;
 		if (IsAnimal(*_target)) {
 			_type = HugType::Animal;
@@ -109,7 +110,8 @@ private:
 	void SlideIntoArms(float dt) {
 		if (_canMove) return Hold(*_owner, *_target);
 		const SceneObject& player = _owner->Host();
-		const float share = Clamp01((_time += dt) / AnimTime);
+		_time += dt;
+		const float share = Clamp01(_time / AnimTime);
 		_target->SetPose(Lerp(_from, player.Position() + player.Forward() * LengthOffset, share),
 						 Slerp(_fromRotation, player.Rotation(), share));
 	}
@@ -174,7 +176,10 @@ class ActionStateHugEdFloor : public ActionStateHugEdBase {
 	bool IsOver(float dt) override {
 		if (!_target) return true;
 		if (_type != HugType::Animal) return IsFinishedAnimation();
-		if (_waitTime) return (*_waitTime -= dt) <= 0 || Animal().IsMoveEnd();
+		if (_waitTime) {
+			*_waitTime -= dt;
+			return *_waitTime <= 0 || Animal().IsMoveEnd();
+		}
 		if (IsFinishedAnimation()) SendAnimalOff();
 		return false;
 	}

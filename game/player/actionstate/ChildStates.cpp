@@ -31,7 +31,8 @@ class ActionStateChildCry : public ActionStateBase {
 
 	void OnUpdate(float dt) override {
 		SetFloat("CryType", _bustUpGenerate || !IsChildOffTheFloor() ? 1 : 0);
-		if ((_nextWail -= dt) > 0) return;
+		_nextWail -= dt;
+		if (_nextWail > 0) return;
 		_nextWail = Random::Range(4.0f, 7.0f);
 		if (!evet::EventManager::Instance()->EventIsRunning()) PlaySeHere(SOUNDFILE::SE_096);
 	}

@@ -30,7 +30,8 @@ const item::ItemInfo& Items() { return GameInfo::Instance()->ItemInfo(); }
 // A model with an animator of its own. Whatever is asked of one that isn't there does nothing.
 struct Prop {
 	void Take(Ref<SceneObject> made, std::string_view graph) {
-		if (!(object = made)) return;
+		object = made;
+		if (!object) return;
 		animator = object->Add<Animator>();
 		animator->SetGraph(Assets::LoadNow<AnimatorGraph>(Format("Assets/animations/fishing/{}.lua", graph)));
 	}
@@ -138,7 +139,10 @@ public:
 		StopEasings();
 		_fish.Destroy();
 		if (_bobber.object) _bobber.object->SetLocalPosition(Vector3::Zero);
-		_state == State::Loading ? Enter(State::Finish, "Finish") : Enter(State::Out, "FishingCancel");
+		if (_state == State::Loading)
+			Enter(State::Finish, "Finish");
+		else
+			Enter(State::Out, "FishingCancel");
 	}
 
 	// With the line out, the cast is lost first; the collapse follows when the line is in.
@@ -426,7 +430,8 @@ public:
 
 	void OnUpdate(float dt) override {
 		if (_state != State::Loop) return;
-		if (LoopTime > 0 ? (_timer += dt) > LoopTime : LoopTime < 0 && IsFinishedAnimation()) _state = State::Finish;
+		if (LoopTime > 0) _timer += dt;
+		if (LoopTime > 0 ? _timer > LoopTime : LoopTime < 0 && IsFinishedAnimation()) _state = State::Finish;
 	}
 
 	bool IsFinished() const override { return _state == State::Finish; }

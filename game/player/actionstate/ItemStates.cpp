@@ -220,7 +220,8 @@ class ActionStateSetUpItem : public ActionStatePhased {
 public:
 	void Begin() override {
 		Start("SetUpItem");
-		_called = _resume = false;
+		_called = false;
+		_resume = false;
 		_owner->ChangeState(ACTIONSTATEID::BlendEmpty);
 	}
 

@@ -182,7 +182,8 @@ public:
 		ShowDash(false);
 		if (!_ownerIsPlayer) return;
 		SetPlayerSneak(false);
-		OwnerAsPlayer().IsRunning = OwnerAsPlayer().IsDash = false;
+		OwnerAsPlayer().IsRunning = false;
+		OwnerAsPlayer().IsDash = false;
 	}
 
 private:
@@ -442,7 +443,8 @@ public:
 	}
 
 	void Begin() override {
-		CanCancel = _cancel = false;
+		CanCancel = false;
+		_cancel = false;
 		SetBool("Move", true);
 		_moveInput = Vector3::Zero;
 		if (_state != State::None) return; // it flies on from where it was broken off

@@ -31,7 +31,10 @@ public:
 		Start("Sleep");
 		const evet::EventManager& events = *evet::EventManager::Instance();
 		_goesToBed = _ownerIsPlayer && events.EventIsRunning() && events.Target();
-		if (_goesToBed) StartTowards(*(_bed = events.Target()));
+		if (_goesToBed) {
+			_bed = events.Target();
+			StartTowards(*_bed);
+		}
 		if (_goesToBed || !_ownerIsPlayer) SetSolid(false);
 	}
 

@@ -41,7 +41,8 @@ public:
 	void OnUpdate(float dt) override {
 		const bool isClipOver = IsFinishedAnimation();
 		if (_time < AnimTime) {
-			Place(Clamp01((_time += dt) / AnimTime));
+			_time += dt;
+			Place(Clamp01(_time / AnimTime));
 		} else if (isClipOver && !std::exchange(_finish, true)) {
 			SetTrigger("Finish");
 		}

@@ -113,7 +113,9 @@ protected:
 	void StartBlows(std::string_view trigger, ITEMCATEGORY::Defs tool) {
 		Start(trigger);
 		hands::TakeTool(*_owner, tool);
-		_pressed = _canInput = _resume = false;
+		_pressed = false;
+		_canInput = false;
+		_resume = false;
 	}
 	virtual bool TakesPresses() const { return true; }
 	virtual bool CanStrikeAgain() const = 0;
@@ -289,7 +291,8 @@ public:
 		const bool isCharged = GrassCutActionController::Instance()->Area;
 		Start(isCharged ? "Weed" : "Weed2", isCharged ? State::Loop : State::Exe);
 		hands::TakeTool(*_owner, ITEMCATEGORY::Sickle);
-		resume = canFinish = false;
+		resume = false;
+		canFinish = false;
 		CanCancel = true;
 	}
 
@@ -351,7 +354,10 @@ class ActionStateCutTree : public ActionStateBlows {
 public:
 	void Begin() override {
 		_tree = Target<Tree>();
-		if (!_tree) return void(_state = State::Finish);
+		if (!_tree) {
+			_state = State::Finish;
+			return;
+		}
 		_isStump = _tree->IsStump();
 		StartBlows(_isStump ? "CutTreeStump" : "CutTree", ITEMCATEGORY::Axe);
 	}
@@ -374,7 +380,10 @@ public:
 		const Ref<IStone> stone = Target<IStone>();
 		_holder = stone ? Cast<Component>(stone) : Ref<Component>(Target<farm::CropFieldController>());
 		_stone = stone ? stone.Get() : TargetFurrow();
-		if (!_stone) return void(_state = State::Finish);
+		if (!_stone) {
+			_state = State::Finish;
+			return;
+		}
 		StartBlows(TriggerFor(_stone->GetStoneParam()), ITEMCATEGORY::Hammer);
 	}
 	void Cancel() override { Enter(State::Finish); }
@@ -411,7 +420,8 @@ public:
 	}
 	void OnUpdate(float dt) override {
 		if (Advance(State::In, State::Loop) || _state != State::Loop) return;
-		if (LoopTime > 0 ? (_timer += dt) > LoopTime : LoopTime < 0 && IsFinishedAnimation()) Enter(State::Finish);
+		if (LoopTime > 0) _timer += dt;
+		if (LoopTime > 0 ? _timer > LoopTime : LoopTime < 0 && IsFinishedAnimation()) Enter(State::Finish);
 	}
 	void End() override {
 		FinishOnWait();

@@ -78,7 +78,10 @@ void OverheadCameraBehavior::ExternalUpdate(float dt) {
 	} else {
 		_resettingCount = 0;
 	}
-	if (!_isAnimatingCameraPos) _isChangingActionCamera = _isResettingPinch = false;
+	if (!_isAnimatingCameraPos) {
+		_isChangingActionCamera = false;
+		_isResettingPinch = false;
+	}
 	UpdateLookInput();
 }
 

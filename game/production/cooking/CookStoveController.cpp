@@ -60,7 +60,10 @@ void CookStoveController::OnUpdate() {
 		if (_stoves[i]->State() != state) _stoves[i]->ChangeState(state);
 		isCooking |= state == StoveState::Cooking;
 	}
-	isCooking && !EnvironmentManager::Instance()->IsRunningOnDayFinishTask() ? PlaySe() : StopSe();
+	if (isCooking && !EnvironmentManager::Instance()->IsRunningOnDayFinishTask())
+		PlaySe();
+	else
+		StopSe();
 }
 
 // The HUD may come later than the room.

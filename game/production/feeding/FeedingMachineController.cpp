@@ -102,7 +102,8 @@ void FeedingMachineController::OnUpdate() {
 
 void FeedingMachineController::ChangeState(State state) {
 	const auto screens = UIManager::Instance();
-	switch (_state = state) {
+	_state = state;
+	switch (state) {
 	case State::Selecting:
 		return _feedingSelectmenu->Open();
 	case State::Supplying:

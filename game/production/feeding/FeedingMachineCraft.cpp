@@ -94,7 +94,10 @@ void FeedingMachineDecideDialog::Fill() {
 void FeedingMachineDecideDialog::UserInputs() {
 	const PadStep step = PadStep::Read();
 	if (UIUtil::IsPressedCancelAction()) return Cancel();
-	if (UIUtil::IsPressedSubmitAction()) return _isOnClose ? Cancel() : OnClickOK();
+	if (UIUtil::IsPressedSubmitAction()) {
+		if (_isOnClose) return Cancel();
+		return OnClickOK();
+	}
 	if (step.up || step.right) MoveFocus(_isOnClose, true);
 	if (step.down || step.left) MoveFocus(_isOnClose, false);
 }
@@ -203,14 +206,20 @@ void FeedingMachineCraft::UserInputs() {
 	} else if (cancels) {
 		Cancel();
 	} else {
-		_inputMode == InputMode::Normal ? _list->UserInputs() : ButtonInputs();
+		if (_inputMode == InputMode::Normal)
+			_list->UserInputs();
+		else
+			ButtonInputs();
 	}
 }
 
 void FeedingMachineCraft::ButtonInputs() {
 	const PadStep step = PadStep::Read();
 	const bool isOnBack = _inputMode == InputMode::Back;
-	if (UIUtil::IsPressedSubmitAction()) return isOnBack ? Cancel() : OnClickCraft();
+	if (UIUtil::IsPressedSubmitAction()) {
+		if (isOnBack) return Cancel();
+		return OnClickCraft();
+	}
 	if (step.left || (step.up && !isOnBack)) MoveFocus(_inputMode, InputMode::Normal);
 	if (step.right) MoveFocus(_inputMode, InputMode::Back);
 }

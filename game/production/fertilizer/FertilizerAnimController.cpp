@@ -53,13 +53,21 @@ void FertilizerAnimController::ChangeState(State state) {
 	constexpr std::string_view triggers[] = {"Wait", "Work", "Finish"};
 	_state = state;
 	_anim->SetTrigger(triggers[int(state)]);
-	state == State::Finish ? _soundCtrl.FadeoutSe() : _soundCtrl.StopSound();
+	if (state == State::Finish)
+		_soundCtrl.FadeoutSe();
+	else
+		_soundCtrl.StopSound();
 }
 
 void FertilizerAnimController::FollowPlayer() {
 	const Ref<SceneObject> player = PlayerManager::Instance()->PlayerObject();
 	const bool isNear = player && (player->Position() - Host().Position()).SqrLength() <= SE_VALID_SQ;
-	if (isNear != _soundCtrl.IsPlaying()) isNear ? _soundCtrl.FadeinSe() : _soundCtrl.FadeoutSe();
+	if (isNear != _soundCtrl.IsPlaying()) {
+		if (isNear)
+			_soundCtrl.FadeinSe();
+		else
+			_soundCtrl.FadeoutSe();
+	}
 }
 
 }

@@ -73,8 +73,12 @@ void FertilizerController::Initialize() {
 
 void FertilizerController::Open() {
 	UIUtil::PlaySeUIWindowOpen();
-	PauseGame(UIPauseUtil::PauseType::ItemStrage,
-			  [this] { Machine().GetFertilizerData().Exists() ? AskToCancel() : _recipes->Open(); });
+	PauseGame(UIPauseUtil::PauseType::ItemStrage, [this] {
+		if (Machine().GetFertilizerData().Exists())
+			AskToCancel();
+		else
+			_recipes->Open();
+	});
 }
 
 void FertilizerController::AskToCancel() {

@@ -79,7 +79,10 @@ void RecipeBriefControl::ShowOrder(int32_t num, bool canStart) {
 }
 
 void RecipeBriefControl::DecideSlot(int32_t slot) {
-	if (!_ingredientItems[slot]->CanChange()) return void(UIUtil::PlaySeUICancel());
+	if (!_ingredientItems[slot]->CanChange()) {
+		UIUtil::PlaySeUICancel();
+		return;
+	}
 	UIUtil::PlaySeUICursorMove();
 	_currentSlot = slot;
 	OnClickRequestItem(slot);
@@ -96,7 +99,8 @@ void RecipeBriefControl::UserInputs() {
 	case GamepadState::NumSelect:
 		if ((step.down || submits) && _decideButton->IsEnabled()) return MoveCursor(GamepadState::Decide);
 		if (step.up) return MoveCursor(GamepadState::IngredientSlot);
-		return void(_numberSelect->UserInputs());
+		_numberSelect->UserInputs();
+		return;
 	case GamepadState::Decide:
 		if (step.up) return MoveCursor(GamepadState::NumSelect);
 		if (!submits || !_decideButton->IsEnabled()) return;

@@ -30,7 +30,10 @@ void IngredientSelect::Open(std::vector<RecipeLine> lines, int32_t current) {
 }
 
 void IngredientSelect::Decide() {
-	if (!_list->Current()->isEnabled) return void(UIUtil::PlaySeUICancel());
+	if (!_list->Current()->isEnabled) {
+		UIUtil::PlaySeUICancel();
+		return;
+	}
 	UIUtil::PlaySeUISubmit();
 	Close();
 }

@@ -48,7 +48,8 @@ void TextController::SetupMessage(Id<MsgId> id) {
 	_waitTime = messages.TextSpeed();
 	_state = State::Finish;
 	if (!messages.GetRawMessage(id, _message)) return;
-	_curNum = _visibleCharacters = 0;
+	_curNum = 0;
+	_visibleCharacters = 0;
 	_remainTime = _waitTime;
 	_outputMessage.clear();
 	_state = State::Start;

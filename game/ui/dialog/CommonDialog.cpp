@@ -251,7 +251,10 @@ void CommonDialog::SetCursorOnCheckBox(bool on) {
 void CommonDialog::ShowSelection(bool show) {
 	if (!HasButtons() || std::size_t(_currentButton) >= _buttons.size()) return;
 	CommonUIButton& button = *_buttons[std::size_t(_currentButton)];
-	show ? button.Select() : button.Unselect();
+	if (show)
+		button.Select();
+	else
+		button.Unselect();
 }
 
 void CommonDialog::ToggleCheckBox() {

@@ -105,7 +105,10 @@ void DeviceReconnectDialog::HoldGame() {
 	const auto hold = [](bool on) {
 		if (!InputSystemManager::ExistsInstance() || !UIManager::ExistsInstance()) return;
 		const auto input = InputSystemManager::Instance();
-		on ? input->DeactivateInputActionSet() : input->ActivateInputActionSet();
+		if (on)
+			input->DeactivateInputActionSet();
+		else
+			input->ActivateInputActionSet();
 		input->PlayerTouch().SetForbidTouch(on);
 		input->SwitchCurrentActionMap(on ? ActionSetId::UI : ActionSetId::None, on,
 									  InputSystemManager::SwitchLockPriority::DeviceReconnect);

@@ -89,7 +89,10 @@ void InputFieldDialog::Open(const std::string& defaultText, InputFieldDialogClos
 	BackButtonActive(enableCancel);
 	UpdateOK();
 	_inputFieldSelect = defaultText.empty();
-	_inputFieldSelect ? _button->Unselect() : _button->Select();
+	if (_inputFieldSelect)
+		_button->Unselect();
+	else
+		_button->Select();
 	PlaceCursors();
 
 	_window.Hold().FollowDevice({this, &InputFieldDialog::OnChangedControlDevice});
@@ -167,7 +170,10 @@ void InputFieldDialog::MoveCursor() {
 	if (_inputFieldSelect ? !down : !up) return;
 	_text->Deselect();
 	_inputFieldSelect = up;
-	_inputFieldSelect ? _button->Unselect() : _button->Select();
+	if (_inputFieldSelect)
+		_button->Unselect();
+	else
+		_button->Select();
 	PlaceCursors();
 	UIUtil::PlaySeUICursorMove();
 }
@@ -213,7 +219,12 @@ void InputFieldDialog::RestoreDefault() {
 	UpdateOK();
 }
 
-void InputFieldDialog::UpdateOK() { HasText() ? _button->Enable() : _button->Disable(); }
+void InputFieldDialog::UpdateOK() {
+	if (HasText())
+		_button->Enable();
+	else
+		_button->Disable();
+}
 
 void InputFieldDialog::InputFieldValueChanged(const std::string& text) {
 	_text->SetText(Fitted(WithoutMarkup(text)));

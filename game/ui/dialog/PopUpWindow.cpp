@@ -32,7 +32,9 @@ void PopUpWindow::Open(const std::string& text, float time, int sortOrder) {
 }
 
 void PopUpWindow::OnUpdate() {
-	if (_window.Update() && (_time -= Time::Delta()) <= 0) Close();
+	if (!_window.Update()) return;
+	_time -= Time::Delta();
+	if (_time <= 0) Close();
 }
 
 void PopUpWindow::SetActive(bool isActive) { Host().SetActive(isActive && !IsHide()); }

@@ -149,7 +149,12 @@ void TipsDialog::UpdateCloseButton() {
 	if (_isLoading) return;
 	ShowGuide(_isPageMax ? OPERATEGUIDEGROUP::TipsDialog_Close : OPERATEGUIDEGROUP::TipsDialog,
 			  OperateGuideUI::BaseType::Normal);
-	if (_isPageMax) UIUtil::IsOnGamepad() ? _closeButton->SelectSetCursor() : _closeButton->Unselect();
+	if (_isPageMax) {
+		if (UIUtil::IsOnGamepad())
+			_closeButton->SelectSetCursor();
+		else
+			_closeButton->Unselect();
+	}
 	_closeButton->SetSceneObjActive(_isPageMax);
 }
 
@@ -214,7 +219,12 @@ void TipsDialog::ShowStickGuides() {
 }
 
 void TipsDialog::OnUpdate() {
-	if (_window.Update()) _isLoading ? UserInputsLoading() : UserInputs();
+	if (_window.Update()) {
+		if (_isLoading)
+			UserInputsLoading();
+		else
+			UserInputs();
+	}
 }
 
 void TipsDialog::UserInputs() {
@@ -254,9 +264,19 @@ void TipsDialog::OnTapArrow(int index) {
 	if (index == int(InputVec::Right)) OnFlick({-1, 0});
 }
 
-void TipsDialog::OnFlick(Vector2 flickVector) { flickVector.x < 0.5f ? Next() : Prev(); }
+void TipsDialog::OnFlick(Vector2 flickVector) {
+	if (flickVector.x < 0.5f)
+		Next();
+	else
+		Prev();
+}
 
-void TipsDialog::OnTapClose(int) { _isLoading ? PreviewRomdomTips() : Cancel(); }
+void TipsDialog::OnTapClose(int) {
+	if (_isLoading)
+		PreviewRomdomTips();
+	else
+		Cancel();
+}
 
 void TipsDialog::Cancel() {
 	if (!_enableCancel || !_window.IsOpen()) return;

@@ -66,8 +66,9 @@ void LogPanel::OnUpdate() {
 		const auto pause = UIManager::Instance()->UIPauseUtil();
 		_isBeforeIn = pause->IsPause() && pause->Type() != UIPauseUtil::PauseType::BustUp;
 		if (!_isBeforeIn) _window.In();
-	} else if (_window.Update() && (_time -= Time::UnscaledDelta()) <= 0) {
-		Out();
+	} else if (_window.Update()) {
+		_time -= Time::UnscaledDelta();
+		if (_time <= 0) Out();
 	}
 }
 

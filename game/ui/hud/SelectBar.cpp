@@ -145,7 +145,8 @@ void SelectBar::ShowParts(bool asList) {
 	HideElements();
 	_selectElementIndex = 0;
 	_scrollX = _scrollOffSet = 0;
-	_isTapDragArea = _isDragging = false;
+	_isTapDragArea = false;
+	_isDragging = false;
 	_itemsContainer->SetLocalPosition(Vector3::Zero);
 
 	const float scale = asList ? 1 : _onSelectScale;
@@ -219,7 +220,10 @@ void SelectBar::OnChangeTargetDevive(InputSystemManager::Device device, InputSys
 void SelectBar::Hide(bool anim) {
 	if (_state == State::Wait || _state == State::Finished) return;
 	if (IsListOpen() && !Has(OperateState::IsSelected)) _selectItem = ITEMPARAM::None;
-	anim ? _BTweenGroup->PlayAndOthersPause(CommonTweenID::OUT) : _BTweenGroup->Host().SetActive(false);
+	if (anim)
+		_BTweenGroup->PlayAndOthersPause(CommonTweenID::OUT);
+	else
+		_BTweenGroup->Host().SetActive(false);
 	_state = anim && _BTweenGroup->Host().IsActive() ? State::Out : State::Finished;
 	_cancelPanel->SetActive(false);
 	_dragArea->SetActiveTouch(false);
@@ -400,10 +404,14 @@ void SelectBar::SubmitItem() {
 	_cancelPanel->SetActive(false);
 	if (!Canceled()) {
 		UIUtil::PlaySeUISubmit();
-		_saveItems[_category] = _selectItem = EntryAt(_selectElementIndex)._id;
+		_selectItem = EntryAt(_selectElementIndex)._id;
+		_saveItems[_category] = _selectItem;
 	} else {
 		UIUtil::PlaySeUICancel();
-		isAgain ? ResetCancel() : SetSelectItem(ITEMPARAM::None);
+		if (isAgain)
+			ResetCancel();
+		else
+			SetSelectItem(ITEMPARAM::None);
 	}
 	if (!isAgain || _selectItem == ITEMPARAM::None) return Hide(true);
 

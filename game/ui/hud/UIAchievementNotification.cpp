@@ -27,7 +27,9 @@ void UIAchievementNotification::Initialize() {
 
 void UIAchievementNotification::OnUpdate() {
 	if (_window.IsClosed() && !_noticeList.empty()) ShowNext();
-	if (_window.Update() && (_time += Time::UnscaledDelta()) > _waitTime) _window.Out();
+	if (!_window.Update()) return;
+	_time += Time::UnscaledDelta();
+	if (_time > _waitTime) _window.Out();
 }
 
 void UIAchievementNotification::ShowNext() {

@@ -40,7 +40,10 @@ void UIAreaName::Open(bool isAgain, bool mustWait) {
 	_playDelay = mustWait;
 	_BTweenGroup->Host().SetActive(false);
 	_againBTweenGroup->Host().SetActive(false);
-	mustWait ? UIPanel::Show() : Show();
+	if (mustWait)
+		UIPanel::Show();
+	else
+		Show();
 }
 
 void UIAreaName::Show() {
@@ -54,7 +57,8 @@ void UIAreaName::Hide() {
 	Tweens().Pause();
 	UIPanel::Hide();
 	_isHide = true;
-	_playAgainVer = _playOutTween = false;
+	_playAgainVer = false;
+	_playOutTween = false;
 }
 
 void UIAreaName::OnUpdate() {

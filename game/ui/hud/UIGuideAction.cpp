@@ -38,7 +38,10 @@ void UIGuideAction::Publish(Publisher& guide) {
 
 void UIGuideAction::Show(int eventId, bool enable) {
 	if (AlwaysOnDisplayUIContainer::LoadingScreen().IsOpen()) return;
-	evet::EventDataAccessor::name(eventId) != 0 ? Show(_aGuide, eventId, enable) : Hide();
+	if (evet::EventDataAccessor::name(eventId) != 0)
+		Show(_aGuide, eventId, enable);
+	else
+		Hide();
 }
 
 void UIGuideAction::ShowY(int eventId, bool enable) { Show(_yGuide, eventId, enable); }
@@ -84,7 +87,10 @@ void UIGuideAction::ApplyOptionSetting() {
 }
 
 void UIGuideAction::OnChangeDevice(InputSystemManager::Device device) {
-	device == InputSystemManager::Device::Gamepad ? ApplyOptionSetting() : HideAll();
+	if (device == InputSystemManager::Device::Gamepad)
+		ApplyOptionSetting();
+	else
+		HideAll();
 }
 
 void UIGuideAction::ExternalLateUpdate() {

@@ -24,7 +24,12 @@ public:
 	enum class Icon { Back, Off };
 
 	void SetUp(Delegate<void()> action, Icon iconType);
-	void SetDisable(bool isDisable) { isDisable ? Disable() : Enable(); }
+	void SetDisable(bool isDisable) {
+		if (isDisable)
+			Disable();
+		else
+			Enable();
+	}
 	void RemoveButton();
 	void OnDisablePress();
 	bool IsShown() const { return Host().IsActiveSelf(); }

@@ -18,5 +18,8 @@ void UIStageObjectHpBar::Open(Vector3 objPos, float maxHp, float hp) {
 
 void UIStageObjectHpBar::OnLateUpdate() {
 	_remainTime -= Time::Delta();
-	_remainTime > 0 ? ScreenPlacement::PlaceOver(Host(), _targetPos) : Close();
+	if (_remainTime > 0)
+		ScreenPlacement::PlaceOver(Host(), _targetPos);
+	else
+		Close();
 }

@@ -70,7 +70,8 @@ void CategoryButtonList::ClearList() {
 		if (button) button->ResetClickAction();
 	}
 	_buttonList.clear();
-	_currentIdx = _tempCurrentIdx = 0;
+	_currentIdx = 0;
+	_tempCurrentIdx = 0;
 }
 
 void CategoryButtonList::Release() {

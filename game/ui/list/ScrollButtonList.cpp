@@ -58,16 +58,22 @@ void AnyScrollButtonList::Release() {
 	_tableIdx = 0;
 	_firstPosition = Vector3::Zero;
 	_offsetPos = Vector2::Zero;
-	_listWidth = _listHeight = 0;
+	_listWidth = 0;
+	_listHeight = 0;
 	for (const Ref<UIButtonBase>& button : _buttonList) {
 		if (button) button->ResetClickAction();
 	}
 	_buttonList.clear();
 	_currentIdx = 0;
-	_scrollX = _scrollY = _scrollDes = 0;
+	_scrollX = 0;
+	_scrollY = 0;
+	_scrollDes = 0;
 	_scrollDesIdx = 0;
-	_isTapDragArea = _isDragging = false;
-	_autoScroll = _playScrollAnimation = _cursorActive = true;
+	_isTapDragArea = false;
+	_isDragging = false;
+	_autoScroll = true;
+	_playScrollAnimation = true;
+	_cursorActive = true;
 	CopyHoldInfo(Vector2::Zero, 0, 0);
 }
 
@@ -164,7 +170,8 @@ void AnyScrollButtonList::RemoveButtonAll(bool destroyItem) {
 		}
 	}
 	_buttonList.clear();
-	_currentIdx = _visibleRowMin = 0;
+	_currentIdx = 0;
+	_visibleRowMin = 0;
 	CalcScrollMax();
 }
 
@@ -353,8 +360,12 @@ void AnyScrollButtonList::CalcScrollMax() {
 bool AnyScrollButtonList::IsScrollBarActive() const { return _scrollBar && _scrollBar->Host().IsActiveSelf(); }
 
 void AnyScrollButtonList::ResetScrollPos() {
-	_scrollX = _scrollY = _scrollDes = _scrollOffSet = 0;
-	_scrollDesIdx = _visibleRowMin = 0;
+	_scrollX = 0;
+	_scrollY = 0;
+	_scrollDes = 0;
+	_scrollOffSet = 0;
+	_scrollDesIdx = 0;
+	_visibleRowMin = 0;
 	UpdateAutoScroll(false);
 }
 

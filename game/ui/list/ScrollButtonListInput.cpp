@@ -92,7 +92,8 @@ void AnyScrollButtonList::Scroll(Vector2 direction, Vector2 distance, bool isFli
 // Comes to rest at the nearest line.
 void AnyScrollButtonList::EndDragFlick() {
 	if (_isDragging) _dragEndFrame = Time::FrameCount();
-	_isDragging = _isTapDragArea = false;
+	_isDragging = false;
+	_isTapDragArea = false;
 	RestAtLine(Step() == 0 ? 0 : int(std::floor(0.5f + GetPosScroll() / Step())));
 }
 
@@ -106,7 +107,8 @@ void AnyScrollButtonList::OnWheel(float notches) {
 void AnyScrollButtonList::FollowScrollBar() {
 	const std::optional<float> value = _scrollBar ? _scrollBar->TakeWantedValue() : std::nullopt;
 	if (!value) return;
-	_isDragging = _isTapDragArea = false; // The bar may lie on the area that drags.
+	_isDragging = false;
+	_isTapDragArea = false; // The bar may lie on the area that drags.
 	RestAtLine(RoundToInt((1 - *value) * float(LineCount() - LinesInView())));
 }
 

@@ -86,7 +86,8 @@ void DowsingMapController::SetMineData(MineData data) {
 		marker.SetActive(true);
 		Place(marker, DrawnPosition(cell.pos));
 		Resize(marker, cell.scale);
-		const auto icon = _instancedIcons[i++] = marker.Get<DowsingMapIcon>();
+		const auto icon = marker.Get<DowsingMapIcon>();
+		_instancedIcons[i++] = icon;
 		icon->SetColor(cell.eventType == MineFloorCell::CellEventType::Item ? _itemColor : _stairColor);
 	}
 }

@@ -23,7 +23,10 @@ void WorldMapCursor::Publish(Publisher& cursor) {
 void WorldMapCursor::SetActive(bool active) {
 	if (active == Host().IsActiveSelf()) return;
 	Host().SetActive(active);
-	active ? _BTweenGroup->Play("Cursor_Loop") : Highlight(nullptr);
+	if (active)
+		_BTweenGroup->Play("Cursor_Loop");
+	else
+		Highlight(nullptr);
 }
 
 void WorldMapCursor::SetPosition(Vector2 fromCenter) { worldmap::Place(Host(), fromCenter); }

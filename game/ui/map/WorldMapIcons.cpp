@@ -247,12 +247,19 @@ Ref<DowsingMapController> WorldMapManager::SetInMine(bool active) {
 
 void WorldMapManager::SetActiveDowsingMap(bool active) {
 	_dowsingMapController->LockUIActive = !active;
-	active ? RefreshFieldUI() : _dowsingMapController->Host().SetActive(false);
+	if (active)
+		RefreshFieldUI();
+	else
+		_dowsingMapController->Host().SetActive(false);
 }
 
 void WorldMapManager::UpdateMineIconText(bool active, int32_t floor) {
-	if (const auto icon = FindIcon<WorldMapMineIcon>(_playerBelongingFacility))
-		active ? icon->UpdateMineText(floor) : icon->ResetText();
+	if (const auto icon = FindIcon<WorldMapMineIcon>(_playerBelongingFacility)) {
+		if (active)
+			icon->UpdateMineText(floor);
+		else
+			icon->ResetText();
+	}
 }
 
 // Tasks

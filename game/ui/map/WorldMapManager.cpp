@@ -110,7 +110,8 @@ Task<> WorldMapManager::Initialize() {
 	InitStateMachine();
 	InitControls();
 	Subscribe();
-	_initialized = _isActive = true;
+	_initialized = true;
+	_isActive = true;
 
 	const auto input = InputSystemManager::Instance();
 	OnChangeDevice(input->CurrentDevice(), input->CurrentGamepadType());

@@ -300,7 +300,10 @@ bool WorldMapManager::CheckCanAutoMove(Vector2 position, bool spacing) {
 
 void WorldMapManager::SetAutoMovePosition(std::optional<Vector3> position) {
 	_autoMovePosition = position;
-	position ? _moveStartButton->Enable() : _moveStartButton->Disable();
+	if (position)
+		_moveStartButton->Enable();
+	else
+		_moveStartButton->Disable();
 }
 
 void WorldMapManager::OnPressAutoMove() {

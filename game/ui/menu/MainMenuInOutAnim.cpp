@@ -99,11 +99,17 @@ void MainMenuMapInOutAnim::ChangeState(State state) {
 }
 
 void MainMenuMapInOutAnim::InAnimImpl(float progress) {
-	_state == State::In_1 ? SetAlpha(progress) : _fadeCanvas->SetAlpha(1 - progress);
+	if (_state == State::In_1)
+		SetAlpha(progress);
+	else
+		_fadeCanvas->SetAlpha(1 - progress);
 }
 
 void MainMenuMapInOutAnim::OutAnimImpl(float progress) {
-	_state == State::Out_1 ? _fadeCanvas->SetAlpha(progress) : SetAlpha(1 - progress);
+	if (_state == State::Out_1)
+		_fadeCanvas->SetAlpha(progress);
+	else
+		SetAlpha(1 - progress);
 }
 
 void MainMenuMapInOutAnim::SetAlphas(float page, float cover, float controls) {

@@ -455,9 +455,17 @@ void MainMenuManager::SetActiveTouch(bool active) {
 }
 
 void MainMenuManager::SetActiveTouchBackButton(bool active) { _closeButton->SetActiveTouch(active); }
-void MainMenuManager::SetEnableBackButton(bool active) { active ? _closeButton->Enable() : _closeButton->Disable(); }
+void MainMenuManager::SetEnableBackButton(bool active) {
+	if (active)
+		_closeButton->Enable();
+	else
+		_closeButton->Disable();
+}
 void MainMenuManager::SetSelectCloseButton(bool selected) {
-	selected ? _closeButton->Select() : _closeButton->Unselect();
+	if (selected)
+		_closeButton->Select();
+	else
+		_closeButton->Unselect();
 }
 void MainMenuManager::SetActiveCloseButton(bool active) { _closeButton->Host().SetActive(active); }
 

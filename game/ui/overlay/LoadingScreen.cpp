@@ -77,7 +77,8 @@ void LoadingScreen::DestroyRenderTexture() {
 
 Task<> LoadingScreen::Open() {
 	if (_isOpen) co_return;
-	_isOpen = _isOpening = true;
+	_isOpen = true;
+	_isOpening = true;
 	struct Opening {
 		~Opening() { flag = false; }
 		bool& flag;

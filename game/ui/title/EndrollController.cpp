@@ -156,7 +156,8 @@ void EndrollController::SetUpSkipButton() {
 // States
 
 void EndrollController::ChangeState(State state) {
-	switch (_state = state) {
+	_state = state;
+	switch (state) {
 	case State::Delay:
 		_delay = 0;
 		break;

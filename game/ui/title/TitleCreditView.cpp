@@ -60,7 +60,12 @@ void TitleCreditView::Close() {
 }
 
 void TitleCreditView::ExternalUpdate() {
-	if (_window.Update()) UIUtil::IsPressedCancelAction() ? Cancel() : _scrollRect.OnUpdate();
+	if (_window.Update()) {
+		if (UIUtil::IsPressedCancelAction())
+			Cancel();
+		else
+			_scrollRect.OnUpdate();
+	}
 }
 
 void TitleCreditView::Cancel() {

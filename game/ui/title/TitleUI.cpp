@@ -157,8 +157,10 @@ void TitleUI::ShowTitle() {
 	CharaMakeManager::SetStudioLight(false);
 	_bgController->SetView(true);
 	_titleBTween->Play(CommonTweenID::IN);
-	SystemDataInfo::Instance()->IsExistSaveData() ? Button(TitleBtn::Continue).Enable()
-												  : Button(TitleBtn::Continue).Disable();
+	if (SystemDataInfo::Instance()->IsExistSaveData())
+		Button(TitleBtn::Continue).Enable();
+	else
+		Button(TitleBtn::Continue).Disable();
 
 	ILoadingScreen& loading = AlwaysOnDisplayUIContainer::LoadingScreen();
 	loading.SetLoadingType(ILoadingScreen::LoadingType::Title);

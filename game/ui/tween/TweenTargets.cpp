@@ -71,7 +71,8 @@ void Alpha::Set(SceneObject& host, float value) {
 void Tint::Cache(SceneObject& host) {
 	if (_cached) return;
 	_cached = true;
-	if ((_graphic = host.Get<Graphic>())) return;
+	_graphic = host.Get<Graphic>();
+	if (_graphic) return;
 	if (Ref<MeshRenderer> renderer = host.Get<MeshRenderer>()) {
 		_material = renderer->OwnMaterial();
 		return;

@@ -162,7 +162,8 @@ void KestleScrollRect::Scroll(Vector2 direction, Vector2 distance, bool isFlick)
 
 void KestleScrollRect::EndDrag() {
 	if (_isDragging) _dragEndFrame = Time::FrameCount();
-	_isTapDragArea = _isDragging = false;
+	_isTapDragArea = false;
+	_isDragging = false;
 	if (_scrollY >= ScrollMax()) _scrollDes = ScrollMax();
 	if (_scrollY <= 0) _scrollDes = 0;
 	UpdateAutoScroll();

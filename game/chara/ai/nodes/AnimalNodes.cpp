@@ -222,7 +222,10 @@ private:
 		if (std::exchange(_unRegiste, !isTouchable) != isTouchable) return;
 		const Ref<evet::EventController> controller = _owner->Get<evet::EventController>();
 		const auto events = evet::EventManager::Instance();
-		isTouchable ? events->RegisteEvent(controller) : events->UnRegisteEvent(controller);
+		if (isTouchable)
+			events->RegisteEvent(controller);
+		else
+			events->UnRegisteEvent(controller);
 	}
 
 	State _curState = State::SearchFood;

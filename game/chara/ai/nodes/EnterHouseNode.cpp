@@ -67,7 +67,8 @@ private:
 		_timeOut -= Time::Delta();
 		if (isFree && Distance(step, _owner->Position()) > 1) return WalkTowards(step);
 		if (!isFree && _timeOut > 0) return;
-		if ((_isLocked = isFree)) _door->SetLocked(true);
+		_isLocked = isFree;
+		if (_isLocked) _door->SetLocked(true);
 		_npc->WalkTo(step);
 		_state = State::MoveEv;
 	}

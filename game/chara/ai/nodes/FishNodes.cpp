@@ -103,7 +103,8 @@ protected:
 
 private:
 	void OnStart() final {
-		if ((_hasStarted = MayRun())) Start();
+		_hasStarted = MayRun();
+		if (_hasStarted) Start();
 	}
 	Status OnUpdate() final { return _hasStarted && MayRun() ? Tick() : Status::Failure; }
 	void OnEnd() final {
@@ -217,7 +218,8 @@ class FishFoundBaitNode : public FishNode {
 
 	Status Tick() override {
 		if (_moveAnim.Update()) _owner->SetPosition(_moveAnim.Value());
-		return (_timer -= Time::Delta()) < 0 ? Status::Success : Status::Running;
+		_timer -= Time::Delta();
+		return _timer < 0 ? Status::Success : Status::Running;
 	}
 
 	void End() override { _moveAnim.Stop(); }
@@ -294,7 +296,9 @@ class FishEatBaitNode : public FishNode {
 
 	// The fight goes before a timer that runs out in the same frame.
 	Status Tick() override {
-		if (_con->State() == FishingState::Fighting || (_timer -= Time::Delta()) >= 0) return Status::Running;
+		if (_con->State() == FishingState::Fighting) return Status::Running;
+		_timer -= Time::Delta();
+		if (_timer >= 0) return Status::Running;
 		return _con->OnMissHit() ? Status::Success : Status::Failure;
 	}
 
@@ -351,9 +355,16 @@ class FishRestNode : public FishFightNode {
 			return Status::Success;
 		}
 		const float reeling = Param().fight[Rest].speed * TableAccessor::ToolParam()->Item(_con->RodToolId()).speed;
-		isAtBank ? Stay() : Swim(_pullUpDir, IsReeled() ? reeling : CREEPING);
-		IsReeled() ? KeepSounding(SOUNDFILE::SE_055) : _se.Stop();
-		return (_restTime -= Time::Delta()) >= 0 ? Status::Running : Status::Success;
+		if (isAtBank)
+			Stay();
+		else
+			Swim(_pullUpDir, IsReeled() ? reeling : CREEPING);
+		if (IsReeled())
+			KeepSounding(SOUNDFILE::SE_055);
+		else
+			_se.Stop();
+		_restTime -= Time::Delta();
+		return _restTime >= 0 ? Status::Running : Status::Success;
 	}
 
 	// Whatever stands in the way between the water and the height of the player's feet.
@@ -380,7 +391,8 @@ class FishRunAwayNode : public FishFightNode {
 	void Start() override {
 		_runTime = DrawTime(Run, 0.5f);
 		const Vector3 away = (Position() - _con->PlayerPos()).Flat().Normalized();
-		_con->RunAwayDir = _runDir = Quaternion::Euler(0, Random::Range(-90.0f, 90.0f), 0) * away;
+		_runDir = Quaternion::Euler(0, Random::Range(-90.0f, 90.0f), 0) * away;
+		_con->RunAwayDir = _runDir;
 		_effectPoint = _npc->GetBone("EffectPosition_ef_fishingsplash_01");
 		_root = _npc->GetBone("Body_Joint");
 		_layerMask = Layers::Mask({"Stage", "SoundCollision"});
@@ -395,8 +407,12 @@ class FishRunAwayNode : public FishFightNode {
 		}
 		if (_root && _rootAnim.Update()) _root->SetLocalPosition(_rootAnim.Value());
 		DragBobberTo((_root ? _root : _owner)->Position());
-		if ((_runTime -= Time::Delta()) < 0) return Status::Success;
-		IsReeled() ? TakeLine() : Thrash();
+		_runTime -= Time::Delta();
+		if (_runTime < 0) return Status::Success;
+		if (IsReeled())
+			TakeLine();
+		else
+			Thrash();
 		Anim().SetSpeed((1 - _con->CorrectRate()) * 0.5f + 0.75f);
 		return Status::Running;
 	}

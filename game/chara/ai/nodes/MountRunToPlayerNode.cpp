@@ -78,7 +78,8 @@ private:
 	}
 
 	bool IsStuck() {
-		if ((_timer += Time::Delta()) <= CHECK_TIME) return false;
+		_timer += Time::Delta();
+		if (_timer <= CHECK_TIME) return false;
 		_timer -= CHECK_TIME;
 		return Distance(std::exchange(_oldPos, _owner->Position()), _owner->Position()) < LEAST_WAY;
 	}

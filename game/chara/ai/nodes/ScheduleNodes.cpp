@@ -118,7 +118,10 @@ private:
 	// The step is compared with the branch's own, so that a change during a talk isn't missed. A branch that
 	// may not be aborted goes on until it may.
 	void ExecuteChild() {
-		if (_port == _scheduleCtrl->CurTableIdx() || !CanAbortChild(_port)) return void(UpdateChild(_port));
+		if (_port == _scheduleCtrl->CurTableIdx() || !CanAbortChild(_port)) {
+			UpdateChild(_port);
+			return;
+		}
 		AbortChild(_port);
 		_task = Task::PathMove;
 	}

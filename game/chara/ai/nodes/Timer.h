@@ -14,7 +14,10 @@ struct Timer {
 
 	void Start(float time, float variant) { _remainTime = time + Spread(time, variant); }
 	// True when it has run out.
-	bool Update() { return (_remainTime -= Time::Delta()) <= 0; }
+	bool Update() {
+		_remainTime -= Time::Delta();
+		return _remainTime <= 0;
+	}
 
 private:
 	float _remainTime = 0;

@@ -66,7 +66,10 @@ bool Rides(const CharacterBase& chara) { return chara.RideCtrl() && chara.RideCt
 // The god is only ever dissolved, so that whatever surrounds him stays.
 void SetActive(CharacterBase& chara, bool active) {
 	if (!IsGod(chara)) return chara.Host().SetActive(active);
-	active ? chara.DitherCtrl()->DitherAppearNoAnim() : chara.DitherCtrl()->DitherVanishNoAnim();
+	if (active)
+		chara.DitherCtrl()->DitherAppearNoAnim();
+	else
+		chara.DitherCtrl()->DitherVanishNoAnim();
 }
 
 // On the ground above or below a place that is about at its height.

@@ -142,8 +142,8 @@ void LuaObjectUtilModule::PlayLineEffect() {
 void LuaObjectUtilModule::PlayConfettiEffect() {
 	const auto camera = CameraManager::Instance()->MainCamera();
 	if (!camera) return;
-	const auto confetti = _confettiEffect =
-		EffectManager::Instance()->PlayEffect(EFFECTFILE::EF_CONFETTI_01, camera->Host().Position());
+	const auto confetti = EffectManager::Instance()->PlayEffect(EFFECTFILE::EF_CONFETTI_01, camera->Host().Position());
+	_confettiEffect = confetti;
 	StartRoutine(RunTask([=, this]() -> Task<> {
 		while (camera && confetti && confetti == _confettiEffect) {
 			confetti->Host().SetPosition(camera->Host().Position());

@@ -87,7 +87,8 @@ void ShowResultVolunteer() {
 	DialogRequest dialog{.text = UIUtil::Message(MsgId::VOLUNTEER_RESULT), .type = DialogType::OK};
 	dialog.defaultButton = DialogButton::OK;
 	dialog.title = MsgId::VOLUNTEER_TITLE;
-	dialog.enableCancel = dialog.enableFade = false;
+	dialog.enableCancel = false;
+	dialog.enableFade = false;
 	dialog.closed = [](DialogButton) { Quests().ResolvedQuestIds().clear(); };
 	UIManager::Instance()->OpenCommonDialog(std::move(dialog));
 }

@@ -42,7 +42,9 @@ void UIActionBalloon::End() {
 }
 
 void UIActionBalloon::OnLateUpdate() {
-	if (_state == State::Delay && (_elapsedTime += Time::Delta()) >= _showDelayTime) {
+	if (_state == State::Delay) {
+		_elapsedTime += Time::Delta();
+		if (_elapsedTime < _showDelayTime) return;
 		_btween->Host().SetActive(true);
 		_btween->PlayAndOthersPause(CommonTweenID::IN);
 		_state = State::Showing;

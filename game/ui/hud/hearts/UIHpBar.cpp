@@ -70,7 +70,12 @@ void UIHpBar::OnHpChange(int hp) {
 		if (isPartial) _hearts[i]->SetRate(UIHeart::GetDivisionRate(amount));
 	}
 	UpdateAlert();
-	if (_heartBalloon) hp <= FULL_ALERT_HP ? _heartBalloon->Open(hp, false) : _heartBalloon->Close();
+	if (_heartBalloon) {
+		if (hp <= FULL_ALERT_HP)
+			_heartBalloon->Open(hp, false);
+		else
+			_heartBalloon->Close();
+	}
 }
 
 void UIHpBar::UpdateAlert() {
@@ -80,7 +85,10 @@ void UIHpBar::UpdateAlert() {
 	if (std::exchange(_alert, alert) == alert) return;
 	for (int i = 0; i < int(_hearts.size()); i++) {
 		const bool blinks = alert == Alert::HalfAlert ? i < _showCount : alert == Alert::FullAlert && i == 0;
-		blinks ? _hearts[i]->PlayWorning() : _hearts[i]->StopWorning();
+		if (blinks)
+			_hearts[i]->PlayWorning();
+		else
+			_hearts[i]->StopWorning();
 	}
 }
 
@@ -93,7 +101,8 @@ void UIHpBar::ViewRecoveryHeart(int recoveryhp) {
 	_hearts[first]->SetState(HeartState::HalfAndHalf);
 	_hearts[first]->SetRate(UIHeart::GetDivisionRate(_hp % FullHeartHP));
 	if (rest < FullHeartHP) _hearts[first]->SetRecoverRate(UIHeart::GetDivisionRate(rest));
-	for (int i = first + 1; i < _showCount && (rest -= FullHeartHP) > 0; i++) {
+	for (int i = first + 1; i < _showCount && rest > FullHeartHP; i++) {
+		rest -= FullHeartHP;
 		_hearts[i]->SetState(rest >= FullHeartHP ? HeartState::FullRecovery : HeartState::HalfRecovery);
 		if (rest < FullHeartHP) _hearts[i]->SetRate(UIHeart::GetDivisionRate(rest));
 	}

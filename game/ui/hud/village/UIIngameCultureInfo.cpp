@@ -68,7 +68,10 @@ void UIIngameCultureInfo::OnCreate() {
 void UIIngameCultureInfo::ChangeArea(uint32_t areaId) {
 	if (areaId >= FIRST_ROOM_AREA) return;
 	_areaCulture = TableAccessor::LocalAreaParam()->culture(areaId);
-	_areaCulture > 0 ? Open(_areaCulture) : Close();
+	if (_areaCulture > 0)
+		Open(_areaCulture);
+	else
+		Close();
 }
 
 void UIIngameCultureInfo::Open(Village culture) {

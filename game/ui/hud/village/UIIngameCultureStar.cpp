@@ -18,7 +18,10 @@ void UIIngameCultureStar::Publish(Publisher& star) {
 void UIIngameCultureStar::SetCulture(int32_t culture, bool confirm) {
 	Fill(culture);
 	_confirm = confirm;
-	culture >= POINTS && !confirm ? Celebrate("Wait") : ShowEffects(false);
+	if (culture >= POINTS && !confirm)
+		Celebrate("Wait");
+	else
+		ShowEffects(false);
 }
 
 void UIIngameCultureStar::UpdateCultureValue(int32_t culture) {

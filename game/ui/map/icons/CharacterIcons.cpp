@@ -87,7 +87,8 @@ void WorldMapNpcIcon::SetFollowIcon(WorldMapFacilityIcon& facility) {
 
 void WorldMapNpcIcon::SetUnFollowIcon() {
 	if (const auto facility = std::exchange(_followIcon, nullptr)) facility->RemoveIcon(*this);
-	_isOutForContest = Data().IsInFacility = false;
+	_isOutForContest = false;
+	Data().IsInFacility = false;
 	RefreshLook();
 }
 

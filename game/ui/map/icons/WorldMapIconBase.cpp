@@ -140,7 +140,10 @@ void WorldMapInteractiveIcon::OnTarget(bool targeted) {
 	if (std::exchange(_targeted, targeted) == targeted) return;
 	SetIconImageScale(_imageScale);
 	WorldMapIconNameText& label = WorldMapManager::Instance()->Icon_name_Text();
-	targeted ? label.SetTextAndParentFromIcon(*this) : label.SetUnView(*this);
+	if (targeted)
+		label.SetTextAndParentFromIcon(*this);
+	else
+		label.SetUnView(*this);
 }
 
 void WorldMapInteractiveIcon::SetIconImageScale(float scale) {

@@ -265,7 +265,10 @@ void WorldMapUIItemSearchMenu::Decided(List& list) {
 	if (!IsOperatableState() || !button || !button->GetTarget()) return;
 	const bool isFull = Saved().SearchElementIdList.size() >= WorldMapInfo::ITEM_SEARCH_SUBMIT_COUNT_MAX;
 	if (isFull && !button->IsSubmit()) return;
-	button->IsSubmit() ? RemoveSubmitItem(*button->GetTarget()) : AddSubmitItem(*button->GetTarget());
+	if (button->IsSubmit())
+		RemoveSubmitItem(*button->GetTarget());
+	else
+		AddSubmitItem(*button->GetTarget());
 	UIUtil::PlaySeUISubmit();
 	ShowPicks();
 }

@@ -118,7 +118,10 @@ void EncyclopediaDetailBase::OnTouchDetailButtonFromGamepad() {
 
 void EncyclopediaDetailBase::OnTouchDetailbutton() {
 	const bool wasOpen = _detailWindow->IsActiveSelf();
-	wasOpen ? UIUtil::PlaySeUICancel() : UIUtil::PlaySeUIWindowOpen();
+	if (wasOpen)
+		UIUtil::PlaySeUICancel();
+	else
+		UIUtil::PlaySeUIWindowOpen();
 	_detailWindow->SetActive(!wasOpen);
 }
 

@@ -49,8 +49,12 @@ void BottlePouring::Show() {
 }
 
 void BottlePouring::RunOver(float seconds) {
-	if (!std::exchange(_overFlowed, true))
-		_day.isLastLevel ? _room.PlayStardustFull2(true) : _room.PlayStardustFull(true);
+	if (!std::exchange(_overFlowed, true)) {
+		if (_day.isLastLevel)
+			_room.PlayStardustFull2(true);
+		else
+			_room.PlayStardustFull(true);
+	}
 	if (!_day.isLastLevel) return;
 
 	const auto& times = _room.Times();

@@ -64,7 +64,10 @@ Task<> Pour(Day day) {
 	while (!pouring.IsDone()) {
 		co_await NextFrame();
 		const bool skips = UIUtil::IsPressedSubmitAction() || UIIngame::Instance()->CancelPanel().IsCanceled();
-		skips ? pouring.Skip() : pouring.Advance(Time::UnscaledDelta());
+		if (skips)
+			pouring.Skip();
+		else
+			pouring.Advance(Time::UnscaledDelta());
 	}
 }
 
@@ -84,7 +87,10 @@ Task<> Flare(Day day) {
 	for (const auto& [mark, sound] : MARKS) {
 		if (day.RateAfter(0) >= mark || day.RateAfter(day.gain) < mark) continue;
 		Play(sound);
-		mark == 1 ? Room().PlayBottleMax() : Room().PlayBottleEmission(true);
+		if (mark == 1)
+			Room().PlayBottleMax();
+		else
+			Room().PlayBottleEmission(true);
 		co_await UnscaledSeconds(Room().Times().DelayAfterMaxFilled);
 		break;
 	}
@@ -183,7 +189,10 @@ Task<> HappinessViewManager::PlayAddHappinessValueAnim() {
 	room.SetUpCameraResult(Level());
 	room.InitParticles(Clamp01(day.gain / day.LargestStar()));
 	room.SetRate(day.RateAfter(0));
-	hasGain ? room.PlayStar() : room.SetStarScaleRate(1);
+	if (hasGain)
+		room.PlayStar();
+	else
+		room.SetStarScaleRate(1);
 	hud->SetActiveFieldUIBtns(false, UIUtil::General);
 	co_await FadeIn();
 

@@ -22,7 +22,12 @@ namespace {
 constexpr int ROOM_LAMPS = 8, FIELD_LAMPS = 0;
 constexpr const char* POND_STATE = "fn_stb_03_01_full";
 
-void PlayOrStop(ParticleSystem& effect, bool isPlay) { isPlay ? effect.Play() : effect.Stop(); }
+void PlayOrStop(ParticleSystem& effect, bool isPlay) {
+	if (isPlay)
+		effect.Play();
+	else
+		effect.Stop();
+}
 
 }
 
@@ -189,7 +194,10 @@ void StarBottleRoomController::PlayStardustFull2(bool isPlay) { PlayOrStop(*_sta
 void StarBottleRoomController::PlayStarDustOverFLow(bool isPlay) { PlayOrStop(*_stardust_overflow, isPlay); }
 
 void StarBottleRoomController::PlayStarDustPond(bool isPlay) {
-	isPlay ? SkipOverFlowDust(0) : _stardust_pond->SetSpeed(0);
+	if (isPlay)
+		SkipOverFlowDust(0);
+	else
+		_stardust_pond->SetSpeed(0);
 }
 
 void StarBottleRoomController::SkipOverFlowDust(float rate) {

@@ -15,7 +15,10 @@ COMPONENT(StarBottleRoomManager)
 void StarBottleRoomManager::Load(bool isAsync) {
 	if (_controller) return;
 	const std::string path(TableAccessor::UIAssetPath()->name(UIASSETPATH::StarBottleRoom));
-	isAsync ? CreateControllerAsync(path).Forget() : CreateController(*Assets::LoadNow<SceneObject>(path));
+	if (isAsync)
+		CreateControllerAsync(path).Forget();
+	else
+		CreateController(*Assets::LoadNow<SceneObject>(path));
 }
 
 Task<> StarBottleRoomManager::CreateControllerAsync(std::string path) {

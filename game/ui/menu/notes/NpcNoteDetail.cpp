@@ -65,7 +65,10 @@ void NpcNoteDetail::Publish(Publisher& detail) {
 void NpcNoteDetail::UpdateDetails(NPCNOTEPARAM::Defs row) {
 	const NPCNOTEPARAM& note = TableAccessor::NpcNoteParam()->Item(row);
 	_npcName->SetText(UIUtil::Message(note.name_msg));
-	row == NPCNOTEPARAM::Child ? ShowChild(note) : ShowVillager(note);
+	if (row == NPCNOTEPARAM::Child)
+		ShowChild(note);
+	else
+		ShowVillager(note);
 	SetFavoriteItem(row);
 }
 

@@ -48,7 +48,10 @@ void NpcNoteItem::Initialize(NPCNOTEPARAM::Defs row) {
 	Init();
 	SetId(row);
 	_name->SetText(UIUtil::Message(note.name_msg));
-	row == NPCNOTEPARAM::Child ? _icon->ShowChild() : _icon->ShowIcon(note.icon_path);
+	if (row == NPCNOTEPARAM::Child)
+		_icon->ShowChild();
+	else
+		_icon->ShowIcon(note.icon_path);
 	_new->SetActive(Notes().GetNewState(row) == NpcInfo::NpcNoteNewState::New);
 	_personCategory->Host().SetActive(note.dear > 0);
 	if (note.dear > 0) _personCategory->SetSprite(UIManager::Instance()->GetSprite(IconOf(Notes().GetCategory(row))));

@@ -78,8 +78,10 @@ void QuestDetail::Publish(Publisher& detail) {
 void QuestDetail::UpdateDetails(Id<QUESTPARAM> questId) {
 	const QUESTPARAM& quest = TableAccessor::QuestParam()->Item(questId);
 	_clientName->SetText(item::Message(quest.crient_name));
-	quest.quest_type == QUESTTYPE::Common ? Msg::MessageUtil::SetCommonQuestDetailArg(questId)
-										  : Msg::MessageUtil::SetQuestDetailArg(questId);
+	if (quest.quest_type == QUESTTYPE::Common)
+		Msg::MessageUtil::SetCommonQuestDetailArg(questId);
+	else
+		Msg::MessageUtil::SetQuestDetailArg(questId);
 	_questDesc->SetText(item::Message(quest.desc));
 }
 

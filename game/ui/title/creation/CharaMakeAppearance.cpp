@@ -193,7 +193,10 @@ void CharaMakeAppearance::Wear(const DressUpInfo& look) {
 	if (look == worn) return;
 	look.ToProfile();
 	const auto screen = CharaMakeManager::Instance();
-	look.FashionType != worn.FashionType ? screen->RecreateModel() : screen->ChangeCharacterCostomize();
+	if (look.FashionType != worn.FashionType)
+		screen->RecreateModel();
+	else
+		screen->ChangeCharacterCostomize();
 }
 
 void CharaMakeAppearance::Preview() {
@@ -249,7 +252,10 @@ void CharaMakeAppearance::UserInputsOfList() {
 	if (CurrentCursor() == CursorType::ScrollList) return _scrollList.UserInputs();
 	bool left, right;
 	UIUtil::GetNavigationDirectionHorizontal(left, right);
-	right ? ChangeCursor(CursorType::Cancel) : _categoryList.UserInputs();
+	if (right)
+		ChangeCursor(CursorType::Cancel);
+	else
+		_categoryList.UserInputs();
 }
 
 void CharaMakeAppearance::OnExceedRightmost(List&, int) {

@@ -31,7 +31,10 @@ void CM_BirthdayButton::Initialize(int day) {
 }
 
 void CM_BirthdayButton::SetBirthday(bool isDecide) {
-	isDecide ? _icon->ShowPlayer() : _icon->Hide();
+	if (isDecide)
+		_icon->ShowPlayer();
+	else
+		_icon->Hide();
 	_check->SetActive(isDecide);
 }
 
@@ -80,7 +83,10 @@ void CharaMakeBirthday::ShowBirthday() {
 void CharaMakeBirthday::Decided(CategoryButtonList& list) {
 	if (std::exchange(Profile().BirthMonth, list.GetCurrentIdx()) == list.GetCurrentIdx()) return;
 	ShowBirthday();
-	UIUtil::IsOnGamepad() ? UIUtil::PlaySeUISubmit() : UIUtil::PlaySeUICursorMove();
+	if (UIUtil::IsOnGamepad())
+		UIUtil::PlaySeUISubmit();
+	else
+		UIUtil::PlaySeUICursorMove();
 }
 
 void CharaMakeBirthday::Changed(CategoryButtonList&) {

@@ -67,9 +67,12 @@ bool CharaMakeManager::IsFemale() { return Profile().CharaType == CHARACTERPARAM
 
 void CharaMakeManager::SetStudioLight(bool on) {
 	const auto lighting = env::EnvironmentPauseLighting::Instance();
-	if (lighting)
-		on ? lighting->SetPauseLighting(env::EnvironmentPauseLighting::Type::ModelView)
-		   : lighting->ResetPauseLighting();
+	if (lighting) {
+		if (on)
+			lighting->SetPauseLighting(env::EnvironmentPauseLighting::Type::ModelView);
+		else
+			lighting->ResetPauseLighting();
+	}
 }
 
 bool CharaMakeManager::AsksForGamepad() const {
@@ -115,7 +118,12 @@ void CharaMakeManager::Open() {
 }
 
 void CharaMakeManager::Close() {
-	for (const auto& preview : _previews) IsTitle() ? preview->SetShown(false) : preview->ReleaseView();
+	for (const auto& preview : _previews) {
+		if (IsTitle())
+			preview->SetShown(false);
+		else
+			preview->ReleaseView();
+	}
 	if (IsTitle() && _isCanceled) {
 		ResetCharaMake();
 		RecreateModel();
@@ -161,8 +169,11 @@ void CharaMakeManager::ChangeState(State state) {
 		ShowGuide(OPERATEGUIDEGROUP::Default);
 		return _checkPlayer->Open();
 	case State::Finishing:
-		return IsTitle() && !_isCanceled ? void(StartRoutine(FinishWithJoy()))
-										 : _BTweenGroup->PlayAndOthersPause(CommonTweenID::OUT);
+		if (IsTitle() && !_isCanceled) {
+			StartRoutine(FinishWithJoy());
+			return;
+		}
+		return _BTweenGroup->PlayAndOthersPause(CommonTweenID::OUT);
 	case State::Finished:
 		if (!IsTitle()) Close();
 		return;
@@ -244,7 +255,8 @@ void CharaMakeManager::OnPageFinished(bool isCanceled) {
 		return go(AsksForGamepad() ? State::GamepadOption : State::Finishing, State::Appearance);
 	case State::Appearance:
 		if (_appearance->TurnCategory()) return;
-		return IsTitle() ? go(State::Gender, State::Birthday) : go(State::Finishing, State::Finishing);
+		if (IsTitle()) return go(State::Gender, State::Birthday);
+		return go(State::Finishing, State::Finishing);
 	case State::Birthday:
 		return go(State::Appearance, State::PlayerName);
 	default:
@@ -274,7 +286,10 @@ void CharaMakeManager::UpdateNameDialog() {
 		_closeButton->SetSelected(!_closeButton->IsSelected());
 		_inputFieldDialog->SetActiveCursor(!_closeButton->IsSelected() && UIUtil::IsOnGamepad());
 	}
-	_closeButton->IsSelected() ? _inputFieldDialog->ExternalCancelUpdate() : _inputFieldDialog->UpdateImpl();
+	if (_closeButton->IsSelected())
+		_inputFieldDialog->ExternalCancelUpdate();
+	else
+		_inputFieldDialog->UpdateImpl();
 }
 
 void CharaMakeManager::NameDialogClosed(DialogButton, const std::string& text) {

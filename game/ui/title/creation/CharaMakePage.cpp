@@ -55,8 +55,14 @@ void CharaMakePage::UserInputs() {
 	} else if (!isOnDecide && _cursorType != CursorType::Cancel) {
 		UserInputsOfList();
 	} else if (UIUtil::IsPressedSubmitAction()) {
-		isOnDecide ? _decideButton->OnConfirmed() : _closeButton->OnConfirmed();
-		isOnDecide ? Submit() : CancelTask();
+		if (isOnDecide)
+			_decideButton->OnConfirmed();
+		else
+			_closeButton->OnConfirmed();
+		if (isOnDecide)
+			Submit();
+		else
+			CancelTask();
 	} else if (isOnDecide ? up : left || down) {
 		LeaveButton(_cursorType);
 	} else if (isOnDecide && right && CanReachCloseButton()) {

@@ -124,7 +124,10 @@ void UIFurnitureCustomize::Release() {
 	if (_makingIcons) _makingIcons->Stop();
 	_scrollButtonList.RemoveButtonAll(true);
 	cam::IEventCameraController& camera = CameraManager::Instance()->EventCameraController();
-	_preCameraMode == cam::CameraMode::OverrHead ? camera.BackFreeCamera() : camera.SwitchCameraMode(_preCameraMode);
+	if (_preCameraMode == cam::CameraMode::OverrHead)
+		camera.BackFreeCamera();
+	else
+		camera.SwitchCameraMode(_preCameraMode);
 	Host().SetActive(false);
 }
 
@@ -284,7 +287,10 @@ void UIFurnitureCustomize::OnUpdate() {
 	_scrollButtonList.OnUpdate();
 	if (_window.Update() && !_window.Is(State::ModifiedDialog)) {
 		GlideCamera();
-		_window.Is(State::Select) ? UserInputsOfList() : UserInputsOfTabs();
+		if (_window.Is(State::Select))
+			UserInputsOfList();
+		else
+			UserInputsOfTabs();
 	}
 	if (_window.IsClosed() && _hasCamera && !CameraManager::Instance()->EventCameraController().IsAnimating())
 		Release();

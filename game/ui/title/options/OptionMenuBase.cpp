@@ -48,7 +48,9 @@ void OptionPopUp::Open(Id<MsgId> msgId) {
 }
 
 void OptionPopUp::Update() {
-	if (_window.Update() && (_completeTime += Time::UnscaledDelta()) > COMPLETE_TIME) _window.Out();
+	if (!_window.Update()) return;
+	_completeTime += Time::UnscaledDelta();
+	if (_completeTime > COMPLETE_TIME) _window.Out();
 }
 
 void OptionMenuBase::Publish(Publisher& page) {

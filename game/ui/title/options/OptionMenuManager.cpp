@@ -257,7 +257,10 @@ void OptionMenuManager::UserInputs() {
 	} else if (_state == State::Decided) {
 		CurrentPage().UserInputs();
 	} else {
-		right ? ToBackButton() : _categoryList.UserInputs();
+		if (right)
+			ToBackButton();
+		else
+			_categoryList.UserInputs();
 	}
 }
 
@@ -334,8 +337,10 @@ void OptionMenuManager::OnChangeDevice(Device device, GamepadType) {
 
 void OptionMenuManager::ShowCursors() {
 	const auto menu = MainMenuManager::Instance();
-	FromMenuOpen() ? menu->SetSelectCloseButton(_isCursoredToBackButton)
-				   : _closeButton->SetSelected(_isCursoredToBackButton);
+	if (FromMenuOpen())
+		menu->SetSelectCloseButton(_isCursoredToBackButton);
+	else
+		_closeButton->SetSelected(_isCursoredToBackButton);
 	_categoryList.SetActivePadCursor(_state == State::CategorySelect && !_isCursoredToBackButton);
 	CurrentPage().SetActiveCursor(_state == State::Decided && !_isCursoredToBackButton);
 	if (_state != State::CategorySelect && _state != State::Decided) return;

@@ -89,7 +89,10 @@ void OptionSaveLoadMenu::UpdatePage() {
 void OptionSaveLoadMenu::UserInputs() {
 	bool left, right;
 	UIUtil::GetNavigationDirectionHorizontal(left, right);
-	right && !OptionMenuManager::Instance()->FromMenuOpen() ? _manager->ToBackButton() : _categoryList.UserInputs();
+	if (right && !OptionMenuManager::Instance()->FromMenuOpen())
+		_manager->ToBackButton();
+	else
+		_categoryList.UserInputs();
 }
 
 bool OptionSaveLoadMenu::IsDialog() const { return !_optionSaveSlotDialog->IsClosed(); }

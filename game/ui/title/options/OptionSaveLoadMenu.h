@@ -24,7 +24,10 @@ public:
 	// What has happened since the menu opened: a game was loaded; the first half of the day's end has run.
 	bool IsLoad() const { return _isLoad; }
 	bool ExecBeforeDayFinished() const { return _execBeforeDayFinished; }
-	void ForgetVisit() { _isLoad = _execBeforeDayFinished = false; }
+	void ForgetVisit() {
+		_isLoad = false;
+		_execBeforeDayFinished = false;
+	}
 
 	// Starts the game that has just been read.
 	void LoadFinished();

@@ -65,7 +65,10 @@ void OptionSaveSlotDialog::Answer(DialogButton button) {
 	if (!_window.IsOpen()) return;
 	_isCancel = button != DialogButton::Yes;
 	(_isCancel ? _cancelButton : _saveLoadButton)->OnConfirmed();
-	_isCancel ? UIUtil::PlaySeUICancel() : UIUtil::PlaySeUISubmit();
+	if (_isCancel)
+		UIUtil::PlaySeUICancel();
+	else
+		UIUtil::PlaySeUISubmit();
 	_window.Out();
 }
 

@@ -51,8 +51,14 @@ void OptionSettingItem::Setup() {
 }
 
 void OptionSettingItem::EnableButtons(bool minus, bool plus) {
-	minus ? _buttonMinus->Enable() : _buttonMinus->Disable();
-	plus ? _buttonPlus->Enable() : _buttonPlus->Disable();
+	if (minus)
+		_buttonMinus->Enable();
+	else
+		_buttonMinus->Disable();
+	if (plus)
+		_buttonPlus->Enable();
+	else
+		_buttonPlus->Disable();
 }
 
 // Volumes
@@ -81,7 +87,8 @@ void OptionSettingItemVolumeCtrl::Reflect() { SoundManager::Instance()->UpdateAl
 
 void OptionSettingItemVolumeCtrl::OnChangeNumImpl(int sign) {
 	auto options = Options();
-	const int level = LevelIn(options) += sign;
+	auto& level = LevelIn(options);
+	level += sign;
 	if (level >= 0 && level < int(_volumeBox.size())) Store(options);
 }
 

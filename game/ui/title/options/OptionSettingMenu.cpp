@@ -80,7 +80,10 @@ void OptionSettingMenu::UpdatePage() {
 
 void OptionSettingMenu::SetModified(bool isModified) {
 	_isModified = isModified;
-	isModified ? _decideButton->Enable() : _decideButton->Disable();
+	if (isModified)
+		_decideButton->Enable();
+	else
+		_decideButton->Disable();
 	_moveCtrl->CheckButtonActive(_inputSettings->CachedInputOptionType());
 }
 
@@ -128,7 +131,10 @@ Task<> OptionSettingMenu::AskToReset() {
 
 void OptionSettingMenu::OnDeviceConnectChanged(bool hasAnyGamePad) {
 	if (IsClosed()) return;
-	hasAnyGamePad ? _inputSettings->SetUpHasAnyGamePadImpl(true) : _inputSettings->Reset();
+	if (hasAnyGamePad)
+		_inputSettings->SetUpHasAnyGamePadImpl(true);
+	else
+		_inputSettings->Reset();
 	_tempOptionData._inputType = GameInfo::Instance()->OptionInfo().Data()._inputType;
 	SetModified(_isModified);
 }
