@@ -101,7 +101,10 @@ TEST_F(AnimalLife, ANeglectedAnimalSickensAndDiesUnlessItGetsMedicine) {
 
 TEST_F(AnimalLife, AYoungOneOnItsWayTakesItsPlaceAlready) {
 	using Size = farm::AnimalCategory;
-	for (int i = 0; i < 4; i++) Keep(Kind::Cow_01, "Cow"), Keep(Kind::Ckn_01, "Hen");
+	for (int i = 0; i < 4; i++) {
+		Keep(Kind::Cow_01, "Cow");
+		Keep(Kind::Ckn_01, "Hen");
+	}
 	ASSERT_TRUE(Houses().HasEmptySlot(farm::HouseType::AnimalHouse, Size::AnimalL));
 	ASSERT_TRUE(Called("Cow")->GetItem(ITEMPARAM::MiraclePotion));
 	Houses().SetEggInfo(0, ITEMPARAM::Eg_01_02);

@@ -94,7 +94,12 @@ protected:
 		};
 		return std::ranges::max(game.Find("Dirt").Children(), {}, room)->Position() + Vector3::Up * 0.2f;
 	}
-	void BlowTheFlute() { GetParam() == Device::Touch ? game.Choose("Blow") : game.Press(PadButton::LeftTrigger); }
+	void BlowTheFlute() {
+		if (GetParam() == Device::Touch)
+			game.Choose("Blow");
+		else
+			game.Press(PadButton::LeftTrigger);
+	}
 	Vector3 InRoom(float x, float z) { return game.Find("AnimalExit").Parent()->ToWorld({x, 0, z}); }
 
 	// Before the door of the smallest barn.
@@ -136,7 +141,10 @@ TEST_P(BarnPlay, AHenIsStrokedCarriedAndPutDown) {
 	Tend("it is carried", hen, [] { return ThePlayer().IsCarrying(); });
 	game.WalkTo(game.Find("Bed1").Position());
 	EXPECT_GT(hen->NpcAnimal()->Host().Position().y, 0.4f);
-	GetParam() == Device::Touch ? game.Tap("CommonButton") : game.Press(PadButton::B);
+	if (GetParam() == Device::Touch)
+		game.Tap("CommonButton");
+	else
+		game.Press(PadButton::B);
 	game.WaitUntil("it is put down", [] { return !ThePlayer().IsCarrying(); });
 	Settle();
 	EXPECT_LT(hen->NpcAnimal()->Host().Position().y, 0.2f);
@@ -179,7 +187,10 @@ TEST_P(BarnPlay, AHorseComesToTheFluteCarriesThePlayerToTheShopAndWaitsThere) {
 TEST_P(BarnPlay, AnExhaustedRiderGetsOffBeforeCollapsing) {
 	Keep(Kind::Hrs_01, "Horse");
 	game.WalkTo({71, 2, 0});
-	GetParam() == Device::Touch ? game.Choose("Blow") : game.Press(PadButton::LeftTrigger);
+	if (GetParam() == Device::Touch)
+		game.Choose("Blow");
+	else
+		game.Press(PadButton::LeftTrigger);
 	game.WaitUntil("the player has mounted", [] { return ThePlayer().IsRiding(); });
 	Settle();
 	GameInfo::Instance()->PlayerInfo().DEBUG_IgnoreBreakDown = false;
@@ -225,7 +236,10 @@ TEST_P(BarnPlay, AnEggGoesIntoTheIncubatorAndACowGetsTheTonic) {
 	game.WaitUntil("an egg is asked for",
 				   [] { return UIIngame::Instance()->SelectBar().CurrentState() == SelectBar::State::Selecting; });
 	game.Seconds(0.3f);
-	GetParam() == Device::Touch ? game.Tap("Carousel/Shown/List/Frame") : game.Confirm();
+	if (GetParam() == Device::Touch)
+		game.Tap("Carousel/Shown/List/Frame");
+	else
+		game.Confirm();
 	Settle();
 	EXPECT_EQ(Barn().EggInfos.front()._id, ITEMPARAM::Eg_01_02);
 	EXPECT_EQ(Count(ITEMPARAM::Eg_01_02), 0);
@@ -276,7 +290,10 @@ TEST_P(BarnPlay, AHorseOnThePastureIsBrushedStrokedAndMounted) {
 	const Vector3 place = game.Position();
 	game.Seconds(15);
 	EXPECT_LT(Distance(game.Position(), place), 0.3f) << "It doesn't stroll off with its rider.";
-	GetParam() == Device::Touch ? game.Tap("CommonButton") : game.Press(PadButton::B);
+	if (GetParam() == Device::Touch)
+		game.Tap("CommonButton");
+	else
+		game.Press(PadButton::B);
 	game.WaitUntil("the player is on foot", [] { return !ThePlayer().IsRiding(); });
 	Settle();
 	EXPECT_TRUE(UIIngame::Instance()->IsActiveFieldBtns());
@@ -341,7 +358,10 @@ TEST_P(BarnPlay, TheBookRenamesAndReleases) {
 	game.WaitUntil("the hen is left", [&] { return Houses().AllAnimals() == std::vector{hen}; });
 	game.Seconds(0.5f);
 	EXPECT_EQ(game.TextOf("Called"), "Hen");
-	GetParam() == Device::Touch ? game.Choose("Close") : game.Press(PadButton::B);
+	if (GetParam() == Device::Touch)
+		game.Choose("Close");
+	else
+		game.Press(PadButton::B);
 	Settle();
 }
 

@@ -29,7 +29,10 @@ public:
 	}
 
 private:
-	void Hear(const AnimationEvent& event) { (heard += event.text.empty() ? event.name : event.text) += ' '; }
+	void Hear(const AnimationEvent& event) {
+		heard += event.text.empty() ? event.name : event.text;
+		heard += ' ';
+	}
 };
 
 // The parameter is the frames a second.
@@ -64,7 +67,10 @@ protected:
 			EXPECT_EQ(animator.StateName() == "Wait", need == Target);
 			if (need == Resume || need == Change) {
 				EXPECT_EQ(TimeToEnd(who, 3), 3);
-				need == Resume ? who.ResumeAction() : who.ChangeState(Id::Wait);
+				if (need == Resume)
+					who.ResumeAction();
+				else
+					who.ChangeState(Id::Wait);
 			}
 			EXPECT_LT(TimeToEnd(who), 8);
 			Run(0.2f);

@@ -45,9 +45,15 @@ protected:
 				if (IsQuiet()) angler.BeginOuting();
 			} else if (state == State::SelectBait && IsQuiet()) {
 				angler.ChooseBait();
-				IsPad() ? game.Confirm() : game.TapWorld(angler.Spot().Host().Position());
+				if (IsPad())
+					game.Confirm();
+				else
+					game.TapWorld(angler.Spot().Host().Position());
 			} else if (state == State::SelectPos) {
-				IsPad() ? game.Confirm() : game.TapWorld(angler.Spot().Host().Position());
+				if (IsPad())
+					game.Confirm();
+				else
+					game.TapWorld(angler.Spot().Host().Position());
 			} else if (state == State::Hit) {
 				angler.Strike();
 				angler.Fight(Angler::Style::Careful);

@@ -112,7 +112,10 @@ TEST_P(JudgingDay, NothingStartsWithoutAnEntry) {
 	Ring("Judging_Desk");
 	Answer("Beginners");
 	OpenTheBag();
-	IsPad() ? game.Press(PadButton::B) : game.Tap("Close");
+	if (IsPad())
+		game.Press(PadButton::B);
+	else
+		game.Tap("Close");
 	ExpectTheDayBack(10);
 	EXPECT_TRUE(Judging().GetPlayerScore().empty());
 }
@@ -128,7 +131,10 @@ TEST_P(JudgingDay, WithOnlyASickHenOneBacksOut) {
 	HandInTheFirstItem();
 	Answer("Agatha");
 	game.Seconds(0.5f);
-	IsPad() ? game.Press(PadButton::B) : game.Tap("Close");
+	if (IsPad())
+		game.Press(PadButton::B);
+	else
+		game.Tap("Close");
 	ExpectTheDayBack(10);
 	EXPECT_TRUE(Judging().GetPlayerScore().empty());
 }

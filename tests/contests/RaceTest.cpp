@@ -34,8 +34,12 @@ protected:
 	// Spurs the horse whenever it has more than that share of its stamina. Gives the player's place.
 	int Ride(float reserve) {
 		for (int turn = 0; turn < 300 && Race().IsPlaying(); turn++) {
-			if (Race().Riders().front().Stamina->CurrentRate() > reserve)
-				IsPad() ? game.Press(PadButton::A) : game.Tap(Vector2{960, 300});
+			if (Race().Riders().front().Stamina->CurrentRate() > reserve) {
+				if (IsPad())
+					game.Press(PadButton::A);
+				else
+					game.Tap(Vector2{960, 300});
+			}
 			game.Seconds(0.2f);
 			if (turn % 45 == 20) Snap("race");
 		}
@@ -44,12 +48,20 @@ protected:
 		Snap("results");
 		const tournament::Results results = Contests().GetResult();
 		EXPECT_EQ(results.size(), 4u);
-		IsPad() ? game.Press(PadButton::A) : game.Tap("OK");
+		if (IsPad())
+			game.Press(PadButton::A);
+		else
+			game.Tap("OK");
 		return std::ranges::find(results, CHARACTERPARAM::Player_Male, &tournament::TournamentResult::_charcterId)
 			->_ranking;
 	}
 
-	void AskToGiveUp() { IsPad() ? game.Press(PadButton::B) : game.Tap("GiveUp"); }
+	void AskToGiveUp() {
+		if (IsPad())
+			game.Press(PadButton::B);
+		else
+			game.Tap("GiveUp");
+	}
 };
 
 }

@@ -46,7 +46,8 @@ protected:
 		game->AddDayFinishChangeFlag(5, false);
 		game->AddWeather({WEATHERID::Snow});
 		game->RegisterFixedWeather(4, AREATYPE::Default, WEATHERID::Starbloom);
-		game->SleepOnBed = game->LockBGM = true;
+		game->SleepOnBed = true;
+		game->LockBGM = true;
 		game->CurrentBGM = 1007;
 		game->SetMenuOpenState(2);
 		game->SetYear(3);

@@ -108,9 +108,10 @@ public:
 		for (const std::string& page : debug::NamesOf(Menu().MainWindow().Items(), label)) {
 			if (page == "Endroll" || page == "SceneChange" || page == "閉じる") continue; // These leave the scene.
 			SCOPED_TRACE(page);
-			dynamic_cast<DebugMenuItemToggle*>(&Entry(Menu().MainWindow(), page))
-				? UseEntry(Entry(Menu().MainWindow(), page))
-				: UsePage(page);
+			if (dynamic_cast<DebugMenuItemToggle*>(&Entry(Menu().MainWindow(), page)))
+				UseEntry(Entry(Menu().MainWindow(), page));
+			else
+				UsePage(page);
 		}
 	}
 

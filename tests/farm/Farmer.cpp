@@ -29,7 +29,10 @@ void Farmer::FinishWork() {
 	WaitUntil("the work ends", [&] { return !IsWorking() || isChoosing(); });
 	if (isChoosing()) {
 		Seconds(0.3f);
-		GetDevice() == Device::Touch ? Tap("Carousel/Shown/List/Frame") : Confirm();
+		if (GetDevice() == Device::Touch)
+			Tap("Carousel/Shown/List/Frame");
+		else
+			Confirm();
 	}
 	WaitUntil("the work ends", [] { return !IsWorking(); });
 	Frames(2);

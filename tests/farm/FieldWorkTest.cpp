@@ -202,13 +202,22 @@ TEST_P(FieldWork, CompostIsSpreadFromTheHeapAndTheViewComesBack) {
 	game.Use(PlayedGame::Find("CompostHeap").Position() + Vector3::Up * 0.5f, 1.9f);
 	game.WaitFor("Which field needs compost?");
 	game.Seconds(1.5f);
-	GetParam() == Device::Touch ? game.TapWorld(middle) : game.Confirm();
+	if (GetParam() == Device::Touch)
+		game.TapWorld(middle);
+	else
+		game.Confirm();
 	game.Seconds(1.5f);
-	GetParam() == Device::Touch ? game.Tap("Spread") : game.Confirm();
+	if (GetParam() == Device::Touch)
+		game.Tap("Spread");
+	else
+		game.Confirm();
 	game.Choose("Yes");
 	game.WaitUntil("it is spread", [] { return Field().Info().CompostId == COMPOSTPARAM::Compost_01; });
 	for (int tries = 0; tries < 3 && !game.Within(4, [] { return !Farmer::IsWorking(); }); tries++) {
-		GetParam() == Device::Touch ? game.Tap("SelectCompost/Safe/Back") : game.Press(PadButton::B);
+		if (GetParam() == Device::Touch)
+			game.Tap("SelectCompost/Safe/Back");
+		else
+			game.Press(PadButton::B);
 	}
 	ASSERT_FALSE(Farmer::IsWorking());
 	game.Seconds(2);

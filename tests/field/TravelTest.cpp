@@ -146,7 +146,9 @@ TEST(Streaming, MapsComeAndGoWithThePlayerAndALateOneDoesntOutliveATravel) {
 	PlayedGame game(FieldStart::Parse("Ft_my_room_01"));
 	const auto onGrid = [](PARTMAP::Defs id, int x) {
 		PARTMAP row = TableAccessor::PartMap()->Item(id);
-		row.isSingle = 0, row.gridAddressX = x, row.PartMapSettings = PARTMAPSETTINGS::Settings_Common;
+		row.isSingle = 0;
+		row.gridAddressX = x;
+		row.PartMapSettings = PARTMAPSETTINGS::Settings_Common;
 		return Patched(TableAccessor::PartMap()->Item(id), row);
 	};
 	const auto hall = onGrid(PARTMAP::VillageHall, 0);

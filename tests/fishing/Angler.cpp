@@ -79,23 +79,35 @@ void Angler::ChooseBait() {
 }
 
 void Angler::Cast() {
-	GetDevice() == Device::Touch ? TapWorld(_spot->Host().Position()) : Confirm();
+	if (GetDevice() == Device::Touch)
+		TapWorld(_spot->Host().Position());
+	else
+		Confirm();
 	Await(State::WaitHit);
 }
 
 void Angler::Strike() {
 	Await(State::Hit, 90);
 	Frames(REACTION);
-	GetDevice() == Device::Touch ? Tap(THUMB) : Confirm();
+	if (GetDevice() == Device::Touch)
+		Tap(THUMB);
+	else
+		Confirm();
 	Await(State::Fighting, 0.2f);
 }
 
 void Angler::SetHolding(bool holds) {
 	if (std::exchange(_holds, holds) == holds) return;
 	if (GetDevice() == Device::Touch) {
-		holds ? ScriptedInput::Touch(0, THUMB) : ScriptedInput::Lift(0);
+		if (holds)
+			ScriptedInput::Touch(0, THUMB);
+		else
+			ScriptedInput::Lift(0);
 	} else {
-		holds ? ScriptedInput::Press(Pad(), PadButton::A) : ScriptedInput::Release(Pad(), PadButton::A);
+		if (holds)
+			ScriptedInput::Press(Pad(), PadButton::A);
+		else
+			ScriptedInput::Release(Pad(), PadButton::A);
 	}
 }
 
@@ -125,7 +137,10 @@ void Angler::ReadMessage() {
 void Angler::EndOuting() {
 	if (_spot->IsFishing()) {
 		WaitUntil("the carousel is open", [] { return Carousel().CurrentState() == SelectBar::State::Selecting; });
-		GetDevice() == Device::Touch ? Tap(Vector2(960, 900)) : Press(PadButton::B);
+		if (GetDevice() == Device::Touch)
+			Tap(Vector2(960, 900));
+		else
+			Press(PadButton::B);
 	}
 	Await(State::Wait);
 	Seconds(1.5f);

@@ -69,7 +69,10 @@ TEST_P(Gathering, ATouchDuringASwingBringsAnotherUntilTheStumpIsOut) {
 	game.Use(trunk);
 	game.WaitUntil("the work begins", Farmer::IsWorking);
 	const auto swingAgain = [&] {
-		GetParam() == Device::Touch ? game.TapWorld(trunk) : game.Confirm();
+		if (GetParam() == Device::Touch)
+			game.TapWorld(trunk);
+		else
+			game.Confirm();
 		game.Seconds(0.2f);
 	};
 	for (int touches = 0; touches < 60 && !tree->IsStump(); touches++) {

@@ -37,7 +37,10 @@ void Customer::Give(item::ItemId item, int32_t count) { item::ItemInfo::AddItemT
 
 void Customer::Operate(std::initializer_list<PadButton> buttons, std::initializer_list<const char*> taps) {
 	for (std::size_t i = 0; i < (IsPad() ? buttons.size() : taps.size()); i++) {
-		IsPad() ? game.Press(buttons.begin()[i]) : game.Tap(taps.begin()[i]);
+		if (IsPad())
+			game.Press(buttons.begin()[i]);
+		else
+			game.Tap(taps.begin()[i]);
 		game.Seconds(0.5f);
 	}
 }

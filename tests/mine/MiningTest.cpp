@@ -119,7 +119,12 @@ protected:
 		PlayerManager::Instance()->Player()->SetRotate(Quaternion::Euler(0, 180, 0));
 		game.Seconds(1.5f);
 	}
-	void Work(const MineFloorCell& cell) { ByTouch() ? game.TapWorld(cell.CenterPos) : game.Press(PadButton::A); }
+	void Work(const MineFloorCell& cell) {
+		if (ByTouch())
+			game.TapWorld(cell.CenterPos);
+		else
+			game.Press(PadButton::A);
+	}
 	void Dig(const MineFloorCell& cell) {
 		StandBefore(cell);
 		Work(cell);
@@ -203,14 +208,23 @@ TEST_P(MiningTest, AHoldDigsAsManyCellsAsTheHammerAllows) {
 		const Vector3 seen = Camera::Main()->WorldToScreen(place);
 		ScriptedInput::Touch(0, {seen.x, seen.y});
 	};
-	ByTouch() ? touch(first.CenterPos) : ScriptedInput::Press(game.Pad(), PadButton::A);
+	if (ByTouch())
+		touch(first.CenterPos);
+	else
+		ScriptedInput::Press(game.Pad(), PadButton::A);
 	for (const auto& [step, button] : steps) {
 		game.Seconds(0.3f);
-		ByTouch() ? touch(first.CenterPos + step) : game.Press(button);
+		if (ByTouch())
+			touch(first.CenterPos + step);
+		else
+			game.Press(button);
 	}
 	game.Seconds(0.3f);
 	Show("hold");
-	ByTouch() ? ScriptedInput::Lift(0) : ScriptedInput::Release(game.Pad(), PadButton::A);
+	if (ByTouch())
+		ScriptedInput::Lift(0);
+	else
+		ScriptedInput::Release(game.Pad(), PadButton::A);
 	Rest();
 
 	EXPECT_EQ(first.State, State::Hit);
@@ -280,7 +294,10 @@ TEST_P(MiningTest, ACrackedCellWarnsAndThenGivesWay) {
 
 	// Stones that are still falling don't keep the input when the floor goes.
 	const int32_t strength = Body().Hp();
-	ByTouch() ? game.TapWorld(hole) : game.Push({0, 1}, 0.4f);
+	if (ByTouch())
+		game.TapWorld(hole);
+	else
+		game.Push({0, 1}, 0.4f);
 	game.WaitUntil("the floor gives way", IsBusy);
 	Mine().StartStoneFall();
 	game.Seconds(0.9f);
@@ -316,7 +333,10 @@ TEST_P(MiningTest, TheDeepestFloorSurvivesALoadAndItsSectionCanBeChosen) {
 	game.WaitFor("Floor 6");
 	game.Seconds(0.5f);
 	Show("floors");
-	ByTouch() ? game.Tap("Back") : game.Press(PadButton::B);
+	if (ByTouch())
+		game.Tap("Back");
+	else
+		game.Press(PadButton::B);
 	Rest();
 	EXPECT_FALSE(Mines().IsCtrlRegistered());
 

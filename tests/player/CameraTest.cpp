@@ -48,8 +48,12 @@ TEST_F(CameraTest, FollowsFromTheSouthAndNeverTurns) {
 
 TEST_F(CameraTest, ZoomsByWheelPinchAndStickWithinItsLimits) {
 	const auto after = [&](auto eachFrame) {
-		for (int frame = 0; frame < 100; frame++) eachFrame(float(frame)), game.Frames(1);
-		ScriptedInput::Lift(0), ScriptedInput::Lift(1);
+		for (int frame = 0; frame < 100; frame++) {
+			eachFrame(float(frame));
+			game.Frames(1);
+		}
+		ScriptedInput::Lift(0);
+		ScriptedInput::Lift(1);
 		ScriptedInput::Push(game.Pad(), PadStick::RightStick, {});
 		game.Seconds(1.5f);
 		return Distance();

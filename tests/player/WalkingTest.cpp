@@ -63,7 +63,10 @@ TEST_P(WalkingByDevice, FromTheBedToTheJettyAndTheTops) {
 	PlayedGame game(FieldStart::Parse("Ft_my_room_01,day=2,9:00,at=1/295.6"));
 	game.SetDevice(GetParam());
 	game.WalkTo({0, 0, 298.5f});
-	GetParam() == Device::Touch ? game.Use("Door") : game.Push({0, -1}, 0.6f);
+	if (GetParam() == Device::Touch)
+		game.Use("Door");
+	else
+		game.Push({0, -1}, 0.6f);
 	game.WaitUntil("the player is outside", [] { return !IsIndoors() && IsFree(); });
 
 	game.WalkTo({54, 2, 0}); // by the road, since a tap beside the mailbox may open it
@@ -160,7 +163,8 @@ TEST(Walking, ThePlayerWalksOnInThePictureAfterEveryChangeOfClothes) {
 		EXPECT_NEAR(Camera::Main()->WorldToViewport(game.Position()).x, 0.5f, 0.05f);
 		return DistanceTo(start);
 	};
-	const int32_t outfit = Profile().FashionType = PlayerInfo::Variation_02;
+	const int32_t outfit = PlayerInfo::Variation_02;
+	Profile().FashionType = outfit;
 
 	players.EnterWedding();
 	EXPECT_GT(metresASecond(), 4);
@@ -252,7 +256,10 @@ TEST(Walking, TenMinutesOfRandomInputLeaveThePlayerOnTheGroundAndInThePicture) {
 			const float choice = between(0, 1);
 			if (choice < 0.3f) game.Tap({between(100, 1500), between(200, 900)});
 			if (choice > 0.9f) game.Press(PadButton::A);
-			choice < 0.3f ? game.Seconds(1) : game.Push({between(-1, 1), between(-1, 1)}, 1);
+			if (choice < 0.3f)
+				game.Seconds(1);
+			else
+				game.Push({between(-1, 1), between(-1, 1)}, 1);
 			// Most things are left by B, but a tip has to be read to its end.
 			for (int tries = 0; tries < 60 && !game.Within(0.5f, isSteered); tries++)
 				game.Press(UIManager::Instance()->IsShowingTipsDialog() ? PadButton::A : PadButton::B);

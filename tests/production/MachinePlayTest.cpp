@@ -121,7 +121,10 @@ TEST_P(MachinePlay, ADishCooksOvernight) {
 	EXPECT_EQ(stoves->Stove(0)->State(), cooking::StoveState::Wait);
 	EXPECT_FALSE(stoves->IsSimmering());
 	EXPECT_TRUE(balloon->ShowsCheck());
-	IsPad() ? Touch("Kitchen") : game.Tap("CookingBalloon/Pop/Bubble");
+	if (IsPad())
+		Touch("Kitchen");
+	else
+		game.Tap("CookingBalloon/Pop/Bubble");
 	game.WaitUntil("the salads are in the bag", [] { return Items().GetHaveItem(ITEMPARAM::DishLV2_01_01) == 3; });
 	ExpectTheFieldBack();
 	EXPECT_EQ(stoves->Stove(0)->State(), cooking::StoveState::Hide);

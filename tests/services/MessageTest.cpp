@@ -298,7 +298,7 @@ TEST(MessageReaderTest, ReadsCodesThatItDoesntKnowAndFilesThatEndAnywhere) {
 	const auto read = [&](std::size_t length) {
 		MessageReader reader(std::span(text).first(length));
 		std::string characters;
-		for (MessageReader::Unit unit; (unit = reader.Next()) != MessageReader::Unit::End;) {
+		for (MessageReader::Unit unit = reader.Next(); unit != MessageReader::Unit::End; unit = reader.Next()) {
 			characters += unit == MessageReader::Unit::Character ? std::string(reader.Character()) : std::string("#");
 		}
 		return characters;

@@ -68,7 +68,10 @@ void BuySeed(StoryPlayer& game) {
 	game.Seconds(1);
 	game.Snapshot();
 	for (int tries = 0; tries < 6 && Money() == money; tries++) {
-		game.GetDevice() == Device::Touch ? game.Choose(game.Shows("CommonDialog") ? "Yes" : "Buy") : game.Confirm();
+		if (game.GetDevice() == Device::Touch)
+			game.Choose(game.Shows("CommonDialog") ? "Yes" : "Buy");
+		else
+			game.Confirm();
 		game.Seconds(1);
 	}
 	EXPECT_EQ(game.Has(SEED), seeds + 1);

@@ -173,7 +173,10 @@ TEST_P(LastChapters, PaidInFull) {
 	game.WaitFor("Endroll");
 	EXPECT_EQ(game.Find("Endroll").Get<EndrollController>()->Variant(), ENDROLLPARAM::Endroll);
 	game.Seconds(1);
-	GetParam() ? game.Press(PadButton::A) : game.Choose("Skip");
+	if (GetParam())
+		game.Press(PadButton::A);
+	else
+		game.Choose("Skip");
 	game.SitThroughTheNight();
 	EXPECT_FALSE(game.Game().GetEventFlag(PLAIN_ENDING));
 	game.LeaveRoom();

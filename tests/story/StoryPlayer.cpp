@@ -93,7 +93,10 @@ void StoryPlayer::GoOn() {
 		Go("Decline");
 		if (Sees("Yes")) Go("Yes");
 	} else if (Skips && Sees("Skip")) {
-		byTouch ? Tap("Skip") : Press(PadButton::Start);
+		if (byTouch)
+			Tap("Skip");
+		else
+			Press(PadButton::Start);
 	} else if (Sees("TalkWindow/Next")) {
 		Snapshot();
 		Confirm();
@@ -102,7 +105,10 @@ void StoryPlayer::GoOn() {
 		if (!byTouch) return Confirm();
 		if (Sees("ArrowR") || Sees("Close")) Go(Sees("ArrowR") ? "ArrowR" : "Close");
 	} else if (UIIngame::Instance()->SelectBar().CurrentState() == SelectBar::State::Selecting) {
-		byTouch ? Tap("Carousel/Shown/List/Frame") : Confirm();
+		if (byTouch)
+			Tap("Carousel/Shown/List/Frame");
+		else
+			Confirm();
 	} else if (Shows("DayResultDeliveryBox") || Shows("DayResultHonestyBox")) {
 		Snapshot();
 		Confirm();
@@ -138,7 +144,10 @@ void StoryPlayer::Enter(Vector3 door) {
 	Walk(door + Vector3(0, 0, 5), 1);
 	Walk(door + Vector3(0, 0, 1.5f));
 	for (int tries = 0; tries < 3 && IsOutdoors(); tries++) {
-		GetDevice() == Device::Touch ? TapWorld(door + Vector3::Up) : WalkTo(door, 0.1f);
+		if (GetDevice() == Device::Touch)
+			TapWorld(door + Vector3::Up);
+		else
+			WalkTo(door, 0.1f);
 		Within(3, IsInEvent);
 		Listen();
 	}
@@ -217,12 +226,23 @@ void StoryPlayer::MoveToBox(int slot, int count) {
 	};
 	step(PadButton::Right, (slot - 1) % 2);
 	step(PadButton::Down, (slot - 1) / 2);
-	byTouch ? Choose(Format("Slot{}", slot)) : Confirm();
+	if (byTouch)
+		Choose(Format("Slot{}", slot));
+	else
+		Confirm();
 	Seconds(1);
-	for (int i = 0; i < count; i++, Seconds(0.3f)) byTouch ? Tap("Plus") : Press(PadButton::Right);
+	for (int i = 0; i < count; i++, Seconds(0.3f)) {
+		if (byTouch)
+			Tap("Plus");
+		else
+			Press(PadButton::Right);
+	}
 	Snapshot();
 	step(PadButton::Down, 1);
-	byTouch ? Choose("Move") : Confirm();
+	if (byTouch)
+		Choose("Move");
+	else
+		Confirm();
 	Seconds(1);
 	step(PadButton::Up, (slot - 1) / 2);
 	step(PadButton::Left, (slot - 1) % 2);
@@ -246,7 +266,10 @@ void StoryPlayer::Sleep(bool saves) {
 void StoryPlayer::SitThroughTheRoll() {
 	WaitFor("Endroll");
 	Seconds(1);
-	GetDevice() == Device::Touch ? Choose("Skip") : Confirm();
+	if (GetDevice() == Device::Touch)
+		Choose("Skip");
+	else
+		Confirm();
 	SitThroughTheNight();
 }
 

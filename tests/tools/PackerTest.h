@@ -30,7 +30,7 @@ protected:
 		const std::string program = (tools / tool / tool).string();
 		FILE* output = popen(("cd '" + folder.string() + "' && '" + program + "' " + arguments + " 2>&1").c_str(), "r");
 		std::string text;
-		for (int c; (c = fgetc(output)) != EOF;) text += char(c);
+		for (int c = fgetc(output); c != EOF; c = fgetc(output)) text += char(c);
 		EXPECT_EQ(pclose(output) != 0, !text.empty());
 		return text;
 	}

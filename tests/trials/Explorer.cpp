@@ -89,7 +89,10 @@ void Explorer::Act() {
 	} else if (Chance(0.15f)) {
 		Fidget();
 	} else {
-		trial::IsPlayerFree() ? Roam() : WorkTheScreen();
+		if (trial::IsPlayerFree())
+			Roam();
+		else
+			WorkTheScreen();
 	}
 	_game.Seconds(_isHasty ? Between(0, 0.1f) : Between(0.1f, 0.6f));
 	Look();
@@ -120,7 +123,10 @@ void Explorer::Insist(std::string_view wish, Delegate<bool()> succeeds) {
 		if (trial::IsPlayerFree()) continue;
 		if (Chance(0.1f)) ChangeDevice();
 		if (ScreenReader::FindNamed("Continue") && Chance(0.3f)) _game.Tap("Continue");
-		IsAskedToQuit() || Chance(0.5f) ? BackOut() : WorkTheScreen();
+		if (IsAskedToQuit() || Chance(0.5f))
+			BackOut();
+		else
+			WorkTheScreen();
 	}
 }
 
@@ -154,12 +160,21 @@ void Explorer::Roam() {
 		UseSomething();
 	} else if (whim < 0.62f) {
 		Note("acts where it stands");
-		ByTouch() ? _game.Tap(Vector2(960, 540) + Direction() * Between(0, 200)) : Press(A);
+		if (ByTouch())
+			_game.Tap(Vector2(960, 540) + Direction() * Between(0, 200));
+		else
+			Press(A);
 	} else if (whim < 0.7f) {
-		ByTouch() ? TapAButton(Buttons()) : Press(OneOf(std::array{Start, Start, Select, X, X, Y, LeftTrigger}));
+		if (ByTouch())
+			TapAButton(Buttons());
+		else
+			Press(OneOf(std::array{Start, Start, Select, X, X, Y, LeftTrigger}));
 	} else if (whim < 0.85f) {
 		Note("strolls");
-		ByTouch() ? _game.Drag(Spot(), Spot(), 50) : _game.Push(Direction(), Between(0.1f, 2));
+		if (ByTouch())
+			_game.Drag(Spot(), Spot(), 50);
+		else
+			_game.Push(Direction(), Between(0.1f, 2));
 	} else if (!IsInContest()) {
 		TakeShortCut();
 	}
@@ -199,7 +214,10 @@ void Explorer::Use(SceneObject& thing) {
 	Approach(place);
 	if (CutsItFine && trial::IsPlayerFree() && Chance(0.3f)) CutItFine();
 	if (!trial::IsPlayerFree() || !Camera::Main()) return;
-	ByTouch() ? _game.TapWorld(place + Vector3::Up * 0.5f) : Press(A);
+	if (ByTouch())
+		_game.TapWorld(place + Vector3::Up * 0.5f);
+	else
+		Press(A);
 	_game.Within(ByTouch() ? 2 : 0.5f, [] { return !trial::IsPlayerFree(); });
 }
 
@@ -298,7 +316,10 @@ void Explorer::WorkTheScreen() {
 	if (whim < 0.07f) {
 		BackOut();
 	} else if (ByTouch()) {
-		whim < 0.8f ? TapAButton(Buttons()) : _game.Confirm();
+		if (whim < 0.8f)
+			TapAButton(Buttons());
+		else
+			_game.Confirm();
 	} else if (whim < 0.55f) {
 		Press(A, Chance(0.1f) ? Between(0, 2) : 0);
 	} else {
@@ -311,7 +332,10 @@ void Explorer::BackOut() {
 	std::erase_if(buttons, [](const Ref<SceneObject>& button) {
 		return !button->Name().starts_with("Close") && button->Name() != "Back" && button->Name() != "No";
 	});
-	buttons.empty() ? Press(B) : TapAButton(buttons);
+	if (buttons.empty())
+		Press(B);
+	else
+		TapAButton(buttons);
 }
 
 void Explorer::TapAButton(const std::vector<Ref<SceneObject>>& buttons) {
@@ -332,7 +356,10 @@ void Explorer::Fidget() {
 	} else if (whim < 0.5f) { // Both in one frame, but never the two sticks, which open the developers' menu.
 		const PadButton held = OneOf(std::array{A, B, X, Start});
 		ScriptedInput::Press(_game.Pad(), held);
-		Chance(0.5f) ? Press(PadButton(_chance() % PadButtonCount)) : _game.Tap(Spot());
+		if (Chance(0.5f))
+			Press(PadButton(_chance() % PadButtonCount));
+		else
+			_game.Tap(Spot());
 		ScriptedInput::Release(_game.Pad(), held);
 	} else if (whim < 0.65f) {
 		_game.Tap(Spot());
@@ -369,7 +396,10 @@ void Explorer::Press(PadButton button, float seconds) {
 												   "Select", "Start", "LS", "RS", "Up", "Down", "Left", "Right"};
 	const bool byKey = _game.GetDevice() == Device::Keyboard;
 	Note(Format("presses {}{}", NAMES[int(button)], byKey ? " (key)" : ""));
-	byKey ? _game.Hold(KEYS[int(button)], seconds) : _game.Hold(button, seconds);
+	if (byKey)
+		_game.Hold(KEYS[int(button)], seconds);
+	else
+		_game.Hold(button, seconds);
 }
 
 void Explorer::Note(std::string_view deed) {

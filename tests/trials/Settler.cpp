@@ -204,7 +204,12 @@ void Settler::Buy(std::string_view keeper, Id<SHOPPARAM> shop, std::string_view 
 	for (int talks = 0; talks < 4 && !Sees("Decide"); talks++) {
 		Meet(keeper);
 		for (int steps = 0; steps < 99 && IsInEvent() && !Sees("Decide"); steps++) {
-			Shows("HandOver") ? Seconds(1), Back() : GoOn();
+			if (Shows("HandOver")) {
+				Seconds(1);
+				Back();
+			} else {
+				GoOn();
+			}
 		}
 	}
 	Seconds(1);
@@ -224,7 +229,12 @@ void Settler::Buy(std::string_view keeper, Id<SHOPPARAM> shop, std::string_view 
 		}
 	}
 	Expect(Format("{} is bought", goods), purse.GetMoney() == money - good->price * times);
-	for (int tries = 0; tries < 12 && Sees("Decide"); tries++) Shows("TipsDialog") ? GoOn() : Back();
+	for (int tries = 0; tries < 12 && Sees("Decide"); tries++) {
+		if (Shows("TipsDialog"))
+			GoOn();
+		else
+			Back();
+	}
 	Listen();
 }
 
@@ -310,7 +320,10 @@ void Settler::Fish(std::string_view spotName, Id<ITEMPARAM> fish, int count) {
 	using State = fishing::FishingState;
 	for (int outings = 0; Has(fish) < count; outings++) {
 		Expect("the fish bites within a week", outings < 7);
-		outings > 0 ? Night() : GoOut();
+		if (outings > 0)
+			Night();
+		else
+			GoOut();
 		const Ref<fishing::FishingController> spot = Find(spotName).Get<fishing::FishingController>();
 		StandBefore(spot->EventPos(), -1);
 		Seconds(2);
@@ -323,8 +336,10 @@ void Settler::Fish(std::string_view spotName, Id<ITEMPARAM> fish, int count) {
 			const State state = spot->State();
 			const bool isDone = Has(fish) >= count || spot->Host().ChildCount() == 0;
 			if (state == State::Fighting) {
-				spot->RunAwayDir == Vector3::Zero ? ScriptedInput::Press(Pad(), PadButton::A)
-												  : ScriptedInput::Release(Pad(), PadButton::A);
+				if (spot->RunAwayDir == Vector3::Zero)
+					ScriptedInput::Press(Pad(), PadButton::A);
+				else
+					ScriptedInput::Release(Pad(), PadButton::A);
 			} else if (state != State::WaitHit) {
 				ScriptedInput::Release(Pad(), PadButton::A);
 				Seconds(0.3f);

@@ -302,9 +302,11 @@ private:
 	}
 
 	void CollectEggs(int eggs) {
-		for (int nights = 0; game.TendHens(), game.Has(EGG) < eggs; nights++) {
+		game.TendHens();
+		for (int nights = 0; game.Has(EGG) < eggs; nights++) {
 			game.Expect("the hen lays every other day", nights < 2 * eggs + 1);
 			game.Night();
+			game.TendHens();
 		}
 	}
 

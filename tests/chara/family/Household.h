@@ -51,7 +51,10 @@ public:
 		const Device device = GetDevice();
 		SetDevice(Device::Pad);
 		for (int tries = 0; tries < 300 && !Within(0.4f, IsIdle); tries++) {
-			Shows("InputFieldDialog") ? Choose("OK") : Confirm();
+			if (Shows("InputFieldDialog"))
+				Choose("OK");
+			else
+				Confirm();
 		}
 		SetDevice(device);
 		Expect("the scene is over", IsIdle());

@@ -89,11 +89,15 @@ TEST_F(SoundTest, StopsWithWhatItPlaysOrCarriesIt) {
 		Frames(1);
 		return !source->IsPlaying();
 	};
+	const auto turnOffAndOn = [&] {
+		object->SetActive(false);
+		object->SetActive(true);
+	};
 	EXPECT_TRUE(stops([&] { source->SetClip(nullptr); }));
 	source->SetPlayOnAwake(false);
-	EXPECT_TRUE(stops([&] { object->SetActive(false), object->SetActive(true); }));
+	EXPECT_TRUE(stops(turnOffAndOn));
 	source->SetPlayOnAwake(true);
-	EXPECT_FALSE(stops([&] { object->SetActive(false), object->SetActive(true); }));
+	EXPECT_FALSE(stops(turnOffAndOn));
 	EXPECT_TRUE(stops([&] { Assets::Release(clip); }));
 }
 

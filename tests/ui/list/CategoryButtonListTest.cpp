@@ -149,7 +149,12 @@ TEST_F(CategoryButtonListTest, ACancelButtonStandsToItsRight) {
 	CategoryWithCancel_InputGamepad<Place> driver;
 	driver.Initialize(tabs, Place::Tabs, Place::Back);
 	driver.SetListener(&menu);
-	screen.turn = [&] { menu.place == Place::Tabs ? driver.UserInputs_CategoryList() : driver.UserInputs_Cancel(); };
+	screen.turn = [&] {
+		if (menu.place == Place::Tabs)
+			driver.UserInputs_CategoryList();
+		else
+			driver.UserInputs_Cancel();
+	};
 
 	screen.Press(Right);
 	EXPECT_EQ(menu.place, Place::Back);

@@ -142,7 +142,10 @@ TEST_F(ScrollButtonListTest, DisabledButtonsArePassedOver) {
 	const auto walk = [this](int from, Vector2 direction, std::vector<int> disabled) {
 		for (int i = 0; i < 10; i++) {
 			const bool isOff = std::find(disabled.begin(), disabled.end(), i) != disabled.end();
-			isOff ? buttons[std::size_t(i)]->Disable() : buttons[std::size_t(i)]->Enable();
+			if (isOff)
+				buttons[std::size_t(i)]->Disable();
+			else
+				buttons[std::size_t(i)]->Enable();
 		}
 		list.SetCurrent(from);
 		screen.Press(direction);
@@ -292,7 +295,12 @@ TEST_F(ScrollButtonListTest, ACancelButtonStandsToItsRight) {
 	ScrollWithCancel_InputGamepad<UIButtonBase, Place> driver;
 	driver.Initialize(list, Place::Cells, Place::Back);
 	driver.SetListener(&menu);
-	screen.turn = [&] { menu.place == Place::Cells ? driver.UserInputs_ScrollList() : driver.UserInputs_Cancel(); };
+	screen.turn = [&] {
+		if (menu.place == Place::Cells)
+			driver.UserInputs_ScrollList();
+		else
+			driver.UserInputs_Cancel();
+	};
 
 	list.SetCurrent(5);
 	screen.Submit();

@@ -36,7 +36,10 @@ public:
 		Frames(2);
 	}
 	void OpenMap() {
-		ByTouch() ? Tap("MenuButton") : Press(PadButton::Start);
+		if (ByTouch())
+			Tap("MenuButton");
+		else
+			Press(PadButton::Start);
 		WaitUntil("the map is open", [] { return Map().CurrentState() == State::WorldMapCursor; });
 		Seconds(0.3f);
 	}

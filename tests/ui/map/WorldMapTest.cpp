@@ -40,7 +40,12 @@ INSTANTIATE_TEST_SUITE_P(Devices, MapByDevice, testing::Values(Device::Touch, De
 TEST_P(MapByDevice, ThePlayerMarksAPlaceAndWalksThere) {
 	MapReader game("at=-44/3", GetParam());
 	game.OpenMap();
-	const auto walk = [&] { game.ByTouch() ? game.Tap("WalkThere") : game.Press(PadButton::X); };
+	const auto walk = [&] {
+		if (game.ByTouch())
+			game.Tap("WalkThere");
+		else
+			game.Press(PadButton::X);
+	};
 
 	game.Pick({-71, 0, 11}); // in a pond
 	game.Seconds(0.5f);
@@ -254,7 +259,10 @@ TEST_P(MapByDevice, DowsingShowsWhatTheFloorHidesForAWhile) {
 	const int markers = game.Find("Finds").ChildCount();
 	ASSERT_GT(markers, 0);
 	EXPECT_EQ(lit(), 0);
-	game.ByTouch() ? game.Tap("DowsingMap") : game.Press(PadButton::B);
+	if (game.ByTouch())
+		game.Tap("DowsingMap");
+	else
+		game.Press(PadButton::B);
 	game.Seconds(1);
 	EXPECT_EQ(lit(), markers);
 	game.Show("dowsing");
@@ -262,12 +270,18 @@ TEST_P(MapByDevice, DowsingShowsWhatTheFloorHidesForAWhile) {
 	EXPECT_EQ(lit(), 0);
 
 	// The menu takes the panel away, and gives it back dark.
-	game.ByTouch() ? game.Tap("DowsingMap") : game.Press(PadButton::B);
+	if (game.ByTouch())
+		game.Tap("DowsingMap");
+	else
+		game.Press(PadButton::B);
 	game.Seconds(0.2f);
 	game.OpenMap();
 	EXPECT_FALSE(game.Shows("DowsingMap"));
 	EXPECT_EQ(Map().PlayerIcon().ScaledPosition(), game.Icon(MAPICONMINE::Mine_01).ScaledPosition());
-	game.ByTouch() ? game.Tap("CloseMenu") : game.Press(PadButton::B);
+	if (game.ByTouch())
+		game.Tap("CloseMenu");
+	else
+		game.Press(PadButton::B);
 	game.Seconds(1);
 	EXPECT_EQ(lit(), 0);
 }

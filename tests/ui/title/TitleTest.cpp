@@ -76,7 +76,10 @@ public:
 		Go("Yes");
 		WaitUntil("the first scene begins", IsEventRunning, 60);
 		for (int i = 0; i < 400 && IsEventRunning(); i++) {
-			Shows("Answer1") ? Choose("Answer1") : Confirm();
+			if (Shows("Answer1"))
+				Choose("Answer1");
+			else
+				Confirm();
 			Seconds(0.5f);
 		}
 		CloseTips();
@@ -84,7 +87,10 @@ public:
 
 	void CloseTips() {
 		for (Seconds(1); Shows("TipsDialog"); Seconds(1)) {
-			GetDevice() == Device::Touch ? Choose(Shows("Close") ? "Close" : "ArrowR") : Confirm();
+			if (GetDevice() == Device::Touch)
+				Choose(Shows("Close") ? "Close" : "ArrowR");
+			else
+				Confirm();
 		}
 	}
 
@@ -95,9 +101,17 @@ public:
 			Go("OptionTab");
 			return CloseTips();
 		}
-		GetDevice() == Device::Pad ? Press(PadButton::Start) : Press(Key::Tab);
-		for (int i = 0; CloseTips(), i < 9 && !OptionMenuManager::Instance()->IsOpenOptionMenu(); i++) {
-			GetDevice() == Device::Pad ? Press(PadButton::LeftShoulder) : Press(Key::Q);
+		if (GetDevice() == Device::Pad)
+			Press(PadButton::Start);
+		else
+			Press(Key::Tab);
+		CloseTips();
+		for (int i = 0; i < 9 && !OptionMenuManager::Instance()->IsOpenOptionMenu(); i++) {
+			if (GetDevice() == Device::Pad)
+				Press(PadButton::LeftShoulder);
+			else
+				Press(Key::Q);
+			CloseTips();
 		}
 	}
 };

@@ -112,8 +112,8 @@ TEST_F(WidgetTest, ASliderFollowsTheFingerInSteps) {
 		void OnNumChanged(int num) override { slider->SetValueInt(num); }
 		Ref<CommonSlider> slider;
 	} listener;
-	Ref<CommonSlider> slider = listener.slider =
-		Show<CommonSlider>("kit.Slider('Slider', kit.At('Center', 0, 0, 484, 100))");
+	Ref<CommonSlider> slider = Show<CommonSlider>("kit.Slider('Slider', kit.At('Center', 0, 0, 484, 100))");
+	listener.slider = slider;
 	slider->Initialize(&listener);
 	slider->SetMinMax(0, 10); // 400 pixels of way: 40 a step
 	EXPECT_EQ(slider->ValueInt(), 0);
