@@ -107,8 +107,9 @@ void AnyScrollButtonList::OnWheel(float notches) {
 void AnyScrollButtonList::FollowScrollBar() {
 	const std::optional<float> value = _scrollBar ? _scrollBar->TakeWantedValue() : std::nullopt;
 	if (!value) return;
+	// The bar may lie on the area that drags.
 	_isDragging = false;
-	_isTapDragArea = false; // The bar may lie on the area that drags.
+	_isTapDragArea = false;
 	RestAtLine(RoundToInt((1 - *value) * float(LineCount() - LinesInView())));
 }
 

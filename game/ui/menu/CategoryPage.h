@@ -13,7 +13,7 @@ protected:
 	~AnyCategoryPage() = default;
 
 	virtual bool HasCategories() const { return true; }
-	virtual void ListInputs() = 0; // each frame in which the cursor is in the list
+	virtual void ListInputs() = 0;                                     // each frame in which the cursor is in the list
 	virtual void LeaveList() { MoveCursorTo(GamepadState::Category); } // by Cancel
 
 	void OnOpen() override { _padState = FirstState(); } // an override calls this, too
