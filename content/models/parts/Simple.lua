@@ -1,5 +1,8 @@
 -- Shapes in few words, for things that are made of very many. Each takes its measures, its place, a colour or the
 -- name of a slot, and any more fields of the shape. Boxes and posts stand on their place.
+--
+--	s.Box({width, height, depth}, {x, y, z}, c.Wood, { turn = {0, 45, 0} })
+--	s.At({x, y, z}, yaw, { shapes… })
 local c = Include 'style/Palette'
 local s = {}
 
