@@ -176,7 +176,8 @@ Task<> UIIngameCultureInfo::UpdateValue_Impl(Village culture, float value, Vecto
 	co_await Until([&] { return !star->IsPlaying(); });
 	star->Play("move");
 	std::vector<Ref<BTweenGroup>> trail;
-	co_await Fly(star->Host(), startPos, trail);
+	co_await Fly(star, startPos, trail);
+	if (!star) co_return; // it went with the screen
 	star->Host().Destroy();
 
 	RaiseStars(value);
@@ -186,11 +187,11 @@ Task<> UIIngameCultureInfo::UpdateValue_Impl(Village culture, float value, Vecto
 	}
 }
 
-Task<> UIIngameCultureInfo::Fly(SceneObject& star, Vector2 startPos, std::vector<Ref<BTweenGroup>>& trail) {
-	for (float time = 0; time <= _effTime; time += Time::Delta()) {
+Task<> UIIngameCultureInfo::Fly(Ref<BTweenGroup> star, Vector2 startPos, std::vector<Ref<BTweenGroup>>& trail) {
+	for (float time = 0; star && time <= _effTime; time += Time::Delta()) {
 		const float share = time / _effTime;
 		const Vector2 position = Lerp(Lerp(startPos, _effMidPos, share), Lerp(_effMidPos, _effEndPos, share), share);
-		Put(star, position);
+		Put(star->Host(), position);
 		if (time > _effStartTime * float(trail.size())) {
 			trail.push_back(Launch(*_effectBTweenGroup, *_effectTrailRoot, position));
 			trail.back()->Host().SetLocalScale(Vector3::One * Random::Range(_trailScaleMin, _trailScaleMax));

@@ -50,7 +50,7 @@ private:
 	bool Shows(Village culture) const { return _active && _areaCulture == culture; }
 	Task<> Play(std::string_view animation);
 	Task<> UpdateValue_Impl(Village culture, float value, Vector2 startPos, bool isForce);
-	Task<> Fly(SceneObject& star, Vector2 startPos, std::vector<Ref<BTweenGroup>>& trail);
+	Task<> Fly(Ref<BTweenGroup> star, Vector2 startPos, std::vector<Ref<BTweenGroup>>& trail);
 
 	Ref<Canvas> _canvas;
 	Ref<BTweenGroup> _BTweenGroup;
