@@ -19,7 +19,6 @@ class AssetsCategoryControllerBase : public Component {
 public:
 	virtual void Open();
 	virtual void Close();
-	virtual void OnUpdate() {}
 	virtual void SetActiveTouch(bool active) {}
 
 	// A category with a list of its own takes the gamepad from the tabs when its tab is decided.

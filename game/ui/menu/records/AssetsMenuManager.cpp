@@ -41,10 +41,7 @@ void AssetsMenuManager::OnOpen() {
 	MainMenuManager::Instance()->AssetsTabUpdate();
 }
 
-void AssetsMenuManager::UpdateLists() {
-	_categoryButtonList.OnUpdate();
-	Shown().OnUpdate();
-}
+void AssetsMenuManager::UpdateLists() { _categoryButtonList.OnUpdate(); }
 
 void AssetsMenuManager::OnClose() { _profile->StopModelView(); }
 
