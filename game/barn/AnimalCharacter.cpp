@@ -3,8 +3,9 @@
 #include "game/barn/AnimalData.h"
 #include "game/chara/ActionStateMachine.h"
 #include "game/chara/npc/NpcCharacter.h"
+#include "game/core/debug/DebugInfoDisplay.h"
+#include "game/core/debug/IDebugRoot.h"
 #include "game/core/util/AssetLoadRequestCue.h"
-#include "game/debug/DebugRoot.h"
 #include "game/event/EventController.h"
 #include "game/event/EventManager.h"
 #include "game/gimmick/GimmickManager.h"
@@ -80,7 +81,7 @@ void AnimalData::DestroyCharacter() {
 void AnimalData::OnDisplayInfo(const evet::EventController& target) const {
 	if (!_npcAnimal || &target.Host() != &_npcAnimal->Host()) return;
 	const auto mark = [](bool holds) { return holds ? "○" : "×"; };
-	DebugInfoDisplay& display = DebugRoot::Instance()->DebugInfoDisplay();
+	DebugInfoDisplay& display = IDebugRoot::Instance()->DebugInfoDisplay();
 	display.AddTextL(Format("Name   : {}\nLove   : {}\nHealth : {}\nGrow   : {}\n", _name, _love, _health, _grow));
 	display.AddTextL(Format("HARVEST:\t{}, can harvest {}\n", _harvest, mark(_canHarvest)));
 	display.AddTextL(Format("stroked {}, touched {}, eatFood {}, getItem {}, doSomething {}\n", mark(_stroked),

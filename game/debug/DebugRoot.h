@@ -1,10 +1,10 @@
 #pragma once
 
 #include "engine/base/Notice.h"
+#include "game/core/debug/DebugInfoDisplay.h"
+#include "game/core/debug/IDebugRoot.h"
 #include "game/core/update/SingletonBehaviour.h"
-#include "game/debug/DebugInfoDisplay.h"
 #include "game/debug/DebugTextTest.h"
-#include "game/debug/IDebugRoot.h"
 #include "game/debug/MemoryMonitor.h"
 
 class DebugCameraControl;
@@ -20,6 +20,8 @@ class InputFieldDialog;
 // The text is for those who ask for it (--info): until somebody sets IsDispInfo, its panes are hidden.
 class DebugRoot : public SingletonBehaviour<DebugRoot>, public IDebugRoot {
 public:
+	using SingletonBehaviour::Instance; // IDebugRoot has one too
+
 	struct DisplayInfo {
 		bool _isDispInfo = true;
 		bool _isDispCameraInfo = true;
@@ -103,7 +105,7 @@ public:
 
 	Ref<InputFieldDialog> DebugInputField; // the open input field
 
-	::DebugInfoDisplay& DebugInfoDisplay() { return _debugInfoDisplay; }
+	::DebugInfoDisplay& DebugInfoDisplay() override { return _debugInfoDisplay; }
 	::DebugTextTest& DebugTextTest() { return _debugTextTest; }
 	DebugMenuRoot& MenuRoot() const { return *_debugMenuRoot; }
 	DebugCameraControl& FreeCamera() const { return *_debugCameraControl; }

@@ -2,7 +2,7 @@
 
 #include "engine/base/ProcessMemory.h"
 #include "engine/base/Text.h"
-#include "game/debug/DebugInfoDisplay.h"
+#include "game/core/debug/DebugInfoDisplay.h"
 
 int64_t MemoryMonitor::GetUsedMemory() { return ResidentBytes(); }
 

@@ -4,9 +4,9 @@
 #include "engine/base/Failure.h"
 #include "game/chara/family/ChildInfo.h"
 #include "game/chara/family/FamilyManager.h"
+#include "game/core/debug/IDebugRoot.h"
 #include "game/core/save/SaveDataManager.h"
 #include "game/core/state/GameInfo.h"
-#include "game/debug/DebugRoot.h"
 #include "game/environment/EnvironmentManager.h"
 #include "game/environment/weather/LocalAreaChecker.h"
 #include "game/environment/weather/WeatherController.h"
@@ -62,7 +62,7 @@ Task<> EnvironmentManager::FinishedOneDay() {
 	co_await FadeOutDay();
 	if (!_sleepSaveFlag) co_await FailAlone(DAY_END, FinishedOneDayImpl(false));
 	co_await FailAlone(DAY_END, OpenResultDialog());
-	if (_isBreakDown || DebugRoot::Instance()->IsEnableDayFinish()) co_await BringPlayerHome();
+	if (_isBreakDown || IDebugRoot::Instance()->IsEnableDayFinish()) co_await BringPlayerHome();
 	if (_state == State::OutGame) co_return; // the way home has ended at the title
 	ResumeSounds();
 	CheckMorningEvent();

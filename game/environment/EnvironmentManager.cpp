@@ -2,8 +2,8 @@
 
 #include "engine/assets/Assets.h"
 #include "engine/base/Time.h"
+#include "game/core/debug/IDebugRoot.h"
 #include "game/core/state/GameInfo.h"
-#include "game/debug/DebugRoot.h"
 #include "game/environment/EnvironmentParam.h"
 #include "game/environment/weather/AirFlowController.h"
 #include "game/environment/weather/ClimateAreaChecker.h"
@@ -100,7 +100,7 @@ void EnvironmentManager::RunMachines(int32_t minutes) {
 }
 
 bool EnvironmentManager::CanFinishToday() const {
-	const DebugRoot& debug = *DebugRoot::Instance();
+	const IDebugRoot& debug = *IDebugRoot::Instance();
 	if (debug.IsDoneDayFinish()) return true;
 	if (debug.IsEnableDayFinish()) return GameInfo::Instance()->Time() < TimeScheduleController::StartTime;
 	return _timeSchedule.CurrentTime() < _timeSchedule.PreviousTime();
@@ -112,7 +112,7 @@ void EnvironmentManager::QueueDayEnd() {
 		PartMapManager::Instance()->IsRunning()) {
 		return;
 	}
-	DebugRoot::Instance()->SetIsDoneDayFinish(false);
+	IDebugRoot::Instance()->SetIsDoneDayFinish(false);
 	_isRunningOneDayFinishTask = true;
 	events.AddNextEvent(EVENTLIST::OnDayFinish, &Host());
 }

@@ -2,8 +2,9 @@
 
 #include "engine/base/EnumNames.h"
 #include "game/contests/TournamentManager.h"
+#include "game/core/debug/DebugInfoDisplay.h"
+#include "game/core/debug/IDebugRoot.h"
 #include "game/core/state/GameInfo.h"
-#include "game/debug/DebugRoot.h"
 #include "game/environment/EnvironmentManager.h"
 #include "game/environment/EnvironmentParam.h"
 #include "game/environment/lighting/SunLightControl.h"
@@ -229,7 +230,7 @@ void TimeScheduleController::SetHour(float hour) {
 }
 
 void TimeScheduleController::OnDisplayInfo() const {
-	DebugRoot& debug = *DebugRoot::Instance();
+	IDebugRoot& debug = *IDebugRoot::Instance();
 	if (!_dispRealTime || !debug.IsDispInfo()) return;
 	const DateInfo date = GameInfo::Instance()->Date();
 	debug.DebugInfoDisplay().AddTextL(Format("Clock : {} / {} {} {:02}:{:02}\n", date._month + 1, date._day + 1,

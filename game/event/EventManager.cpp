@@ -6,9 +6,10 @@
 #include "game/chara/CharacterInputBase.h"
 #include "game/chara/looks/CharacterDitherController.h"
 #include "game/chara/npc/NpcCharacter.h"
+#include "game/core/debug/DebugInfoDisplay.h"
+#include "game/core/debug/IDebugRoot.h"
 #include "game/core/state/GameInfo.h"
 #include "game/core/update/SingletonUpdateRoot.h"
-#include "game/debug/DebugRoot.h"
 #include "game/environment/EnvironmentManager.h"
 #include "game/event/EventConditionExChecker.h"
 #include "game/event/EventController.h"
@@ -436,10 +437,10 @@ void EventManager::EndChain() {
 }
 
 void EventManager::OnDisplayInfo() const {
-	if (!DebugRoot::Instance()->IsDispInfo() || !_eventIsRunning) return;
-	DebugRoot::Instance()->DebugInfoDisplay().AddTextL(Format("[{0}-{1}], EventTarget => {2}\n", RunningEvent(),
-															  EventDataAccessor::GetLabel(RunningEvent()),
-															  Target() ? Target()->Name() : ""));
+	if (!IDebugRoot::Instance()->IsDispInfo() || !_eventIsRunning) return;
+	IDebugRoot::Instance()->DebugInfoDisplay().AddTextL(Format("[{0}-{1}], EventTarget => {2}\n", RunningEvent(),
+															   EventDataAccessor::GetLabel(RunningEvent()),
+															   Target() ? Target()->Name() : ""));
 }
 
 } // namespace evet

@@ -5,8 +5,9 @@
 #include "engine/picture/MeshRenderer.h"
 #include "engine/picture/Texture.h"
 #include "engine/world/Publish.h"
+#include "game/core/debug/DebugInfoDisplay.h"
+#include "game/core/debug/IDebugRoot.h"
 #include "game/core/state/GameInfo.h"
-#include "game/debug/DebugRoot.h"
 #include "game/event/EventManager.h"
 #include "game/farm/ActionArea.h"
 #include "game/farm/CropAreaTrigger.h"
@@ -327,9 +328,9 @@ void CropFieldController::OnDestroy() {
 }
 
 void CropFieldController::OnDisplayInfo() {
-	if (!_isPlayerInArea || !DebugRoot::Instance()->IsDispCropInfo()) return;
+	if (!_isPlayerInArea || !IDebugRoot::Instance()->IsDispCropInfo()) return;
 	const CropFieldInfo& info = Info();
-	DebugRoot::Instance()->DebugInfoDisplay().AddTextL(
+	IDebugRoot::Instance()->DebugInfoDisplay().AddTextL(
 		fmt::format("---\n{}\nEP:{}, {}, {}/{}\n---\n", KeyName<CROPFIELDPARAM>(_cropFieldId), info.EarthPoint,
 					KeyName<COMPOSTPARAM>(info.CompostId), info.CompostDay,
 					TableAccessor::CompostParam()->effective_days(info.CompostId)));

@@ -4,8 +4,9 @@
 #include "engine/navigation/NavMeshObstacle.h"
 #include "engine/picture/Material.h"
 #include "engine/picture/MeshRenderer.h"
+#include "game/core/debug/DebugInfoDisplay.h"
+#include "game/core/debug/IDebugRoot.h"
 #include "game/core/state/GameInfo.h"
-#include "game/debug/DebugRoot.h"
 #include "game/environment/EnvironmentManager.h"
 #include "game/farm/CropFieldController.h"
 #include "game/farm/CropInfoUpdater.h"
@@ -237,7 +238,7 @@ void Furrow::OnDisplayInfo() const {
 		CropInfoUpdater::GetQualityPointAreaType(crop.CropId),
 		CropInfoUpdater::GetQualityPointWeather(crop.CropId, field.AreaType, field.FenceEffect),
 		CropInfoUpdater::GetQualityPointSeason(crop.CropId, GameInfo::Instance()->Date()._month, field.AreaType));
-	DebugRoot::Instance()->DebugInfoDisplay().AddTextL(text);
+	IDebugRoot::Instance()->DebugInfoDisplay().AddTextL(text);
 }
 
 } // namespace farm

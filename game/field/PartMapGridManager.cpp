@@ -1,7 +1,8 @@
 #include "game/field/PartMapGridManager.h"
 
 #include "engine/base/Log.h"
-#include "game/debug/DebugRoot.h"
+#include "game/core/debug/DebugInfoDisplay.h"
+#include "game/core/debug/IDebugRoot.h"
 #include "game/masterdata/TableAccessor.h"
 #include "masterdata/PartMapKeys.h"
 
@@ -186,7 +187,7 @@ PARTMAP::Defs PartMapGridManager::CalculateBelongPartMapID(Vector3 position, PAR
 }
 
 void PartMapGridManager::OnDisplayInfo() const {
-	DebugRoot& debug = *DebugRoot::Instance();
+	IDebugRoot& debug = *IDebugRoot::Instance();
 	if (!debug.IsDispInfo() || !debug.IsDispSceneLoadInfo()) return;
 	DebugInfoDisplay& display = debug.DebugInfoDisplay();
 	for (const Cell& cell : _gridData) {

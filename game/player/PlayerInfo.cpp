@@ -2,8 +2,9 @@
 
 #include "engine/base/Random.h"
 #include "game/contests/TournamentManager.h"
+#include "game/core/debug/DebugInfoDisplay.h"
+#include "game/core/debug/IDebugRoot.h"
 #include "game/core/state/GameInfo.h"
-#include "game/debug/DebugRoot.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/services/message/MessageManager.h"
 #include "game/services/sound/SoundManager.h"
@@ -114,7 +115,7 @@ void PlayerInfo::OnSaveDataLoaded() {
 }
 
 void PlayerInfo::OnDisplayInfo() const {
-	auto debug = DebugRoot::Instance();
+	auto debug = IDebugRoot::Instance();
 	if (!debug->IsDispInfo()) return;
 	debug->DebugInfoDisplay().AddTextL(Format("HP / MaxHP : {} / {}\n", _hp, _maxHp));
 	debug->DebugInfoDisplay().AddTextL(Format("Water :{}\n", WateringNum));

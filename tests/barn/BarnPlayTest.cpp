@@ -4,7 +4,7 @@
 #include "game/barn/ride/PlayerRideController.h"
 #include "game/chara/ActionStateMachine.h"
 #include "game/chara/npc/NpcCharacter.h"
-#include "game/debug/DebugRoot.h"
+#include "game/core/debug/IDebugRoot.h"
 #include "game/debug/play/ScreenReader.h"
 #include "game/environment/EnvironmentManager.h"
 #include "game/event/EventManager.h"
@@ -312,7 +312,7 @@ TEST_P(BarnPlay, AFondDogFollowsWhoeverStrokesIt) {
 
 TEST(Barn, ARiderWhomTheMorningOvertakesWakesUpOnFootAndTheHorseAtHome) {
 	Farmer game("flag=324,23:00");
-	DebugRoot::Instance()->SetIsEnableDayFinish(true);
+	IDebugRoot::Instance()->SetIsEnableDayFinish(true);
 	const farm::Animal horse = Keep(Kind::Hrs_01, "Horse");
 	game.Choose("Blow");
 	game.WaitUntil("the player has mounted", [] { return ThePlayer().IsRiding(); });
@@ -367,7 +367,7 @@ TEST_P(BarnPlay, TheBookRenamesAndReleases) {
 
 TEST(Barn, TheMorningTellsOfTheSickAndAsksForTheNameOfAChick) {
 	PlayedGame game(FieldStart::Parse("Ft_my_room_01,flag=324,23:58"));
-	DebugRoot::Instance()->SetIsEnableDayFinish(true); // as in an ordinary game
+	IDebugRoot::Instance()->SetIsEnableDayFinish(true); // as in an ordinary game
 	Keep(Kind::Cow_01, "Clover")->SetHealth(10);
 	Houses().SetEggInfo(0, ITEMPARAM::Eg_01_01);
 	Barn().EggInfos.front()._day = 2;

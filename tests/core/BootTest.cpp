@@ -1,8 +1,8 @@
 #include "game/core/boot/BootSceneController.h"
 #include "game/core/boot/RuntimeInitializer.h"
+#include "game/core/debug/IDebugRoot.h"
 #include "game/core/platform/AccountManager.h"
 #include "game/core/update/SingletonUpdateRoot.h"
-#include "game/debug/DebugRoot.h"
 #include "game/services/effect/EffectManager.h"
 #include "game/services/input/InputSystemManager.h"
 #include "game/services/scene/SceneChanger.h"
@@ -137,5 +137,5 @@ TEST(BootToTestModeTest, TheTitleSkipStartsATestGame) {
 	for (int i = 0; i < 2000 && !isInGame(); i++) engine.Frame(0.05f); // until the sounds are there
 	EXPECT_TRUE(isInGame());
 	EXPECT_TRUE(account::AccountManager::Instance()->IsSuccess());
-	EXPECT_FALSE(DebugRoot::Instance()->IsEnableDayFinish());
+	EXPECT_FALSE(IDebugRoot::Instance()->IsEnableDayFinish());
 }

@@ -1,5 +1,5 @@
+#include "game/core/debug/IDebugRoot.h"
 #include "game/core/state/GameInfo.h"
-#include "game/debug/DebugRoot.h"
 #include "game/environment/EnvironmentManager.h"
 #include "game/environment/EnvironmentParam.h"
 #include "game/environment/weather/WeatherController.h"
@@ -80,7 +80,7 @@ TEST(Clock, AdvancingPastMidnightChangesTheDate) {
 
 TEST(DayEnd, AtMidnightThePlayerIsBroughtHomeAndWakesLateAndTired) {
 	PlayedGame game(FieldStart::Parse("Ft_testmode,23:57"));
-	DebugRoot::Instance()->SetIsEnableDayFinish(true); // as in an ordinary game
+	IDebugRoot::Instance()->SetIsEnableDayFinish(true); // as in an ordinary game
 	int ends = 0;
 	Environment().RegisterFinishedOneDayCallback([&] { ends++; });
 	AwaitMorning(game);

@@ -3,7 +3,7 @@
 #include "game/chara/CharacterBase.h"
 #include "game/chara/ai/BehaviorTreeAsset.h"
 #include "game/chara/ai/NodeBase.h"
-#include "game/debug/DebugRoot.h"
+#include "game/core/debug/IDebugRoot.h"
 
 namespace bt {
 
@@ -47,7 +47,7 @@ void BehaviorTreeController::OnCollisionEnter(Ref<Collider> contact) {
 }
 
 void BehaviorTreeController::OnDisplayInfo() {
-	if (_rootNode && DebugRoot::Instance()->IsDispInfo()) _rootNode->OnDisplayInfo();
+	if (_rootNode && IDebugRoot::Instance()->IsDispInfo()) _rootNode->OnDisplayInfo();
 }
 
 void BehaviorTreeController::OnDestroy() {

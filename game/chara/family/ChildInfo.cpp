@@ -10,8 +10,9 @@
 #include "game/chara/family/FamilyManagerRoom.h"
 #include "game/chara/npc/NpcCharacter.h"
 #include "game/chara/npc/NpcInfo.h"
+#include "game/core/debug/DebugInfoDisplay.h"
+#include "game/core/debug/IDebugRoot.h"
 #include "game/core/state/GameInfo.h"
-#include "game/debug/DebugRoot.h"
 #include "game/environment/EnvironmentManager.h"
 #include "game/event/EventManager.h"
 #include "game/field/PartMapManager.h"
@@ -267,7 +268,7 @@ void ChildInfo::AfterNightCry() {
 }
 
 void ChildInfo::OnDisplayInfo() const {
-	const auto debug = DebugRoot::Instance();
+	const auto debug = IDebugRoot::Instance();
 	if (!debug->IsDispChildInfo() || !Child) return;
 	Child->AI()->BehaviorTree().OnDisplayInfo();
 	const auto word = [](bool holds) { return holds ? "True" : "False"; };

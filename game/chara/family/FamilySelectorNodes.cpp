@@ -10,8 +10,9 @@
 #include "game/chara/family/FamilyManagerRoom.h"
 #include "game/chara/looks/CharacterDitherController.h"
 #include "game/chara/npc/NpcCharacter.h"
+#include "game/core/debug/DebugInfoDisplay.h"
+#include "game/core/debug/IDebugRoot.h"
 #include "game/core/state/GameInfo.h"
-#include "game/debug/DebugRoot.h"
 #include "game/event/EventController.h"
 #include "game/event/EventManager.h"
 #include "game/gimmick/gate/CharacterGate.h"
@@ -82,8 +83,8 @@ public:
 	void OnDisplayInfo() override {
 		constexpr const char* names[] = {"DefaultOnBed",  "DefaultOnFloor", "FallDown", "Cry",   "HungryOnBed",
 										 "HungryOnFloor", "Hugged",         "Sleepy",   "WakeUp"};
-		DebugRoot::Instance()->DebugInfoDisplay().AddTextL(Format("Child AiState     : {0}\nChild ActionState : {1}\n",
-																  names[_curState], KeyName<ACTIONSTATEID>(Action())));
+		IDebugRoot::Instance()->DebugInfoDisplay().AddTextL(Format("Child AiState     : {0}\nChild ActionState : {1}\n",
+																   names[_curState], KeyName<ACTIONSTATEID>(Action())));
 	}
 
 private:

@@ -16,7 +16,8 @@
 #include "game/chara/npc/NpcFootStepController.h"
 #include "game/chara/npc/NpcInputController.h"
 #include "game/chara/npc/NpcTargetController.h"
-#include "game/debug/DebugRoot.h"
+#include "game/core/debug/DebugInfoDisplay.h"
+#include "game/core/debug/IDebugRoot.h"
 #include "game/event/EventManager.h"
 #include "game/gimmick/GimmickManager.h"
 #include "game/player/Player.h"
@@ -180,7 +181,7 @@ void NpcCharacter::RightToeSE(const AnimationEvent& evt) {
 }
 
 void NpcCharacter::OnDisplayInfo() {
-	const auto debug = DebugRoot::Instance();
+	const auto debug = IDebugRoot::Instance();
 	if (debug->IsDispNpcInfo())
 		debug->DebugInfoDisplay().AddTextL(Format("{}\n", KeyName<CHARACTERPARAM>(_characterParam)));
 	if (_container) _container->OnDisplayInfo();

@@ -1,8 +1,9 @@
 #include "game/chara/npc/NpcInfo.h"
 
 #include "engine/base/Random.h"
+#include "game/core/debug/DebugInfoDisplay.h"
+#include "game/core/debug/IDebugRoot.h"
 #include "game/core/state/GameInfo.h"
-#include "game/debug/DebugRoot.h"
 #include "game/event/EventController.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/PlayerInfo.h"
@@ -130,7 +131,7 @@ std::vector<int32_t> NpcInfo::GetDearRandomTalk(Villager idx) const {
 }
 
 void NpcInfo::OnDisplayInfo(Villager id) const {
-	const auto debug = DebugRoot::Instance();
+	const auto debug = IDebugRoot::Instance();
 	if (!debug->IsDispNpcInfo()) return;
 	const NpcData& villager = Data.at(id);
 	debug->DebugInfoDisplay().AddTextL(Format("Favorability : {}\n", villager._favorability));

@@ -11,7 +11,8 @@
 #include "game/contests/TournamentManager.h"
 #include "game/contests/riding/RidingTournament.h"
 #include "game/contests/riding/RidingTournamentStamina.h"
-#include "game/debug/DebugRoot.h"
+#include "game/core/debug/DebugInfoDisplay.h"
+#include "game/core/debug/IDebugRoot.h"
 #include "game/player/actionstate/RidingStates.h"
 #include "masterdata/AnimalRiding.h"
 
@@ -74,7 +75,7 @@ public:
 	bool IsFinished() const override { return LegOf(Race().GetRideInfo(_owner)) == Leg::Finished; }
 
 	void OnDisplayInfo() override {
-		const auto debug = DebugRoot::Instance();
+		const auto debug = IDebugRoot::Instance();
 		if (!debug->IsDispInfo() || !debug->IsDispTournamentInfo()) return;
 		debug->DebugInfoDisplay().AddTextL(Format("Current Speed {}[m/s]\n", _curSpeed));
 	}

@@ -9,7 +9,8 @@
 #include "game/chara/npc/NpcCharacter.h"
 #include "game/contests/TournamentManager.h"
 #include "game/contests/riding/RidingContainer.h"
-#include "game/debug/DebugRoot.h"
+#include "game/core/debug/DebugInfoDisplay.h"
+#include "game/core/debug/IDebugRoot.h"
 #include "game/services/effect/EffectManager.h"
 #include "game/services/input/InputSystemManager.h"
 #include "masterdata/AnimalRiding.h"
@@ -81,7 +82,7 @@ void RidingTournamentStamina::TryChangeStamina(Stamina stamina) {
 }
 
 void RidingTournamentStamina::OnDisplayInfo() const {
-	const auto debug = DebugRoot::Instance();
+	const auto debug = IDebugRoot::Instance();
 	if (!debug->IsDispInfo() || !debug->IsDispTournamentInfo()) return;
 	debug->DebugInfoDisplay().AddTextL(
 		Format("Stamina : Current {:.2f}, Recover {}[/s], Decrease {}\n", _current, _recover, _decrease));

@@ -2,7 +2,8 @@
 
 #include "engine/base/Log.h"
 #include "engine/world/Publish.h"
-#include "game/debug/DebugRoot.h"
+#include "game/core/debug/DebugInfoDisplay.h"
+#include "game/core/debug/IDebugRoot.h"
 
 namespace account {
 
@@ -15,7 +16,7 @@ void AccountImplBase::CallbackAuthenticate(bool isSuccess) {
 }
 
 void AccountImplBase::OnDisplayInfo() const {
-	DebugInfoDisplay& display = DebugRoot::Instance()->DebugInfoDisplay();
+	DebugInfoDisplay& display = IDebugRoot::Instance()->DebugInfoDisplay();
 	if (_isAuthenticated) {
 		const GameService& service = GameService::Current();
 		display.AddTextL("Authentication successful\n");
@@ -66,7 +67,7 @@ void AccountManager::ManuallyAuthenticate() {
 }
 
 void AccountManager::OnDisplayInfo() const {
-	auto debug = DebugRoot::Instance();
+	auto debug = IDebugRoot::Instance();
 	if (_impl && debug->IsDispInfo() && debug->IsDispAccountInfo()) _impl->OnDisplayInfo();
 }
 

@@ -9,10 +9,11 @@
 #include "game/chara/family/ChildInfo.h"
 #include "game/chara/npc/NpcInfo.h"
 #include "game/contests/TournamentInfo.h"
+#include "game/core/debug/DebugInfoDisplay.h"
+#include "game/core/debug/IDebugRoot.h"
 #include "game/core/save/SaveFields.h"
 #include "game/core/state/AchievementInfo.h"
 #include "game/core/state/OptionInfo.h"
-#include "game/debug/DebugRoot.h"
 #include "game/environment/EnvironmentManager.h"
 #include "game/environment/GameTimeController.h"
 #include "game/environment/SeasonController.h"
@@ -384,7 +385,7 @@ void GameInfo::OnDisplayInfo() const {
 	_states->animalHouse.OnDisplayInfo();
 	_states->child.OnDisplayInfo();
 
-	auto debug = DebugRoot::Instance();
+	auto debug = IDebugRoot::Instance();
 	if (!debug->IsDispInfo()) return;
 	DebugInfoDisplay& display = debug->DebugInfoDisplay();
 	if (debug->IsDispWeatherInfo()) {

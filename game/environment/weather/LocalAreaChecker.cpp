@@ -1,8 +1,9 @@
 #include "game/environment/weather/LocalAreaChecker.h"
 
 #include "engine/base/Time.h"
+#include "game/core/debug/DebugInfoDisplay.h"
+#include "game/core/debug/IDebugRoot.h"
 #include "game/core/state/GameInfo.h"
-#include "game/debug/DebugRoot.h"
 #include "game/environment/EnvironmentManager.h"
 #include "game/environment/weather/LocalAreaWall.h"
 #include "game/field/PartMapManager.h"
@@ -97,7 +98,7 @@ void LocalAreaCheckerImpl::Disable() {
 }
 
 void LocalAreaCheckerImpl::DispDebugInfo() const {
-	DebugInfoDisplay& display = DebugRoot::Instance()->DebugInfoDisplay();
+	DebugInfoDisplay& display = IDebugRoot::Instance()->DebugInfoDisplay();
 	display.AddTextL(Format("[LocalAreaChecker] DispDebugInfo : {}, {}, {}, {}\n", _isRequested, _isEnable, _coolTime,
 							_area.size()));
 	for (const Ref<LocalAreaWall>& wall : _area) {
@@ -203,7 +204,7 @@ void LocalAreaChecker::Disable() {
 }
 
 void LocalAreaChecker::OnDisplayInfo() const {
-	const DebugRoot& debug = *DebugRoot::Instance();
+	const IDebugRoot& debug = *IDebugRoot::Instance();
 	if (debug.IsDispInfo() && debug.IsDispSoundLocalArea()) _soundArea.DispDebugInfo();
 }
 

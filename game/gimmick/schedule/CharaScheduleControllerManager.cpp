@@ -5,8 +5,9 @@
 #include "engine/picture/Picture.h"
 #include "engine/world/SceneObject.h"
 #include "game/chara/CharacterUtil.h"
+#include "game/core/debug/DebugInfoDisplay.h"
+#include "game/core/debug/IDebugRoot.h"
 #include "game/core/state/GameInfo.h"
-#include "game/debug/DebugRoot.h"
 #include "game/gimmick/schedule/CharaScheduleController.h"
 #include "game/gimmick/schedule/CharaScheduleData.h"
 #include "game/gimmick/schedule/HouseData.h"
@@ -175,7 +176,7 @@ void CharaScheduleControllerManager::DebugDispNpcSchedule(int32_t tableId) {
 
 void CharaScheduleControllerManager::OnDisplayInfo() const {
 	if (!_isDispCharaSchedule) return;
-	DebugInfoDisplay& display = DebugRoot::Instance()->DebugInfoDisplay();
+	DebugInfoDisplay& display = IDebugRoot::Instance()->DebugInfoDisplay();
 	display.AddTextL(Format("Npc : {}\n", KeyName<SAMECHARACTERSCHEDULEPARAM>(_devDispSameScheduleId)));
 	for (const SCHEDULEINFO::Defs id :
 		 TableAccessor::SameCharacterScheduleParam()->Item(_devDispSameScheduleId).infoId) {

@@ -1,9 +1,10 @@
 #include "game/items/box/DeliveryBoxInfo.h"
 
 #include "engine/base/Random.h"
+#include "game/core/debug/DebugInfoDisplay.h"
+#include "game/core/debug/IDebugRoot.h"
 #include "game/core/platform/AchievementManager.h"
 #include "game/core/state/GameInfo.h"
-#include "game/debug/DebugRoot.h"
 #include "game/items/ItemInfo.h"
 #include "game/items/quest/QuestInfo.h"
 #include "game/masterdata/TableAccessor.h"
@@ -194,7 +195,7 @@ void DeliveryBoxInfo::ResetDeliveryNum() {
 }
 
 void DeliveryBoxInfo::OnDisplayInfo() const {
-	const auto debug = DebugRoot::Instance();
+	const auto debug = IDebugRoot::Instance();
 	if (!debug->IsDispInfo() || !debug->IsDispDeliveryNum()) return;
 	int32_t written = 0;
 	for (const auto& [kind, count] : _deliveryNum) {

@@ -5,7 +5,8 @@
 #include "engine/picture/Light.h"
 #include "engine/sound/AudioListener.h"
 #include "engine/world/Publish.h"
-#include "game/debug/DebugRoot.h"
+#include "game/core/debug/DebugInfoDisplay.h"
+#include "game/core/debug/IDebugRoot.h"
 #include "game/environment/scenery/VolumeDefaultData.h"
 #include "game/field/PlayerSceneEntity.h"
 #include "game/player/camera/CameraController.h"
@@ -166,7 +167,7 @@ void CameraManager::SetActiveMainCamera(bool active) {
 }
 
 void CameraManager::OnDisplayInfo() const {
-	const auto debug = DebugRoot::Instance();
+	const auto debug = IDebugRoot::Instance();
 	if (!debug->IsDispInfo() || !debug->IsDispCameraInfo() || !_cameraController) return;
 	cam::OverheadCameraBehavior& overhead = _cameraController->Overhead();
 	const float size = overhead.FieldCameraModel().FovOrSize;

@@ -4,9 +4,10 @@
 #include "engine/base/Time.h"
 #include "engine/input/InputActions.h"
 #include "engine/picture/Camera.h"
+#include "game/core/debug/DebugInfoDisplay.h"
+#include "game/core/debug/IDebugRoot.h"
 #include "game/core/state/GameInfo.h"
 #include "game/core/state/OptionInfo.h"
-#include "game/debug/DebugRoot.h"
 #include "game/event/EventManager.h"
 #include "game/field/PartMapManager.h"
 #include "game/masterdata/TableAccessor.h"
@@ -86,7 +87,7 @@ void OverheadCameraBehavior::ExternalUpdate(float dt) {
 }
 
 void OverheadCameraBehavior::OnDisplayInfo() const {
-	DebugRoot::Instance()->DebugInfoDisplay().AddTextL(
+	IDebugRoot::Instance()->DebugInfoDisplay().AddTextL(
 		Format("CameraSetting {}\n", KeyName<CAMERASETTING>(CurrentModel().Uid)));
 }
 

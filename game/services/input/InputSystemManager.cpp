@@ -7,9 +7,10 @@
 #include "engine/input/PlayerInput.h"
 #include "engine/world/Publish.h"
 #include "engine/world/Scene.h"
+#include "game/core/debug/DebugInfoDisplay.h"
+#include "game/core/debug/IDebugRoot.h"
 #include "game/core/state/GameInfo.h"
 #include "game/core/state/OptionInfo.h"
-#include "game/debug/DebugRoot.h"
 #include "game/services/input/VibrationPlayer.h"
 #include "game/services/input/VirtualKeyboard.h"
 
@@ -257,7 +258,7 @@ void InputSystemManager::SetDebugMode(bool flag) {
 }
 
 void InputSystemManager::OnDisplayInfo() const {
-	auto debug = DebugRoot::Instance();
+	auto debug = IDebugRoot::Instance();
 	if (!debug->IsDispInfo() || !DebugDispInfoInput) return;
 	std::string text = Format("pinch value : {}\n", _playerTouch.GetPinchDeltaRate());
 	for (std::size_t i = 0; i < _actionSets.size(); i++) {

@@ -7,8 +7,9 @@
 #include "engine/picture/Camera.h"
 #include "engine/picture/Texture.h"
 #include "engine/world/Publish.h"
+#include "game/core/debug/DebugInfoDisplay.h"
+#include "game/core/debug/IDebugRoot.h"
 #include "game/core/state/GameInfo.h"
-#include "game/debug/DebugRoot.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/mine/MineManager.h"
 #include "game/player/camera/CameraManager.h"
@@ -176,7 +177,7 @@ void LoadingScreen::ShowLoading(bool show) {
 }
 
 void LoadingScreen::OnDisplayInfo() const {
-	auto debug = DebugRoot::Instance();
+	auto debug = IDebugRoot::Instance();
 	if (!debug->IsDispInfo() || !debug->IsDispLoadingScreenLock()) return;
 	debug->DebugInfoDisplay().AddTextL(
 		Format("Is Locked Loading Fade : {}\n", _isLockedLoadingFade ? "True" : "False"));

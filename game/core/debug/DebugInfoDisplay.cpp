@@ -1,4 +1,4 @@
-#include "game/debug/DebugInfoDisplay.h"
+#include "game/core/debug/DebugInfoDisplay.h"
 
 #include "engine/canvas/Label.h"
 #include "engine/world/Publish.h"

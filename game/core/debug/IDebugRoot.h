@@ -1,8 +1,18 @@
 #pragma once
 
-// What the pages of the developers' menu may ask of the tools and switch in them.
+#include "engine/base/Object.h"
+
+class DebugInfoDisplay;
+
+// What the rest of the game needs of the developers' tools: their switches, and the text that lies over the game.
+//
+//	void Mill::OnDisplayInfo() const {
+//		const auto debug = IDebugRoot::Instance();
+//		if (debug->IsDispInfo()) debug->DebugInfoDisplay().AddTextL(Format("Sacks : {}\n", _sacks));
+//	}
 class IDebugRoot {
 public:
+	static Ref<IDebugRoot> Instance(); // none until the game's managers have been made
 	virtual ~IDebugRoot() = default;
 
 	virtual bool IsActiveDebugCamera() const = 0;
@@ -51,4 +61,6 @@ public:
 	virtual void SetTestValue(int value) = 0;
 	virtual int GuideType() const = 0;
 	virtual void SetGuideType(int value) = 0;
+
+	virtual ::DebugInfoDisplay& DebugInfoDisplay() = 0;
 };
