@@ -156,10 +156,13 @@ void Begin(Engine& engine, const Options& options) {
 
 // Until the player or the game quits, or what was asked for is over.
 void Run(Engine& engine, const Options& options) {
-	Playtester tester(engine, options.engine.window ? 0 : options.step);
-	if (options.script.empty()) return tester.Frames(options.frames.value_or(options.engine.window ? INT_MAX : 1800));
-	FollowPlayScript(options.script, tester);
-	tester.Frames(options.frames.value_or(0));
+	const float step = options.engine.window ? 0 : options.step;
+	if (!options.script.empty()) {
+		Playtester tester(engine, step);
+		FollowPlayScript(options.script, tester);
+		return engine.Run(options.frames.value_or(0), step);
+	}
+	engine.Run(options.frames.value_or(options.engine.window ? INT_MAX : 1800), step);
 }
 
 int Play(Options options) {

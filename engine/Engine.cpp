@@ -79,6 +79,15 @@ Engine::~Engine() {
 	Now().exists = false;
 }
 
+void Engine::Run(int frames, float step) {
+	for (int i = 0; i < frames && !IsQuitting(); i++) {
+		if (step > 0)
+			Frame(step);
+		else
+			PacedFrame();
+	}
+}
+
 void Engine::Frame(float seconds) {
 	Time::BeginFrame(seconds);
 	tasks::BeginFrame();

@@ -26,11 +26,12 @@ public:
 	~Engine();
 	Engine(const Engine&) = delete;
 
+	// Runs so many frames, fewer when the game quits. Each takes `step` seconds of the game's time. With 0, they
+	// come at the pace of the screen, and each takes the time that has really passed since the last.
+	void Run(int frames, float step);
 	// Runs one frame with that delta time, in seconds.
 	void Frame(float seconds);
-	// One frame at the pace of the screen: it takes the time that has really passed since the last.
-	void PacedFrame();
-	// The most paced frames in a second. With 0, as at first, the screen alone sets the pace.
+	// The most frames in a second that come at the pace of the screen; 0, as at first: as many as it shows.
 	static int TargetFrameRate();
 	static void SetTargetFrameRate(int framesPerSecond);
 
@@ -47,4 +48,7 @@ public:
 	static Notice<bool>& FocusNotice(); // true: gained
 	static Notice<bool>& PauseNotice(); // true: paused
 	static Notice<>& QuitNotice();
+
+private:
+	void PacedFrame();
 };

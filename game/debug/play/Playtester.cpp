@@ -115,13 +115,9 @@ double Playtester::Worked() {
 }
 
 void Playtester::Frames(int count, float secondsEach) {
-	for (int i = 0; i < count; i++) {
-		if (Engine::IsQuitting()) return;
+	for (int i = 0; i < count && !Engine::IsQuitting(); i++) {
 		const double begin = OnFrame ? Worked() : 0;
-		if (secondsEach > 0)
-			_engine.Frame(secondsEach);
-		else
-			_engine.PacedFrame();
+		_engine.Run(1, secondsEach);
 		if (OnFrame) OnFrame(Worked() - begin);
 		_now += Time::UnscaledDelta();
 	}
