@@ -33,7 +33,7 @@ TEST(FootGroundTest, StepsSoundLikeTheGroundThatTheOneWhoStepsKnows) {
 	Lay(wood, "SoundCollision", "Wood");
 	Lay(stone, "SoundCollision", "Stone", true);
 	Lay(pond, "Stage", "Ground");
-	Lay(pond + Vector3::Up * 0.3f, "Water", "Surface", true);
+	Lay(pond + Vector3::Up * 1.3f, "Water", "Surface", true); // its lower side is what is met from below
 	game.Frames(1);
 
 	Players player = Players::Soil;
