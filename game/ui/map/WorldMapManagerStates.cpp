@@ -6,6 +6,7 @@
 #include "game/masterdata/TableAccessor.h"
 #include "game/services/message/MessageManager.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/UIUtil.h"
 #include "game/ui/map/icons/PlaceIcons.h"
 #include "game/ui/menu/MainMenuManager.h"
 #include "masterdata/CommonDialogParam.h"
@@ -149,9 +150,11 @@ void WorldMapManagerFtDialogState::Finish(Machine&) {
 void WorldMapManagerFtRestrictState::Prepare(Machine& owner) {
 	Menu().SetCanMenuClose(false);
 	_manager.ChangeOperateGuide(OPERATEGUIDEGROUP::Default, true);
-	UIManager::Instance()->OpenCommonDialog(
-		int32_t(MsgId::MAP_NO_TRAVEL), DialogType::OK, DialogButton::OK,
-		[&owner](DialogButton) { owner.BackPreState(); }, false);
+	UIManager::Instance()->OpenCommonDialog({.text = UIUtil::Message(MsgId::MAP_NO_TRAVEL),
+											 .type = DialogType::OK,
+											 .defaultButton = DialogButton::OK,
+											 .closed = [&owner](DialogButton) { owner.BackPreState(); },
+											 .enableCancel = false});
 }
 
 void WorldMapManagerFtRestrictState::Finish(Machine&) { UIManager::Instance()->HideCommonDialog(); }
