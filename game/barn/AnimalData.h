@@ -3,7 +3,7 @@
 #include "engine/base/Task.h"
 #include "game/barn/AnimalKinds.h"
 #include "game/chara/ContainerBase.h"
-#include "game/environment/GameTime.h"
+#include "game/core/state/GameTime.h"
 #include "masterdata/CharacterParam.h"
 
 #include <memory>

@@ -3,7 +3,7 @@
 #include "engine/base/OrderedMap.h"
 #include "game/barn/AnimalKinds.h"
 #include "game/barn/FoodSlotInfo.h"
-#include "game/environment/GameTime.h"
+#include "game/core/state/GameTime.h"
 
 #include <memory>
 #include <vector>

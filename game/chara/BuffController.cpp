@@ -6,9 +6,17 @@
 #include "game/environment/TimeScheduleController.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/Player.h"
+#include "game/player/PlayerInfo.h"
 #include "game/services/effect/EffectManager.h"
 
 namespace chara {
+
+namespace {
+
+// The profile is asked each time, because loading a game replaces it.
+PlayerInfo::BuffData& Data(BUFFPARAM::Defs id) { return GameInfo::Instance()->PlayerInfo().Buffs[id]; }
+
+}
 
 void Buff::Initialize(Ref<Player> owner, BUFFPARAM::Defs id) {
 	_owner = owner;
@@ -16,17 +24,21 @@ void Buff::Initialize(Ref<Player> owner, BUFFPARAM::Defs id) {
 	if (id == BUFFPARAM::AutoRecovery) _effectId = EFFECTFILE::EF_RECOVERY_01;
 }
 
-// The profile is asked each time, because loading a game replaces it.
-PlayerInfo::BuffData& Buff::Data() const { return GameInfo::Instance()->PlayerInfo().Buffs[_id]; }
+int Buff::Lv() const { return Data(_id).Level; }
+float Buff::RemainTime() const { return Data(_id).RemainTime; }
+bool Buff::IsLock() const { return Data(_id).IsLock; }
+bool Buff::IsPermanence() const { return Data(_id).IsPermanence; }
+
+void Buff::SetParam(float time, bool isLock, bool effect) { Data(_id).IsLock = isLock; }
 
 void Buff::SetParam(BUFFPARAM::Defs id, float time, bool isLock) {
 	_id = id;
-	Data().IsLock = isLock;
+	Data(_id).IsLock = isLock;
 }
 
 void Buff::ResetParam() {
-	Data().RemainTime = 0;
-	Data().IsLock = false;
+	Data(_id).RemainTime = 0;
+	Data(_id).IsLock = false;
 }
 
 float Buff::ViewTime() const {

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "engine/base/Object.h"
-#include "game/player/PlayerInfo.h"
 #include "masterdata/BuffParam.h"
 #include "masterdata/EffectFile.h"
 
@@ -19,22 +18,20 @@ public:
 	void Initialize(Ref<Player> owner, BUFFPARAM::Defs id);
 
 	// Both only set the lock: no buff of the game runs for a time.
-	void SetParam(float time, bool isLock, bool effect) { Data().IsLock = isLock; }
+	void SetParam(float time, bool isLock, bool effect);
 	void SetParam(BUFFPARAM::Defs id, float time, bool isLock);
 	void ResetParam();
 	void PlayAutoRecoveryEffect();
 
 	BUFFPARAM::Defs Type() const { return _id; }
-	int Lv() const { return Data().Level; }
-	float RemainTime() const { return Data().RemainTime; } // seconds
-	float ViewTime() const;                                // the same in minutes of the game
-	bool IsLock() const { return Data().IsLock; }
-	bool IsPermanence() const { return Data().IsPermanence; }
+	int Lv() const;
+	float RemainTime() const; // seconds
+	float ViewTime() const;   // the same in minutes of the game
+	bool IsLock() const;
+	bool IsPermanence() const;
 	bool IsActive() const { return RemainTime() > 0 || IsLock() || IsPermanence(); }
 
 private:
-	PlayerInfo::BuffData& Data() const;
-
 	Ref<Player> _owner;
 	Ref<ParticleSystem> _effect;
 	BUFFPARAM::Defs _id{};

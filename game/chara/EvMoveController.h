@@ -1,8 +1,8 @@
 #pragma once
 
 #include "engine/base/Object.h"
+#include "game/chara/INavMoveKickOwner.h"
 #include "game/core/util/ValueAnimation.h"
-#include "game/player/INavMoveKickOwner.h"
 #include "masterdata/ActionStateId.h"
 
 namespace chara {

@@ -11,6 +11,7 @@
 #include "game/environment/weather/LocalAreaChecker.h"
 #include "game/environment/weather/WeatherController.h"
 #include "game/event/EventManager.h"
+#include "game/event/MorningEventList.h"
 #include "game/field/PartMapManager.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/production/CookingInfo.h"
@@ -24,7 +25,8 @@
 COMPONENT(EnvironmentManager)
 
 EnvironmentManager::EnvironmentManager()
-	: _weatherController(std::make_unique<env::WeatherController>()),
+	: _morningEv(std::make_unique<evet::MorningEventList>()),
+	  _weatherController(std::make_unique<env::WeatherController>()),
 	  _airFlowController(std::make_unique<env::AirFlowController>()),
 	  _climateAreaChecker(std::make_unique<env::ClimateAreaChecker>()),
 	  _localAreaChecker(std::make_unique<env::LocalAreaChecker>()),

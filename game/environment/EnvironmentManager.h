@@ -5,7 +5,6 @@
 #include "game/core/update/SingletonBehaviour.h"
 #include "game/environment/SeasonController.h"
 #include "game/environment/TimeScheduleController.h"
-#include "game/event/MorningEventList.h"
 
 #include <memory>
 
@@ -20,6 +19,9 @@ class ClimateAreaChecker;
 class EnvironmentEffectController;
 class LocalAreaChecker;
 class WeatherController;
+}
+namespace evet {
+struct MorningEventList;
 }
 
 // The reasons for which the game's clock is stopped, as bits of a mask. It runs while none is set.
@@ -59,7 +61,7 @@ public:
 	~EnvironmentManager() override;
 
 	::EnvironmentParam& EnvironmentParam() const { return *_envParam; }
-	const evet::MorningEventList& MorningEv() const { return _morningEv; }
+	const evet::MorningEventList& MorningEv() const { return *_morningEv; }
 	TimeScheduleController& TimeSchedule() { return _timeSchedule; }
 	SeasonController& Season() { return _seasonController; }
 	env::WeatherController& Weather() const { return *_weatherController; }
@@ -175,7 +177,7 @@ private:
 	Task<> ShowDialog(Ref<SceneObject> dialogTemplate);
 
 	Owned<::EnvironmentParam> _envParam;
-	evet::MorningEventList _morningEv;
+	std::unique_ptr<evet::MorningEventList> _morningEv;
 	TimeScheduleController _timeSchedule;
 	SeasonController _seasonController;
 	std::unique_ptr<env::WeatherController> _weatherController;

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "game/core/save/SavedState.h"
-#include "game/environment/GameTime.h"
+#include "game/core/state/GameTime.h"
 
 // The saved clock: what time it is in the village, and how long the player has played.
 class GameTimeController : public SavedState {

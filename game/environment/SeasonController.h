@@ -1,9 +1,12 @@
 #pragma once
 
+#include "game/core/state/GameTime.h"
+
 // Knows the season. It follows the calendar's month, but changes with the day's end, not at midnight.
 class SeasonController {
 public:
-	enum SeasonId : int { Spring, Summer, Autumn, Winter };
+	using SeasonId = DateInfo::SeasonId;
+	using enum DateInfo::SeasonId;
 
 	SeasonId Season() const { return _currentSeason; }
 	SeasonId PreSeason() const { return _previousSeason; }

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/base/Object.h"
-#include "game/environment/GameTime.h"
+#include "game/core/state/GameTime.h"
 
 class SunLightControl;
 

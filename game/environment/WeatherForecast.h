@@ -2,7 +2,7 @@
 
 #include "engine/base/OrderedMap.h"
 #include "game/core/save/SaveFields.h"
-#include "game/environment/GameTime.h"
+#include "game/core/state/GameTime.h"
 #include "game/environment/WeatherInfo.h"
 
 #include <array>

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "engine/base/Owned.h"
+#include "game/core/state/GameTime.h"
 #include "game/core/update/SingletonBehaviour.h"
-#include "game/environment/GameTime.h"
 #include "game/event/EventManagerEventQueue.h"
 #include "game/event/EventUndone.h"
 #include "masterdata/EVENTINVOCATIONTYPE.h"

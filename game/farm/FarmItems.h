@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/environment/GameTime.h"
+#include "game/core/state/GameTime.h"
 #include "game/event/EventTouchObject.h"
 #include "masterdata/WEATHERID.h"
 

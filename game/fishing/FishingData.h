@@ -2,7 +2,7 @@
 
 #include "engine/base/Math.h"
 #include "engine/base/Notice.h"
-#include "game/environment/GameTime.h"
+#include "game/core/state/GameTime.h"
 #include "masterdata/FishParam.h"
 #include "masterdata/FishingSpot.h"
 

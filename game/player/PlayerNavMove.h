@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/navigation/Navigation.h"
-#include "game/player/INavMoveKickOwner.h"
+#include "game/chara/INavMoveKickOwner.h"
 
 #include <vector>
 

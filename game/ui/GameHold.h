@@ -2,6 +2,7 @@
 
 #include "game/services/input/InputSystemManager.h"
 #include "game/ui/UIPauseUtil.h"
+#include "game/ui/UIUtil.h"
 #include "game/ui/overlay/CommonUIFade.h"
 
 #include <array>

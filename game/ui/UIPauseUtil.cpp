@@ -9,6 +9,7 @@
 #include "engine/picture/Texture.h"
 #include "engine/world/Publish.h"
 #include "game/core/render/Blur.h"
+#include "game/event/talk/BustUpFade.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/camera/CameraManager.h"
 

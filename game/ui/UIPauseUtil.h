@@ -4,12 +4,12 @@
 #include "engine/base/Owned.h"
 #include "engine/base/Task.h"
 #include "engine/world/Component.h"
-#include "game/event/talk/BustUpFade.h"
 
 #include <cstdint>
 #include <memory>
 
 class Blur;
+class BustUpFade;
 class Canvas;
 class Image;
 class RenderTexture;

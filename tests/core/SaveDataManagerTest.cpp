@@ -136,7 +136,7 @@ TEST_F(SaveDataManagerTest, AGameIsSavedInItsSlotAndLoadedAgain) {
 	EXPECT_EQ(summary._day, 13);
 	EXPECT_EQ(summary._gameTime, 1110);
 	EXPECT_EQ(summary._playTime, 90);
-	EXPECT_EQ(system->GetSeasonId(), SeasonController::Autumn);
+	EXPECT_EQ(system->GetSeasonId(), DateInfo::Autumn);
 	EXPECT_FALSE(system->IsExistSaveData(0));
 
 	ASSERT_EQ(Load(2), 7);

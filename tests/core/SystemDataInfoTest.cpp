@@ -63,13 +63,13 @@ TEST_F(SystemDataInfoTest, ReadsEveryVersionThereWas) {
 TEST_F(SystemDataInfoTest, TheTitleShowsTheVillageOfTheLastGame) {
 	auto system = SystemDataInfo::Instance();
 	EXPECT_EQ(system->GetTitlePlacementFlagValue(TITLEPLACEMENTFLAGTYPE::BusStop), 0);
-	EXPECT_EQ(system->GetSeasonId(), SeasonController::Spring);
+	EXPECT_EQ(system->GetSeasonId(), DateInfo::Spring);
 	system->SetSaveSlotData(0, {._month = 3, ._fieldLv = 4, ._titleFlags = SystemDataInfo::BusStop});
 	EXPECT_EQ(system->GetTitlePlacementFlagValue(TITLEPLACEMENTFLAGTYPE::FieldLevel), 4);
 	EXPECT_EQ(system->GetTitlePlacementFlagValue(TITLEPLACEMENTFLAGTYPE::Start), 0);
 	EXPECT_EQ(system->GetTitlePlacementFlagValue(TITLEPLACEMENTFLAGTYPE::MineOpen), 0);
 	EXPECT_EQ(system->GetTitlePlacementFlagValue(TITLEPLACEMENTFLAGTYPE::BusStop), 1);
-	EXPECT_EQ(system->GetSeasonId(), SeasonController::Winter);
+	EXPECT_EQ(system->GetSeasonId(), DateInfo::Winter);
 	EXPECT_ANY_THROW(system->GetSaveSlotData(3));
 }
 

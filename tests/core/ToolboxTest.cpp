@@ -2,7 +2,7 @@
 #include "game/core/util/SceneObjectUtil.h"
 #include "game/core/util/ScriptUtil.h"
 #include "game/core/util/SerializedDictionary.h"
-#include "game/core/util/TemplatePool.h"
+#include "game/ui/list/TemplatePool.h"
 
 #include "engine/Engine.h"
 #include "engine/assets/Template.h"

@@ -1,4 +1,4 @@
-#include "game/environment/GameTime.h"
+#include "game/core/state/GameTime.h"
 #include "game/environment/lighting/LightBlends.h"
 
 #include <gtest/gtest.h>

@@ -9,6 +9,7 @@
 #include "game/core/update/SingletonUpdateRoot.h"
 #include "game/services/input/StickInputListener.h"
 #include "game/services/input/VirtualKeyboard.h"
+#include "game/ui/UIUtil.h"
 #include "tests/core/SavedWorld.h"
 
 #include <gmock/gmock.h>

@@ -3,7 +3,7 @@
 #include "engine/base/Notice.h"
 #include "engine/base/Object.h"
 #include "game/core/save/SavedState.h"
-#include "game/environment/GameTime.h"
+#include "game/core/state/GameTime.h"
 
 #include <string>
 

@@ -5,6 +5,7 @@
 #include "game/core/state/GameInfo.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/Player.h"
+#include "game/player/PlayerInfo.h"
 
 namespace chara {
 

@@ -10,6 +10,7 @@
 #include "game/mine/MineManager.h"
 #include "game/services/sound/SoundManager.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/UIUtil.h"
 #include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
 #include "masterdata/CommonDialogParam.h"
 #include "masterdata/ItemParam.h"

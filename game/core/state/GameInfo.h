@@ -3,9 +3,9 @@
 #include "engine/base/Notice.h"
 #include "game/core/save/ISaveDataInfo.h"
 #include "game/core/state/EventFlags.h"
+#include "game/core/state/GameTime.h"
 #include "game/core/update/SingletonBehaviour.h"
-#include "game/environment/GameTime.h"
-#include "game/environment/WeatherInfo.h"
+#include "masterdata/WEATHERID.h"
 
 #include <memory>
 #include <vector>
@@ -20,6 +20,7 @@ class PlayerInfo;
 class TipsInfo;
 class WeatherForecast;
 class WorldMapInfo;
+struct WeatherInfo;
 namespace chara {
 class ChildInfo;
 }

@@ -2,7 +2,7 @@
 
 #include "engine/base/Text.h"
 #include "engine/world/Publish.h"
-#include "game/environment/GameTime.h"
+#include "game/core/state/GameTime.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/PlayerInfo.h"
 
@@ -117,9 +117,9 @@ const SystemDataInfo::SaveSlotData* SystemDataInfo::LastSlot() const {
 	return last < 0 || last >= S_SAVE_SLOT ? nullptr : &_data.saveSlot[last];
 }
 
-SeasonController::SeasonId SystemDataInfo::GetSeasonId() const {
+DateInfo::SeasonId SystemDataInfo::GetSeasonId() const {
 	const SaveSlotData* slot = LastSlot();
-	return SeasonController::SeasonId(slot ? slot->_month % SEASONS : 0);
+	return DateInfo::SeasonId(slot ? slot->_month % SEASONS : 0);
 }
 
 int32_t SystemDataInfo::ChapterProgressState() const {

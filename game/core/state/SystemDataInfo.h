@@ -3,8 +3,8 @@
 #include "engine/base/DateTime.h"
 #include "engine/base/Language.h"
 #include "game/core/save/SaveFields.h"
+#include "game/core/state/GameTime.h"
 #include "game/core/update/SingletonBehaviour.h"
-#include "game/environment/SeasonController.h"
 
 #include <array>
 
@@ -95,7 +95,7 @@ public:
 	void SetSawCloudSaveUi(bool saw) { _data.sawCloudSaveUi = saw; }
 
 	// Season, chapter and placement flags of the slot that was used last; 0 when there is none.
-	SeasonController::SeasonId GetSeasonId() const;
+	DateInfo::SeasonId GetSeasonId() const;
 	int32_t ChapterProgressState() const;
 	int32_t GetTitlePlacementFlagValue(int32_t type) const; // a TITLEPLACEMENTFLAGTYPE: a level, or 1 for open
 	static TitlePlacementFlag GetPlacementFlagFromFlagType(int32_t type);

@@ -2,7 +2,7 @@
 
 #include "engine/base/Delegate.h"
 #include "engine/base/Math.h"
-#include "game/core/util/TemplatePool.h"
+#include "game/ui/list/TemplatePool.h"
 
 #include <array>
 #include <string>

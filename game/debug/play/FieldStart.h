@@ -2,7 +2,7 @@
 
 #include "engine/base/Math.h"
 #include "engine/base/Task.h"
-#include "game/environment/GameTime.h"
+#include "game/core/state/GameTime.h"
 #include "masterdata/FastTravel.h"
 #include "masterdata/WEATHERID.h"
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/base/Notice.h"
-#include "game/environment/GameTime.h"
+#include "game/core/state/GameTime.h"
 #include "game/environment/SeasonController.h"
 #include "game/environment/weather/EasedAmount.h"
 #include "game/services/sound/AudioHandle.h"

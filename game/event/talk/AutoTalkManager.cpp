@@ -11,6 +11,7 @@
 #include "game/ui/UIManager.h"
 #include "masterdata/AutoTalkGroup.h"
 #include "masterdata/AutoTalkParam.h"
+#include "masterdata/CharacterParam.h"
 #include "masterdata/UIAssetPath.h"
 
 namespace ui {

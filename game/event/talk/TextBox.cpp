@@ -18,6 +18,7 @@
 #include "game/services/sound/SoundManager.h"
 #include "game/ui/CommonTweenID.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/UIUtil.h"
 #include "game/ui/menu/MainMenuManager.h"
 #include "game/ui/tween/BTweenGroup.h"
 #include "masterdata/CharacterParam.h"

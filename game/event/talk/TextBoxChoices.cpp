@@ -7,6 +7,7 @@
 #include "game/services/message/MessageManager.h"
 #include "game/ui/CommonTweenID.h"
 #include "game/ui/GameHold.h"
+#include "game/ui/UIUtil.h"
 #include "game/ui/menu/MainMenuManager.h"
 #include "game/ui/tween/BTweenGroup.h"
 #include "game/ui/widget/UIButtons.h"

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/base/Task.h"
-#include "game/environment/GameTime.h"
+#include "game/core/state/GameTime.h"
 #include "masterdata/HouseParam.h"
 #include "masterdata/PartMapSettings.h"
 #include "masterdata/ScheduleInfo.h"

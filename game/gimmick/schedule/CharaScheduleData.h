@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/environment/GameTime.h"
+#include "game/core/state/GameTime.h"
 #include "masterdata/CharacterParam.h"
 #include "masterdata/HouseParam.h"
 #include "masterdata/NpcScheduleParam.h"

@@ -3,10 +3,10 @@
 #include "engine/world/Publish.h"
 #include "game/core/state/GameInfo.h"
 #include "game/items/quest/QuestInfo.h"
+#include "game/items/quest/QuestViews.h"
 #include "game/items/ui/ItemScreenUtil.h"
 #include "game/items/ui/SwitchableQuestion.h"
 #include "game/services/message/MeshTextEx.h"
-#include "game/ui/menu/requests/QuestViews.h"
 #include "game/ui/tween/BTweenGroup.h"
 #include "masterdata/QuestParam.h"
 

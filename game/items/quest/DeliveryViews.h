@@ -1,9 +1,9 @@
 #pragma once
 
-#include "game/ui/menu/requests/QuestViews.h"
+#include "game/items/quest/QuestViews.h"
+#include "game/items/ui/UISelectNumWithQualityBase.h"
 #include "game/ui/picker/ItemSelectNumSetData.h"
 #include "game/ui/picker/NumSelectUIRequestItemBase.h"
-#include "game/ui/picker/UISelectNumWithQualityBase.h"
 
 // The parts of the screen on which goods are handed in.
 namespace ui {

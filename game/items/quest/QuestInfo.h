@@ -3,7 +3,7 @@
 #include "engine/base/Math.h"
 #include "engine/base/Notice.h"
 #include "game/core/save/SavedState.h"
-#include "game/environment/GameTime.h"
+#include "game/core/state/GameTime.h"
 #include "game/items/quest/QuestData.h"
 
 #include <array>

@@ -1,9 +1,9 @@
 #include "game/items/quest/QuestItemDialog.h"
 
 #include "engine/world/Publish.h"
+#include "game/items/quest/QuestViews.h"
 #include "game/items/ui/ItemScreenUtil.h"
 #include "game/services/message/MeshTextEx.h"
-#include "game/ui/menu/requests/QuestViews.h"
 #include "game/ui/tween/BTweenGroup.h"
 
 namespace ui {

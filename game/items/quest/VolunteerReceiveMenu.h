@@ -1,8 +1,8 @@
 #pragma once
 
+#include "game/items/quest/QuestViews.h"
 #include "game/ui/dialog/UIWindow.h"
 #include "game/ui/list/ScrollButtonList.h"
-#include "game/ui/menu/requests/QuestViews.h"
 
 // Lists the good turns that are on offer, taken and done, and lets the player take one.
 class VolunteerReceiveMenu : public Component, public IScrollButtonListListener<ui::QuestMenuItemHolder> {

@@ -7,6 +7,7 @@
 #include "game/core/state/GameInfo.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/UIUtil.h"
 #include "masterdata/CharacterParam.h"
 #include "masterdata/CommonDialogParam.h"
 #include "masterdata/ItemKindParam.h"

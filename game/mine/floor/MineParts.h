@@ -1,7 +1,7 @@
 #pragma once
 
+#include "game/mine/floor/MineData.h"
 #include "game/mine/floor/MineFloorCell.h"
-#include "game/ui/map/MineData.h"
 
 #include <optional>
 

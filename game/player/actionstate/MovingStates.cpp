@@ -22,6 +22,7 @@
 #include "game/masterdata/TableAccessor.h"
 #include "game/mine/MineManager.h"
 #include "game/player/Player.h"
+#include "game/player/PlayerInfo.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/actionstate/ActionStateBase.h"
 #include "game/player/actionstate/Posture.h"

@@ -2,6 +2,7 @@
 
 #include "engine/picture/Camera.h"
 #include "engine/world/SceneObject.h"
+#include "game/event/talk/BustUpFade.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/camera/CameraTrackSystemContainer.h"

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/base/Delegate.h"
 #include "engine/base/Task.h"
 #include "engine/world/Component.h"
 #include "game/masterdata/Id.h"

@@ -13,6 +13,7 @@
 #include "game/core/state/OptionInfo.h"
 #include "game/services/input/VibrationPlayer.h"
 #include "game/services/input/VirtualKeyboard.h"
+#include "game/ui/UIUtil.h"
 
 #include <algorithm>
 #include <stdexcept>
@@ -214,7 +215,7 @@ void InputSystemManager::OnInputSystemDeviceChange(Ref<Gamepad> pad, GamepadChan
 	_onChangedHasAnyGamePad(false);
 }
 
-void InputSystemManager::ChangeDisconnectShowFlag(bool up, UIUtil::ControlFlag flag) {
+void InputSystemManager::ChangeDisconnectShowFlag(bool up, int flag) {
 	_disconnectShowFlag = up ? _disconnectShowFlag | flag : _disconnectShowFlag & ~flag;
 }
 

@@ -3,7 +3,6 @@
 #include "engine/base/Notice.h"
 #include "game/core/update/SingletonBehaviour.h"
 #include "game/services/input/InputTouch.h"
-#include "game/ui/UIUtil.h"
 
 #include <array>
 #include <string>
@@ -72,7 +71,7 @@ public:
 	bool IsReversedSubmit() const { return _isReversedSubmit; }
 
 	// While an event runs, the question for a lost gamepad waits, unless one of its windows is open.
-	void ChangeDisconnectShowFlag(bool up, UIUtil::ControlFlag flag);
+	void ChangeDisconnectShowFlag(bool up, int flag); // a UIUtil::ControlFlag
 	// The UI supplies the function that opens the reconnect dialog. It gives none while the screen is covered,
 	// and is then called again in the next frame.
 	using ReconnectDialogOpener = Delegate<Ref<SceneObject>(SceneObject& parent)>;

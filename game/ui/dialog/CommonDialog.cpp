@@ -17,6 +17,7 @@
 #include "game/ui/CommonTweenID.h"
 #include "game/ui/UIExtensions.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/UIUtil.h"
 #include "game/ui/tween/BTweenGroup.h"
 #include "game/ui/widget/UIButtons.h"
 #include "masterdata/CommonDialogParam.h"

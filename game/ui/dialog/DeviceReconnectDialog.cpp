@@ -10,6 +10,7 @@
 #include "game/environment/EnvironmentManager.h"
 #include "game/services/message/MeshTextEx.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/UIUtil.h"
 #include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
 #include "game/ui/tween/BTweenGroup.h"
 #include "game/ui/widget/OperateGuideIcon.h"

@@ -12,6 +12,7 @@
 #include "game/ui/CommonTweenID.h"
 #include "game/ui/UIExtensions.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/UIUtil.h"
 #include "game/ui/dialog/TipsImageLoadHolder.h"
 #include "game/ui/dialog/TipsInfo.h"
 #include "game/ui/menu/MainMenuManager.h"

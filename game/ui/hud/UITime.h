@@ -2,7 +2,7 @@
 
 #include "engine/world/Component.h"
 #include "engine/world/SceneObject.h"
-#include "game/environment/GameTime.h"
+#include "game/core/state/GameTime.h"
 #include "game/environment/TimeScheduleController.h"
 
 class Image;

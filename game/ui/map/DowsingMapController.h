@@ -2,8 +2,8 @@
 
 #include "engine/base/Math.h"
 #include "engine/world/Component.h"
+#include "game/mine/floor/MineData.h"
 #include "game/services/input/InputSystemManager.h"
-#include "game/ui/map/MineData.h"
 
 #include <map>
 

@@ -16,9 +16,9 @@
 #include "game/services/input/InputSystemManager.h"
 #include "game/ui/dialog/TipsDialog.h"
 #include "game/ui/dialog/TipsInfo.h"
+#include "game/ui/hud/UITimeLoading.h"
 #include "game/ui/menu/MainMenuManager.h"
 #include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
-#include "game/ui/overlay/UITimeLoading.h"
 #include "masterdata/TIPSCATEGORY.h"
 
 COMPONENT(LoadingScreen)

@@ -1,4 +1,4 @@
-#include "game/ui/picker/UISelectNumWithQualityBase.h"
+#include "game/items/ui/UISelectNumWithQualityBase.h"
 
 #include "engine/world/Publish.h"
 #include "tests/ui/list/ListScreen.h"

@@ -1,14 +1,20 @@
 #pragma once
 
 #include "engine/script/ScriptClass.h"
-#include "game/chara/CharacterBase.h"
 #include "game/event/lua/CharaLabel.h"
+#include "masterdata/ActionStateId.h"
+#include "masterdata/EyeMoveParam.h"
+#include "masterdata/FaceParam.h"
+
+namespace chara {
+enum class OptionMeshType;
+}
 
 namespace Kestle::Lua {
 
 // The actions and faces that scripts command alike of characters in the field and of portraits. `Who` gives the
 // character under a label.
-template <chara::CharacterBase& (*Who)(CharaLabel)>
+template <auto Who>
 struct ActingBinding {
 	using State = ACTIONSTATEID::Defs;
 	using Face = FACEPARAM::Defs;

@@ -10,6 +10,7 @@
 #include "game/event/lua/modules/ActingBinding.h"
 #include "game/event/lua/modules/LuaFieldCharacterModule.h"
 #include "game/event/talk/BustUp.h"
+#include "game/event/talk/BustUpFade.h"
 #include "game/event/talk/BustupObjectManager.h"
 #include "game/event/talk/TextBox.h"
 #include "game/event/talk/TextBoxChoices.h"

@@ -12,6 +12,7 @@
 #include "game/services/message/MeshTextEx.h"
 #include "game/services/message/MessageManager.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/UIUtil.h"
 #include "game/ui/map/WorldMapManager.h"
 #include "masterdata/HouseParam.h"
 #include "masterdata/IconFacillityType.h"

@@ -9,6 +9,7 @@
 #include "game/masterdata/TableAccessor.h"
 #include "game/services/message/MeshTextEx.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/UIUtil.h"
 #include "game/ui/map/MapMotion.h"
 #include "game/ui/map/WorldMapManager.h"
 

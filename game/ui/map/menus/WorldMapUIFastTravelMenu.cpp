@@ -8,6 +8,7 @@
 #include "game/services/message/MeshTextEx.h"
 #include "game/ui/CommonTweenID.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/UIUtil.h"
 #include "game/ui/map/icons/PlaceIcons.h"
 #include "game/ui/menu/MainMenuManager.h"
 #include "game/ui/tween/BTweenGroup.h"

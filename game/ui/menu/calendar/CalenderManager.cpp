@@ -5,7 +5,7 @@
 #include "engine/world/Publish.h"
 #include "engine/world/SceneObject.h"
 #include "game/core/state/GameInfo.h"
-#include "game/environment/GameTime.h"
+#include "game/core/state/GameTime.h"
 #include "game/services/input/InputSystemManager.h"
 #include "game/ui/UIUtil.h"
 #include "game/ui/menu/MainMenuManager.h"

@@ -2,7 +2,7 @@
 
 #include "engine/base/Math.h"
 #include "engine/world/Component.h"
-#include "game/environment/GameTime.h"
+#include "game/core/state/GameTime.h"
 #include "game/ui/dialog/UIWindow.h"
 
 #include <vector>

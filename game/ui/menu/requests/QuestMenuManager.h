@@ -1,8 +1,8 @@
 #pragma once
 
+#include "game/items/quest/QuestViews.h"
 #include "game/ui/list/ScrollButtonList.h"
 #include "game/ui/menu/CategoryPage.h"
-#include "game/ui/menu/requests/QuestViews.h"
 #include "game/ui/widget/UIButtons.h"
 
 namespace ui {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/environment/GameTime.h"
+#include "game/core/state/GameTime.h"
 #include "game/ui/hud/UITime.h"
 
 // The clock of the mine's loading screen: it runs to the time at which the player arrives.

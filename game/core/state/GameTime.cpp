@@ -1,4 +1,4 @@
-#include "game/environment/GameTime.h"
+#include "game/core/state/GameTime.h"
 
 #include "engine/base/Text.h"
 #include "game/environment/GameTimeController.h"

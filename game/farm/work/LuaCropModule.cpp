@@ -1,4 +1,4 @@
-#include "game/event/lua/modules/LuaCropModule.h"
+#include "game/farm/work/LuaCropModule.h"
 
 #include "engine/input/InputActions.h"
 #include "engine/picture/Particles.h"

@@ -12,6 +12,8 @@ inline constexpr int32_t DAYS_IN_SEASON = 28;
 inline constexpr int32_t MINUTES_IN_DAY = 24 * 60;
 
 struct DateInfo {
+	enum SeasonId : int32_t { Spring, Summer, Autumn, Winter };
+
 	int32_t _month = 0; // the season
 	int32_t _day = 0;
 

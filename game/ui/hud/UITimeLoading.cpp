@@ -1,4 +1,4 @@
-#include "game/ui/overlay/UITimeLoading.h"
+#include "game/ui/hud/UITimeLoading.h"
 
 #include "engine/world/Publish.h"
 #include "game/core/state/GameInfo.h"

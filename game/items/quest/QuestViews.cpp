@@ -1,4 +1,4 @@
-#include "game/ui/menu/requests/QuestViews.h"
+#include "game/items/quest/QuestViews.h"
 
 #include "engine/canvas/Image.h"
 #include "engine/world/Publish.h"

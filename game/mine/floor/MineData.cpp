@@ -1,4 +1,4 @@
-#include "game/ui/map/MineData.h"
+#include "game/mine/floor/MineData.h"
 
 #include "game/masterdata/TableAccessor.h"
 #include "masterdata/MineItemParam.h"

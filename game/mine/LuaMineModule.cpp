@@ -1,4 +1,4 @@
-#include "game/event/lua/modules/LuaMineModule.h"
+#include "game/mine/LuaMineModule.h"
 
 #include "engine/input/InputActions.h"
 #include "engine/picture/Camera.h"
