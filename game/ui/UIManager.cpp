@@ -313,36 +313,6 @@ void UIManager::OpenCommonDialog(int32_t tableId, DialogClosed dialogClosed, int
 					  .checkBoxTapped = std::move(checkBoxCallback)});
 }
 
-void UIManager::OpenCommonDialog(int32_t msgId, DialogType dialogType, DialogButton defaultButton,
-								 DialogClosed dialogClosed, bool enableCancel, bool enableFade, int32_t titleMsg,
-								 int32_t imagePathId, int32_t guideMsg, int32_t guideIdx, int32_t questId,
-								 CommonUIFade::OrderType orderType, bool showCheckBox,
-								 InputSystemManager::ActionSetId actionSetId, DialogTapCheckBox checkBoxCallback) {
-	OpenCommonDialog(Msg::MessageManager::Instance()->GetMessage(msgId), dialogType, defaultButton,
-					 std::move(dialogClosed), enableCancel, enableFade, titleMsg, imagePathId, guideMsg, guideIdx,
-					 questId, orderType, showCheckBox, actionSetId, std::move(checkBoxCallback));
-}
-
-void UIManager::OpenCommonDialog(const std::string& textStr, DialogType dialogType, DialogButton defaultButton,
-								 DialogClosed dialogClosed, bool enableCancel, bool enableFade, int32_t titleMsg,
-								 int32_t imagePathId, int32_t guideMsg, int32_t guideIdx, int32_t questId,
-								 CommonUIFade::OrderType orderType, bool showCheckBox,
-								 InputSystemManager::ActionSetId actionSetId, DialogTapCheckBox checkBoxCallback) {
-	OpenCommonDialog({.text = textStr,
-					  .type = dialogType,
-					  .defaultButton = defaultButton,
-					  .closed = std::move(dialogClosed),
-					  .enableCancel = enableCancel,
-					  .enableFade = enableFade,
-					  .title = titleMsg,
-					  .picture = imagePathId,
-					  .questId = questId,
-					  .orderType = orderType,
-					  .showCheckBox = showCheckBox,
-					  .actionSetId = actionSetId,
-					  .checkBoxTapped = std::move(checkBoxCallback)});
-}
-
 void UIManager::SetTextAlignmentCommonDialog(Alignment alignment) {
 	Made(_commonDialog, UIASSETPATH::CommonDialog).SetTextAlignment(alignment);
 }

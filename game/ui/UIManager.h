@@ -85,24 +85,10 @@ public:
 
 	// Asks or tells the player something. It doesn't pause the game by itself.
 	void OpenCommonDialog(DialogRequest request);
-	// The same for a row of CommonDialogParam, a message or a text. The guide's arguments have no effect.
+	// The same for a row of CommonDialogParam.
 	void OpenCommonDialog(int32_t tableId, DialogClosed dialogClosed, int32_t questId = 0,
 						  CommonUIFade::OrderType orderType = CommonUIFade::OrderType::Default,
 						  bool showCheckBox = false, DialogTapCheckBox checkBoxCallback = nullptr);
-	void OpenCommonDialog(int32_t msgId, DialogType dialogType, DialogButton defaultButton, DialogClosed dialogClosed,
-						  bool enableCancel = true, bool enableFade = true, int32_t titleMsg = 0,
-						  int32_t imagePathId = 0, int32_t guideMsg = 0, int32_t guideIdx = 0, int32_t questId = 0,
-						  CommonUIFade::OrderType orderType = CommonUIFade::OrderType::Default,
-						  bool showCheckBox = false,
-						  InputSystemManager::ActionSetId actionSetId = InputSystemManager::ActionSetId::None,
-						  DialogTapCheckBox checkBoxCallback = nullptr);
-	void OpenCommonDialog(const std::string& textStr, DialogType dialogType, DialogButton defaultButton,
-						  DialogClosed dialogClosed, bool enableCancel = true, bool enableFade = true,
-						  int32_t titleMsg = 0, int32_t imagePathId = 0, int32_t guideMsg = 0, int32_t guideIdx = 0,
-						  int32_t questId = 0, CommonUIFade::OrderType orderType = CommonUIFade::OrderType::Default,
-						  bool showCheckBox = false,
-						  InputSystemManager::ActionSetId actionSetId = InputSystemManager::ActionSetId::None,
-						  DialogTapCheckBox checkBoxCallback = nullptr);
 	void SetTextAlignmentCommonDialog(Alignment alignment); // of the one that shows, or of the next
 	void HideCommonDialog();
 	bool IsShowingCommonDialog() const;

@@ -27,7 +27,12 @@ public:
 	virtual void Select();
 	virtual void SelectSetCursor(); // also shows the button's own cursor
 	virtual void Unselect();
-	void SetSelected(bool selected) { selected ? Select() : Unselect(); }
+	void SetSelected(bool selected) {
+		if (selected)
+			Select();
+		else
+			Unselect();
+	}
 	virtual bool IsSelected() const { return _state == State::Select || _state == State::DisableSelect; }
 	virtual void SetSelectBase(bool enable);                    // only changes the looks
 	virtual bool SetCursorParent(Ref<SceneObject> cursorTrans); // makes the list's cursor a child of the button
