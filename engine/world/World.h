@@ -15,7 +15,10 @@ public:
 	template <class T>
 	static Ref<T> Find(Search search = Search::Active) {
 		Ref<T> found;
-		Walk(search, [&](Component& component) { return (found = dynamic_cast<T*>(&component)); });
+		Walk(search, [&](Component& component) {
+			found = dynamic_cast<T*>(&component);
+			return bool(found);
+		});
 		return found;
 	}
 	template <class T>
