@@ -339,8 +339,8 @@ function b.Building(key, building)
 			},
 		},
 		Ways.Fading(BoxCollider {
-			trigger = true, center = {0, 2, -plan.size[2] / 2 - 0.1},
-			size = {plan.size[1] + 1.2, 4, plan.size[2] - 0.2},
+			trigger = true, center = {0, 2.5, -plan.size[2] / 2 - 0.1},
+			size = {plan.size[1] + 1.2, 5, plan.size[2] - 0.2},
 		}, {'rotate'}),
 		Street.Glow({0, 0.07, 1}, 2.2),
 		smoke and b.Smoke(smoke) or {},

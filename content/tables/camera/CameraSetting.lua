@@ -3,9 +3,9 @@ local function Camera(key)
 	return function(changes)
 		local camera = {
 			IniYawAngle = 180, NeededPinchValueMax = 0.7, NeededPinchValueMin = 0.7,
-			Height = 1.1, Distance = 11, DistanceMax = 16, DistanceMin = 6,
-			PitchAngle = 38, PitchMax = 52, PitchMin = 24,
-			ShadowDitanceMax = 60, ShadowDitanceMin = 30,
+			Height = 1.4, Distance = 13, DistanceMax = 17, DistanceMin = 6.5,
+			PitchAngle = 28, PitchMax = 48, PitchMin = 20,
+			ShadowDitanceMax = 30, ShadowDitanceMin = 20,
 			CollisionDistance = 0.5, CollisionDistanceMax = 0.8,
 			CollisionDistanceMin = 0.3, CollisionDistanceSide = 0.4,
 			InterpolationSpeed = 12, HorizontalMax = 180,
@@ -24,14 +24,22 @@ Camera 'Overhead_Default' {}
 Camera 'Overhead_min_test' { Distance = 6 }
 Camera 'Overhead_max_test' { Distance = 16, DistanceMax = 18 }
 Camera 'Overhead_Room' {
-	Distance = 9, DistanceMax = 12, DistanceMin = 5, PitchAngle = 42,
+	Height = 1.1, Distance = 10, DistanceMax = 13, DistanceMin = 7, PitchAngle = 31, PitchMax = 45, PitchMin = 24,
 	ShadowDitanceMax = 25, ShadowDitanceMin = 15, Far = 80,
 }
-Camera 'Overhead_CropUpAngle' { Distance = 7, PitchAngle = 48 }
-Camera 'Overhead_CropUpAngle_Wide' { Distance = 9, PitchAngle = 52 }
-Camera 'Overhead_Fishing' { Distance = 10, DistanceMin = 8.5, PitchAngle = 42, PitchMin = 38, CameraResetTime = 0.7 }
+-- Steep, so that each tile of a field can be told from the next.
+Camera 'Overhead_CropUpAngle' {
+	Height = 1.1, Distance = 11, DistanceMax = 16, DistanceMin = 6, PitchAngle = 38, PitchMax = 52, PitchMin = 24,
+}
+Camera 'Overhead_CropUpAngle_Wide' {
+	Height = 1.1, Distance = 9, DistanceMax = 16, DistanceMin = 6, PitchAngle = 52, PitchMax = 52,
+}
+Camera 'Overhead_Fishing' {
+	Height = 1.1, Distance = 10, DistanceMax = 16, DistanceMin = 8.5, PitchAngle = 42, PitchMax = 52, PitchMin = 38,
+	CameraResetTime = 0.7,
+}
 Camera 'Overhead_Mine' {
-	Distance = 9, DistanceMax = 12, DistanceMin = 6, PitchAngle = 50,
+	Height = 1.1, Distance = 9, DistanceMax = 12, DistanceMin = 6, PitchAngle = 50, PitchMin = 24, PitchMax = 52,
 	ShadowDitanceMax = 30, ShadowDitanceMin = 20, Far = 80,
 }
 Camera 'HomeDefault' {}

@@ -21,8 +21,15 @@ local function OrchardGate()
 	}, land.Barring('Orchard_Gate', {0.4, 2, 2.8}))
 end
 
+-- The square's roofs stand high before the lane behind them: there the camera looks down more steeply.
+local behindTheRoofs = Object 'BehindTheRoofs' {
+	position = land.On(-44.5, -24), layer = 'IgnoreRaycast',
+	CropAreaTrigger { cameraSettingId = 'Overhead_CropUpAngle' },
+	BoxCollider { trigger = true, center = {0, 1, 0}, size = {31, 4, 6.6} },
+}
+
 return {
-	land.House 'FarmerRoom', rows,
+	land.House 'FarmerRoom', rows, behindTheRoofs,
 	land.Line('Wall', {{-50, -26.2}, {-39.2, -26.2}}),
 	land.Line('Wall_2', {{-36.8, -26.2}, {-24, -26.2}}),
 	land.Put('Scarecrow', -38, -32.5),

@@ -72,7 +72,7 @@ local function Field(field)
 			} },
 		},
 		Object 'Area' {
-			layer = 'IgnoreRaycast', CropAreaTrigger {},
+			layer = 'IgnoreRaycast', CropAreaTrigger { cameraSettingId = 'Overhead_CropUpAngle' },
 			BoxCollider { trigger = true, center = {0, 1, 0}, size = {WIDE - 0.6, 2, DEEP - 0.6} },
 		},
 		Object 'Edging' {
