@@ -17,8 +17,11 @@ void AnyCategoryPage::UserInputs() {
 	bool left, right;
 	UIUtil::GetNavigationDirectionHorizontal(left, right);
 	if (isOnBack ? left : right) return MoveCursorTo(isOnBack ? FirstState() : GamepadState::Back);
-	if (_padState == GamepadState::Category) _categoryButtonList.UserInputs();
-	if (_padState == GamepadState::List) ListInputs();
+	// Deciding a category leads into the list, which must not see the same press.
+	if (_padState == GamepadState::Category)
+		_categoryButtonList.UserInputs();
+	else if (_padState == GamepadState::List)
+		ListInputs();
 }
 
 void AnyCategoryPage::MoveCursorTo(GamepadState state) {
