@@ -29,11 +29,15 @@ Text 'Tips_Com_004b_TITLE' { 'Something to eat', 'Etwas zu essen' }
 Text 'Tips_Com_004b_1' { 'A bite to eat brings your strength back. Cooked dishes do it best.',
 	'Ein Happen gibt neue Kraft. Am meisten hilft etwas Gekochtes.' }
 Text 'Tips_Com_005_TITLE' { 'The map', 'Die Karte' }
-Text 'Tips_Com_005_1' { 'The map knows where everybody is right now. Touch a marker to see what is there.',
-	'Die Karte weiß, wo alle gerade sind. Berühre ein Symbol, dann siehst du, was dort ist.' }
+Text 'Tips_Com_005_1' { 'The map knows where everybody is right now. Click a marker to see what is there.',
+	'Die Karte weiß, wo alle gerade sind. Klick auf ein Symbol, dann siehst du, was dort ist.' }
 Text 'Tips_Com_005_2' {
-	'Touch any place and then “Walk there”, and your feet find the way. Two fingers or the mouse wheel bring the map closer.',
-	'Berühre einen Ort und dann „Hingehen“, schon finden deine Füße den Weg. Mit zwei Fingern oder dem Mausrad holst du die Karte näher.',
+	'Click any place, or the “!” of your task, and then “Walk there”, and your feet find the way.',
+	'Klick auf einen Ort oder das „!“ deiner Aufgabe und dann auf „Hingehen“, schon finden deine Füße den Weg.',
+}
+Text 'Tips_Com_005_3' {
+	'An “!” at the edge points to a task out of view. Click it to see the place. The mouse wheel brings the map closer.',
+	'Ein „!“ am Rand zeigt zu einer Aufgabe außer Sicht. Klick darauf, dann siehst du den Ort. Mit dem Mausrad holst du die Karte näher.',
 }
 Text 'Tips_Controller_Com_005_TITLE' { 'The map', 'Die Karte' }
 Text 'Tips_Controller_Com_005_1' { 'The map knows where everybody is right now. Move over it with {key_action Lstick}.',
@@ -41,6 +45,10 @@ Text 'Tips_Controller_Com_005_1' { 'The map knows where everybody is right now. 
 Text 'Tips_Controller_Com_005_2' {
 	'Mark a place with {key_action Abtn} and press {key_action Xbtn}, and your feet find the way.',
 	'Markiere einen Ort mit {key_action Abtn} und drück {key_action Xbtn}, schon finden deine Füße den Weg.',
+}
+Text 'Tips_Controller_Com_005_3' {
+	'The “!” shows where your task leads. While it waits at the edge, the place lies further that way.',
+	'Das „!“ zeigt, wohin deine Aufgabe führt. Solange es am Rand wartet, liegt der Ort noch weiter in dieser Richtung.',
 }
 Text 'Tips_Com_006_TITLE' { 'Requests', 'Aufträge' }
 Text 'Tips_Com_006_1' {

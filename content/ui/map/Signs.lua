@@ -63,7 +63,8 @@ local signs = {
 	Goal = Path('M12 58a8 3.5 0 1 0 16 0a8 3.5 0 1 0-16 0z', c.Ink) .. Path('M20 57V6', 'none', c.Ink, 4.5)
 		.. Path('M22 7Q34 2 41 9T58 12V32Q48 36 41 29T22 28z', c.Leafy, c.Ink, 3),
 	Pointer = Path('M32 1L43 15H21z', c.White, c.Ink, 2.5),
-	['00'] = Path(corners, 'none', c.Ink, 7) .. Path(corners, 'none', c.White, 3.5) .. Path(Ring(2.5), c.White, c.Ink, 1.5),
+	['00'] = Path(corners, 'none', c.Ink, 10) .. Path(corners, 'none', c.White, 6) .. Path(Ring(6.5), c.White, c.Ink, 2)
+		.. Path(Ring(4), c.Warning),
 	['01'] = Path(corners, 'none', c.Ink, 7) .. Path(corners, 'none', c.Gold, 3.5),
 }
 local festival = Shield(FEAST, 'M17 24L26 27L20 38zM28 27H36L32 40zM38 27L47 24L44 38z', 'M14 22Q32 30 50 22')

@@ -143,10 +143,22 @@ void WorldMapManager::OnPressResetPosition() {
 	SetMapPositionAsync(_playerIcon->ScaledPosition());
 }
 
+// At the edge of the view a balloon leads to what it marks. In view it stands for the face or the ground below it.
 void WorldMapManager::OnTapTodo(QUESTTYPE::Defs type, std::size_t idx) {
 	if (!IsTouchATap()) return;
-	UIUtil::PlaySeUICursorMove();
-	SetMapPositionAsync(_todoIconBalloons.at(type)->GetBalloon(idx).GetTodoPos(_currentScaleRate));
+	const WorldMapTodoBalloon& balloon = _todoIconBalloons.at(type)->GetBalloon(idx);
+	const Vector2 position = balloon.GetTodoPos(_currentScaleRate);
+	if (balloon.IsOffScreen()) {
+		UIUtil::PlaySeUICursorMove();
+		SetMapPositionAsync(position);
+	} else if (balloon.TodoIcon()) {
+		OnTapMapIcon(*balloon.TodoIcon());
+	} else {
+		constexpr float STEP = 2; // metres before a thing that stands at the place itself
+		const Vector2 front = position + ConvertPosition(Vector3::Forward * STEP);
+		SetTargetIcon(nullptr);
+		SetAutoMoveMarking(CheckCanAutoMove(position / _currentScaleRate, false) ? position : front);
+	}
 }
 
 // The finger. The map hears of all touches in its window, also of those on an icon, so that any of them can drag it.

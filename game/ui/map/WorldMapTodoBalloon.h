@@ -2,7 +2,7 @@
 
 #include "engine/base/Delegate.h"
 #include "engine/base/Math.h"
-#include "engine/world/Component.h"
+#include "engine/world/SceneObject.h"
 #include "masterdata/QuestType.h"
 
 #include <array>
@@ -33,6 +33,8 @@ public:
 	void SetViewActive(bool active); // off while that line of the task is done
 	bool IsDeactive() const { return !_hasTarget || !_viewActive; }
 	Vector2 GetTodoPos(float scale) const;
+	Ref<WorldMapIconBase> TodoIcon() const { return _todoIcon; } // none for a mere position
+	bool IsOffScreen() const { return _base->IsActiveSelf(); }   // waits at the edge of the view
 
 	void PlayInAnim();
 	void PlayHideAnim();

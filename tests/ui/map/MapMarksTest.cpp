@@ -7,6 +7,7 @@
 #include "game/gimmick/schedule/CharaScheduleControllerManager.h"
 #include "game/items/quest/QuestInfo.h"
 #include "game/ui/map/WorldMapTodoBalloon.h"
+#include "game/ui/widget/UIButtonBase.h"
 #include "masterdata/MapIconFacillityKeys.h"
 #include "masterdata/QuestParam.h"
 #include "masterdata/QuestTodoParam.h"
@@ -50,6 +51,28 @@ TEST(MapMarksTest, EveryStepOfTheStoryIsMarkedSomewhere) {
 		steps++;
 	}
 	EXPECT_GT(steps, 50);
+}
+
+// Some marks stand on a thing that bars the way, and people are often at home.
+TEST(MapMarksTest, AClickOnTheMarkOfAnyStepFindsAWayThere) {
+	MapReader game("late,at=-44/3,12:30");
+	game.Seconds(1);
+	game.OpenMap();
+	const SceneObject& marks = game.Find("MainTasks");
+	const auto& walk = *game.Find("WalkThere").Get<UIButtonBase>();
+	int steps = 0;
+	for (const QUESTPARAM& row : *TableAccessor::QuestParam()) {
+		if (row.uid < QUESTPARAM::Que_Ch01_01 || row.uid > QUESTPARAM::Que_Ch10_10 || !row.todo_next_info) continue;
+		GameInfo::Instance()->QuestInfo().SetTodoQuestId(QUESTTYPE::Main, row.uid);
+		const std::vector<Vector3> places = Marks("MainTasks");
+		if (places.size() != 1) continue;
+		Map().SetMapPosition(Map().ConvertPosition(places[0]));
+		game.Seconds(0.5f);
+		game.Tap(game.OnScreen(*marks.Child(0).Find("Pin")));
+		EXPECT_TRUE(walk.IsEnabled()) << row.uid << " at " << places[0].x << ", " << places[0].z;
+		steps++;
+	}
+	EXPECT_GT(steps, 30);
 }
 
 TEST(MapMarksTest, ARequestsBalloonStaysOnItsVillager) {

@@ -95,6 +95,14 @@ TEST(WorldMapTest, ADragCarriesTheMapAndIsNoTap) {
 	EXPECT_FALSE(game.Shows("Goal"));
 }
 
+TEST(WorldMapTest, AClickOnTheSmallMapIsNoneOnTheGroundBehindIt) {
+	MapReader game("at=-44/3");
+	const Vector3 before = game.Position();
+	game.Tap(game.OnScreen(game.Find("Minimap")));
+	game.Seconds(1);
+	EXPECT_LT(Apart(game.Position(), before), 0.1f);
+}
+
 TEST(WorldMapTest, EveryWayOfZoomingKeepsItsPoint) {
 	MapReader game("at=0/0");
 	game.OpenMap();
