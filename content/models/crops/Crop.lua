@@ -12,6 +12,7 @@ phase = giant and phases or tonumber(phase)
 return Object(key) {
 	MeshRenderer {
 		mesh = Shapes {
+			coarse = 0.05,
 			Group {
 				scale = giant and 3.2 or 1,
 				material = phase >= phases and 'Assets/materials/RipeCrop.lua' or 'Assets/materials/Crop.lua',
