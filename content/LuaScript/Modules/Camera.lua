@@ -3,7 +3,7 @@ require 'Vectors'
 local wait = require 'Wait'
 local camera = {}
 
-local isTaken = false
+local isTaken, side = false, 0
 
 local function Middle(shot)
 	if shot.at then return Vector3(table.unpack(shot.at)) end
@@ -15,7 +15,8 @@ end
 -- Looks at the middle of some roles, or at = {x, y, z}: from `distance` metres, `pitch` degrees above, and `turn`
 -- degrees round from its usual side, the south. With `seconds` it glides there, and the scene goes on meanwhile.
 function camera.Shows(shot)
-	local pitch, yaw = shot.pitch or 20, 180 + (shot.turn or 0)
+	side = shot.turn or 0
+	local pitch, yaw = shot.pitch or 20, 180 + side
 	local down, round = math.rad(pitch), math.rad(yaw)
 	local ahead = Vector3(math.sin(round) * math.cos(down), -math.sin(down), math.cos(round) * math.cos(down))
 	local place, angles = Middle(shot) - ahead * (shot.distance or 7), Vector3(pitch, yaw, 0)
@@ -39,6 +40,10 @@ function camera.Follows()
 end
 
 function camera.IsTaken() return isTaken end
+
+-- Where it stands, seen from what it shows: a heading in degrees, 0 in the south.
+function camera.Side() return side end
+
 function camera.Forget() isTaken = false end
 
 return camera

@@ -5,7 +5,11 @@
 --	ask       Toni.Asks(question, answer, answer, …) gives the number of the answer, from 1
 --	appear    Stands(x, z, facing), StandsBy(role, dx, dz), Is(Target) for the one who is talked to, Vanishes()
 --	move      Walks(x, z), Runs(x, z), and Arrives() to wait for that; Faces(role or 'north')
---	show      Does 'Nod' (an action state), Feels 'SWEAT' (a sign above the head), Looks 'Shy' (a face)
+--	show      Does 'Nod' (an action state), Feels 'SWEAT' (a sign above the head), Looks 'Shy' (a face),
+--	          Glances 'Left' (the eyes alone: Left Right Upper Lower, or LeftLower and its like)
+--
+-- While the camera is staged, people who face each other keep half turned to it and look across with their eyes, and
+-- the player's face answers whoever speaks.
 require 'Vectors'
 local wait, people, camera = require 'Wait', require 'Cast', require 'Camera'
 local play = { Camera = camera }
@@ -23,6 +27,13 @@ local MUSIC = {
 	suspense = 19,
 }
 local NEW_IN_THE_NOTES, MOST_PROPS = 1, 6
+-- In degrees: how far short of each other people stop, how far from the camera at most, and how far heads turn back.
+local SHORT, WIDEST, HEAD = 38, 58, 10
+
+-- What goes with a face: a mark on it, and where the eyes go.
+local MARKS, GLANCES = { Shy = 'Shy', Amazed = 'Amezed' }, { Shy = 'Lower', Sad = 'Lower' }
+-- With which face the player listens to another. The others are answered with themselves.
+local ANSWERS = { Proud = 'Smile', Shy = 'Serious', Sleep = 'Smile' }
 
 -- What the running scene has set up.
 local scene
@@ -127,6 +138,7 @@ local function AddAppearing(role)
 			wait.For(function() return CharacterCS.CreateCharaEnd end)
 			scene.made[role] = true
 		end
+		role.HoldsHead(0)
 	end
 
 	function role.StandsBy(other, dx, dz)
@@ -163,14 +175,34 @@ local function AddMoving(role)
 		CharacterCS.StopMove(label)
 	end
 
+	local function Turns(heading)
+		local round = math.rad(heading)
+		CharacterCS.TurnToPos(label, role.Position() + Vector3(math.sin(round), 0, math.cos(round)))
+	end
+
+	-- On a staged picture heads stay where they are put. Else they turn to whoever is near, and out of sight.
+	function role.HoldsHead(angle)
+		if role.person and not role.person.name then return end
+		CharacterCS.LookAt(label, angle, 0)
+		role.holdsHead = true
+	end
+
 	function role.Faces(whom)
 		if wait.IsSkipping() then return end
+		role.gaze = 'Normal'
 		if HEADINGS[whom] then
-			local heading = math.rad(HEADINGS[whom])
-			CharacterCS.TurnToPos(label, role.Position() + Vector3(math.sin(heading), 0, math.cos(heading)))
+			Turns(HEADINGS[whom])
+		elseif camera.IsTaken() then
+			local way = whom.Position() - role.Position()
+			local aside = (math.deg(math.atan(way.x, way.z)) - camera.Side() + 180) % 360 - 180
+			local side = aside < 0 and -1 or 1
+			Turns(camera.Side() + side * math.max(0, math.min(math.abs(aside) - SHORT, WIDEST)))
+			role.HoldsHead(-side * HEAD)
+			role.gaze = side < 0 and 'Left' or 'Right'
 		else
 			CharacterCS.TurnToChara(label, whom.label)
 		end
+		role.Glances(role.gaze)
 	end
 end
 
@@ -184,7 +216,16 @@ local function AddShowing(role)
 	end
 
 	function role.Looks(face)
-		if Body() then Body().ChangeFace(label, FaceId[face]) end
+		local body, mark = Body(), MARKS[face] or 'None'
+		if not body then return end
+		body.ChangeFace(label, FaceId[face])
+		if mark ~= role.mark then body.ChangeOptionMesh(label, OpMeshId[mark]) end
+		role.mark = mark
+		role.Glances(GLANCES[face] or role.gaze)
+	end
+
+	function role.Glances(where)
+		if Body() then Body().ChangeEyeMove(label, EyeMoveId[where]) end
 	end
 
 	-- An action would cut a turn or a walk short.
@@ -199,11 +240,23 @@ local function AddShowing(role)
 	end
 end
 
+-- The player's own face answers whoever speaks.
+local function Listen(face)
+	if not camera.IsTaken() then return end
+	for _, role in ipairs(scene.roles) do
+		if not role.person then role.Looks(not scene.isTender and ANSWERS[face] or face) end
+	end
+end
+
+-- From now on the player blushes with the other.
+function play.BecomesTender() scene.isTender = true end
+
 local function AddSpeaking(role)
 	-- A line may bring its own face, action and sign: { 'en', 'de', face = 'Shy', does = 'Nod', feels = 'HEART' }.
 	local function Prepare(line, face)
 		Meet(role.person)
 		role.Looks(face or line.face or 'Normal')
+		Listen(face or line.face or 'Normal')
 		if line.does then role.Does(line.does) end
 		if line.feels then role.Feels(line.feels) end
 	end
@@ -230,7 +283,9 @@ local function AddSpeaking(role)
 end
 
 local function Role(person)
-	local role = { person = person, label = person and scene.slots or CharaLabel.Player }
+	local role = {
+		person = person, label = person and scene.slots or CharaLabel.Player, gaze = 'Normal', mark = 'None', holdsHead = false,
+	}
 	AddAppearing(role)
 	AddMoving(role)
 	AddShowing(role)
@@ -445,7 +500,9 @@ function play.Curtain(meanwhile)
 	StrikeSet()
 	for _, role in ipairs(scene.roles) do
 		if role.IsInField() then
+			role.gaze = 'Normal'
 			role.Looks 'Normal'
+			if role.holdsHead then CharacterCS.CancelLookAt(role.label) end
 			if not CharacterCS.IsMoveEnd(role.label) then CharacterCS.StopMove(role.label) end
 		end
 	end

@@ -32,7 +32,8 @@ end
 function set.Closer(you, them)
 	you.Faces(them)
 	them.Faces(you)
-	play.Camera.Shows { you, them, distance = 5.4, pitch = 9, height = 0.7, seconds = 2 }
+	play.BecomesTender()
+	play.Camera.Shows { you, them, distance = 4.6, pitch = 9, height = 0.7, seconds = 2 }
 end
 
 return set

@@ -2,8 +2,8 @@
 local look = Include 'effects/Looks'
 local function Cheek(side)
 	return Sphere {
-		size = {0.11, 0.065, 0.02}, at = {side * 0.135, 0.11, 0.166}, turn = {16, side * 36, 0}, detail = 3,
-		color = '#F0707A',
+		size = {0.088, 0.05, 0.018}, at = {side * 0.135, 0.11, 0.166}, turn = {16, side * 36, 0}, detail = 3,
+		color = '#EE7F78', glow = 0.25,
 	}
 end
 Object 'EF_FACE_SHY_01' {

@@ -19,7 +19,7 @@ local looks = { 'LookUp', 'LookDown', 'LookLeft', 'LookRight' }
 
 -- open: 0 shut, 1 as usual. bow: how a shut eye curves, upwards when happy. slant: the lid's inner end rises.
 local eyes = {
-	Serious = { open = 0.76, slant = -1 }, Smile = { open = 0, bow = 1.2 }, Sad = { open = 0.8, slant = 1.1, y = -0.4 },
+	Serious = { open = 0.92, slant = -0.25 }, Smile = { open = 0, bow = 1.2 }, Sad = { open = 0.8, slant = 1.1, y = -0.4 },
 	Surprise = { open = 1.18, wide = 1.08, pupil = 0.6 },
 	Amazed = { open = 1.2, wide = 1.22, gleam = 1.6 },
 	Shy = { open = 0.76, slant = 0.5, x = 0.7, y = -0.6 },
@@ -31,15 +31,15 @@ local eyes = {
 
 -- How far the inner and the outer end rise.
 local brows = {
-	Serious = {-0.028, 0.004}, Smile = {0.01, 0.006}, Sad = {0.018, -0.024}, Surprise = {0.028, 0.026},
+	Serious = {-0.001, 0}, Smile = {0.01, 0.006}, Sad = {0.018, -0.024}, Surprise = {0.028, 0.026},
 	Amazed = {0.032, 0.016}, Shy = {0.012, -0.012}, Proud = {-0.012, 0.018}, Hot = {0.004, -0.026},
 	Cold = {0.014, -0.02}, Sleep = {-0.006, -0.012}, LookUp = {0.006, 0.006}, LookDown = {-0.006, -0.006},
 }
 
 -- Its width, how the corners rise, and how far it opens.
 local mouths = {
-	Serious = {0.8, -0.2, 0}, Smile = {1.4, 1.2, 1.3}, Sad = {0.9, -1.3, 0}, Surprise = {0.55, 0, 1.7},
-	Amazed = {1, 0.6, 2}, Shy = {0.55, 0.7, 0}, Proud = {1.35, 1.7, 0.1}, Hot = {0.85, -0.7, 1.1},
+	Serious = {0.85, 0, 0}, Smile = {1.4, 1.2, 1.3}, Sad = {0.9, -1.3, 0}, Surprise = {0.85, 0, 1.9},
+	Amazed = {1.1, 0.5, 2}, Shy = {0.55, 0.7, 0}, Proud = {1.35, 1.7, 0.1}, Hot = {0.85, -0.7, 1.1},
 	Cold = {1.2, -0.6, 0.45}, Sleep = {0.45, 0.1, 0.55}, TalkPosi = {1.05, 0.9, 1.3}, TalkNega = {0.75, -0.5, 1.1},
 }
 
@@ -92,14 +92,14 @@ end
 local function Mouth(m)
 	local width, rise, open = 0.034 * m[1], 0.012 * m[2], 0.026 * m[3]
 	local line = {}
-	for i = -2, 2 do line[i + 3] = At(width * i / 2, 0.088 + rise * (i * i / 4 - 0.5) + open * 0.15, 0.001) end
+	for i = -2, 2 do line[i + 3] = At(width * i / 2, 0.088 + rise * (i * i / 4 - 0.5) + open * 0.3, 0.001) end
 	local sunk = m[3] < 0.2 and -0.014 or -0.003
 	return {
 		Tube { points = line, radii = {0.004, 0.006, 0.004}, sides = 4, smooth = 1, color = '#8E3F3C' },
 		Sphere {
 			size = {width * 1.7, 0.006 + open, 0.018}, detail = 3,
-			at = At(0, 0.088 - rise * 0.3 - open * 0.3, sunk),
-			turn = {28, 0, 0}, color = c.Cheek, topColor = '#6B2A30',
+			at = At(0, 0.088 - rise * 0.3 - open * 0.1, sunk),
+			turn = {28, 0, 0}, color = '#A8434C', topColor = '#5A1F2A',
 		},
 	}
 end
