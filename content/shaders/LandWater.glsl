@@ -1,4 +1,5 @@
 // The waters of a land. Their vertices say how deep it is (red), how inky (green), and how it flows (uv).
+uniform float _lampRate = 0.0;
 
 // Ripples that drift with the current. Two copies take turns, so that neither is stretched for long.
 float Ripples(vec2 p) {
@@ -20,7 +21,9 @@ void Surface(inout Look look) {
 	float lap = 0.5 + 0.5 * sin(eye.w * 0.9 + Noise(p * 0.3) * 6.0), edge = depth + (Noise(p * 2.4) - 0.5) * 0.07;
 	float foam = max(smoothstep(0.075 + lap * 0.05, 0.055 + lap * 0.05, edge), smoothstep(0.022, 0.008, abs(edge - 0.34 + lap * 0.15)) * 0.5 * lap);
 	foam *= 1.0 - ink * 0.8;
-	look.color = mix(water, vec3(0.95, 0.99, 0.97), foam);
+	// At night it has only a dark sky to mirror.
+	float dark = _lampRate * (1.0 - 1.6 * min(ambientSky.g, 0.5));
+	look.color = mix(water, vec3(0.95, 0.99, 0.97), foam) * mix(1.0, 0.55, dark);
 	look.alpha = max(mix(0.55, 0.9, smoothstep(0.0, 0.9, depth)), max(foam * 0.9, ink * 0.97));
 
 	// Ink shows the stars, even by day.

@@ -1,16 +1,14 @@
 -- The stars, and the things that their keepers have kept them in, facing +z. LuaScript/Modules/Props.lua has their names.
 local name, number = ...
 local c, s = Include 'style/Palette', Include 'models/parts/Simple'
+local look, Shining = Include 'effects/Looks', Include 'story/props/Shining'
 
 local STARLIGHT = '#FFE27A'
 
 local function Sparks(height, radius)
 	return Object 'Sparks' {
 		position = {0, height, 0},
-		ParticleSystem {
-			rate = 9, life = {0.8, 1.4}, speed = 0.25, size = {0.04, 0.08}, angle = 90, radius = radius,
-			color = '#FFF2B0FF', endColor = '#FFE27A00',
-		},
+		look.Sparkles { loop = true, rate = 6, bursts = {}, life = {0.8, 1.4}, radius = radius * 1.6 },
 	}
 end
 
@@ -29,7 +27,8 @@ local function Star()
 		local angle, reach = math.rad(90 + i * 36), i % 2 == 0 and 0.2 or 0.1
 		return {math.cos(angle) * reach, math.sin(angle) * reach}
 	end)
-	return { s.Cut(outline, 0.09, {0, 0.17, 0}, STARLIGHT, { round = 0.025, glow = 0.9 }) }, Sparks(0.17, 0.18)
+	return { s.Cut(outline, 0.09, {0, 0.17, 0}, STARLIGHT, { round = 0.025, glow = 0.9 }) },
+		{ Sparks(0.17, 0.18), Shining(0.17, 0.95) }
 end
 
 local function Bottle()
@@ -39,7 +38,7 @@ local function Bottle()
 		s.Box({0.26, 0.2, 0.02}, {0, 0.2, 0.295}, c.Paper),
 		s.Box({0.16, 0.025, 0.02}, {0, 0.29, 0.3}, c.Ink),
 	},
-		Sparks(0.9, 0.08)
+		{ Sparks(0.9, 0.08), Shining(0.5, 1) }
 end
 
 local function Nest()
@@ -70,7 +69,7 @@ local function Sock()
 		s.Ball({0.22, 0.22, 0.2}, {0, 0.13, 0}, c.ClothRed),
 		s.Ball({0.34, 0.25, 0.24}, {-0.15, 0.11, 0}, '#FFC46A', { glow = 0.7 }),
 	},
-		Sparks(0.1, 0.15)
+		{ Sparks(0.1, 0.15), Shining(0.15, 0.8) }
 end
 
 -- It drives toward +x.
@@ -123,7 +122,7 @@ local function Hearth()
 				{ top = 0.01, topColor = c.Yellow, glow = 1 }))
 		end),
 	},
-		Sparks(0.3, 0.35)
+		{ Sparks(0.3, 0.35), Shining(0.35, 1) }
 end
 
 -- A young banana palm in a muffler.
@@ -150,4 +149,7 @@ end
 
 local shapes, particles = ({ Star, Bottle, Nest, Pot, Sock, Bus, Letters, Hearth, Palm })[tonumber(number)]()
 
-Object(name) { MeshRenderer { mesh = Shapes { floats = true, table.unpack(shapes) } }, particles }
+local shines = number == '1' or number == '2' or number == '5'
+Object(name) {
+	MeshRenderer { castsShadow = not shines, mesh = Shapes { floats = true, table.unpack(shapes) } }, particles or {},
+}

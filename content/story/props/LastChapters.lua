@@ -2,6 +2,7 @@
 local name, number = ...
 local c, s = Include 'style/Palette', Include 'models/parts/Simple'
 local Street, Yard, look = Include 'models/scenery/Street', Include 'models/scenery/Yard', Include 'effects/Looks'
+local Shining = Include 'story/props/Shining'
 
 local function Lamps()
 	return {
@@ -72,7 +73,8 @@ local function Lamp()
 		s.Ball({0.24, 0.27, 0.24}, {0, 0.66, 0}, '#E0483E', { topColor = '#FF9A6A', glow = 0.7, shine = 0.9 }),
 		s.Post(0.1, 0.07, {0, 0.78, 0}, c.Gold, { top = 0.03, shine = 0.8 }),
 		s.Rod({{-0.07, 0.82, 0}, {0, 0.95, 0}, {0.07, 0.82, 0}}, 0.01, c.Gold),
-	}
+	},
+		{ Shining(0.66, 0.9, '#FF8A5A') }
 end
 
 -- The eighth bottle, running over.
@@ -83,12 +85,15 @@ local function Spare()
 		s.Ball({0.32, 0.2, 0.32}, {0, 0.92, 0}, '#FFF2B8', { glow = 1 }),
 		s.Ball({1.1, 0.05, 0.9}, {0, 0.02, 0}, '#FFE27A', { glow = 0.8 }),
 	},
-		Object 'Overflow' {
-			position = {0, 0.95, 0},
-			look.Sparkles {
-				loop = true, rate = 45, bursts = {}, shape = 'Cone', angle = 24,
-				radius = 0.05, speed = {1.3, 2.1}, life = {1, 1.4}, gravity = 0.3,
+		{
+			Object 'Overflow' {
+				position = {0, 0.95, 0},
+				look.Sparkles {
+					loop = true, rate = 45, bursts = {}, shape = 'Cone', angle = 24,
+					radius = 0.05, speed = {1.3, 2.1}, life = {1, 1.4}, gravity = 0.3,
+				},
 			},
+			Shining(0.8, 1.3),
 		}
 end
 
