@@ -1,6 +1,6 @@
 -- A patch that a request wants mown: fifteen tufts in plain sight, darker than the rest.
 local _, number = ...
-local middle = (Include 'GrassData/Patches')[tonumber(number)]
+local middle = (Include 'GrassData/Patches').requests[tonumber(number)]
 
 Grass {
 	land = 'Assets/village/Land.lua',

@@ -31,7 +31,7 @@ end
 
 -- Components for an object with a collider, which starts the event when the player uses it.
 function Ways.Use(event, distance)
-	return { EventTouchObjectCommon {}, EventController { events = { { event = event, distance = distance or 1.6 } } } }
+	return { EventTouchObjectCommon {}, EventController { events = { { event = event, distance = distance or 2 } } } }
 end
 
 -- Lets the renderer of its parent, and any others by name, fade while the collider is between camera and player.

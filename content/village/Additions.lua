@@ -3,7 +3,7 @@
 -- their places are the world's, in a room they count from its doorway.
 local files = {
 	Area_001 = {
-		'village/Music',
+		'village/Music', 'village/Meadow',
 		'village/Boxes', 'village/Newspaper', 'village/MineMouth', 'village/Bath',
 		'village/farm/Fields', 'village/farm/Yard', 'village/farm/Timber',
 		'village/barn/Pasture',

@@ -5,7 +5,7 @@ local function Usable(event, x, z, width)
 	return Object(event) {
 		position = {x, v.LevelAt(x, z), z}, layer = 'StageObject',
 		BoxCollider { trigger = true, center = {0, 0.8, 0}, size = {width, 1.6, 1.2} },
-		Ways.Use(event, 1.2 + width / 2),
+		Ways.Use(event, 1.7 + width / 2),
 	}
 end
 

@@ -1,4 +1,4 @@
--- The ground of Dellby. The grass is sown on it: when a change here moves tufts, their saved cuts land on others.
+-- The ground of Dellby. The tall grass is sown on it: when a change here moves tufts, their saved cuts land on others.
 local v = Include 'tables/shared/Village'
 
 local function Heights() return {

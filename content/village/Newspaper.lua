@@ -11,5 +11,5 @@ return Object 'Newspaper' {
 		s.Post(0.26, 0.36, {0, 0, 0}, c.Bark, { topColor = c.WoodLight }), s.At({0, 0.36, 0}, 12, paper),
 	} },
 	BoxCollider { trigger = true, center = {0, 0.3, 0}, size = {0.8, 0.6, 0.8} },
-	Ways.Use('WeatherForecast', 1.3),
+	Ways.Use('WeatherForecast', 1.8),
 }

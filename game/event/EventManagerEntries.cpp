@@ -3,17 +3,14 @@
 #include "game/event/EventManager.h"
 
 #include "engine/physics/Collider.h"
-#include "game/core/state/GameInfo.h"
 #include "game/event/EventController.h"
 #include "game/event/EventUtil.h"
 #include "game/field/PartMapManager.h"
 #include "game/field/grass/GrassCutActionController.h"
-#include "game/items/ItemInfo.h"
 #include "game/player/Player.h"
 #include "game/player/PlayerManager.h"
 #include "game/ui/UIManager.h"
 #include "masterdata/EventList.h"
-#include "masterdata/ItemCategory.h"
 #include "masterdata/MsgId.h"
 
 #include <limits>
@@ -39,9 +36,6 @@ bool IsDroppedOnArrival(int32_t eventId) {
 								   EVENTLIST::Ft_House_In_PC_Animal_House_Lv1};
 	return std::ranges::count(DROPPED, eventId) > 0;
 }
-
-// Until the story hands out the sickle, tall grass is only ground: a tap on it is a walk, and no button offers to mow.
-bool OwnsSickle() { return GameInfo::Instance()->ItemInfo().IsExistHaveItem(ITEMCATEGORY::Sickle); }
 
 // What can be worked by holding is in sight on all sides, everything else only ahead.
 bool CanSightEventController(const EventController& ctrl, Vector3 dir, Vector3 front, bool& containTouchDown) {
@@ -130,14 +124,14 @@ std::pair<Ref<EventController>, Ref<EventController>> EventManager::GetSightable
 
 bool EventManager::OnPreGrassApproachIgnoreHp(Vector2 touchPos, Vector3& goalPos) {
 	const auto grass = GrassCutActionController::Instance();
-	const bool found = OwnsSickle() && grass->OnPreGrassApproachIgnoreHp(PlayerManager::Instance()->Player(), touchPos);
+	const bool found = grass->OnPreGrassApproachIgnoreHp(PlayerManager::Instance()->Player(), touchPos);
 	goalPos = found ? grass->GetCutTarget() : Vector3::Zero;
 	return found;
 }
 
 bool EventManager::OnFindGrassIgnoreHp(Vector3& goalPos, bool& changeIdx) {
 	const auto grass = GrassCutActionController::Instance();
-	const bool found = OwnsSickle() && grass->CheckCutGrassIndex(changeIdx);
+	const bool found = grass->CheckCutGrassIndex(changeIdx);
 	goalPos = found ? grass->GetCutTarget() : Vector3::Zero;
 	return found;
 }

@@ -1,14 +1,23 @@
+#include "engine/animation/Path.h"
+#include "engine/assets/ContentValue.h"
 #include "engine/assets/Template.h"
 #include "engine/base/Binary.h"
 #include "engine/base/Owned.h"
+#include "engine/base/Random.h"
+#include "engine/land/Land.h"
 #include "engine/picture/Camera.h"
+#include "engine/world/World.h"
 #include "game/core/state/GameInfo.h"
 #include "game/debug/play/FieldStart.h"
+#include "game/event/EventManager.h"
 #include "game/field/PartMapManager.h"
+#include "game/field/grass/GrassCutActionController.h"
 #include "game/field/grass/GrassInfo.h"
 #include "game/field/grass/GrassRenderers.h"
 #include "game/field/grass/InstancedGrassManager.h"
 #include "game/items/ItemInfo.h"
+#include "game/player/Player.h"
+#include "game/player/PlayerManager.h"
 #include "game/player/camera/CameraManager.h"
 #include "masterdata/ItemParam.h"
 #include "tests/PlayedGame.h"
@@ -24,6 +33,25 @@ int32_t Weeds() { return GameInfo::Instance()->ItemInfo().GetHaveItem(ITEMPARAM:
 
 constexpr GRASSDATASET::Defs paddock = GRASSDATASET::Area_001_QuestTarget_01;
 
+// The corners of all their ways, and the places where they stay.
+std::vector<Vector3> WhereVillagersWalk() {
+	std::vector<Vector3> places;
+	for (const Ref<PathTrack>& track : World::FindAll<PathTrack>()) {
+		for (int i = 0; i < track->PointCount(); i++) places.push_back(track->PointAt(i));
+	}
+	return places;
+}
+
+// Places all over the village: half on the meadows, half on the ways of its people.
+std::vector<Vector3> Walks() {
+	const ContentValue wish =
+		ContentFile::Parse("Lawn { box = {-84, -64, 94, 36}, count = 100, seed = 11 }", "test")[0];
+	std::vector<Vector3> places = Land::Of("Assets/village/Land.lua").Scatter(wish);
+	const std::vector<Vector3> people = WhereVillagersWalk();
+	for (std::size_t i = 0; i < 100; i++) places.push_back(people[i * people.size() / 100]);
+	return places;
+}
+
 }
 
 // A save holds a number for each tuft and no count. If this fails, the saves of players no longer fit.
@@ -32,8 +60,36 @@ TEST(GrassTest, TheTuftsKeepTheirNumberAndOrder) {
 	uint32_t sum = 0;
 	for (Vector3 place : Grass().AllInstancedGrassPosition())
 		sum = sum * 31 + uint32_t(RoundToInt(place.x * 100) * 7 + RoundToInt(place.z * 100));
-	EXPECT_EQ(Grass().AllInstancedGrassPosition().size(), 22105u);
-	EXPECT_EQ(sum, 4000233257u);
+	EXPECT_EQ(Grass().AllInstancedGrassPosition().size(), 585u);
+	EXPECT_EQ(sum, 1029351615u);
+}
+
+// What stands near a road or a villager would offer itself to the key, and steal the clicks that are meant for walking.
+TEST(GrassTest, TallGrassKeepsOffTheRoadsAndFromWherePeopleWalkAndStand) {
+	PlayedGame game(FieldStart::Parse("Ft_newgame"));
+	constexpr float reach = GrassCutActionController::NEAR_GRASS * 1.8f; // to the far corners of what a key mows
+	const std::vector<Vector3> people = WhereVillagersWalk();
+	const Land& land = Land::Of("Assets/village/Land.lua");
+	for (Vector3 tuft : Grass().AllInstancedGrassPosition()) {
+		const Land::Spot spot = land.SpotAt({tuft.x, tuft.z});
+		EXPECT_GT(Min(spot.path, spot.cobbles), reach) << "a road at " << tuft.x << ", " << tuft.z;
+		for (Vector3 place : people)
+			EXPECT_GT((place - tuft).Flat().Length(), reach) << "somebody by " << tuft.x << ", " << tuft.z;
+	}
+}
+
+TEST(GrassTest, OfTwoHundredClicksForWalkingAtMostFiveMow) {
+	PlayedGame game(FieldStart::Parse("Ft_newgame"));
+	item::ItemInfo::AddItemToBagImpl(ITEMPARAM::Sickle_01, 1);
+	int mown = 0;
+	for (Vector3 place : Walks()) {
+		PlayerManager::Instance()->Player()->Warp(place, {});
+		game.Frames(30);
+		const Vector2 click = {float(Random::Range(300, 1620)), float(Random::Range(200, 880))};
+		Vector3 goal;
+		mown += evet::EventManager::Instance()->OnPreGrassApproachIgnoreHp(click, goal);
+	}
+	EXPECT_LE(mown, 5);
 }
 
 TEST(GrassTest, CutGrassStandsWithinThreeDaysUnlessARequestKeepsItShort) {
@@ -47,8 +103,9 @@ TEST(GrassTest, CutGrassStandsWithinThreeDaysUnlessARequestKeepsItShort) {
 		Grass().OnDayFinished();
 		stillCut.push_back(Grass().GetCutGrassCount(GRASSDATASET::Area_001));
 	}
-	EXPECT_NEAR(stillCut[0], 22000 * 2 / 3, 400);
-	EXPECT_NEAR(stillCut[1], 22000 / 3, 400);
+	const int32_t tufts = Grass().GetGrassCount(GRASSDATASET::Area_001);
+	EXPECT_NEAR(stillCut[0], tufts * 2 / 3, 60);
+	EXPECT_NEAR(stillCut[1], tufts / 3, 60);
 	EXPECT_EQ(stillCut[2], 0);
 	EXPECT_EQ(Grass().GetCutGrassCount(paddock), 15);
 

@@ -293,8 +293,10 @@ void Settler::MowPatch(Vector3 middle) {
 }
 
 void Settler::MowWeeds(int weeds) {
-	for (float z = -8; z > -28 && Has(ITEMPARAM::Weed) < weeds; z -= 5) MowPatch({87, 2, z});
-	Expect("the pasture has weeds enough", Has(ITEMPARAM::Weed) >= weeds);
+	for (float x : {50.0f, 61.0f}) {
+		if (Has(ITEMPARAM::Weed) < weeds) MowPatch({x, 2, -18});
+	}
+	Expect("the farm has weeds enough", Has(ITEMPARAM::Weed) >= weeds);
 }
 
 void Settler::TendHens() {

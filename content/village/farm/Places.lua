@@ -40,8 +40,7 @@ places.rocks = {
 }
 places.rocks[#places.rocks].comesAndGoes = true -- the rockfall before the mine
 
--- Circles {x, z, radius} that stay free of grass, since a gamepad's button goes to the nearest thing.
--- Moving one moves tufts, whose order is saved with the game.
+-- Circles {x, z, radius} that stay free of grass, so that one sees what there is to do.
 places.clearings = {}
 local function Clear(place, radius) table.insert(places.clearings, {place[1], place[2], radius}) end
 for _, place in ipairs { places.well, places.pump, places.heap } do Clear(place, 3.4) end

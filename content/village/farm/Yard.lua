@@ -77,7 +77,7 @@ end
 
 local function Source(name, place, shapes, water)
 	return land.Built(name, land.On(table.unpack(place)), shapes,
-		{ MeshCollider {}, Ways.Use('WaterCharge', 1.7), Object 'EffectPoint' { position = water } })
+		{ MeshCollider {}, Ways.Use('WaterCharge', 2.1), Object 'EffectPoint' { position = water } })
 end
 
 return {
