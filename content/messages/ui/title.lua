@@ -30,7 +30,6 @@ Text 'OPTION_SAVE_FAILED' { 'Your choice could not be saved.\nIs there room on t
 Text 'OPTION_ROW_INPUT' { 'Play with', 'Steuerung' }
 Text 'OPTION_ROW_MOVE' { 'Follow my finger', 'Dem Finger folgen' }
 Text 'OPTION_ROW_ZOOM' { 'Zoom speed', 'Zoomtempo' }
-Text 'OPTION_ROW_SLIDE' { 'Camera speed', 'Kameratempo' }
 Text 'OPTION_ROW_MUSIC' { 'Music', 'Musik' }
 Text 'OPTION_ROW_EFFECTS' { 'Sounds', 'Geräusche' }
 Text 'OPTION_ROW_AMBIENCE' { 'Nature', 'Natur' }

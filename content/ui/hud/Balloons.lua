@@ -38,26 +38,29 @@ local function ObjectBar()
 	}
 end
 
-local function Meter(name, x, icon)
+local function Meter(name, icon)
 	local sprite = 'Assets/ui/icons/' .. icon .. '.png'
 	return Object(name) {
-		At('Right', x, 0, 50, 50), BTweenGroup {},
+		At('Left', 0, 0, 30, 30), BTweenGroup {},
 		Tween(BTweenScale, {'On', 'Max'}, 0.4, {1.6, 1.6, 1}, {1, 1, 1}),
-		Object 'Full' { Fill(-5), active = false, Box(c.Window, { radius = 30 }) },
+		Object 'Full' { Fill(-3), active = false, Box(c.Window, { radius = 18 }) },
 		Object 'Pale' { Fill(), Image { sprite = sprite, color = '#8E735C50' } },
 		Object 'Filled' { Fill(), Image { sprite = sprite, fill = 'BottomToTop' } },
 	}, { icon = name .. '/Filled', tweens = name, full = name .. '/Full' }
 end
+-- Small, and at the foot of the plant: it must not cover the next row.
 local function CropBalloon()
-	local growth, growthParts = Meter('Growth', -104, 'Leaves')
-	local quality, qualityParts = Meter('Quality', -44, 'Star')
+	local growth, growthParts = Meter('Growth', 'Leaves')
+	local quality, qualityParts = Meter('Quality', 'Star')
 	return Object 'CropBalloon' {
 		Spot(),
 		UICropBalloon { root = 'Card', name = 'Name', growth = growthParts, quality = qualityParts },
 		Object 'Card' {
-			At('Center', 0, -96, 380, 68), active = false,
-			Box(c.Paper, Raised(8, { radius = 34 })),
-			kit.Text('Name', Fill(26, 2, 138, 0), '', { size = 30, align = 'Left', wrap = false, fit = true }),
+			At('Center', 0, -30, 200, 38), active = false,
+			Box(c.Paper, Raised(4, { radius = 19 })),
+			HorizontalLayout { spacing = 6, alignment = 'Left', sizeWidth = true, padding = { left = 16, right = 10 } },
+			SizeFitter { width = 'Preferred' },
+			kit.Text('Name', At('Left', 0, 0, 100, 34), '', { size = size.small, wrap = false }),
 			growth, quality,
 		},
 	}

@@ -1,4 +1,4 @@
--- A frame with round corners that lies on the ground. It fits into a tile, and has 100 pixels to the metre.
+-- A frame with round corners that lies on the ground, with 100 pixels to the metre.
 local kit = Include 'ui/Kit'
 
 return function(name, fill, line, lineWidth)

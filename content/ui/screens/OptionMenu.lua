@@ -54,11 +54,10 @@ local settingRows = {
 	rows.Choice('Input', WIDTH, 'OPTION_ROW_INPUT', OptionSettingItemInputSettings),
 	rows.Choice('Move', WIDTH, 'OPTION_ROW_MOVE', OptionSettingItemMoveCtrl),
 	rows.Speed('Zoom', WIDTH, 'OPTION_ROW_ZOOM', OptionSettingItemZoomCameraSpeed),
-	rows.Speed('Slide', WIDTH, 'OPTION_ROW_SLIDE', OptionSettingItemSlideCameraSpeed),
 	rows.Volume('Music', WIDTH, 'OPTION_ROW_MUSIC', 'Bgm'),
 	rows.Volume('Effects', WIDTH, 'OPTION_ROW_EFFECTS', 'Se'),
 	rows.Volume('Ambience', WIDTH, 'OPTION_ROW_AMBIENCE', 'Env'),
-	Text('Heading', At('Top', 0, -7.6 * 94, WIDTH, 60), '', { color = c.AccentDark, message = 'OPTION_QUESTIONS' }),
+	Text('Heading', At('Top', 0, -6.6 * 94, WIDTH, 60), '', { color = c.AccentDark, message = 'OPTION_QUESTIONS' }),
 }
 for type = 1, 4 do table.insert(settingRows, rows.Question('Question' .. type, WIDTH, type)) end
 
