@@ -9,6 +9,7 @@
 #include "engine/base/Time.h"
 #include "engine/canvas/CanvasSystem.h"
 #include "engine/canvas/Font.h"
+#include "engine/canvas/PointerHand.h"
 #include "engine/input/InputSystem.h"
 #include "engine/navigation/Navigation.h"
 #include "engine/physics/PhysicsWorld.h"
@@ -109,6 +110,7 @@ void Engine::Frame(float seconds) {
 	AnimationSystem::Update();
 	World::RunPass(World::Pass::LateUpdate);
 	CanvasSystem::Layout();
+	PointerHand::ShowOnScreen();
 	Picture::Draw();
 
 	tasks::RunEndOfFrame();

@@ -6,7 +6,7 @@ local grass = { land = 'Assets/village/Land.lua' }
 local function Patches(area, middles)
 	for _, middle in ipairs(middles) do
 		grass[#grass + 1] = {
-			circle = {middle[1], middle[2], 2.8}, count = 30, spacing = 0.6, margin = 2.3, seed = #grass, area = area,
+			circle = {middle[1], middle[2], 2.4}, count = 25, spacing = 0.55, margin = 2.3, seed = #grass, area = area,
 		}
 	end
 end

@@ -33,6 +33,7 @@ Text 'CHARAMAKE_BIRTHDAY' { 'When is your birthday?', 'Wann hast du Geburtstag?'
 Text 'CHARAMAKE_CLOTHES' { 'Clothes', 'Kleidung' }
 Text 'CHARAMAKE_HAIR' { 'Hair', 'Haare' }
 Text 'CHARAMAKE_CHECK' { 'Is this you?', 'Bist du das?' }
+Text 'INPUT_HINT' { '| Just type', '| Tipp einfach los' }
 Text 'CHARAMAKE_NAME' { 'What is your name?', 'Wie heißt du?' }
 Text 'PLAYER_NAME_MALE' 'Jonas'
 Text 'PLAYER_NAME_FEMALE' 'Mila'
@@ -246,7 +247,6 @@ Text 'GUIDE_CHOOSE' { 'Choose', 'Wählen' }
 Text 'GUIDE_BACK' { 'Back', 'Zurück' }
 Text 'GUIDE_CLOSE' { 'Close', 'Schließen' }
 Text 'GUIDE_NEXT' { 'Next', 'Weiter' }
-Text 'GUIDE_PREVIOUS' { 'Previous', 'Vorige' }
 Text 'GUIDE_SKIP' { 'Skip', 'Überspringen' }
 Text 'GUIDE_TURN' { 'Turn', 'Drehen' }
 Text 'GUIDE_TENS' { 'Tens', 'Zehner' }
@@ -272,6 +272,9 @@ Text 'GUIDE_MOVE_ALL' { 'Move all', 'Alles umräumen' }
 Text 'GUIDE_OTHER_SIDE' { 'Other side', 'Andere Seite' }
 Text 'GUIDE_INGREDIENTS' { 'Ingredients', 'Zutaten' }
 Text 'GUIDE_START' { 'Start', 'Los' }
+Text 'GUIDE_CAST' { 'Cast', 'Auswerfen' }
+Text 'GUIDE_REEL' { 'Hold to reel in', 'Zum Einholen halten' }
+Text 'GUIDE_SPURT' { 'Spurt', 'Anfeuern' }
 Text 'GUIDE_SHOOT' { 'Take a photo', 'Foto machen' }
 Text 'GUIDE_SELFIE' { 'Selfie', 'Selfie' }
 Text 'GUIDE_WHOLE_BODY' { 'Whole body', 'Ganz im Bild' }

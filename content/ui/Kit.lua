@@ -169,13 +169,14 @@ kit.looks = {
 }
 
 -- What a finger does to a cushion: it sinks into its edge, and springs back.
-local function Cushion(look, contents)
+-- On a small round one, gloss would read as a part of the sign.
+local function Cushion(look, contents, isRound)
 	return Object 'Face' {
 		Fill(0, 9, 0, 0),
 		Box(look.face, { radius = 100 }),
 		Tween(BTweenPosition, 'Pressed', 0.06, {0, 4.5, 0}, {0, -2, 0}, { anchored = true }),
 		Tween(BTweenPosition, {'Released', 'ResetOff', 'Reset_Off'}, 0.16, {0, -2, 0}, {0, 4.5, 0}, { anchored = true }),
-		Object 'Shine' {
+		isRound and {} or Object 'Shine' {
 			RectTransform { anchors = 'StretchTop', position = {0, -15}, size = {-60, 9} },
 			Box('#FFFFFF66', { radius = 5 }),
 		},
@@ -189,21 +190,21 @@ local function Cushion(look, contents)
 end
 
 local function Tapped()
-	return { BTweenGroup {},
+	return { PointerHand {}, BTweenGroup {},
 		Tween(BTweenScale, 'Pressed', 0.06, {1, 1, 1}, {0.965, 0.965, 1}),
 		Tween(BTweenScale, {'Released', 'ResetOff', 'Reset_Off'}, 0.22, {0.965, 0.965, 1}, {1, 1, 1}, { curve = spring }),
 		Tween(BTweenScale, 'Confirmed', 0.26, {0.93, 0.93, 1}, {1, 1, 1}, { curve = spring }) }
 end
 
--- Style: look (of kit.looks), message, size, guide (it shows the gamepad's button for it), and Button, the component
--- where it isn't a CommonUIButton.
+-- Style: look (of kit.looks), message, size, guide (it shows the gamepad's button for it), touchPadding, and Button, the
+-- component where it isn't a CommonUIButton.
 function kit.Button(name, rect, text, style)
 	style = style or {}
 	local look = kit.looks[style.look or 'Accent']
 	return Object(name) {
 		rect,
 		Tapped(),
-		Image { touchable = true, touchPadding = {-8, -8, -8, -8}, style = Raised(10, { color = look.edge, radius = 100 }) },
+		Image { touchable = true, touchPadding = style.touchPadding or {-8, -8, -8, -8}, style = Raised(10, { color = look.edge, radius = 100 }) },
 		(style.Button or CommonUIButton) {
 			text = 'Label', selectBase = 'Glow', selectCursor = 'Cursor', cursorParent = 'CursorPlace',
 			disableIcon = 'Off', guideIcon = style.guide and 'Key' or nil,
@@ -220,7 +221,7 @@ function kit.Button(name, rect, text, style)
 end
 
 -- A round one with a picture: to close, to turn a page, for more and for less.
--- Style: look, guide, Button and more of its fields, contents, and what lies in front of its face.
+-- Style: look, guide, touchPadding, Button and more of its fields, contents, and what lies in front of its face.
 function kit.IconButton(name, rect, icon, style)
 	style = style or {}
 	local fields = { selectBase = 'Glow', disableIcon = 'Off', guideIcon = style.guide }
@@ -229,13 +230,13 @@ function kit.IconButton(name, rect, icon, style)
 		rect,
 		Tapped(),
 		Image {
-			touchable = true, touchPadding = {-14, -14, -14, -14},
+			touchable = true, touchPadding = style.touchPadding or {-14, -14, -14, -14},
 			style = Raised(8, { color = kit.looks[style.look or 'Accent'].edge, radius = 100 }),
 		},
 		(style.Button or UIButtonBase)(fields),
 		style.contents or {},
 		Glow(100),
-		Cushion(kit.looks[style.look or 'Accent'], icon and Icon(Fill(14), icon) or {}),
+		Cushion(kit.looks[style.look or 'Accent'], icon and Icon(Fill(14), icon) or {}, true),
 		style.front or {},
 	}
 end
@@ -247,7 +248,7 @@ kit.Tapped = Tapped
 function kit.Tab(name, rect, icon, style)
 	style = style or {}
 	local low, high = {0, -14, 0}, {0, 0, 0}
-	return Object(name) { rect, BTweenGroup {}, Image { touchable = true, style = { color = '#FFFFFF00' } },
+	return Object(name) { rect, PointerHand {}, BTweenGroup {}, Image { touchable = true, style = { color = '#FFFFFF00' } },
 		(style.Button or UITabButtonBase) { new = 'New' },
 		Object 'Flap' { Fill(), Box(c.White, { radius = 34 }),
 			Tween(BTweenPosition, {'On', 'Reset_On', 'ResetOn'}, 0.2, low, high, { anchored = true, curve = spring }),
@@ -259,7 +260,7 @@ function kit.Tab(name, rect, icon, style)
 end
 
 -- A tab in a column or row of categories: a word on a pill that is coloured while it is chosen.
--- Style: message, icon, what lies in front of it, and Button, the component where it isn't a UITabButtonBase.
+-- Style: message, icon, wrap (for two lines), what lies in front of it, and Button, the component where it isn't a UITabButtonBase.
 function kit.Category(name, rect, style)
 	return Object(name) {
 		rect,
@@ -269,7 +270,7 @@ function kit.Category(name, rect, style)
 		Object 'Chosen' { Fill(), active = false, Box(c.Window, { radius = 60, outline = 5, outlineColor = c.Accent }) },
 		style.icon and Icon(At('Left', 50, 0, 56, 56), style.icon) or {},
 		kit.Text('Label', Fill(style.icon and 88 or 20, 2, 20, 0), '', {
-			size = size.label, message = style.message, wrap = false, fit = true,
+			size = size.label, message = style.message, wrap = style.wrap == true, fit = true,
 			align = style.icon and 'Left' or 'Center',
 		}),
 		kit.Badge('New', At('TopRight', -16, -12, 30, 30)),
@@ -455,6 +456,25 @@ end
 -- The button of the gamepad in use that does something; a screen says which.
 function kit.GuideIcon(name, rect)
 	return Object(name) { rect, OperateGuideIcon { icon = 'Button' }, Object 'Button' { Fill(), Image { keepAspect = true } } }
+end
+
+-- The same for a button that is always this one: the cap shows by itself while somebody plays with keys or a gamepad.
+-- With a message, that says what the button does, on a small plate.
+function kit.KeyCap(name, rect, button, message)
+	return Object(name) {
+		rect,
+		OperateGuideIcon { icon = 'Button', button = button },
+		Object 'Button' {
+			Fill(), Image { keepAspect = true },
+			message and Object 'Plate' {
+				RectTransform { anchors = 'Right', pivot = {0, 0.5}, position = {6, 0}, size = {100, 44} },
+				Box(c.Paper, { radius = 22 }),
+				HorizontalLayout { alignment = 'Center', sizeWidth = true, padding = { left = 18, right = 18 } },
+				SizeFitter { width = 'Preferred' },
+				kit.Text('Caption', At('Left', 0, 0, 100, 40), '', { size = size.small, message = message, wrap = false }),
+			} or {},
+		},
+	}
 end
 
 return kit

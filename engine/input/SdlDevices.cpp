@@ -7,6 +7,7 @@
 #include <SDL.h>
 
 #include <algorithm>
+#include <utility>
 #include <vector>
 
 namespace {
@@ -30,6 +31,8 @@ struct State {
 	static constexpr SDL_FingerID none = 0, mouse = -1, mirror = -2;
 	std::array<SDL_FingerID, Touchscreen::FingerCount> fingers{};
 	Vector2 mousePosition;
+	SDL_Cursor* hand = nullptr; // made when it is first shown
+	bool isHandShown = false;
 	float notch = 0;  // pixels per notch of the mouse wheel
 	float spread = 0; // pixels of the pinch that haven't been sent yet
 	bool paused = false;
@@ -340,6 +343,7 @@ void sdl_devices::Open() {
 void sdl_devices::Close() {
 	if (!state.open) return;
 	for (const Pad& pad : state.pads) SDL_GameControllerClose(pad.controller);
+	if (state.hand) SDL_FreeCursor(state.hand);
 	SDL_QuitSubSystem(SDL_INIT_GAMECONTROLLER);
 	state = {};
 }
@@ -362,6 +366,16 @@ void sdl_devices::Rumble(int id, float heavy, float light, float seconds) {
 		SDL_GameControllerRumble(pad.controller, strength(heavy), strength(light),
 								 Uint32(std::max(seconds, 0.0f) * 1000));
 	}
+}
+
+std::optional<Vector2> sdl_devices::MousePosition() {
+	return state.open && SDL_GetMouseFocus() ? std::optional(state.mousePosition) : std::nullopt;
+}
+
+void sdl_devices::ShowHand(bool isHand) {
+	if (std::exchange(state.isHandShown, isHand) == isHand) return;
+	if (!state.hand) state.hand = SDL_CreateSystemCursor(SDL_SYSTEM_CURSOR_HAND);
+	SDL_SetCursor(isHand && state.hand ? state.hand : SDL_GetDefaultCursor());
 }
 
 void sdl_devices::OpenText(Rect field) {

@@ -2,6 +2,7 @@
 
 #include "engine/base/Math.h"
 
+#include <optional>
 #include <string>
 
 // The window's keyboard, mouse and touchscreen, and this machine's gamepads. Offscreen, all of this does nothing.
@@ -13,6 +14,11 @@ void Close();
 void Poll();
 
 void Rumble(int pad, float heavy, float light, float seconds);
+
+// In pixels from the lower left corner; none while the window has no mouse.
+std::optional<Vector2> MousePosition();
+// Sets whether the mouse's pointer is a hand or an arrow.
+void ShowHand(bool isHand);
 
 void OpenText(Rect field);
 void CloseText();

@@ -3,7 +3,6 @@
 #include "engine/assets/Template.h"
 #include "engine/base/Binary.h"
 #include "engine/base/Owned.h"
-#include "engine/base/Random.h"
 #include "engine/land/Land.h"
 #include "engine/picture/Camera.h"
 #include "engine/world/World.h"
@@ -60,8 +59,8 @@ TEST(GrassTest, TheTuftsKeepTheirNumberAndOrder) {
 	uint32_t sum = 0;
 	for (Vector3 place : Grass().AllInstancedGrassPosition())
 		sum = sum * 31 + uint32_t(RoundToInt(place.x * 100) * 7 + RoundToInt(place.z * 100));
-	EXPECT_EQ(Grass().AllInstancedGrassPosition().size(), 585u);
-	EXPECT_EQ(sum, 1029351615u);
+	EXPECT_EQ(Grass().AllInstancedGrassPosition().size(), 430u);
+	EXPECT_EQ(sum, 3259713836u);
 }
 
 // What stands near a road or a villager would offer itself to the key, and steal the clicks that are meant for walking.
@@ -81,11 +80,12 @@ TEST(GrassTest, TallGrassKeepsOffTheRoadsAndFromWherePeopleWalkAndStand) {
 TEST(GrassTest, OfTwoHundredClicksForWalkingAtMostFiveMow) {
 	PlayedGame game(FieldStart::Parse("Ft_newgame"));
 	item::ItemInfo::AddItemToBagImpl(ITEMPARAM::Sickle_01, 1);
-	int mown = 0;
+	int clicks = 0, mown = 0;
 	for (Vector3 place : Walks()) {
 		PlayerManager::Instance()->Player()->Warp(place, {});
 		game.Frames(30);
-		const Vector2 click = {float(Random::Range(300, 1620)), float(Random::Range(200, 880))};
+		clicks++;
+		const Vector2 click = {float(300 + clicks * 379 % 1320), float(200 + clicks * 167 % 680)};
 		Vector3 goal;
 		mown += evet::EventManager::Instance()->OnPreGrassApproachIgnoreHp(click, goal);
 	}

@@ -293,8 +293,8 @@ void Settler::MowPatch(Vector3 middle) {
 }
 
 void Settler::MowWeeds(int weeds) {
-	for (float x : {50.0f, 61.0f}) {
-		if (Has(ITEMPARAM::Weed) < weeds) MowPatch({x, 2, -18});
+	for (Vector3 patch : {Vector3{50, 2, -18}, Vector3{68, 2, -16}}) {
+		if (Has(ITEMPARAM::Weed) < weeds) MowPatch(patch);
 	}
 	Expect("the farm has weeds enough", Has(ITEMPARAM::Weed) >= weeds);
 }

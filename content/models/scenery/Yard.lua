@@ -353,8 +353,9 @@ function Yard.Mailbox()
 		s.Soft({0.38, 0.36, 0.52}, {0, 0.85, 0}, c.RoofRedDark, { topColor = c.RoofRed, round = 0.12 }),
 		s.Box({0.2, 0.035, 0.02}, {0, 1.05, 0.26}, c.HairDark),
 		s.Ball(0.025, {0, 0.96, 0.27}, c.Brass),
-		s.Rod({{0.2, 1, 0}, {0.2, 1.38, 0}}, 0.012, c.Iron),
-		s.Box({0.15, 0.1, 0.015}, {0.28, 1.28, 0}, c.Yellow),
+		-- Its flag is down: a balloon tells of post.
+		s.Rod({{0.2, 1, 0.1}, {0.2, 1, -0.26}}, 0.012, c.Iron),
+		s.Box({0.015, 0.15, 0.1}, {0.2, 1.01, -0.2}, c.Yellow),
 	}
 end
 

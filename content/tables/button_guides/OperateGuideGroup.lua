@@ -66,9 +66,9 @@ Guide('FeedingCraft_Start_Enable', { A = 'CHOOSE', B = 'BACK', Plus = 'START' })
 Guide('FeedingCraft_Start_Disable', { A = 'CHOOSE', B = 'BACK' })
 
 -- Tips
-Guide('TipsDialog', { A = 'NEXT', B = 'PREVIOUS' })
-Guide('TipsDialog_Close', { A = 'CLOSE', B = 'PREVIOUS' })
-Guide('TipsLoading', { A = 'NEXT', B = 'PREVIOUS' })
+Guide('TipsDialog', { A = 'NEXT' })
+Guide('TipsDialog_Close', { A = 'CLOSE' })
+Guide('TipsLoading', { A = 'NEXT' })
 
 -- Photos
 for picture, swap in pairs { Landscape = 'SELFIE', Selfie = 'WHOLE_BODY', WholeBody = 'LANDSCAPE' } do

@@ -14,9 +14,12 @@ return function(name, scale)
 			Object 'Pill' {
 				At('Center', 0, 0, 216, 112), CanvasGroup {},
 				kit.InAndOut(0.5),
-				kit.Box(c.Paper, kit.Raised(10, { radius = 56, outline = 4, outlineColor = c.PaperEdge })),
+				kit.Box(c.Paper, kit.Raised(10, { radius = 30, outline = 4, outlineColor = c.PaperEdge })),
 				Object 'Face' { At('Left', 58, 0, 84, 84), Image { keepAspect = true } },
-				Object 'Empty' { At('Right', -58, 0, 72, 72), kit.Box(c.PaperShade, { radius = 36 }) },
+				Object 'Empty' {
+					At('Right', -58, 0, 72, 72),
+					Image { sprite = 'Assets/ui/icons/Sack.png', color = '#8E735C40', keepAspect = true },
+				},
 				Object 'Compost' {
 					At('Right', -62, 2, 88, 88),
 					Image { keepAspect = true },

@@ -22,5 +22,6 @@ return function()
 		},
 		Object 'LineFrame' { At('Center', 0, 0, 32, FIRST_ROD), Box(c.Ink, { radius = 11 }) },
 		bars,
+		kit.KeyCap('Key', At('Center', 60, 0, 64, 48), 'act_Submit', 'GUIDE_REEL'),
 	}
 end

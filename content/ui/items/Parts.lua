@@ -93,7 +93,7 @@ function parts.Tabs(count, sorts)
 		tabs[i] = parts.Tab(group, 'BAG_TAB_' .. group:upper(), icon, function(fields)
 			fields.group, fields.count = group, 'Count'
 			return ItemBagCategoryListItem(fields)
-		end, Text('Count', At('BottomLeft', 140, 20, 100, 28), '', { size = 22, color = c.InkSoft, align = 'Left' }))
+		end, Text('Count', At('BottomLeft', 150, 22, 120, 34), '', { size = size.small, color = c.InkSoft, align = 'Left' }))
 	end
 	local function Order(name, icon) return Object(name) { Fill(16, 24, 16, 12), Image { sprite = Sprite(icon) } } end
 	return Object 'Tabs' {

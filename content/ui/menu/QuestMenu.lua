@@ -13,7 +13,7 @@ for i, category in ipairs {
 } do
 	names[i] = category[1]
 	table.insert(categories, i + 1, kit.Category(names[i], At('TopLeft', 170, 40 - i * 104, 280, 90), {
-		message = category[2], icon = category[3],
+		message = category[2], icon = category[3], wrap = true,
 		Button = function(fields)
 			fields.type = category[1]
 			return QuestCategoryItem(fields)

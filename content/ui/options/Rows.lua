@@ -31,16 +31,15 @@ function rows.Choice(name, width, message, Item)
 		'ArrowRight', kit.Text('Value', Fill(90, 2, 90, 0), '', { size = size.label, wrap = false, fit = true })))
 end
 
+-- A dot for each level. Only the buttons move them, so they must not look like a slider.
 function rows.Volume(name, width, message, kind)
 	local marks, names = { Fill() }, {}
 	for level = 0, 14 do
 		names[level + 1] = 'Level' .. level
 		table.insert(marks, Object 'Place' {
-			RectTransform {
-				anchors = 'Bottom', pivot = {0.5, 0}, position = {(level - 7) * 29, 8}, size = {20, 12 + level * 3},
-			},
-			Box(c.PaperEdge, { radius = 6 }),
-			Object(names[level + 1]) { Fill(), Box(c.Leafy, { radius = 6 }) },
+			At('Center', (level - 7) * 29, 0, 16, 16),
+			Box(c.PaperEdge, { radius = 8 }),
+			Object(names[level + 1]) { Fill(), Box(c.Leafy, { radius = 8 }) },
 		})
 	end
 	return Row(name, width, message, OptionSettingItemVolumeCtrl { minus = 'Less', plus = 'More', kind = kind, marks = names },

@@ -11,4 +11,5 @@ Object 'FishArea' {
 			kit.Box(kit.c.Red, { radius = 15, outline = 5, outlineColor = kit.c.Paper }),
 		},
 	},
+	kit.KeyCap('Key', kit.At('Center', -50, -84, 64, 48), 'act_Submit', 'GUIDE_CAST'),
 }

@@ -15,8 +15,9 @@ local clock = Object 'DayClock' {
 	Picture('Season', At('Left', 48, 30, 54, 54)),
 	Picture('Weather', At('Right', -52, 28, 68, 68)),
 	Picture('Part', At('Left', 48, -30, 48, 48)),
-	Text('Date', At('Left', 138, 31, 100, 50), '', { size = 38, align = 'Left', wrap = false, fit = true }),
-	Text('Week', At('Left', 236, 30, 84, 46), '', { size = 32, color = c.InkSoft, align = 'Left', wrap = false, fit = true }),
+	-- The day of the week keeps away from the weather, which would make Sunday a sunny day.
+	Text('Week', At('Left', 126, 30, 76, 46), '', { size = 32, color = c.InkSoft, align = 'Left', wrap = false, fit = true }),
+	Text('Date', At('Left', 222, 31, 100, 50), '', { size = 38, align = 'Left', wrap = false, fit = true }),
 	Text('Time', At('Left', 166, -29, 156, 62), '', { size = 52, align = 'Left', wrap = false }),
 	Text('Half', At('Left', 280, -34, 70, 40), '', { size = size.small, color = c.InkSoft, align = 'Left', wrap = false }),
 }
@@ -128,6 +129,7 @@ Object 'Ingame' {
 		-- Not among the field's widgets: a race hides those, and needs this one.
 		kit.IconButton('CommonButton', At('BottomRight', -100, 260, 132, 132), 'icon_context_back_001_00', {
 			look = 'Calm',
+			front = kit.KeyCap('Key', At('TopLeft', 10, -8, 56, 48), 'act_Cancel'),
 			Button = Hidden(function(fields) fields.icon = 'icon_context_back_001_00' return UIIngameCommonButton(fields) end),
 		}),
 		FieldButton('BagButton', -256, 'Satchel', UIItemBagButton),

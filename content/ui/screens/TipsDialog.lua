@@ -17,7 +17,7 @@ Object 'TipsDialog' {
 	kit.Window('Window', RectTransform { size = {1240, 860} }, '', {
 		CanvasGroup {},
 		kit.InAndOut(),
-		InputOnceFlickTarget {},
+		InputOnceFlickTarget { ignoreLayerOrder = true }, -- the buttons cover it
 		Object 'Frame' {
 			At('Top', 0, -294, 610, 444),
 			Box(c.Horizon, { topColor = c.Sky, radius = 40, outline = 5, outlineColor = c.PaperEdge }),
@@ -36,10 +36,11 @@ Object 'TipsDialog' {
 		},
 		Text('Context', At('Top', 0, -596, 1020, 160), '', { size = size.body }),
 		dots,
-		kit.IconButton('ArrowL', At('TopLeft', 104, -290, 104, 104), 'ArrowLeft'),
-		kit.IconButton('ArrowR', At('TopRight', -104, -290, 104, 104), 'ArrowRight'),
+		-- A click anywhere on the card goes on.
+		kit.IconButton('ArrowR', At('TopRight', -104, -290, 104, 104), 'ArrowRight', { touchPadding = {-1084, -518, -52, -238} }),
 		kit.GuideIcon('GuideL', At('TopLeft', 104, -400, 116, 80)),
 		kit.GuideIcon('GuideR', At('TopRight', -104, -400, 116, 80)),
-		kit.Button('Close', At('Bottom', 0, 86, 320, 100), ''),
+		kit.Button('Close', At('Bottom', 0, 86, 320, 100), '', { touchPadding = {-460, -36, -460, -724} }),
+		kit.IconButton('ArrowL', At('TopLeft', 104, -290, 104, 104), 'ArrowLeft'),
 	}),
 }

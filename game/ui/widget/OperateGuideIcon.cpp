@@ -46,7 +46,25 @@ int IconOf(const Button& button, GamepadType type) {
 COMPONENT(OperateGuideIcon)
 void OperateGuideIcon::Publish(Publisher& icon) {
 	icon.Optional("icon", &OperateGuideIcon::_icon);
-	icon.Optional("button", &OperateGuideIcon::_initbuttonType);
+	icon.Optional("button", &OperateGuideIcon::_ownButton);
+}
+
+void OperateGuideIcon::OnEnable() {
+	if (_ownButton == NONE || !InputSystemManager::ExistsInstance()) return;
+	InputSystemManager& input = *InputSystemManager::Instance();
+	input.OnChangedControlDevice().Subscribe({this, &OperateGuideIcon::OnChangedControlDevice});
+	OnChangedControlDevice(input.CurrentDevice(), input.CurrentGamepadType());
+}
+
+void OperateGuideIcon::OnDisable() {
+	if (_ownButton == NONE || !InputSystemManager::ExistsInstance()) return;
+	InputSystemManager::Instance()->OnChangedControlDevice().Unsubscribe(
+		{this, &OperateGuideIcon::OnChangedControlDevice});
+}
+
+void OperateGuideIcon::OnChangedControlDevice(InputSystemManager::Device device, GamepadType type) {
+	Initialize(_ownButton, type);
+	SetActive(device == InputSystemManager::Device::Gamepad);
 }
 
 void OperateGuideIcon::Initialize(Button::Defs buttonType, GamepadType type) {

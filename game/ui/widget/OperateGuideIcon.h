@@ -6,7 +6,8 @@
 
 class Image;
 
-// Shows which button of the gamepad in use does something. It swaps with Submit and Cancel.
+// Shows which button of the gamepad in use does something. It swaps with Submit and Cancel. When its template names
+// the button, it looks after itself: it shows while somebody plays with a gamepad or the keyboard.
 class OperateGuideIcon : public Component {
 public:
 	// A type of None: the gamepad in use.
@@ -14,9 +15,16 @@ public:
 	void ReInitialize(InputSystemManager::GamepadType type) { Initialize(_initbuttonType, type); }
 	void SetActive(bool flag);
 
+	void OnEnable() override;
+	void OnDisable() override;
 	static void Publish(Publisher& icon);
 
 private:
+	void OnChangedControlDevice(InputSystemManager::Device device, InputSystemManager::GamepadType type);
+
+	static constexpr auto NONE = OPERATEGUIDEBUTTONPARAM::Defs(-1);
+
 	Ref<Image> _icon;
 	OPERATEGUIDEBUTTONPARAM::Defs _initbuttonType{};
+	OPERATEGUIDEBUTTONPARAM::Defs _ownButton = NONE; // the one that its template names
 };

@@ -121,7 +121,7 @@ TEST_F(MainMenuTest, AClickOnTheTrackSetsASpeed) {
 TEST_F(MainMenuTest, ThePadChangesAVolumeAndTheLanguage) {
 	using enum PadButton;
 	const int32_t music = Options()._bgmVolume;
-	Press({Start, LeftShoulder, LeftShoulder, Down, Down, A, Down, Down, Down, Down, Left});
+	Press({Start, LeftShoulder, LeftShoulder, Down, Down, A, Down, Down, Down, Left});
 	EXPECT_EQ(Options()._bgmVolume, music - 1);
 	Press({B});
 	game.SetDevice(Device::Pad);
