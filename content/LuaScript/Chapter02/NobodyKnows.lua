@@ -1,11 +1,11 @@
--- Fifteen people know nothing, several of them very firmly.
+-- Nobody knows anything, several of them very firmly.
 local play, chat, story = require 'Play', require 'Chat', require 'Story'
 
 function main()
 	local Toni, You = play.CastTarget()
 	chat.Greet(Toni, You)
-	Toni.Surprise { 'Fifteen times “What stars?” And how many were sweating?',
-		'Fünfzehnmal „Was für Sterne?“. Und wie viele haben geschwitzt?' }
+	Toni.Surprise { '“What stars?”, every single time? And how many were sweating?',
+		'Jedes Mal nur „Was für Sterne?“? Und wie viele haben geschwitzt?' }
 	Toni.Serious { 'They each think theirs is the only one. And they need them, or think they do.',
 		'Alle glauben, ihrer wäre der einzige. Und sie brauchen ihn. Oder meinen das.', does = 'Think' }
 	Toni.Smile { 'So be useful! What people are short of is on the {color Accent}board on the square{color_end}. And take my rod, to say sorry.',

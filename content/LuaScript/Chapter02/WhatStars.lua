@@ -1,5 +1,7 @@
 -- Nobody has heard of any stars. Some of them have a reason.
-local play, chat = require 'Play', require 'Chat'
+local play, chat, story = require 'Play', require 'Chat', require 'Story'
+
+local ANSWERS_WANTED = 8
 
 local answers = {
 	Caspar = {
@@ -72,12 +74,30 @@ local answers = {
 	},
 }
 
+-- Once there are enough, nobody needs to be asked, though the others have their answers ready.
+local function CountAnswer()
+	local first, last, before = story.FirstAskedAboutStars, story.LastAskedAboutStars, 0
+	for flag = first, last do
+		if story.Has(flag) then before = before + 1 end
+	end
+	local left = ANSWERS_WANTED - before - 1
+	if left > 0 then
+		Message.SetArgNum(left)
+		play.Tell { 'You have {plural 0 villager|villagers} left to ask.', 'Jetzt fehlen dir noch {plural 0 Antwort|Antworten}.' }
+	elseif before <= last - first then
+		play.Tell { 'Eight people, and not one star. Toni should hear of this.',
+			'Acht Leute und kein einziger Stern. Das sollte Toni erfahren.' }
+		for flag = first, last do story.Set(flag) end
+	end
+end
+
 function main()
 	local villager, You = play.CastTarget()
 	chat.Greet(villager, You)
 	if not GameInfo.GetEventFlag(villager.person.met) then chat.Chat(villager) end
 	play.Tell { 'You ask about the stars.', 'Du fragst nach den Sternen.' }
 	chat.Say(villager, answers[villager.person.name])
+	CountAnswer()
 	play.Curtain()
 	GameInfo.AfterDailyTalk(Target)
 end

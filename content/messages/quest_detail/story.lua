@@ -16,8 +16,8 @@ Text 'Que_Ch02_01_DESC' { 'Mr Eventide needs a desk. Fell three of the trees nor
 	'Herr Eventide braucht einen Schreibtisch. Fälle drei der Bäume nördlich vom Haus.' }
 Text 'Que_Ch02_05_DESC' { 'Somebody’s thumb was on the last line. Toni starts the round at your gate at eight.',
 	'Auf der letzten Zeile lag ein Daumen. Toni beginnt die Runde um acht an deinem Tor.' }
-Text 'Que_Ch02_02_DESC' { 'Somebody must have seen seven stars. Ask fifteen villagers, then tell Toni.',
-	'Irgendwer muss sieben Sterne gesehen haben. Frag fünfzehn Leute und berichte dann Toni.' }
+Text 'Que_Ch02_02_DESC' { 'Somebody must have seen seven stars. Ask eight villagers, then tell Toni.',
+	'Irgendwer muss sieben Sterne gesehen haben. Frag acht Leute und berichte dann Toni.' }
 Text 'Que_Ch02_06_DESC' { 'Mr Eventide has been to the builder’s, between the bridge and the square.',
 	'Herr Eventide war in Gregors Werkstatt, zwischen Brücke und Dorfplatz.' }
 Text 'Que_Ch02_03_DESC' { 'The rope bridge to the Inkwell has no planks. Bring Gregor ten logs.',

@@ -48,7 +48,8 @@ for flag, name in pairs {
 	[370] = 'The ending roll is the story’s own',
 } do Row(flag) { name = name } end
 for _, person in ipairs(require('shared/Story').Asked) do
-	Row(person.flag) { name = 'Asked about the stars: ' .. person.name }
+	Row(person.flag) { name = 'Needn’t be asked about the stars: ' .. person.name }
+	Row(person.heard) { name = 'Has been asked about the stars: ' .. person.name }
 end
 for _, asked in ipairs(require('shared/Beats').Asked) do
 	Row(asked.flag) { name = 'Asked in beat ' .. asked.beat.name .. ': ' .. asked.name }

@@ -1,5 +1,5 @@
 Row 'QuestClear' { point = 5 }
-Row 'Likability' { point = 1 }
+Row 'Likability' { point = 3 }
 Row 'Win' { point = 30 }
 
 -- Each way of selling gives a point for 200 G, up to 5 % of the level's limit.

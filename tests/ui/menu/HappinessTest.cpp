@@ -58,7 +58,7 @@ protected:
 };
 
 TEST_P(Happiness, TheMenuShowsTheBottleAndThoseThatAreCorked) {
-	Set(3, 100, 0);
+	Set(3, 85, 0);
 	Operate({Start}, {"MenuButton"});
 	Appears("CloseMenu");
 	Operate({LeftShoulder}, {"HappinessTab"});

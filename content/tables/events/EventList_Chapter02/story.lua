@@ -18,7 +18,7 @@ Scene(2101, e.Afterwards,
 Scene(2002, e.Touch, { 'TheThumb', when = { e.On(FELLED), e.Off(ASKING) }, sets = { ASKING } })
 for _, person in ipairs(story.Asked) do
 	Scene(person.event, e.Touch,
-		{ 'WhatStars', when = { e.On(ASKING), e.Off(person.flag) }, sets = { person.flag }, can_skip = false })
+		{ 'WhatStars', when = { e.On(ASKING), e.Off(person.heard, ASKED_ALL) }, sets = { person.flag, person.heard }, can_skip = false })
 end
 Scene(2102, e.Touch, { 'NobodyKnows', when = { e.On(ASKING), e.CanFinish 'Que_Ch02_02' }, sets = { ASKED_ALL } })
 Scene(2003, e.Touch, { 'AnOffice', when = { e.On(ASKED_ALL), e.Off(WOOD_WANTED) }, sets = { WOOD_WANTED } })

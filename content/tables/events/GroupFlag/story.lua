@@ -1,6 +1,6 @@
 local asked = {}
 for i, person in ipairs(require('shared/Story').Asked) do asked[i] = person.flag end
-Row 'TodoGroup_CH02_01' { name = 'Asked about the stars', flag_list = asked }
+Row 'TodoGroup_CH02_01' { name = 'Enough are asked about the stars', flag_list = asked }
 
 local invited = {}
 for i, person in ipairs(require('shared/Beats').Asked) do invited[i] = person.flag end
