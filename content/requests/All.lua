@@ -2,8 +2,9 @@
 --
 -- A request has: text (the stem of its labels), lines, and client; an everyday one a chapter and goods, the others wants.
 local everyday, occasional = Include 'requests/Everyday', Include 'requests/Occasional'
+local Reach, all = Include 'requests/Reach', Include 'goods/All'
 local requests = { texts = {}, clients = {} }
-local LAST_CHAPTER = 10
+local LAST_CHAPTER, CHOICE = 10, 3
 
 -- By tag: the name, the key of the villager's note, the first chapter in which they ask, and their number in the keys.
 for tag, entry in pairs {
@@ -37,7 +38,11 @@ function requests.Everyday(tag, chapter)
 	local client = requests.clients[tag]
 	local turn = (chapter - client.from) % #everyday[tag] + 1
 	local goods = {}
-	for good in everyday[tag][turn][1]:gmatch '%S+' do table.insert(goods, good) end
+	for good in everyday[tag][turn][1]:gmatch '%S+' do
+		local _, from = Reach(all.byKey[good])
+		if from <= chapter and #goods < CHOICE then table.insert(goods, good) end
+	end
+	assert(#goods == CHOICE, ('wish %d of %s has too few goods for chapter %d'):format(turn, tag, chapter))
 	return {
 		text = ('Wish_%s_%d'):format(tag, turn), client = client, chapter = chapter, goods = goods, isEveryday = true,
 	}

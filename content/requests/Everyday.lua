@@ -1,9 +1,10 @@
 -- What the villagers ask for from day to day, by the tag that their requests' keys end in. A villager has one request a
--- chapter, and takes these in turn. Each names three goods, of which one is drawn; then come the title, the asking and
--- the thanks, in English and German. No line names the goods. A wish may come in any season, so its goods have none.
+-- chapter, and takes these in turn. One is drawn of the first three goods that can be had by then; after them come the
+-- title, the asking and the thanks, in English and German. No line names the goods. A wish may come in any season, so its
+-- goods have none.
 return {
 	Chf = {
-		{ 'Eg_01_01 Apl_01 Mr_01_01', 'A lunch that travels', 'Proviant für die Runde',
+		{ 'Eg_01_01 Apl_01 Mr_01_01 Fish_Sd_01 Fish_Dr_01', 'A lunch that travels', 'Proviant für die Runde',
 			'I’ve posted my lunch. By accident. Could you find me another?',
 			'Ich hab mein Mittagessen verschickt. Aus Versehen. Hast du ein neues für mich?',
 			'This one goes in the other pocket. Thanks!',
@@ -25,7 +26,7 @@ return {
 			'Ich prüfe den Strand, aber so weit darf ich nicht. Bring ihn her. In Proben.',
 			'Sandy. Seven out of ten. You get an eight.',
 			'Sandig. Sieben von zehn. Du kriegst eine Acht.' },
-		{ 'Mtl_02_00 Eg_01_01 Mk_01_01', 'A surprise test', 'Unangekündigter Test',
+		{ 'Mtl_02_00 Eg_01_01 Mk_01_01 Mr_01_01', 'A surprise test', 'Unangekündigter Test',
 			'This is a surprise test of your farm. It’s in a few days. Be surprised.',
 			'Das ist ein unangekündigter Test für deinen Hof. In ein paar Tagen. Sei dann überrascht.',
 			'Six. It would be nine, but you weren’t surprised.',
@@ -37,7 +38,7 @@ return {
 			'Fünf fürs Aussehen, zwei fürs Mündliche. Danke.' },
 	},
 	Pen = {
-		{ 'Eg_01_01 Mr_01_01 Apl_01', 'A gap on the shelf', 'Eine Lücke im Regal',
+		{ 'Eg_01_01 Mr_01_01 Apl_01 Fish_Sd_01 Sf_01_01', 'A gap on the shelf', 'Eine Lücke im Regal',
 			'Twelve ordered, none came, carry the none. I have a gap, and people are looking at it.',
 			'Zwölf bestellt, null gekommen, null im Sinn. Ich hab eine Lücke, und die Leute gucken schon.',
 			'Gap minus goods is no gap. Lovely.',
@@ -71,7 +72,7 @@ return {
 			'PRESSE ENDLICH ANGEHALTEN. Das wollte ich schon immer sagen.' },
 	},
 	Fre = {
-		{ 'Eg_01_01 Mr_01_01 Org_01', 'For somebody’s nerves', 'Für gewisse Nerven',
+		{ 'Eg_01_01 Mr_01_01 Org_01 Fish_Dr_01 Sf_02_01', 'For somebody’s nerves', 'Für gewisse Nerven',
 			'It’s for the nerves of someone I won’t name. She has a big chain. Could you, dear?',
 			'Es ist für die Nerven von jemandem, ich nenne keine Namen. Sie trägt eine große Kette. Wärst du so lieb?',
 			'She’ll be a new woman. You didn’t hear it from me.',
@@ -88,7 +89,7 @@ return {
 			'Der ist gesund, sobald er mich damit kommen sieht.' },
 	},
 	Ana = {
-		{ 'Pch_01 Sf_03_01 Mr_01_01', 'Bet you can’t',
+		{ 'Pch_01 Sf_03_01 Mr_01_01 Fish_Cc_01', 'Bet you can’t',
 			'Wetten, dass nicht?',
 			'Bet you can’t bring me these in time. Loser pays. I mean, I pay if I lose.',
 			'Wetten, du schaffst das nicht rechtzeitig? Wer verliert, zahlt. Also ich, wenn ich verliere.',
@@ -106,7 +107,7 @@ return {
 			'Jetzt schulden mir die Hasen Geld. Danke dir!' },
 	},
 	Sro = {
-		{ 'Apl_01 Bnn_01 Eg_01_01', 'For a patient', 'Für eine Patientin',
+		{ 'Apl_01 Bnn_01 Eg_01_01 Mk_01_01 Mr_01_01', 'For a patient', 'Für eine Patientin',
 			'It’s, um. Not for me. A patient. She explained it much better.',
 			'Es ist, ähm. Nicht für mich. Eine Patientin. Sie hat es viel besser erklärt.',
 			'She’ll, er. She says thank you. I also. Say it.',
@@ -123,7 +124,7 @@ return {
 			'Auftrag: zwei Meter zehn. Lager: eins neunzig. Hilfst du?',
 			'Straight. Dry. Good.',
 			'Gerade. Trocken. Gut.' },
-		{ 'Mtl_00_03 Mtl_00_02 Mtl_00_11', 'Out of nails', 'Keine Nägel mehr',
+		{ 'Mtl_00_03 Mtl_00_02 Mtl_00_11 Mtl_01_02', 'Out of nails', 'Keine Nägel mehr',
 			'Need nails. Sixty millimetres. I’ll make them. You dig.',
 			'Brauche Nägel. Sechzig Millimeter. Ich mach sie. Du gräbst.',
 			'Four hundred nails. Thanks. That’s a lot of words.',
@@ -166,7 +167,7 @@ return {
 			'Ah. Es schwankt nicht mal.' },
 	},
 	Mlk = {
-		{ 'Mtl_00_02 Mtl_00_11 Mtl_00_03', 'A matter of colour', 'Eine Frage der Farbe',
+		{ 'Mtl_00_02 Mtl_00_11 Mtl_00_03 Mtl_01_02', 'A matter of colour', 'Eine Frage der Farbe',
 			'Glass is clear. It’s a flaw. This fixes it.',
 			'Glas ist durchsichtig. Ein Mangel. Das hier behebt ihn.',
 			'Adequate. Don’t wait for the rest, that was it.',
@@ -219,7 +220,7 @@ return {
 			'Ordnungsgemäß erhalten. Ich vermerke, dass du freundlich warst.' },
 	},
 	Aut = {
-		{ 'WL_01_01 Cl_01_01 WL_01_02', 'Yes, please', 'Ja, bitte',
+		{ 'WL_01_01 Cl_01_01 Apl_01', 'Yes, please', 'Ja, bitte',
 			'Somebody said I look hungry. I quite agree!',
 			'Jemand meinte, ich sähe hungrig aus. Ganz meine Meinung!',
 			'Yes! Yes, exactly!',

@@ -1,5 +1,5 @@
 -- Requests that aren't drawn by lot, by their keys. Their lines stand as in Everyday.lua. One of a season lapses on
--- the morning of its festival.
+-- the morning of its festival. `stars` is the lowest grade that will do.
 return {
 	Que_Season01_wil = {
 		who = 'Wil', event = 'Que_Season01_Wil', wants = { Crop_Psy_01 = 6, Crop_Tlp_01 = 4 },
@@ -9,10 +9,10 @@ return {
 		'I move a vote of thanks. Seconded, warmly.', 'Ich beantrage ein Dankeswort. Herzlich unterstützt.',
 	},
 	Que_Season02_wil = {
-		who = 'Wil', event = 'Que_Season02_Wil', wants = { Crop_Crn_01 = 4, Crop_Tmt_01 = 4 },
+		who = 'Wil', event = 'Que_Season02_Wil', wants = { Crop_Crn_01 = 4, Crop_Tmt_01 = 4 }, stars = 1,
 		'Supper before the bang', 'Essen vor dem Knall',
-		'The Big Bang Supper has a bang but no supper. I have referred the matter to you.',
-		'Dem Abendbrot mit Knall fehlt noch das Abendbrot. Ich habe die Sache an dich verwiesen.',
+		'The Big Bang Supper has a bang but no supper. I move that it get a star, and refer the matter to you.',
+		'Dem Abendbrot mit Knall fehlt noch das Abendbrot. Ich beantrage eins mit Stern und verweise die Sache an dich.',
 		'Let the minutes show that it looks delicious.', 'Fürs Protokoll: Es sieht köstlich aus.',
 	},
 	Que_Season03_wil = {
@@ -23,10 +23,10 @@ return {
 		'Splendid. I shall come out as three.', 'Vorzüglich. Ich werde genau drei wiegen.',
 	},
 	Que_Season04_wil = {
-		who = 'Wil', event = 'Que_Season04_Wil', wants = { Crop_Crt_02 = 6 },
+		who = 'Wil', event = 'Que_Season04_Wil', wants = { Crop_Crt_02 = 6 }, stars = 1,
 		'Noses for the neighbours', 'Nasen für die Nachbarn',
-		'The Snow Neighbours require noses. The committee has asked for a smaller one for me.',
-		'Die Schneenachbarn benötigen Nasen. Der Ausschuss erbittet für mich eine kleinere.',
+		'The Snow Neighbours require noses of one star or more. The committee has asked for a smaller one for me.',
+		'Die Schneenachbarn benötigen Nasen ab einem Stern. Der Ausschuss erbittet für mich eine kleinere.',
 		'A nose for every citizen. That is government.', 'Eine Nase für jeden Bürger. So geht Regieren.',
 	},
 	Que_Unique06 = {

@@ -1,6 +1,8 @@
--- Where finds come up, in the order of the rows of FieldPopItemColonyParam: key, place, and the kind in each season.
+-- Where finds come up, in the order of the rows of FieldPopItemColonyParam: key, place, the kind in each season, and how
+-- many there are at most.
 -- Cheap kinds lie near the paths, truffles in the Pinewood.
 local colonies = {}
+local MOST = { Mr_01_01 = 2, Sf_01_01 = 3, Sf_02_01 = 3, Sf_04_01 = 3 } -- of others one
 
 local function Add(series, position, kinds)
 	local number = 1
@@ -8,7 +10,7 @@ local function Add(series, position, kinds)
 		if colony.series == series then number = number + 1 end
 	end
 	colonies[#colonies + 1] = {
-		series = series, key = ('%s_%02d'):format(series, number), position = position, kinds = kinds,
+		series = series, key = ('%s_%02d'):format(series, number), position = position, kinds = kinds, most = MOST[kinds[1]] or 1,
 	}
 end
 

@@ -7,13 +7,13 @@ local FIRST_CHAPTER, LAST_CHAPTER, FESTIVAL_DAY = 3, 10, 23
 local PAY, HAPPINESS, FAVOUR = 1000, 5, 0.2
 
 -- Better goods earn more: a star on each of them, and two.
-local function AskFor(row, wants)
+local function AskFor(row, wants, stars)
 	local keys, count = {}, 0
 	for key in pairs(wants) do table.insert(keys, key) end
 	table.sort(keys)
 	row.Request = {}
 	for i, key in ipairs(keys) do
-		row.Request[i] = { item = goods.byKey[key].items[1], num = wants[key] }
+		row.Request[i] = { item = goods.byKey[key].items[1], num = wants[key], quality = stars }
 		count = count + (#goods.byKey[key].items > 1 and wants[key] or 0)
 	end
 	row.threshold_1, row.threshold_2 = count, 2 * count
@@ -30,7 +30,7 @@ local function Describe(row, key, request)
 		e.On(story.Chapter(chapter - 1)),
 		request.isEveryday and chapter < LAST_CHAPTER and e.Off(story.Chapter(chapter)) or nil,
 	}
-	if request.wants then AskFor(row, request.wants) end
+	if request.wants then AskFor(row, request.wants, request.stars) end
 end
 
 for key in pairs(QuestParam) do
