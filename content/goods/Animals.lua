@@ -63,7 +63,8 @@ animals.Write('MiraclePotion', 'Breeding tonic|s', 'Zuchttrank|Zuchttränke',
 	'Gib ihn einer Kuh oder einem Schaf und schaff Platz im Stall.',
 	{ category = 'Goods', kind = 'MiraclePotion', model = 'Item_MiraclePotion', price = 1500 })
 
--- The animals that Bruna sells, in her order: their key in CharacterParam and their price.
+-- The animals that Bruna sells, in her order: their key in CharacterParam and their price. What a finer breed costs more,
+-- it earns back in 60 days.
 animals.forSale = {}
 local function Sell(kind, prices)
 	for number, price in ipairs(prices) do
@@ -77,10 +78,10 @@ local function Prices(count, Price)
 end
 local function Pet() return 2000 end
 
-Sell('Ckn', { 1000, 2000 })
-Sell('Slk', { 4000 })
-Sell('Cow', { 3000, 6000, 12000 })
-Sell('Sep', { 2500, 5000 })
+Sell('Ckn', { 1000, 1600 })
+Sell('Slk', { 2200 })
+Sell('Cow', { 3000, 3900, 4800 })
+Sell('Sep', { 2500, 4000 })
 Sell('Hrs', Prices(9, function(number) return 3000 + 500 * number end))
 Sell('Dog', Prices(9, Pet))
 Sell('Cgi', Prices(5, Pet))

@@ -20,7 +20,7 @@ function goods.ShopPrice(good) return good.price or 3 * good.worth end
 
 -- Says that the craftsman makes a good of so many of another. Its worth and his fee follow from what goes in.
 function goods.Refine(good, raw, count)
-	good.worth, good.fee = goods.Round(1.2 * count * raw.worth), goods.Round(0.3 * count * raw.worth)
+	good.worth, good.fee = goods.Round(1.2 * count * raw.worth), goods.Round(0.1 * count * raw.worth)
 	good.madeOf = { { raw.key, count } }
 	return good
 end

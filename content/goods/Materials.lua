@@ -13,11 +13,11 @@ Wood(0, 5, 'Log|s', 'Holzscheit|e',
 	'It warms you twice: once when you fell it.',
 	'Wärmt zweimal: das erste Mal beim Fällen.')
 local plank = Wood(1, 12, 'Plank|s', 'Brett|er', 'Measured twice, cut once.', 'Zweimal gemessen, einmal gesägt.')
-plank.fee, plank.madeOf = 5, { { 'Mtl_02_00', 2 } }
+plank.fee, plank.madeOf = 1, { { 'Mtl_02_00', 2 } }
 local beam = Wood(2, 30, 'Beam|s', 'Balken',
 	'Ready to hold up a roof for three hundred years.',
 	'Bereit, dreihundert Jahre lang ein Dach zu tragen.')
-beam.fee, beam.madeOf = 10, { { 'Mtl_02_00', 5 } }
+beam.fee, beam.madeOf = 2, { { 'Mtl_02_00', 5 } }
 
 local function Mineral(state, number, form, color, en, de, enLine, deLine)
 	local key = ('Mtl_0%d_%02d'):format(state, number)

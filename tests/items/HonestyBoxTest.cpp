@@ -6,6 +6,7 @@
 #include "game/masterdata/TableAccessor.h"
 #include "masterdata/HappinessParam.h"
 #include "masterdata/HonestyBoxTheme.h"
+#include "masterdata/ItemFeatureParam.h"
 #include "tests/Patched.h"
 #include "tests/items/Customer.h"
 
@@ -22,6 +23,13 @@ constexpr auto FIRST_IN_BAG = "Bag/List/View/Content/Slot1/Look/Filled/All";
 constexpr auto FIRST_ON_STALL = "Other/List/View/Content/Slot1/Look/Filled/All";
 
 HonestyBoxInfo& Box() { return GameInfo::Instance()->HonestyBoxInfo(); }
+// A theme that no crop fits.
+HONESTYBOXTHEME::Defs Shells() {
+	int row = 1;
+	while (TableAccessor::HonestyBoxTheme()->use_param(HONESTYBOXTHEME::Defs(row), 0) != ITEMFEATUREPARAM::Shellfish)
+		row++;
+	return HONESTYBOXTHEME::Defs(row);
+}
 const ITEMPARAM& RowOf(Id<ITEMPARAM> item) { return TableAccessor::ItemParam()->Item(item); }
 
 int OnShow() {
@@ -34,7 +42,7 @@ int OnShow() {
 // On a morning on which turnips are sure to sell, and carrots sure not to.
 class Stall : public Customer {
 protected:
-	Stall() : Customer("10:00,flag=310,flag=353") { Box().SetTheme({HONESTYBOXTHEME::THEME_FOUND_01}); }
+	Stall() : Customer("10:00,flag=310,flag=353") { Box().SetTheme({Shells()}); }
 
 	void OpenScreen() {
 		Use("Honestybox");
@@ -167,7 +175,7 @@ TEST_P(StallRules, EveryThemeHasWordsAndGoodsThatFitIt) {
 }
 
 TEST_P(StallRules, WhatFitsTheThemeSellsInAnyGrade) {
-	const auto& theme = TableAccessor::HonestyBoxTheme()->Item(HONESTYBOXTHEME::THEME_FOUND_01);
+	const auto& theme = TableAccessor::HonestyBoxTheme()->Item(Shells());
 	const Patched carrots(theme.item_id, ITEMPARAM::CropLv3_Crt_01);
 	Decide({{CARROT, 2}});
 	EXPECT_TRUE(Box().GetHonestyBoxData()[0].IsRequest);

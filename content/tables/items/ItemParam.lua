@@ -62,7 +62,7 @@ for _, good in ipairs(all) do
 			feature_param = First(ItemsFeature, good.subcategory or good.name or good.key,
 				(good.key:gsub('^WL_01', 'Wl'))),
 			deliver_money = Round(price), sell_money = Round(0.8 * price), special_request_bonus = Round(0.25 * price),
-			bonus = Round(0.3 * price), unsold_rate = 30, bonus_unsold_rate = 0,
+			bonus = Round(0.3 * price), unsold_rate = 15, bonus_unsold_rate = 0,
 			sound = (good.category == 'Ore' or good.category == 'Wood') and 1 or 0,
 		}
 	end
