@@ -1,12 +1,14 @@
 -- What stands on the beach during the fishing contest: its own spots, a flag at each, the rivals'
--- places, and bait on sale at the stall.
+-- places, and bait on sale at the stall. Each class has fish of its own.
+local _, class = ...
 local land, Ways, Spot = Include 'village/Kit', Include 'land/Ways', Include 'fishing/Spot'
 local c, s = Include 'style/Palette', Include 'models/parts/Simple'
 
+local FISH = { 'Tour_Spot_start', 'Tour_Spot_002', 'Tour_Spot_003' }
 local spots, flags, rivals = {}, {}, {}
 for i, x in ipairs { -28, -22, -16 } do
 	spots[i] = Spot('ContestSpot' .. i,
-		{ spot = 'Tour_Spot_start', position = {x, 0, 54}, stand = land.On(x, 49.6), radius = 2 })
+		{ spot = FISH[tonumber(class)], position = {x, 0, 54}, stand = land.On(x, 49.6), radius = 2 })
 	flags[i] = land.Built('Flag', land.On(x + 1.4, 49.2), {
 		s.Post(0.03, 1.5, {0, 0, 0}, c.White), s.Cut({{0, 0}, {0.55, 0.18}, {0, 0.36}}, 0.02, {0, 1.12, 0}, c.ClothRed),
 	})

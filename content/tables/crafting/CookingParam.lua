@@ -1,12 +1,13 @@
 -- The recipe of each dish: one of each ingredient. An ingredient scores its stars.
 local all = Include 'goods/All'
 
--- What may go in for an ingredient: every grade of it, and of milk and eggs every breed.
+-- What may go in for an ingredient: every grade of it, and of milk and eggs every breed. A finer breed's counts as a star
+-- more, and the finest's as two.
 local function Choices(ingredient)
 	local choices = {}
 	for _, good in ipairs(all) do
 		if good == ingredient or ingredient.breed and good.kind == ingredient.kind then
-			table.insert(choices, { item = good.items[1], num = 1 })
+			table.insert(choices, { item = good.items[1], num = 1, grade_point = (good.breed or 1) - 1 })
 		end
 	end
 	return choices

@@ -45,6 +45,12 @@ end
 Spot('Mine_Lake_start', InMine(1))
 for lake = 1, 4 do Spot('Mine_Lake_00' .. lake, InMine(lake + 1)) end
 
--- The contest's stretch of the beach is stocked alike all year.
-local byKey = goods.byKey
-Spot('Tour_Spot_start', { byKey.Fish_Sd_01, byKey.Fish_Sd_03, byKey.Fish_Sb_01, byKey.Fish_Cd_02, byKey.Fish_Sb_04 })
+-- The contest's stretch of the beach is stocked alike all year. Each class has larger fish, and so takes a better rod.
+local function Stock(spot, names)
+	local fishes = {}
+	for name in names:gmatch '%S+' do table.insert(fishes, goods.byKey['Fish_' .. name]) end
+	Spot(spot, fishes)
+end
+Stock('Tour_Spot_start', 'Sd_01 Sd_03 Sb_01 Cd_02 Sb_04')
+Stock('Tour_Spot_002', 'Sd_03 Sb_02 Cd_01 Lb_01 Tn_02')
+Stock('Tour_Spot_003', 'Sb_01 Cd_02 Cd_03 Lb_02 Tn_03')

@@ -1,0 +1,1 @@
+Recipe 'FishingGrounds([1-3])' 'contests/FishingGrounds'
