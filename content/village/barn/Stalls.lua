@@ -55,7 +55,7 @@ return function(key)
 		}),
 		parts.Notebook { -1.9, -0.55 },
 		Object 'AnimalExit' { position = {0, 0, -1.6} },
-		parts.Spots('Starts', Grid(side, back, math.max(3, count // 2 + 1), count // 3 + 2, 0.5)),
+		parts.Spots('Starts', Grid(side, back, math.max(3, (count + 3) // 2), count // 3 + 2, 0.5)),
 		parts.Spots('Dirt', muck),
 	}
 end
