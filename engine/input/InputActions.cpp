@@ -77,6 +77,11 @@ Vector2 InputAction::Read(Vector2& step) const {
 	return farthest;
 }
 
+bool InputAction::Uses(bool begins) {
+	InputDevices::Get().isPressUsed |= begins;
+	return begins;
+}
+
 void InputAction::Enable() {
 	Vector2 step;
 	const Vector2 value = Read(step);

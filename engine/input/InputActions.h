@@ -35,12 +35,12 @@ public:
 	// A direction counts as pressed when it is deflected by more than half. A control that was held already when
 	// the map was enabled gives no new press, and a button has to be released before it counts at all.
 	bool IsPressed() const { return _now.pressed; }
-	bool WasPressedThisFrame() const { return _now.begins; }
+	bool WasPressedThisFrame() const { return Uses(_now.begins); }
 	bool WasReleasedThisFrame() const { return _now.ends; }
 	// The value isn't zero.
 	bool IsInProgress() const { return _now.inProgress; }
 	// The action took effect in this frame: a button was pressed or a direction changed.
-	bool WasPerformedThisFrame() const { return _now.performed; }
+	bool WasPerformedThisFrame() const { return Uses(_now.performed); }
 	Vector2 Value() const { return _now.value; } // a button's is in x, 0 to 1
 
 	// The controls that it listens to: '<Gamepad>/A', '<Gamepad>/LeftStick', '<Gamepad>/Dpad',
@@ -76,6 +76,7 @@ private:
 	InputAction(Kind kind, std::string name) : _kind(kind), _name(std::move(name)) {}
 	static Control ParsePath(std::string_view path);
 	Vector2 Read(Vector2& step) const;
+	static bool Uses(bool begins); // whoever sees an action begin has a use for the key that was pressed
 	void Enable();
 	void Update();
 

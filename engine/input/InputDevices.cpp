@@ -69,6 +69,8 @@ void InputDevices::Update() {
 }
 
 void InputDevices::BeginFrame() {
+	const std::bitset<256> pressed = keys & ~keysBefore;
+	usedKeys = std::exchange(isPressUsed, false) ? usedKeys | pressed : usedKeys & ~pressed;
 	keysBefore = keys;
 	for (Ref<Gamepad> pad : pads) pad->_before = pad->_now;
 	for (Finger& finger : fingers) {

@@ -65,11 +65,14 @@ public:
 
 	std::bitset<256> keys;
 	std::bitset<256> keysBefore;
+	std::bitset<256> usedKeys; // those whose latest press somebody has asked for
+	bool isPressUsed = false;  // somebody has seen an action begin in this frame
 
 	std::array<Finger, Touchscreen::FingerCount> fingers;
 	std::array<Finger, 2> wheelFingers;
 	Notice<const Finger&> fingerDown;
 	Notice<const Finger&> fingerUp;
+	Notice<> windowCloses;
 
 	bool textOpen = false;
 	int framesAwaitingText = 0;

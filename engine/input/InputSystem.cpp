@@ -7,6 +7,13 @@
 static InputDevices& Devices() { return InputDevices::Get(); }
 
 bool InputSystem::IsDesktop() { return Devices().isDesktop; }
+bool InputSystem::IsUsed(Key key) { return Devices().usedKeys[std::size_t(key)]; }
+
+Notice<>& InputSystem::CloseNotice() { return Devices().windowCloses; }
+void InputSystem::CloseWindow() {
+	if (CloseNotice().IsEmpty()) return Engine::Quit();
+	CloseNotice()();
+}
 
 void InputSystem::Open() {
 	Devices().Reset();

@@ -1,5 +1,11 @@
 #pragma once
 
+#include "engine/base/Notice.h"
+
+#include <cstdint>
+
+enum class Key : std::uint8_t;
+
 // Collects the player's input. Devices and scripts send events, which are applied at the start of each
 // frame, so that the input never changes within a frame. A press and a release that arrive in the same
 // frame are spread over two, so that no press is missed.
@@ -7,6 +13,12 @@ class InputSystem {
 public:
 	// Whether there are a mouse and a keyboard, as not on a phone.
 	static bool IsDesktop();
+	// Whether the key's latest press has triggered an action that the game has asked for. Known from the next frame on.
+	static bool IsUsed(Key key);
+
+	// The player closes the window. That quits, unless somebody has subscribed to the notice, and so decides.
+	static void CloseWindow();
+	static Notice<>& CloseNotice();
 
 private:
 	friend class Engine;

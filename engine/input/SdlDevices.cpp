@@ -3,6 +3,7 @@
 #include "engine/Engine.h"
 #include "engine/base/Log.h"
 #include "engine/input/InputDevices.h"
+#include "engine/input/InputSystem.h"
 
 #include <SDL.h>
 
@@ -240,6 +241,9 @@ void ChangeWindow(const SDL_WindowEvent& window) {
 	case SDL_WINDOWEVENT_RESTORED:
 		Pause(false);
 		break;
+	case SDL_WINDOWEVENT_CLOSE:
+		InputSystem::CloseWindow();
+		break;
 	}
 }
 
@@ -256,7 +260,7 @@ bool TogglesFullScreen(const SDL_KeyboardEvent& key) {
 
 void Handle(const SDL_Event& event) {
 	switch (event.type) {
-	case SDL_QUIT:
+	case SDL_QUIT: // a signal
 		Engine::Quit();
 		break;
 	case SDL_APP_DIDENTERBACKGROUND:
@@ -334,6 +338,7 @@ void sdl_devices::Open() {
 	SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
 	SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
 	SDL_SetHint(SDL_HINT_ANDROID_TRAP_BACK_BUTTON, "1");
+	SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"); // the game may have a question first
 	if (SDL_InitSubSystem(SDL_INIT_GAMECONTROLLER) != 0) Log::Warning("there are no gamepads: {}", SDL_GetError());
 	SDL_StopTextInput();
 	state.open = true;

@@ -1,5 +1,6 @@
 #include "game/field/PlayerSceneEntity.h"
 
+#include "engine/input/InputSystem.h"
 #include "engine/world/Publish.h"
 #include "game/core/state/GameInfo.h"
 #include "game/field/PartMapManager.h"
@@ -17,6 +18,7 @@ Notice<>& PlayerSceneEntity::CallSetupPlayer() {
 
 void PlayerSceneEntity::OnCreate() {
 	if (!PartMapManager::Instance()) return SetEnabled(false); // the scene is shown without a game
+	InputSystem::CloseNotice().Subscribe({&_backKeyCtrl, &BackKeyController::OnCloseWindow});
 	if (PlayerManager::Instance()->PlayerObject()) {
 		PartMapManager::Instance()->SetPlayerEntityIs(true);
 	} else {
@@ -37,5 +39,6 @@ Task<> PlayerSceneEntity::SetupPlayer() {
 void PlayerSceneEntity::OnUpdate() { _backKeyCtrl.OnUpdate(); }
 
 void PlayerSceneEntity::OnDestroy() {
+	InputSystem::CloseNotice().Unsubscribe({&_backKeyCtrl, &BackKeyController::OnCloseWindow});
 	if (PartMapManager::ExistsInstance()) PartMapManager::Instance()->SetPlayerEntityIs(false);
 }

@@ -2,8 +2,9 @@
 
 #include "engine/Engine.h"
 #include "engine/input/InputActions.h"
+#include "engine/input/InputSystem.h"
 #include "engine/input/Keyboard.h"
-#include "game/event/EventManager.h"
+#include "engine/world/Scene.h"
 #include "game/services/input/InputSystemManager.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/UIPauseUtil.h"
@@ -18,11 +19,9 @@ using ActionSetId = InputSystemManager::ActionSetId;
 bool BackKeyController::CanAsk() {
 	const auto screens = UIManager::Instance();
 	if (!screens || !AlwaysOnDisplayUIContainer::Instance() || screens->IsLockBackKeyController()) return false;
-	if (screens->IsShowingCommonDialog() || screens->IsShowingTipsDialog() || UIUtil::IsShowingMenu()) return false;
+	if (screens->IsShowingCommonDialog() || screens->IsShowingTipsDialog() || !UIUtil::CanOpenMenu()) return false;
 	if (!AlwaysOnDisplayUIContainer::FadeManager().IsFinish()) return false;
 	if (AlwaysOnDisplayUIContainer::LoadingScreen().IsOpen()) return false;
-	const auto events = evet::EventManager::Instance();
-	if (!events || events->EventIsRunning()) return false;
 	const auto input = InputSystemManager::Instance();
 	const ActionSetId actions = input->GetCurrentActionSetId(InputSystemManager::SwitchLockPriority::None);
 	return (actions == ActionSetId::Player || actions == ActionSetId::UI) && input->GetActionMap(actions)->IsEnabled();
@@ -31,23 +30,36 @@ bool BackKeyController::CanAsk() {
 void BackKeyController::OnUpdate() {
 	const auto screens = UIManager::Instance();
 	// Another question may have taken the place of this one, which then has no answer.
-	if (_selfPause && !screens->IsShowingCommonDialog()) OnAnswer(DialogButton::No);
-	// A press that closes a window must not ask as well, so it counts how things stood before it.
-	if (Keyboard::WasPressedThisFrame(Key::Escape)) _isPressUsed = !_couldAsk;
-	_couldAsk = CanAsk();
-	if (!Keyboard::WasReleasedThisFrame(Key::Escape) || std::exchange(_isPressUsed, false) || !_couldAsk) return;
-	screens->OpenCommonDialog({.text = UIUtil::Message(MsgId::DIALOG_END_OF_GAME),
+	if (_isAsking && !screens->IsShowingCommonDialog()) OnAnswer(DialogButton::No);
+	if (Keyboard::WasPressedThisFrame(Key::Escape)) _isPressSeen = CanAsk();
+	const bool isLetGo = Keyboard::WasReleasedThisFrame(Key::Escape) && std::exchange(_isPressSeen, false) &&
+						 !InputSystem::IsUsed(Key::Escape);
+	if ((isLetGo || _closesWindow) && CanAsk()) Ask();
+}
+
+void BackKeyController::OnCloseWindow() {
+	if (_isAsking || _closesWindow) ApplicationQuit();
+	_closesWindow = true;
+}
+
+void BackKeyController::Ask() {
+	const auto screens = UIManager::Instance();
+	std::string question = UIUtil::Message(MsgId::DIALOG_END_OF_GAME);
+	if (!Scene::Find("Title")) question += "\n" + UIUtil::Message(MsgId::LOAD_WARNING);
+	screens->OpenCommonDialog({.text = question,
 							   .defaultButton = DialogButton::No,
 							   .closed = {this, &BackKeyController::OnAnswer},
-							   .enableCancel = false,
 							   .orderType = CommonUIFade::OrderType::DuringFade,
 							   .actionSetId = ActionSetId::AppQuit});
+	_isAsking = true;
 	if (screens->UIPauseUtil()->IsPause()) return;
 	screens->UIPauseUtil()->Pause(UIPauseUtil::PauseType::OtherMenu, false, true);
 	_selfPause = true;
 }
 
 void BackKeyController::OnAnswer(DialogButton button) {
+	_isAsking = false;
+	_closesWindow = false;
 	if (button == DialogButton::Yes) {
 		ApplicationQuit();
 	} else if (std::exchange(_selfPause, false)) {

@@ -2,18 +2,22 @@
 
 #include "game/ui/dialog/DialogButton.h"
 
-// Asks whether to leave the game when the device's back key is let go and nothing else is on the screen.
+// Asks whether to leave the game: when the player lets go of the back key, and nobody has used the press; and when
+// they close the window. The question waits until no scene and no other window is in the way.
 class BackKeyController {
 public:
-	void OnUpdate(); // called in each frame
+	void OnUpdate();      // called in each frame
+	void OnCloseWindow(); // a second time, or while it asks, it ends the game at once
 
 	static void ApplicationQuit();
 
 private:
 	static bool CanAsk();
+	void Ask();
 	void OnAnswer(DialogButton button);
 
-	bool _selfPause = false;   // the game stands still only for the question
-	bool _couldAsk = true;     // whether the question was possible in the previous frame
-	bool _isPressUsed = false; // by a window that was open when the key went down
+	bool _isAsking = false;
+	bool _selfPause = false;    // the game stands still only for the question
+	bool _isPressSeen = false;  // the key went down when the question was possible
+	bool _closesWindow = false; // the player waits for the question
 };

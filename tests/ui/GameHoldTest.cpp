@@ -127,6 +127,7 @@ TEST_F(GameHoldTest, AQuestionThatIsNeverAnsweredDoesNotPauseTheGameForGood) {
 	BackKeyController back;
 	ScriptedInput::Press(Key::Escape);
 	player.Frames(1);
+	back.OnUpdate();
 	ScriptedInput::Release(Key::Escape);
 	player.Frames(1);
 	back.OnUpdate();

@@ -187,9 +187,13 @@ void CommonDialog::SetUpButtons() {
 }
 
 void CommonDialog::OnUpdate() {
-	if (!_window.Update()) return;
-	UserInputs();
-	_scrollRect.OnUpdate();
+	if (_window.Update()) {
+		UserInputs();
+		_scrollRect.OnUpdate();
+	} else if (_window.Is(DialogState::In) && _request.actionSetId == ActionSetId::AppQuit) {
+		// Whoever has opened it by mistake may press the key twice at once, and go on playing.
+		if (_cancelAction->WasPressedThisFrame()) FinishWith(DialogButton::Cancel);
+	}
 }
 
 void CommonDialog::UserInputs() {

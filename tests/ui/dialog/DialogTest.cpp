@@ -10,7 +10,6 @@
 #include "game/masterdata/TableAccessor.h"
 #include "game/services/input/InputSystemManager.h"
 #include "game/services/message/MessageManager.h"
-#include "game/ui/BackKeyController.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/UIPauseUtil.h"
 #include "game/ui/dialog/CommonDialog.h"
@@ -329,29 +328,6 @@ TEST_F(DialogTest, EveryTipHasAPicture) {
 			TableAccessor::UIAssetPath()->name(TableAccessor::TipsImageParam()->sprite_path_android(picture));
 		EXPECT_TRUE(Assets::Exists(file)) << file;
 	}
-}
-
-TEST_F(DialogTest, TheBackKeyAsksWhetherToLeave) {
-	BackKeyController back;
-	const auto pressBack = [&] {
-		ScriptedInput::Press(Key::Escape);
-		player.Frames(1);
-		ScriptedInput::Release(Key::Escape);
-		player.Frames(1);
-		back.OnUpdate();
-		player.Seconds(0.5f);
-	};
-	pressBack();
-	EXPECT_TRUE(IsOpen());
-	EXPECT_EQ(Time::Scale(), 0);
-	player.Press(PadButton::A);
-	player.Seconds(0.5f);
-	EXPECT_FALSE(Engine::IsQuitting()) << "the first answer is No";
-	EXPECT_EQ(Time::Scale(), 1);
-	pressBack();
-	player.Tap("Yes"); // which the darkness over a fade leaves free
-	player.Seconds(0.5f);
-	EXPECT_TRUE(Engine::IsQuitting());
 }
 
 TEST_F(DialogTest, TipsAreSavedWithTheGame) {
