@@ -7,6 +7,7 @@
 #include "engine/canvas/Image.h"
 #include "engine/canvas/Label.h"
 #include "engine/canvas/RectTransform.h"
+#include "engine/input/Gamepad.h"
 #include "engine/world/Publish.h"
 
 #include <algorithm>
@@ -24,6 +25,17 @@ std::size_t ByteOf(std::string_view text, int character) {
 bool StartsEdit(const std::vector<TextEntry::Edit>& edits) {
 	return std::ranges::any_of(edits,
 							   [](const auto& edit) { return !edit.text.empty() || edit.key == Key::Backspace; });
+}
+
+// The keyboard's own presses are edits, or none.
+bool IsPadPressed() {
+	return std::ranges::any_of(Gamepad::All(), [](const Ref<Gamepad>& pad) {
+		if (pad->IsKeyboard()) return false;
+		for (int button = 0; button < PadButtonCount; button++) {
+			if (pad->WasPressedThisFrame(PadButton(button))) return true;
+		}
+		return false;
+	});
 }
 
 // Removes line breaks and the characters that the font lacks.
@@ -111,6 +123,7 @@ void TextField::OnUpdate() {
 		Take(edit);
 		if (!IsSelected()) return;
 	}
+	if (IsPadPressed()) return Deselect(); // a pad can't type, so its player has other plans
 	Show();
 }
 

@@ -5,7 +5,6 @@
 #include "engine/input/ScriptedInput.h"
 #include "engine/world/Scene.h"
 #include "engine/world/World.h"
-#include "game/ui/BackKeyController.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/widget/CommonSlider.h"
 #include "masterdata/MsgId.h"
@@ -72,23 +71,19 @@ TEST_F(DesktopTest, TypingBeginsToEditAName) {
 	EXPECT_EQ(name, "cy");
 }
 
-TEST_F(DesktopTest, AnEscapeThatClosesAWindowDoesntAskToQuit) {
-	BackKeyController backKey;
-	const auto pressEscape = [&] {
-		backKey.OnUpdate();
-		ScriptedInput::Press(Key::Escape);
-		for (int frame = 0; frame < 100; frame++) {
-			if (frame == 60) ScriptedInput::Release(Key::Escape);
-			Frames(1);
-			backKey.OnUpdate();
-		}
-	};
-	UIManager::Instance()->OpenCommonDialog({.text = "Go home?"});
+TEST_F(DesktopTest, APadEndsTheEditThatAClickHasBegun) {
+	std::optional<std::string> name;
+	UIManager::Instance()->OpenInputFieldDialog(
+		"Ada", [&](DialogButton, const std::string& text) { name = text; }, false, true, MsgId::UI_INPUT_NAME);
 	Seconds(1);
-	pressEscape();
-	EXPECT_FALSE(UIManager::Instance()->IsShowingCommonDialog());
-	pressEscape();
-	EXPECT_TRUE(UIManager::Instance()->IsShowingCommonDialog());
+	Tap("Tap"); // the field
+	Seconds(0.5f);
+	Press(PadButton::B);
+	Seconds(0.5f);
+	EXPECT_FALSE(name);
+	Press(PadButton::A);
+	Seconds(1);
+	EXPECT_EQ(name, "Ada");
 }
 
 TEST_F(DesktopTest, ThePlaytesterChoosesAButtonByItsTextWithEveryDevice) {

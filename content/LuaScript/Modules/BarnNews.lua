@@ -1,5 +1,6 @@
 -- What the night has brought the animals. The morning tells it.
 local play, wait = require 'Play', require 'Wait'
+local SUGGESTIONS = 6 -- names that the messages offer
 local news = {}
 
 local function TellOfEach(count, Pop, line)
@@ -18,7 +19,7 @@ local function Christen()
 			'Das Kleine steht schon auf den Beinen.\nJetzt fehlt ihm nur noch ein Name.' }
 	end
 	play.CloseWindow()
-	UIWindow.OpenInputField(false, true)
+	UIWindow.OpenInputFieldDefault('ANIMAL_NAME_SUGGESTION_' .. ObjectUtil.GetRandom(1, SUGGESTIONS), false, true)
 	wait.For(UIWindow.IsClose)
 	Message.SetArgMsgString(UIWindow.GetInputString())
 	AnimalHouse.ChangeAnimalName()

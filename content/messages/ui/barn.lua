@@ -26,6 +26,12 @@ Text 'RIDING_NO_ANIMAL_CAN_COME' { 'No horse comes out in this weather.', 'Bei d
 Text 'RIDING_NO_CAN_RIDE_ANIMAL' { 'None of your horses can come just now.',
 	'Keines deiner Pferde kann gerade kommen.' }
 
+-- Offered for a newborn, so that nobody has to type.
+for i, name in ipairs { { 'Crumb', 'Krümel' }, { 'Button', 'Knopf' }, { 'Pebble', 'Kiesel' }, { 'Tuft', 'Flocke' },
+	{ 'Nutmeg', 'Muskat' }, { 'Thimble', 'Fingerhut' } } do
+	Text('ANIMAL_NAME_SUGGESTION_' .. i)(name)
+end
+
 Text 'ANIMAL_NOTE_TITLE' { 'Animal book', 'Tierbuch' }
 Text 'ANIMAL_NOTE_NOTHING' { 'Nobody lives here yet.', 'Hier wohnt noch niemand.' }
 Text 'ANIMAL_NOTE_LIKES' { 'Favourites', 'Mag am liebsten' }

@@ -241,6 +241,7 @@ void InputFieldDialog::InputFieldEditEnd(const std::string&) {
 	_currentButton = DialogButton::OK;
 	_button->Select();
 	PlaceCursors();
+	_showVirtualKeyboard = VKEY_WAIT_FRAME; // the press that ended the edit does nothing else
 	_window.Enter(DialogState::Wait);
 }
 
