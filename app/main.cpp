@@ -35,7 +35,7 @@ For runs that nobody watches:
   --scene KEY            begins there (else "Assets/Scenes/Boot.lua")
   --field WORDS          begins a test game in the field, and counts frames from the arrival. Any of
                          Ft_house_06,Autumn,day=12,17:30,Rainy,at=-44/3,flag=301,open,late
-  --data FOLDER          for saves (else the user's own)
+  --data FOLDER          for saves (else ~/.local/share/dellby)
   --cloud FOLDER         keeps a second copy of all saves there, as a game service would
   --strict               fails when the game caught an error
 
@@ -107,8 +107,8 @@ Options Read(int argc, char** argv) {
 		} else if (name == "--field") {
 			options.field = FieldStart::Parse(value());
 		} else if (name == "--data") {
-			// Saved games lie beside the folder and begin with its name, so it needs one.
-			options.engine.dataFolder = std::filesystem::weakly_canonical(std::filesystem::absolute(value()));
+			// Saved games lie beside the folder for files, and so inside the one that is named.
+			options.engine.dataFolder = std::filesystem::absolute(value()) / "files";
 		} else if (name == "--cloud") {
 			GameService::Use(std::make_unique<LocalProfile>(std::filesystem::absolute(value())));
 		} else if (name == "--blind") {

@@ -65,13 +65,14 @@ const std::string& DataFolder() {
 
 void SetDataFolder(std::string folder) { dataFolder = std::move(folder); }
 
-bool Exists(std::string_view name) { return fs::is_regular_file(PathOf(name)); }
+bool Exists(std::string_view name) { return ExistsAt(PathOf(name).string()); }
+bool ExistsAt(const std::string& path) { return fs::is_regular_file(path); }
 
 std::optional<Bytes> Read(std::string_view name) { return ReadAt(PathOf(name).string()); }
 void Write(std::string_view name, std::span<const std::uint8_t> bytes) { WriteAt(PathOf(name).string(), bytes); }
 
 std::optional<Bytes> ReadAt(const std::string& path) {
-	if (!fs::is_regular_file(path)) return std::nullopt;
+	if (!ExistsAt(path)) return std::nullopt;
 	const OpenFile file(std::fopen(path.c_str(), "rb"));
 	if (!file) Fail("can't read {}: {}", path, std::strerror(errno));
 	Bytes bytes(fs::file_size(path));

@@ -23,6 +23,7 @@ bool Remove(std::string_view name);
 std::vector<std::string> List(std::string_view folder = "");
 
 // The same for a file anywhere on the machine, by its path: where the player has told the game to go.
+bool ExistsAt(const std::string& path);
 std::optional<Bytes> ReadAt(const std::string& path);
 void WriteAt(const std::string& path, std::span<const std::uint8_t> bytes);
 void RemoveAt(const std::string& path);

@@ -167,6 +167,17 @@ TEST_F(SaveDataManagerTest, SaysWhenNothingCouldBeSaved) {
 	EXPECT_EQ(Load(0), 7);
 }
 
+TEST_F(SaveDataManagerTest, AGameThatNoLoadWouldTakeLeavesTheOldOne) {
+	ASSERT_TRUE(Save(0, 7));
+	game->CurrentBGM = 1 << 20;
+	{
+		ExpectedLog log({"can't be 1048576"});
+		EXPECT_FALSE(Save(0, 8));
+	}
+	EXPECT_EQ(Load(0), 7);
+	EXPECT_TRUE(Save(0, 9)) << "the next save isn't held up";
+}
+
 TEST_F(SaveDataManagerTest, SystemDataThatCantBeReadAreKeptAside) {
 	ASSERT_TRUE(Save(0, 7));
 	Damage("filesSystemData", 0, 5);
@@ -258,6 +269,24 @@ TEST_F(SaveDataManagerTest, TheTitleComesThoughNothingCanBeKept) {
 	EXPECT_TRUE(Compare());
 	EXPECT_TRUE(saves->HasFailed());
 	EXPECT_TRUE(system->IsExistSaveData(0));
+}
+
+TEST_F(SaveDataManagerTest, TheTitleComesWhereThePlayerHasNoFolder) {
+	const char* before = std::getenv("XDG_DATA_HOME");
+	const std::string usual = before ? before : "";
+	setenv("XDG_DATA_HOME", "/dev/null/nowhere", true);
+	Files::SetDataFolder("");
+	{
+		ExpectedLog log({"no folder for the player's files"});
+		EXPECT_TRUE(Compare());
+		EXPECT_TRUE(saves->HasFailed());
+		EXPECT_FALSE(Save(0, 7));
+	}
+	Files::SetDataFolder(folder + "/files");
+	if (before)
+		setenv("XDG_DATA_HOME", usual.c_str(), true);
+	else
+		unsetenv("XDG_DATA_HOME");
 }
 
 TEST_F(CloudSavesTest, TheFirstStartHasNothingToChoose) {

@@ -115,6 +115,11 @@ void SaveDataManager::SetSaveDataIdx(int32_t slot) {
 	_saveDataIdx = slot;
 }
 
+bool SaveDataManager::IsSlotTaken(int32_t slot) const {
+	return SystemDataInfo::Instance()->IsExistSaveData(slot) ||
+		   Files::ExistsAt(_impl->LocalPath(SaveType::PlayData, slot));
+}
+
 void SaveDataManager::SaveGameData() {
 	StorePlayerPose();
 	CoSaveGameData().Forget();
@@ -301,12 +306,17 @@ Task<> SaveDataManager::CoLoadSystemFileWithCompare(Ref<SaveDataCompare> compare
 	std::optional<bool> isSame;
 	{
 		Running running(*this);
+		// The callback has to be called, whatever fails: the title waits for it.
 		try {
 			isSame = co_await CompareSides(compareUi, running);
-		} catch (const std::exception& error) { // the callback has to be called: the title waits for it
+		} catch (const std::exception& error) {
 			Log::Error("the saved games can't be compared: {}", error.what());
 		}
-		if (!isSame) co_await FallBackToDevice();
+		try {
+			if (!isSame) co_await FallBackToDevice();
+		} catch (const std::exception& error) {
+			Log::Error("there are no saved games: {}", error.what());
+		}
 		if (isSame != false) OnLoadSystemFileFinished();
 		_isAlreadyCheckCompare = true;
 	}

@@ -22,6 +22,8 @@ public:
 	// The slot that is saved to or loaded from next, 0 to 2.
 	int32_t SaveDataIdx() const { return _saveDataIdx; }
 	void SetSaveDataIdx(int32_t slot);
+	// Also when another running copy of the game has saved there, which the list of games doesn't know.
+	bool IsSlotTaken(int32_t slot) const;
 
 	void SaveGameData();
 	void LoadGameData();

@@ -1,6 +1,5 @@
 #include "game/core/save/SaveFields.h"
 
-#include "engine/base/Log.h"
 #include "engine/base/Math.h"
 
 #include <cmath>
@@ -65,6 +64,5 @@ int32_t SaveFields::Carry(int32_t value) {
 
 void SaveFields::Refuse(int64_t value, Where where) const {
 	if (_trust > 0) return;
-	if (IsReading()) Fail("the field of {}:{} can't be {}", where.file_name(), where.line(), value);
-	Log::Error("the field of {}:{} is saved as {}, which a load refuses", where.file_name(), where.line(), value);
+	Fail("the field of {}:{} can't be {}", where.file_name(), where.line(), value); // also ends a save, in time
 }

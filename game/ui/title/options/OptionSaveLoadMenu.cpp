@@ -128,12 +128,12 @@ Task<bool> OptionSaveLoadMenu::Confirm(int slot) {
 // Saving
 
 Task<> OptionSaveLoadMenu::Save(int slot) {
-	if (SystemDataInfo::Instance()->IsExistSaveData(slot) && !co_await Confirm(slot)) co_return;
+	const auto saves = SaveDataManager::Instance();
+	if (saves->IsSlotTaken(slot) && !co_await Confirm(slot)) co_return;
 	_lastSaveLoadSlot = slot;
 	AlwaysOnDisplayUIContainer::LoadingIcon().PlayAndOthersPause(CommonTweenID::IN);
 	if (OptionMenuManager::Instance()->IsSleepSave() && !_execBeforeDayFinished) co_await BeforeDayFinish();
 
-	const auto saves = SaveDataManager::Instance();
 	saves->SetSaveDataIdx(slot);
 	saves->SaveGameData();
 	co_await UnscaledSeconds(SAVING_TIME);
