@@ -9,11 +9,25 @@
 #include "engine/picture/Texture.h"
 #include "engine/world/Publish.h"
 #include "game/core/render/Blur.h"
+#include "game/core/state/GameInfo.h"
 #include "game/event/talk/BustUpFade.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/camera/CameraManager.h"
 
 COMPONENT(UIPauseUtil)
+
+namespace {
+
+// While the player is away the game stands still, and this pace counts from their return.
+void SetPace(float scale) {
+	GameInfo& game = *GameInfo::Instance();
+	const bool isThere = game.IsFocus();
+	if (!isThere) game.OnAppFocus(true);
+	Time::SetScale(scale);
+	if (!isThere) game.OnAppFocus(false);
+}
+
+}
 
 UIPauseUtil::UIPauseUtil() = default;
 UIPauseUtil::~UIPauseUtil() = default;
@@ -49,7 +63,7 @@ Task<> UIPauseUtil::PauseAsync(PauseType type, bool enableScreenShot, bool isImm
 	});
 	if (IsGone() || _unPauseCount != count) co_return;
 	PauseCommon(type, enableScreenShot, isImmediately);
-	Time::SetScale(0);
+	SetPace(0);
 }
 
 void UIPauseUtil::PauseCommon(PauseType type, bool enableScreenShot, bool isImmediately) {
@@ -61,7 +75,7 @@ void UIPauseUtil::PauseCommon(PauseType type, bool enableScreenShot, bool isImme
 
 void UIPauseUtil::UnPause() {
 	UnPauseCommon();
-	Time::SetScale(1);
+	SetPace(1);
 }
 
 void UIPauseUtil::UnPauseCommon() {

@@ -135,6 +135,19 @@ TEST_F(MainMenuTest, ThePadChangesAVolumeAndTheLanguage) {
 	game.WaitFor("Einstellungen");
 }
 
+TEST_F(MainMenuTest, TheDayWaitsForWhoeverLeavesAsTheMenuCloses) {
+	Go({"MenuButton"});
+	game.Choose("CloseMenu");
+	game.Seconds(0.1f);
+	Engine::FocusNotice()(false);
+	const TimeInfo left = State().Time();
+	game.Seconds(10);
+	EXPECT_EQ(State().Time(), left);
+	Engine::FocusNotice()(true);
+	game.Seconds(0.5f);
+	ExpectThatPlayGoesOn();
+}
+
 TEST_F(MainMenuTest, ALoadBringsBackTheSavedMoment) {
 	Go({"MenuButton", "OptionTab", "Slot1"});
 	game.Seconds(3);
@@ -148,6 +161,17 @@ TEST_F(MainMenuTest, ALoadBringsBackTheSavedMoment) {
 	EXPECT_LT((game.Position() - place).Length(), 0.1f);
 	EXPECT_EQ(game.TextOf("DayClock/Date"), "28th");
 	ExpectThatPlayGoesOn();
+}
+
+TEST_F(MainMenuTest, AGameOfAnotherRunningCopyIsntOverwrittenUnasked) {
+	Go({"MenuButton", "OptionTab"});
+	const std::string other = "of the other copy";
+	const Bytes saved(other.begin(), other.end());
+	Files::WriteAt(Files::DataFolder() + "SaveData1", saved);
+	Go({"Slot2", "No"});
+	game.Seconds(3);
+	EXPECT_EQ(Files::ReadAt(Files::DataFolder() + "SaveData1"), saved);
+	EXPECT_FALSE(SystemDataInfo::Instance()->IsExistSaveData());
 }
 
 TEST_F(MainMenuTest, ASaveThatFailsSaysSoAndLeavesTheSlotEmpty) {
