@@ -19,7 +19,8 @@ namespace {
 // Gives the input to the windows for the length of a scope, and marks their results as open.
 auto OpenResults(int32_t& openState) {
 	const Ref<InputSystemManager> input = InputSystemManager::Instance();
-	const InputSystemManager::ActionSetId before = input->GetTopPriorityActionSetId();
+	const InputSystemManager::ActionSetId before =
+		input->GetCurrentActionSetId(InputSystemManager::SwitchLockPriority::None);
 	openState = EnvironmentManager::AllHasNotClose;
 	input->SwitchCurrentActionMap(InputSystemManager::ActionSetId::UI);
 	return Finally([&openState, input, before] {

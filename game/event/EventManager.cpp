@@ -63,10 +63,11 @@ constexpr int32_t KEEPING_THE_ACTION[] = {EVENTLIST::SetFarmItem,
 										  EVENTLIST::FishingTournament_Announce};
 
 // These leave the player with something that the common button puts away.
-constexpr int32_t KEEPING_THE_BUTTON[] = {
-	EVENTLIST::SetFarmItem, EVENTLIST::KillCrop, EVENTLIST::Carry,         EVENTLIST::Ride,
-	EVENTLIST::Give,        EVENTLIST::Cuddle,   EVENTLIST::GiveChildItem, EVENTLIST::DontGiveBabyItem,
-	EVENTLIST::WarpCancel};
+constexpr int32_t KEEPING_THE_BUTTON[] = {EVENTLIST::SetFarmItem,   EVENTLIST::KillCrop,
+										  EVENTLIST::Carry,         EVENTLIST::Ride,
+										  EVENTLIST::Give,          EVENTLIST::Cuddle,
+										  EVENTLIST::GiveChildItem, EVENTLIST::DontGiveBabyItem,
+										  EVENTLIST::WarpCancel,    EVENTLIST::FishingTournament_Announce};
 
 // These states collapse by their own transition, once the rod is put away or the saddle left.
 constexpr ACTIONSTATEID::Defs COLLAPSING_BY_THEMSELVES[] = {ACTIONSTATEID::Fishing, ACTIONSTATEID::RidingWait,

@@ -409,7 +409,7 @@ void FishingController::OnEndedTouch(InputTouch& touch) {
 }
 
 void FishingController::OnBackButton() {
-	if (_state != FishingState::SelectPos) return;
+	if (_updateLock || _state != FishingState::SelectPos) return;
 	StopAiming();
 	ChangeState(FishingState::SelectBait);
 }

@@ -105,6 +105,21 @@ TEST_P(FishingDay, OneCatchLosesAndNoonEndsTheOuting) {
 	EXPECT_EQ(keeper::Count(ITEMPARAM::Bait_01), 10);
 }
 
+TEST_P(FishingDay, AReportLeavesTheWayBackFromTheCast) {
+	Enter("Beginners");
+	angler.LookAt("ContestSpot2");
+	angler.BeginOuting();
+	angler.ChooseBait();
+	game.WaitUntil("the mayor reports", Angler::IsWorking, 120);
+	ReadOnUntil("the report is over", [] { return !Angler::IsWorking(); });
+	ASSERT_EQ(angler.Spot().State(), State::SelectPos);
+	if (IsPad())
+		game.Press(PadButton::B);
+	else
+		game.Choose("CommonButton");
+	angler.Await(State::SelectBait);
+}
+
 TEST_P(FishingDay, TheBellEndsItEarlyWithACeremony) {
 	Enter("Beginners");
 	Ring("Fishing_Desk");

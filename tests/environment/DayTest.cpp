@@ -1,3 +1,6 @@
+#include "engine/input/ScriptedInput.h"
+#include "game/barn/AnimalData.h"
+#include "game/barn/AnimalHouseInfo.h"
 #include "game/core/debug/IDebugRoot.h"
 #include "game/core/state/GameInfo.h"
 #include "game/environment/EnvironmentManager.h"
@@ -6,9 +9,12 @@
 #include "game/event/EventManager.h"
 #include "game/field/PartMapManager.h"
 #include "game/player/PlayerInfo.h"
+#include "game/production/CookingInfo.h"
 #include "game/services/scene/SceneChanger.h"
 #include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
 #include "masterdata/AreaType.h"
+#include "masterdata/CharacterParamKeys.h"
+#include "masterdata/CookingParamKeys.h"
 #include "masterdata/EventFlag.h"
 #include "tests/PlayedGame.h"
 
@@ -100,6 +106,58 @@ TEST(DayEnd, ATestGameGoesOnUntilSix) {
 	EXPECT_EQ(Game().Time()._hour, 10);
 }
 
+// Whatever the player does at the last moment, the next day is theirs.
+TEST(DayEnd, NothingThatHappensAtMidnightLocksThePlayer) {
+	PlayedGame game(AtHome("10:00"));
+	const auto awaitMidnight = [&] {
+		Clock().SetCurrentTime(23, 59);
+		int frames = 0;
+		for (; !Environment().CanFinishToday(); frames++) game.Frames(1);
+		return frames;
+	};
+	const auto expectWalk = [&] {
+		const Vector3 before = game.Position();
+		game.Push({-1, 0}, 0.5f);
+		game.Push({0, -1}, 0.5f);
+		EXPECT_GT(Distance(before, game.Position()), 0.1f);
+	};
+	game.SetDevice(Playtester::Device::Keyboard);
+	const int minute = awaitMidnight();
+	AwaitMorning(game);
+	for (int frame = minute - 3; frame < minute + 3; frame++) {
+		SCOPED_TRACE(frame - minute);
+		Clock().SetCurrentTime(23, 59);
+		game.Frames(frame);
+		ScriptedInput::Press(Key::Escape);
+		game.Frames(1);
+		ScriptedInput::Release(Key::Escape);
+		game.Frames(30);
+		if (game.Shows("CommonDialog")) game.Press(Key::Escape);
+		AwaitMorning(game);
+		expectWalk();
+	}
+
+	game.SetDevice(Playtester::Device::Pad);
+	expectWalk();
+	awaitMidnight();
+	game.UnplugPad();
+	game.SetDevice(Playtester::Device::Keyboard);
+	game.Seconds(3);
+	AwaitMorning(game);
+	expectWalk();
+}
+
+TEST(DayEnd, ANewbornIsNamedWithoutAKeyboard) {
+	PlayedGame game(AtHome("21:00,flag=324,flag=325"));
+	game.SetDevice(Playtester::Device::Pad);
+	Game().AnimalHosueInfo().PreBirthInfo.push_back(CHARACTERPARAM::Ckn_01);
+	Environment().FinishToday();
+	AwaitMorning(game);
+	const auto animals = Game().AnimalHosueInfo().AllAnimals();
+	ASSERT_EQ(animals.size(), 1u);
+	EXPECT_FALSE(animals.front()->Name().empty());
+}
+
 TEST(DayEnd, TheHourOfGoingToBedDecidesTheMorning) {
 	PlayedGame game(AtHome("10:00"));
 	const struct {
@@ -113,10 +171,13 @@ TEST(DayEnd, TheHourOfGoingToBedDecidesTheMorning) {
 		Environment().SetActiveTimeElapsed(TimeLockId::Self, false);
 		Clock().SetCurrentTime(night.bed._hour, night.bed._minute);
 		Environment().SetBreakDown(night.collapsed);
-		const GameTime before = Game().GameTime();
+		const DateInfo before = Game().Date();
+		constexpr int LONGEST = 9000; // minutes
+		Game().CookingInfo().SetCookingData({COOKINGPARAM::cooking_1, 0, 1, LONGEST, LONGEST}, 0);
 		SitThrough(game, Environment().FinishedOneDayImpl(true));
-		EXPECT_EQ(Game().Date() - before._date, night.days);
-		EXPECT_EQ(EnvironmentManager::MinutesOfNight(before, Game().GameTime()), night.minutes);
+		EXPECT_EQ(Game().Date() - before, night.days);
+		EXPECT_EQ(LONGEST - Game().CookingInfo().GetCookingData(0)._finishMinute, night.minutes)
+			<< "the stove works on";
 		EXPECT_EQ(Game().Time(), TimeInfo(night.wakeHour, 0));
 	}
 }

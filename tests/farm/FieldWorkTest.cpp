@@ -178,6 +178,22 @@ TEST_P(FieldWork, WhatIsInHandIsPutUpAndTakenDownAgain) {
 	EXPECT_EQ(Farmer::Has(ITEMPARAM::SP_01_01), 3);
 }
 
+TEST_P(FieldWork, TheLastOneThatIsPutUpLeavesBagAndMenu) {
+	Farmer::Game().ItemInfo().RemoveItem(ITEMPARAM::SP_01_01, Farmer::Has(ITEMPARAM::SP_01_01) - 1);
+	StandBefore(TILE);
+	PlayerManager::Instance()->Player()->HandItemCtrl().SetHandItem(ITEMPARAM::SP_01_01);
+	game.Seconds(1);
+	EXPECT_FALSE(PlayedGame::Shows("BagButton"));
+	Work(TILE);
+	ASSERT_TRUE(Record(TILE).IsSprinkler());
+	game.Seconds(0.5f);
+	for (const char* button : {"BagButton", "MenuButton"}) EXPECT_TRUE(PlayedGame::Shows(button)) << button;
+	EXPECT_FALSE(PlayerManager::Instance()->Player()->HandItemCtrl().IsKeeping());
+	PlayerManager::Instance()->Player()->HandItemCtrl().SetHandItem(ITEMPARAM::Mtl_02_09);
+	game.Seconds(1);
+	EXPECT_TRUE(PlayerManager::Instance()->Player()->HandItemCtrl().IsKeeping()) << "the hands are free again";
+}
+
 TEST(Storm, LeavesSeedsBehindGoodFencesOnce) {
 	Farmer game("9:00");
 	game.Sleep(WEATHERID::BadWeather);

@@ -12,6 +12,7 @@
 #include "game/farm/work/LuaCropModule.h"
 #include "game/gimmick/FieldWork.h"
 #include "game/items/ItemInfo.h"
+#include "game/player/HandItemController.h"
 #include "game/player/Player.h"
 #include "game/player/PlayerInfo.h"
 #include "game/player/PlayerInputController.h"
@@ -101,6 +102,15 @@ void CropExecutor::GiveBack() {
 	LetStickInterrupt(false);
 	evet::EventManager::ActionArea().HIdeAdditional();
 	if (_eventCrop) _eventCrop->OnEndedCropAction();
+	if (_work.action == CropAction::SetFarmItem) EmptyHands();
+}
+
+// Whoever has placed their last piece, or was called away over it, holds nothing any more.
+void CropExecutor::EmptyHands() {
+	const Ref<chara::Player> player = ThePlayer();
+	if (!player || player->StateMachine()->BlendState() == ACTIONSTATEID::BlendKeepItem) return;
+	player->HandItemCtrl().OnEndKeepItem();
+	player->HandItemCtrl().RemoveItem();
 }
 
 bool CropExecutor::ActionCancel() { return _eventCrop->IsCanceled() || !_eventCrop->CheckHp(); }

@@ -45,6 +45,7 @@ protected:
 private:
 	Task<bool> ChooseFromBar(int32_t category, keys::ItemParam::Defs& selected);
 	void TakeEffect();
+	void EmptyHands();
 
 	NewItems _items; // new items that are still to be shown
 };
