@@ -4,6 +4,7 @@
 #include "game/core/platform/AchievementManager.h"
 #include "game/core/state/GameInfo.h"
 #include "game/debug/play/FieldStart.h"
+#include "game/farm/CropFieldController.h"
 #include "game/items/ItemInfo.h"
 #include "game/items/box/DeliveryBoxInfo.h"
 #include "game/items/quest/QuestInfo.h"
@@ -12,6 +13,8 @@
 #include "game/ui/menu/encyclopedia/EncyclopediaUtil.h"
 #include "masterdata/AchievementParam.h"
 #include "masterdata/CharacterParamKeys.h"
+#include "masterdata/CropParam.h"
+#include "masterdata/CropProduct.h"
 #include "masterdata/DomesticAnimalParamKeys.h"
 #include "masterdata/EncyclopediaParam.h"
 #include "masterdata/HappinessParam.h"
@@ -45,6 +48,27 @@ protected:
 		return std::ranges::find(*TableAccessor::ItemParam(), kind, &ITEMPARAM::kind)->uid;
 	}
 
+	// A crop that gives that kind, from the first field.
+	static void Harvest(ITEMKINDPARAM::Defs kind) {
+		const auto gives = [kind](CROPPRODUCT::Defs product) {
+			const ITEMPARAM::Defs item = TableAccessor::CropProduct()->Item(product).product[0];
+			return TableAccessor::ItemParam()->kind(item) == kind;
+		};
+		constexpr farm::TilePos TILE{1, 1};
+		auto& field = *PlayedGame::Find("CropField00_01/Field").Get<farm::CropFieldController>();
+		FurrowInfo& tile = field.GetFurrowInfo(TILE)->FurrowInfo();
+		for (const CROPPARAM& crop : *TableAccessor::CropParam()) {
+			for (int variant = -1; variant < crop.transform_crop.size(); variant++) {
+				if (!gives(variant < 0 ? crop.product : crop.transform_crop[variant].product)) continue;
+				tile.SetCrop(crop.uid);
+				tile.CropInfo.TransformIdx = variant;
+				bool changes;
+				field.Harvest(TILE, changes);
+				return;
+			}
+		}
+	}
+
 	static void Ship(ITEMPARAM::Defs item, int count) {
 		State().DeliveryBoxInfo().AddDeliveryBoxItemData({item, count});
 		State().DeliveryBoxInfo().OnDayFinished();
@@ -65,7 +89,7 @@ protected:
 	}
 
 	FreshSaves saves;
-	PlayedGame game{FieldStart::Parse("Ft_my_room_01")};
+	PlayedGame game{FieldStart::Parse("Ft_my_house_01")};
 };
 
 }
@@ -77,7 +101,7 @@ TEST_F(AchievementsPlayTest, ThoseThatFollowTheirRowsAreWon) {
 		if (row.flag_ref != 0) {
 			Wins(id, [&] { State().SetEventFlag(row.flag_ref, true); });
 		} else if (row.harvest_ref != 0) {
-			Wins(id, [&] { AchievementManager::Instance()->CheckAchievement_Harvest(FirstOf(row.harvest_ref)); });
+			Wins(id, [&] { Harvest(row.harvest_ref); });
 		} else if (row.sell_ref != 0) {
 			Ship(FirstOf(row.sell_ref), 99);
 			Wins(id, [&] { Ship(FirstOf(row.sell_ref), 1); });
