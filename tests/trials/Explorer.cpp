@@ -15,6 +15,7 @@
 #include "game/gimmick/GimmickUtil.h"
 #include "game/items/ItemInfo.h"
 #include "game/masterdata/TableAccessor.h"
+#include "game/player/HandItemController.h"
 #include "game/player/Player.h"
 #include "game/player/PlayerInfo.h"
 #include "game/player/PlayerManager.h"
@@ -25,6 +26,7 @@
 #include "masterdata/EventListKeys.h"
 #include "masterdata/FastTravelKeys.h"
 #include "masterdata/ItemCategoryGroup.h"
+#include "masterdata/MenuOpenState.h"
 #include "tests/story/StoryPlayer.h"
 #include "tests/trials/Trial.h"
 
@@ -125,6 +127,8 @@ void Explorer::Insist(std::string_view wish, Delegate<bool()> succeeds) {
 		if (ScreenReader::FindNamed("Continue") && Chance(0.3f)) _game.Tap("Continue");
 		if (IsAskedToQuit() || Chance(0.5f))
 			BackOut();
+		else if (Chance(0.1f))
+			TypeAName();
 		else
 			WorkTheScreen();
 	}
@@ -147,6 +151,7 @@ bool Explorer::CanWalk(Device device) {
 bool Explorer::CanOpenMenu(Device device) {
 	if (IsInContest() || !StoryPlayer::Game().GetEventFlag(FIRST_CHAPTER_DONE)) return true;
 	_game.SetDevice(device);
+	if (PlayerManager::Instance()->Player()->HandItemCtrl().IsKeeping()) Press(B); // it hides the menu
 	if (!ByTouch()) Press(Start);
 	if (ByTouch() && ScreenReader::FindNamed("MenuButton")) _game.Tap("MenuButton");
 	return _game.Within(0.5f, [] { return MainMenuManager::Instance()->IsOpenMainMenu(); });
@@ -287,7 +292,9 @@ void Explorer::CallOnSomebody() {
 		OneOf(std::array{Ft_room_05, Ft_room_06, Ft_room_07, Ft_room_08, Ft_room_01,
 						 hasBarn ? gimmick::GimmickUtil::GetIntoHomeFastTravelIDFromAnimalHouse() : Ft_room_06,
 						 gimmick::GimmickUtil::GetIntoHomeFastTravelIDFromHome()});
-	if (!PartMapManager::Instance()->IsFieldMap() || PlayerManager::Instance()->Player()->IsRiding() ||
+	// Bathers get their menus back only on the way out.
+	const bool isBathing = StoryPlayer::Game().MenuOpenState() == MENUOPENSTATE::HotSpring;
+	if (isBathing || !PartMapManager::Instance()->IsFieldMap() || PlayerManager::Instance()->Player()->IsRiding() ||
 		IsClockStopped())
 		return;
 	Note(Format("calls at {}", KeyName<FASTTRAVEL>(place)));
@@ -380,13 +387,17 @@ void Explorer::Fidget() {
 	} else if (whim < 0.95f) {
 		_game.Press(Key::Escape);
 	} else if (whim < 0.99f) {
-		_game.Type(OneOf(std::array{"Ida", "Bärbel", "<b>", "{0}", " "}));
-		_game.Press(Key::Enter);
+		TypeAName();
 	} else {
 		_game.UnplugPad();
 		_game.Seconds(Between(0, 2));
 		_game.PlugInPad();
 	}
+}
+
+void Explorer::TypeAName() {
+	_game.Type(OneOf(std::array{"Ida", "Bärbel", "<b>", "{0}", " "}));
+	_game.Press(Key::Enter);
 }
 
 void Explorer::ChangeDevice() { _game.SetDevice(OneOf(std::array{Device::Touch, Device::Pad, Device::Keyboard})); }

@@ -42,6 +42,7 @@ private:
 	void BackOut();
 	void TapAButton(const std::vector<Ref<SceneObject>>& buttons);
 	void Fidget();
+	void TypeAName();
 	void ChangeDevice();
 	void Press(PadButton button, float seconds = 0); // or the key that stands for it
 
