@@ -25,7 +25,7 @@ float Weight(chara::CharacterBase& who, std::string_view shape) {
 }
 
 bool ShowsFaceEffect(chara::CharacterBase& who) {
-	for (const SceneObject* child : who.HeadTrans()->Children()) {
+	for (const SceneObject* child : who.GetBone("face_mdl")->Children()) {
 		if (child->IsActive() && child->Name().starts_with("EF_FACE")) return true;
 	}
 	return false;

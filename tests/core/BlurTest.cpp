@@ -13,10 +13,10 @@ TEST(BlurTest, MakesAnEdgeSoft) {
 	Engine engine({.picture = true, .width = 64, .height = 64, .seed = 1});
 	std::unique_ptr<Template> tool(
 		Template::Parse("Object 'Tool' { Blur { material = 'Assets/materials/Blur.lua' } }", "tool.lua"));
-	RenderTexture picture(64, 64);
+	RenderTexture picture(64, 540); // as high as the softness is meant for
 	picture.Fill(Color::Black);
-	std::vector<std::uint8_t> pixels(32 * 64 * 4, 255);
-	picture.SetPixels(0, 0, 32, 64, pixels);
+	std::vector<std::uint8_t> pixels(32 * 540 * 4, 255);
+	picture.SetPixels(0, 0, 32, 540, pixels);
 
 	tool->Roots()[0]->Get<Blur>()->RenderImage(picture, picture);
 	ASSERT_TRUE(picture.ReadPixels(pixels));

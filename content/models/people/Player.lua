@@ -20,8 +20,10 @@ if isDoll then player = With(player, doll) end
 local outfits = {
 	-- Working clothes
 	{
-		top = c.ClothCream, sleeves = 'short', legs = '#4F7FA8', boots = true,
-		wears = { Clothes.Dungarees '#4F7FA8', Clothes.Scarf(c.Red, 0.07) },
+		top = c.ClothCream, sleeves = 'short', legs = Either('#4F7FA8', '#3F6E63'), boots = true,
+		style = Either('Short', 'Braids'),
+		wears = Either({ Clothes.Dungarees '#4F7FA8', Clothes.Scarf(c.Red, 0.07) },
+			{ Clothes.Dungarees '#C8693F', Clothes.Skirt('#C8693F', -0.3, 0.06), Clothes.Scarf(c.ClothYellow, 0.07) }),
 	},
 	-- Sunday best
 	{

@@ -17,7 +17,7 @@ local lamp = Group {
 
 local toni = {
 	size = 1.02, girth = 0.86, skin = c.SkinLight, hair = '#D8622F', style = 'Mop', eyes = '#5C9A6A',
-	lashes = who == 'Wmn', smile = 1.2, top = c.ClothCream, legs = '#3F5680', shorts = true, boots = true,
+	lashes = who == 'Wmn', smile = 1.2, top = '#D3E6EE', legs = '#3F5680', shorts = true, boots = true,
 	wears = {
 		Clothes.Cape('#4A7FC0', -0.08),
 		Clothes.BowTie(c.Red),

@@ -5,7 +5,7 @@ for key, uid in pairs(EffectFile) do
 	if uid > 0 then
 		Row(key) {
 			file_name = key, category = groups[uid // 1000],
-			pos_name = (key:match '^EF_EMT_' or key:match '^EF_FACE_') and 'Head' or '',
+			pos_name = key:match '^EF_EMT_' and 'Head' or key:match '^EF_FACE_' and 'face_mdl' or '',
 			is_ui_effect = key:match '_UI_' ~= nil,
 		}
 	end

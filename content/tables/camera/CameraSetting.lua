@@ -3,7 +3,7 @@ local function Camera(key)
 	return function(changes)
 		local camera = {
 			IniYawAngle = 180, NeededPinchValueMax = 0.7, NeededPinchValueMin = 0.7,
-			Height = 1.4, Distance = 13, DistanceMax = 17, DistanceMin = 6.5,
+			Height = 1.4, Distance = 13, DistanceMax = 18.5, DistanceMin = 6.5,
 			PitchAngle = 28, PitchMax = 48, PitchMin = 20,
 			ShadowDitanceMax = 30, ShadowDitanceMin = 20,
 			CollisionDistance = 0.5, CollisionDistanceMax = 0.8,

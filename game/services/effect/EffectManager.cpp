@@ -194,6 +194,7 @@ Task<Ref<SceneObject>> EffectManager::PlayFaceEffect(Id<EFFECTFILE> effectFileId
 	effect->SetParent(bone);
 	effect->SetLocalPosition(Vector3::Zero);
 	effect->SetLocalRotation(Quaternion());
+	effect->SetLocalScale(Vector3::One); // a portrait is smaller than the figure in the field
 
 	constexpr float hotSize = 0.6666667f;
 	for (const auto& particles : effect->GetAllBelow<ParticleSystem>()) {

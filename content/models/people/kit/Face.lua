@@ -83,7 +83,7 @@ end
 local function Brow(look, side, b)
 	local thick = 0.0085 * (look.brows or 1)
 	local line = {
-		At(side * 0.056, 0.246 + b[1], 0.008), At(side * 0.094, 0.256 + (b[1] + b[2]) / 2, 0.009),
+		At(side * 0.056, 0.25 + b[1], 0.008), At(side * 0.094, 0.256 + (b[1] + b[2]) / 2, 0.009),
 		At(side * 0.132, 0.244 + b[2], 0.008),
 	}
 	return Tube { points = line, radii = {thick * 0.9, thick, thick * 0.55}, sides = 4, smooth = 2 }

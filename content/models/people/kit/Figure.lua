@@ -99,7 +99,7 @@ local function Arm(look, body, side)
 	local cloth = look.arms or look.top
 	local hand = Group { bone = 'Hand.' .. side, Ball({0.095 * r, 0.105 * r, 0.1 * r}, {x, top - 0.405, 0}) }
 	return {
-		In(look.sleeves == 'none' and look.skin or cloth, Limb('UpperArm.' .. side, x, top, 0.17, 0.06 * r, 0.055 * r), 0.2),
+		In(look.sleeves == 'none' and look.skin or cloth, Limb('UpperArm.' .. side, x, top, 0.17, 0.063 * r, 0.052 * r), 0.1),
 		look.sleeves and In(look.skin, Limb('LowerArm.' .. side, x, top - 0.19, 0.15, 0.045 * r, 0.04 * r), 0.2)
 			or In(cloth, Limb('LowerArm.' .. side, x, top - 0.19, 0.115, 0.053 * r, 0.054 * r), 0.4),
 		In(look.gloves or look.skin, hand, 0.3),
@@ -110,7 +110,7 @@ local function Leg(look, body, side)
 	local x, r = sides[side] * 0.09, body.limb
 	local shoes = look.barefoot and look.skin or look.shoes or c.Leather
 	return {
-		In(look.legs, Limb('UpperLeg.' .. side, x, 0.6, 0.24, 0.085 * r, 0.073 * r), 0.2),
+		In(look.legs, Limb('UpperLeg.' .. side, x, 0.6, 0.24, 0.088 * r, 0.074 * r), 0.1),
 		look.shorts and In(look.skin, Limb('LowerLeg.' .. side, x, 0.33, 0.22, 0.056 * r, 0.048 * r), 0.3) or In(look.legs,
 			Limb('LowerLeg.' .. side, x, 0.33, 0.19, 0.07 * r, 0.064 * r), 0.5),
 		In(shoes, {
@@ -130,10 +130,14 @@ local function Body(look, body, bones)
 			Cylinder { radius = 0.052, height = 0.1, at = {0, body.Y(0.31), 0}, sides = 8, round = 0, bone = 'Spine1' },
 			0.8),
 		In(look.top, body.Shell(-0.06, 0.365, 0), 0.5),
+		-- The shoulders, which join the arms to the trunk.
+		In(look.top, Group {
+			bone = 'Spine1', Ball({body.shoulder * 2 + 0.075 * body.limb, 0.125, 0.185 * body.limb}, {0, body.Y(0.297), 0}, 4),
+		}, 0),
 		In(look.legs, Group {
 			bone = 'Hips',
-			Ball({body.Radius(-0.08) * 2, 0.3, body.Radius(-0.08) * 2 * DEPTH}, {0, 0.64, 0}, 4),
-		}, 0.2),
+			Ball({body.Radius(-0.08) * 2, 0.27, body.Radius(-0.08) * 1.72 * DEPTH}, {0, 0.655, 0}, 4),
+		}, 0),
 		Arm(look, body, 'L'),
 		Arm(look, body, 'R'),
 		Leg(look, body, 'L'),
