@@ -143,7 +143,7 @@ Object 'Sky' {
 			uiLight = 'UI Light',
 			modelView = {
 				ambient = Ambient('#B4BCD0', '#C0B8B4', '#A09480'),
-				lightColor = '#F4E8D4', lightRotation = {35, 200, 0},
+				lightColor = '#F4E8D4', lightRotation = {35, 24, 0},
 			},
 		},
 		Object 'UI Light' { Light { kind = 'Sun', shadowStrength = 0.5 } },
