@@ -143,6 +143,28 @@ local function Shell(width, depth, room)
 	}
 end
 
+-- The warm dark in which a room stands, wherever the camera looks.
+local surroundings = Object 'Surroundings' {
+	layer = 'StageObject',
+	MeshRenderer { castsShadow = false, mesh = Shapes { floats = true, Lathe {
+		points = { {34, 24}, {34, 4}, {28, -0.7}, {12, -0.72}, {0, -0.72} }, sides = 24,
+		color = '#4B372D', topColor = '#2A1F21', material = 'Assets/materials/Unlit.lua',
+	} } },
+}
+
+-- What holds the camera back, so that it shows the room rather than what lies beside it. Overhead_Room in the table
+-- CameraSetting has its distances, SIDE and FRONT.
+local SIDE, FRONT, THICK = 4.5, 2.4, 3
+local function CameraWalls(width)
+	local beside = math.max(0, width / 2 - 4) + SIDE + THICK / 2
+	local function Wall(x, z, size) return BoxCollider { center = {x, 1.5, z}, size = size } end
+	return Object 'CameraWalls' {
+		layer = 'CameraCollision',
+		Wall(-beside, -8, {THICK, 6, 40}), Wall(beside, -8, {THICK, 6, 40}),
+		Wall(0, FRONT - 2.1 + THICK / 2, {width + 4, 6, THICK}),
+	}
+end
+
 return function(key, room)
 	local plan = v[key]
 	local width, depth = plan.size[1] + 2, plan.size[2] + 2
@@ -156,6 +178,7 @@ return function(key, room)
 		position = v.RoomOrigin, PartMapRoot { partMap = key },
 		Object 'Music' { BGMStarter { soundId = room.music or 'BGM_001' } },
 		Floor('Stage'), Floor('SoundCollision', sounds[room.floor]), Daylight(depth, room),
+		surroundings, CameraWalls(width),
 		Object 'Room' {
 			layer = 'StageObject', MeshCollider {},
 			MeshRenderer { mesh = Shapes { floats = true, Shell(width, depth, room), table.unpack(room) } },

@@ -26,6 +26,7 @@ Camera 'Overhead_max_test' { Distance = 16, DistanceMax = 18 }
 Camera 'Overhead_Room' {
 	Height = 1.1, Distance = 10, DistanceMax = 13, DistanceMin = 7, PitchAngle = 31, PitchMax = 45, PitchMin = 24,
 	ShadowDitanceMax = 25, ShadowDitanceMin = 15, Far = 80,
+	CollisionDistance = 2.4, CollisionDistanceMax = 3, CollisionDistanceMin = 1.8, CollisionDistanceSide = 4.5,
 }
 -- Steep, so that each tile of a field can be told from the next.
 Camera 'Overhead_CropUpAngle' {
