@@ -93,7 +93,11 @@ void MineController::ExternalUpdate(float dt) {
 	if (Is(isRestArea)) return _restArea->ExternalUpdate(dt);
 
 	const bool gamepad = UIUtil::IsOnGamepad();
-	if (!evet::EventManager::Instance()->EventIsRunning()) UpdateCursoredElement(CursorPoint(gamepad));
+	if (!evet::EventManager::Instance()->EventIsRunning()) {
+		UpdateCursoredElement(CursorPoint(gamepad));
+		if (_dowsingMapController && CurrentElement())
+			_dowsingMapController->SetCursoredElm(CurrentElement()->GetViewElmIndex());
+	}
 	for (FallStoneController& stone : _fallStoneControllers) stone.ExUpdate(dt);
 	if (_endStoneCount >= std::ssize(_fallStoneControllers)) EndStoneFall();
 	if (Is(isHitEvent | isTrapHoleEvent)) return;

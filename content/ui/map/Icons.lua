@@ -30,6 +30,8 @@ local function Sign(name, rect, Kind, fields, more)
 	return Icon(name, rect, Kind, fields, { Picture('Sign', Fill()), more or {} })
 end
 
+icons.Sign = Sign
+
 function icons.Facilities()
 	local signs = { Sign('Mine_01', On(-50, -64.5, 44), WorldMapMineIcon, { id = 'Mine_01' }) }
 	local function Facility(key, x, z) table.insert(signs, Sign(key, On(x, z, 42), WorldMapFacilityIcon, { id = key })) end
@@ -103,6 +105,24 @@ function icons.Templates()
 			Box(c.Paper, { radius = 10, outline = 3, outlineColor = c.Ink }),
 			Object 'Request' { At('Center', 0, 26, 36, 36), active = false, Image { sprite = Sprite 'Quest_001' } },
 		},
+		icons.Found(),
+		Object 'PinMark' { At('Center', 12, 24, 36, 36), WorldMapCommonPart {}, Image { sprite = Sprite 'Pin_001' } },
+	}
+end
+
+-- What a search finds.
+function icons.Found()
+	local function Look(sprite) return { Picture('Sign', Fill(), sprite) } end
+	return {
+		Icon('FindIcon', At('Center', 0, 0, 34, 34), WorldMapItemIconRoot, { point = 'Point' }, {
+			Picture('Sign', At('Center', 0, 26, 34, 34), 'Item_001'),
+			Object 'Point' { -- one for each find
+				At('Center', 0, 0, 16, 16), active = false,
+				Box(c.Amber, { radius = 8, outline = 3, outlineColor = c.Ink }),
+			},
+		}),
+		Icon('CropIcon', At('Center', 0, 0, 34, 34), WorldMapItemCoockleIconElm, {}, Look 'Crop_001'),
+		Icon('AnimalIcon', At('Center', 0, 0, 34, 34), WorldMapAnimalIcon, {}, Look 'Animal_001'),
 	}
 end
 

@@ -52,6 +52,8 @@ local signs = {
 	riding_tournament = Shield(FEAST, nil, 'M20 45H25Q16 30 23 22Q32 14 41 22Q48 30 39 45H44'),
 	Search_001 = Shield('#4F9DB8', fish, nil, eye),
 	Fish_001 = Shield('#4F9DB8', fish, nil, eye),
+	Crop_001 = Shield(SHOP, 'M31 35Q17 36 17 23Q30 22 31 35zM33 30Q33 17 47 18Q47 31 33 30z', 'M32 30V46'),
+	Animal_001 = Shield('#9A7B5C', 'M32 33Q42 36 42 43Q40 48 32 46Q24 48 22 43Q22 36 32 33z', 'M20 29v1M27 21v2M37 21v2M44 29v1'),
 	Item_001 = Shield(c.Amber, 'M17 33Q19 18 32 18T47 33zM28 36H36V46H28z'),
 	FastTravel_001 = Lantern(c.Gold), FastTravel_002 = Lantern(c.StoneDark),
 	fasttravel_menu_001_00 = Lantern(c.Gold),
@@ -63,6 +65,8 @@ local signs = {
 	Goal = Path('M12 58a8 3.5 0 1 0 16 0a8 3.5 0 1 0-16 0z', c.Ink) .. Path('M20 57V6', 'none', c.Ink, 4.5)
 		.. Path('M22 7Q34 2 41 9T58 12V32Q48 36 41 29T22 28z', c.Leafy, c.Ink, 3),
 	Pointer = Path('M32 1L43 15H21z', c.White, c.Ink, 2.5),
+	Fade = '<radialGradient id="edge"><stop offset=".7" stop-color="#3B2A20" stop-opacity="0"/>'
+		.. '<stop offset="1" stop-color="#3B2A20" stop-opacity=".45"/></radialGradient>' .. Path(Ring(32), 'url(#edge)'),
 	['00'] = Path(corners, 'none', c.Ink, 10) .. Path(corners, 'none', c.White, 6) .. Path(Ring(6.5), c.White, c.Ink, 2)
 		.. Path(Ring(4), c.Warning),
 	['01'] = Path(corners, 'none', c.Ink, 7) .. Path(corners, 'none', c.Gold, 3.5),

@@ -50,6 +50,7 @@ public:
 	Ref<MineElmConnecter> TryGetAnotherConnecter(int32_t ignoreIndex) const; // the other end of an aisle
 	int32_t GetElementLength() const;
 	int32_t ElmIndex() const { return _elmIndex; }
+	int32_t GetViewElmIndex() const { return FirstHalf().ElmIndex(); } // how the dowsing map counts it
 	void GetMapMineData(MineData& data) const;
 	void Release();
 

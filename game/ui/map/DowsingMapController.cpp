@@ -1,6 +1,7 @@
 #include "game/ui/map/DowsingMapController.h"
 
 #include "engine/canvas/Image.h"
+#include "engine/canvas/RectTransform.h"
 #include "engine/world/Publish.h"
 #include "game/event/EventManager.h"
 #include "game/player/Player.h"
@@ -52,12 +53,40 @@ void DowsingMapIcon::PlayOutTween(bool needSkip) {
 	PlayOff(*_BTweenGroup, !std::exchange(_isLit, false) || needSkip);
 }
 
+// The area map
+
+COMPONENT(DowsingMapExtendsControl)
+void DowsingMapExtendsControl::Publish(Publisher& outcrop) {
+	outcrop.Required("alongX", &DowsingMapExtendsControl::_xRect);
+	outcrop.Required("alongY", &DowsingMapExtendsControl::_yRect);
+}
+
+void DowsingMapExtendsControl::Init(const MineData::ExtendData& data) {
+	const Vector2 min(float(data.Min.x), float(data.Min.y)), max(float(data.Max.x), float(data.Max.y));
+	const Vector2 size = (max - min + Vector2::One) * SIZE, middle = (max + min) * (SIZE / 2);
+	_xRect->SetSize({size.x, SIZE});
+	_yRect->SetSize({SIZE, size.y});
+	_xRect->Host().SetLocalPosition(_xRect->Host().LocalPosition() + Vector3::Right * middle.x);
+	_yRect->Host().SetLocalPosition(_yRect->Host().LocalPosition() + Vector3::Up * middle.y);
+	Host().SetActive(false);
+}
+
+void DowsingMapController::SetCursoredElm(int32_t elmIndex) {
+	const auto found = _elements.find(elmIndex);
+	if (found == _elements.end()) return;
+	const DowsingMapElement& element = found->second;
+	element.picture->SetActive(true);
+	if (element.extends) element.extends->Show();
+	for (const auto& opening : element.connecters) opening->SetActive(true);
+}
+
 // The panel
 
 COMPONENT(DowsingMapController)
 void DowsingMapController::Publish(Publisher& panel) {
 	panel.Required("marker", &DowsingMapController::_iconBase);
 	panel.Required("markers", &DowsingMapController::_iconRoot);
+	panel.Required("areaMap", &DowsingMapController::_bgRoot);
 	panel.Required("arrow", &DowsingMapController::_playerArrow);
 	panel.Required("button", &DowsingMapController::_onTapMapButton);
 	panel.Required("guide", &DowsingMapController::_guideIcon);
@@ -102,10 +131,17 @@ void DowsingMapController::Clear() {
 	for (const auto& [index, marker] : std::exchange(_instancedIcons, {})) {
 		if (marker) marker->Host().Destroy();
 	}
+	for (const auto& [index, element] : std::exchange(_elements, {})) {
+		if (element.picture) element.picture->Destroy();
+		if (element.extends) element.extends->Host().Destroy();
+		for (const auto& opening : element.connecters) {
+			if (opening) opening->Destroy();
+		}
+	}
 }
 
 void DowsingMapController::SetMapPositionNonLimit(Vector3 playerPosition) {
-	Place(*_iconRoot, -DrawnPosition(playerPosition));
+	for (const auto& layer : {_iconRoot, _bgRoot}) Place(*layer, -DrawnPosition(playerPosition));
 }
 
 void DowsingMapController::SetPlayerRotate(Quaternion rotation) { _playerArrow->SetLocalRotation(rotation); }

@@ -10,6 +10,7 @@
 class BTweenGroup;
 class Image;
 class OperateGuideIcon;
+class RectTransform;
 class UIButtonBase;
 
 // Marks a cell of the mine's floor that hides something. It shows only during a dowse.
@@ -29,6 +30,27 @@ private:
 	bool _isLit = false;
 };
 
+// The bars that a room's outcrop draws on the area map: one along each side of the cells that it covers.
+class DowsingMapExtendsControl : public Component {
+public:
+	static constexpr float SIZE = 12.288f; // of a cell, as drawn
+
+	void Init(const MineData::ExtendData& data);
+	void Show() { Host().SetActive(true); }
+
+	static void Publish(Publisher& outcrop);
+
+private:
+	Ref<RectTransform> _xRect, _yRect;
+};
+
+// What the area map shows of a room or an aisle once the player has been there.
+struct DowsingMapElement {
+	Ref<SceneObject> picture;
+	Ref<DowsingMapExtendsControl> extends;    // none without an outcrop
+	std::vector<Ref<SceneObject>> connecters; // its openings
+};
+
 // Takes the small map's place in the mine. A tap on it, or the pad's South, dowses: for a few seconds it shows where
 // the floor around the player hides finds, stairs and holes.
 class DowsingMapController : public Component {
@@ -41,6 +63,7 @@ public:
 	void SetMineData(MineData data);
 	void SetHitedCell(int32_t elmIndex, int32_t cellIndex); // It was dug: its marker goes for good.
 	void Clear();
+	void SetCursoredElm(int32_t elmIndex); // The player is there.
 	void SetMapPositionNonLimit(Vector3 playerPosition);
 	void SetPlayerRotate(Quaternion rotation);
 
@@ -49,6 +72,11 @@ public:
 	void DoDowSing(float dowsingTime);
 	void OffDowSing(bool needSkip);
 	bool IsDowsing() const { return _dowsingActive; }
+
+	// The area map lies below the markers. Dellby's mine has no pictures for it.
+	void AddElement(int32_t elmIndex, DowsingMapElement element) { _elements[elmIndex] = std::move(element); }
+	SceneObject& AreaRoot() const { return *_bgRoot; }
+	void SetActiveAreaMap(bool active) { _bgRoot->SetActive(active); }
 
 	bool LockUIActive = true; // This floor has nothing to dowse for, or there is no floor.
 	void OnChangeTargetDevive(InputSystemManager::Device device, InputSystemManager::GamepadType type);
@@ -61,6 +89,7 @@ private:
 
 	Ref<SceneObject> _iconBase;
 	Ref<SceneObject> _iconRoot; // moves, so that the player stays in the middle
+	Ref<SceneObject> _bgRoot;   // moves with it
 	Ref<SceneObject> _playerArrow;
 	Ref<UIButtonBase> _onTapMapButton;
 	Ref<OperateGuideIcon> _guideIcon;
@@ -69,7 +98,8 @@ private:
 
 	MineData _mineData;
 	std::map<int, Ref<DowsingMapIcon>> _instancedIcons; // by the cell's place in the floor's list
-	float _minemapRate = 1;                             // canvas units per metre
-	float _timer = 0;                                   // remaining seconds of the search
+	std::map<int32_t, DowsingMapElement> _elements;
+	float _minemapRate = 1; // canvas units per metre
+	float _timer = 0;       // remaining seconds of the search
 	bool _dowsingActive = false;
 };

@@ -4,6 +4,8 @@
 #include "game/core/state/GameInfo.h"
 #include "game/fishing/FishingData.h"
 #include "game/gimmick/GimmickManager.h"
+#include "game/gimmick/PlacementController.h"
+#include "game/items/forage/FieldPopItemInfo.h"
 #include "game/items/quest/QuestInfo.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/mine/MineManager.h"
@@ -15,11 +17,19 @@
 #include "game/ui/map/WorldMapTodoBalloon.h"
 #include "game/ui/map/icons/CharacterIcons.h"
 #include "game/ui/map/icons/PlaceIcons.h"
+#include "game/ui/map/icons/SearchIcons.h"
+#include "masterdata/CharacterID.h"
+#include "masterdata/CharacterParam.h"
+#include "masterdata/DomesticAnimalParam.h"
+#include "masterdata/HappinessParam.h"
 #include "masterdata/IconFacillityType.h"
 #include "masterdata/ItemParam.h"
 #include "masterdata/MapIcon.h"
+#include "masterdata/MapIconAnimal.h"
 #include "masterdata/MapIconFastTravel.h"
+#include "masterdata/MapIconItem.h"
 #include "masterdata/MineParam.h"
+#include "masterdata/MovingHomeParam.h"
 #include "masterdata/MsgId.h"
 #include "masterdata/QuestParam.h"
 #include "masterdata/QuestTodoParam.h"
@@ -143,7 +153,6 @@ void WorldMapManager::ItemIconInit() {
 		const auto icon = _fishSpotIcon->Copy(_overCoverIconRoot_LowPriority)->Get<WorldMapFishingSpotIcon>();
 		icon->Init(data, _currentScaleRate);
 		_instancedIconDictionary[id] = icon;
-		_fishingSpotIcons.push_back(icon);
 	}
 }
 
@@ -207,10 +216,38 @@ void WorldMapManager::SetQuestIcon(int32_t iconId, bool isSet) {
 }
 
 void WorldMapManager::SetNpcInFacility(int32_t npcIconID, bool isInFacility, int32_t facilityIconID) {
-	const auto villager = FindIcon<WorldMapNpcIcon>(npcIconID);
-	if (!villager) return;
-	if (!isInFacility) return villager->SetUnFollowIcon();
-	if (const auto facility = FindIcon<WorldMapFacilityIcon>(facilityIconID)) villager->SetFollowIcon(*facility);
+	const auto icon = FindIcon<WorldMapIconBase>(npcIconID);
+	if (!icon) return;
+	if (!isInFacility) {
+		icon->SetUnFollowIcon();
+	} else if (const auto facility = FindIcon<WorldMapFacilityIcon>(facilityIconID)) {
+		icon->SetFollowIcon(*facility);
+	}
+	if (const auto villager = FindIcon<WorldMapNpcIcon>(npcIconID)) RefleshNpcIconBelongingVillageImpl(*villager);
+}
+
+void WorldMapManager::RefleshNpcIconBelongingVillage() {
+	for (const auto& [id, icon] : _instancedIconDictionary) {
+		if (auto* villager = dynamic_cast<WorldMapNpcIcon*>(icon.Get())) RefleshNpcIconBelongingVillageImpl(*villager);
+	}
+}
+
+// People belong to the first village of their row, or to another one while its placement holds. Whoever is at the
+// player's home belongs to the village around that.
+void WorldMapManager::RefleshNpcIconBelongingVillageImpl(WorldMapNpcIcon& npcIcon) {
+	const auto& settings = TableAccessor::MapIconNpc()->Item(npcIcon.ID()).belongingSettings;
+	int32_t village = settings[0].facilityIconId;
+	if (npcIcon.CheckFacilityIDMathch(MAPICONFACILLITY::PCRoom)) {
+		const auto around = TableAccessor::MovingHomeParam()->culutre_param(PlayerInfo::MovingHomeId);
+		village = TableAccessor::HappinessParam()->mapIconID(around);
+	} else {
+		const auto other = std::ranges::find_if(settings, [&](const auto& setting) {
+			return setting.facilityIconId != village && setting.placementID &&
+				   gimmick::PlacementController::CheckPlacementCondition(setting.placementID, &Host());
+		});
+		if (other != settings.end()) village = other->facilityIconId;
+	}
+	npcIcon.SetVillageIcon(FindIcon<WorldMapVillageIcon>(village));
 }
 
 void WorldMapManager::ResetNpcIcon(int32_t npcIconID) {
@@ -306,20 +343,81 @@ void WorldMapManager::PlayTodoIconOut() {
 	for (const auto& balloons : _todoIconBalloons) balloons->PlayHideAnimAll();
 }
 
+void WorldMapManager::SetActiveOffTodoIcon() {
+	for (const auto& balloons : _todoIconBalloons) balloons->ActiveOffAll();
+}
+
 void WorldMapManager::SetLockInAnim(bool isLock) {
 	for (const auto& balloons : _todoIconBalloons) balloons->SetLockInAnim(isLock);
 }
 
-// Searches. Only fishing spots answer them.
+// Searches. Fishing spots are on the map anyway; all else that a search finds gets its icon then.
 
-void WorldMapManager::ActivateItemIcon(Id<ITEMPARAM> id) {
-	for (const auto& icon : _fishingSpotIcons) icon->SpotData().IsReactActiveByItemId(id.Key());
+void WorldMapManager::ActivateItemIcon(Id<ITEMPARAM> id, bool isCrop) {
+	for (const auto& [iconId, icon] : _instancedIconDictionary) {
+		if (auto* spot = dynamic_cast<WorldMapFishSpotIconData*>(&icon->Data())) spot->IsReactActiveByItemId(id.Key());
+	}
+	for (const MAPICONITEM& row : *TableAccessor::MapIconItem()) {
+		const auto colony = GameInfo::Instance()->FieldItemInfo().GetItemColony(row.CollectionPointID);
+		const auto data = std::make_shared<WorldMapFieldItemIconData>();
+		data->ID = int32_t(row.uid);
+		data->IconType = ICONTYPE::Item;
+		data->ColonyID = row.CollectionPointID;
+		data->Position = ConvertPositionWsToCs(colony->CenterPosition, false);
+		data->BriefMsgId = TableAccessor::ItemParam()->name(id);
+		if (data->IsReactActiveByItemId(id.Key())) ShowFound(data, isCrop ? *_itemCklIcon : *_itemRootIcon);
+	}
+}
+
+void WorldMapManager::ActivateAnimalIcon(Id<DOMESTICANIMALPARAM> id) {
+	for (const MAPICONANIMAL& row : *TableAccessor::MapIconAnimal()) {
+		const auto data = std::make_shared<WorldMapAnimalIconData>();
+		data->ID = int32_t(row.uid);
+		data->IconType = ICONTYPE::Animal;
+		data->CharacterID = row.characterID;
+		data->DomesticAnimalID =
+			TableAccessor::CharacterParam()->param(TableAccessor::CharacterID()->character_param(row.characterID));
+		data->BriefMsgId = TableAccessor::DomesticAnimalParam()->name_msg(id);
+		if (data->IsReactActiveByAnimalId(id.Key())) ShowFound(data, *_animalIcon);
+	}
 }
 
 void WorldMapManager::DisActivateItemIcon(Id<ITEMPARAM> id) {
-	for (const auto& icon : _fishingSpotIcons) icon->SpotData().IsReactDisActiveByItemId(id.Key());
+	RemoveFound([&](auto& data) { return data.IsReactDisActiveByItemId(id.Key()); });
+}
+
+void WorldMapManager::DisActivateAnimalIcon(Id<DOMESTICANIMALPARAM> id) {
+	RemoveFound([&](auto& data) { return data.IsReactDisActiveByAnimalId(id.Key()); });
 }
 
 void WorldMapManager::DisActivateAllSearchIcon() {
-	for (const auto& icon : _fishingSpotIcons) icon->SpotData().EndSearches();
+	RemoveFound([](auto& data) {
+		data.EndSearches();
+		return true;
+	});
+}
+
+void WorldMapManager::ShowFound(const std::shared_ptr<WorldMapIconData>& data, SceneObject& kind) {
+	if (_instancedIconDictionary.contains(data->ID)) return;
+	const auto icon = kind.Copy(_overCoverIconRoot_LowPriority)->Get<WorldMapIconBase>();
+	icon->Init(data, _currentScaleRate);
+	AddIcon(*icon);
+}
+
+template <class Test>
+void WorldMapManager::RemoveFound(Test hasEnded) {
+	std::erase_if(_instancedIconDictionary, [&](const auto& entry) {
+		auto* data = dynamic_cast<WorldMapSearchableIconData*>(&entry.second->Data());
+		if (!data || !hasEnded(*data) || dynamic_cast<WorldMapFishSpotIconData*>(data)) return false;
+		_common_pin->InitParent(data->ID);
+		entry.second->Host().Destroy();
+		return true;
+	});
+}
+
+void WorldMapManager::AddIcon(WorldMapIconBase& icon) {
+	icon.SetIconImageScale(GetIconScale(_currentScaleRate));
+	icon.OnChangeScaleLevel(_currentScaleLevel);
+	icon.OnMiniMapSettings(CurrentState() == State::MiniMap);
+	_instancedIconDictionary[icon.ID()] = &icon;
 }

@@ -44,6 +44,7 @@ void WorldMapManager::Publish(Publisher& map) {
 	map.Required("entity", &Map::_mapEntityCanvasGroup);
 	map.Required("image", &Map::_imageEntity);
 	map.Required("dowsingMap", &Map::_dowsingMapController);
+	map.Required("minimapFade", &Map::_minimapBlackFade);
 
 	map.Required("dragTarget", &Map::_dragTarget);
 	map.Required("resetButton", &Map::_resetPositionButton);
@@ -53,6 +54,7 @@ void WorldMapManager::Publish(Publisher& map) {
 	map.Required("selection", &Map::_cursorTween);
 	map.Required("marker", &Map::_autoMoveMarker);
 	map.Required("nameLabel", &Map::_icon_name_Text);
+	map.Required("pinMark", &Map::_common_pin);
 	map.Required("balloons", &Map::_todoIconBalloons);
 
 	map.Required("playerIcon", &Map::_playerIcon);
@@ -67,6 +69,9 @@ void WorldMapManager::Publish(Publisher& map) {
 	map.Required("villagerIcon", &Map::_npcIconTemplate);
 	map.Required("childIcon", &Map::_childIconTemplate);
 	map.Required("mobIcon", &Map::_mobNpcIconBase);
+	map.Required("findIcon", &Map::_itemRootIcon);
+	map.Required("cropIcon", &Map::_itemCklIcon);
+	map.Required("animalIcon", &Map::_animalIcon);
 
 	map.Optional("imageSize", &Map::_mapImageBaseSize);
 	map.Optional("mapSize", &Map::_mapSize);
@@ -171,7 +176,10 @@ void WorldMapManager::ExternalUpdate() {
 
 void WorldMapManager::ExternalLateUpdate(float) {
 	if (!_initialized) return;
-	if (std::exchange(_needFlagReflesh, false)) RefreshPlacementCondition();
+	if (std::exchange(_needFlagReflesh, false)) {
+		RefreshPlacementCondition();
+		RefleshNpcIconBelongingVillage();
+	}
 	if (!IsProccessAsyncMove()) _stateMachine->LateUpdate();
 	if (!_maskElm->Host().IsActive()) return;
 	UpdateBalloons();
@@ -240,6 +248,7 @@ void WorldMapManager::ShowAsMiniMap() {
 	SetActiveMap(false);
 
 	HangIn(_minimapWindow->Host(), _minimapWindow->Width());
+	_minimapBlackFade->SetActive(true);
 	for (const auto& [id, icon] : _instancedIconDictionary) icon->OnMiniMapSettings(true);
 	SetScaleLevel(MapScaleLevel::Detail);
 	SetLockInAnim(false);
@@ -253,6 +262,7 @@ void WorldMapManager::UpdateMiniMap() {
 	if (!_minimapUIElm->IsActiveSelf()) return;
 	const Vector2 player = _playerIcon->ScaledPosition();
 	_imageEntity->SetMapPositionNonLimit(player);
+	_minimapBlackFade->OnMinimapUpdate();
 	for (const auto& [id, icon] : _instancedIconDictionary) icon->OnMiniMapAction(player);
 }
 
@@ -307,12 +317,18 @@ void WorldMapManager::ShowFieldUI() {
 
 // The page
 
+// No cover opens on Dellby's map, so there is only the map to be seen.
+Task<> WorldMapManager::PlayOpenMapCoverAnim() {
+	if (CurrentState() == State::EventMap) co_await NextFrame();
+}
+
 void WorldMapManager::ShowAsPage(bool centersPlayer) {
 	constexpr float CORNER_RADIUS = 34;
 	_dowsingMapController->OffDowSing(true);
 	RefreshFieldUI();
 	SetActiveMap(true);
 	HangIn(_viewRange->Host(), CORNER_RADIUS);
+	_minimapBlackFade->SetActive(false);
 	for (const auto& [id, icon] : _instancedIconDictionary) icon->OnMiniMapSettings(false);
 	OnChangeLanguage(); // The farm's name is the player's to choose.
 	gimmick::GimmickManager::Instance()->CharaSchedule().CheckQuestStartEvent();

@@ -20,20 +20,24 @@ class RectTransform;
 class UIButtonBase;
 class UIPinchingSlider;
 class WorldMapAutoMoveMarker;
+class WorldMapBlackFade;
 class WorldMapChangeObjectIcon;
+class WorldMapCommonPart;
 class WorldMapCursor;
-class WorldMapFishingSpotIcon;
 class WorldMapIconBase;
 class WorldMapIconNameText;
 class WorldMapManagerInputActionExecuter;
 class WorldMapManagerStateMachine;
 class WorldMapMapImage;
+class WorldMapNpcIcon;
 class WorldMapPlayerIcon;
 class WorldMapTodoBalloonRoot;
+struct DOMESTICANIMALPARAM;
 struct FASTTRAVEL;
 struct ITEMPARAM;
 struct OPERATEGUIDEGROUP;
 struct QUESTTODOPARAM;
+struct WorldMapIconData;
 namespace keys::QuestParam {
 enum Defs : int32_t;
 }
@@ -101,8 +105,10 @@ public:
 
 	// Of the story. The map hears of changed flags by itself.
 	void RefleshIconFlag();
+	void RefleshNpcIconBelongingVillage();
 	void RefreshPlacementCondition();
 	bool GetNeedShowCoverOpenAnimation() const { return false; } // No part of Dellby lies under a cover.
+	Task<> PlayOpenMapCoverAnim();
 	bool IsFastTravelUnlocked() const;
 
 	// The small map goes and comes with the HUD.
@@ -137,9 +143,14 @@ public:
 	void ChangeOperateGuide(Id<OPERATEGUIDEGROUP> guide, bool forceChange = false);
 	void PlayTodoIconIn();
 	void PlayTodoIconOut();
+	void SetActiveOffTodoIcon();
 	void SetLockInAnim(bool isLock);
-	void ActivateItemIcon(Id<ITEMPARAM> id);
+
+	// Searches. A crop has an icon of another kind than the finds.
+	void ActivateItemIcon(Id<ITEMPARAM> id, bool isCrop);
 	void DisActivateItemIcon(Id<ITEMPARAM> id);
+	void ActivateAnimalIcon(Id<DOMESTICANIMALPARAM> id);
+	void DisActivateAnimalIcon(Id<DOMESTICANIMALPARAM> id);
 	void DisActivateAllSearchIcon();
 
 	// Positions.
@@ -153,7 +164,8 @@ public:
 	MapScaleLevel CurrentScaleLevel() const { return _currentScaleLevel; }
 	float CurrentScaleRate() const { return _currentScaleRate; }
 	float GetScaleRate(MapScaleLevel level) const;
-	MapScaleLevel PreScaleLevel = MapScaleLevel::Region; // the level that is restored when the page opens again
+	MapScaleLevel GetNextCurrentScale(bool isDownSize) const; // one step out or in
+	MapScaleLevel PreScaleLevel = MapScaleLevel::Region;      // the level that is restored when the page opens again
 	void SaveCurrentScaleLevel() { PreScaleLevel = _currentScaleLevel; }
 	void SetScaleLevel(MapScaleLevel nextScaleLevel);
 	// The scaled position, if there is one, slides into focus meanwhile.
@@ -177,8 +189,10 @@ public:
 	// Icons.
 	using Icons = std::map<int32_t, Ref<WorldMapIconBase>>;
 	const Icons& IconDic() const { return _instancedIconDictionary; } // all icons but the player's
+	void AddIcon(WorldMapIconBase& icon);                             // one that is ready, while the map is in use
 	WorldMapPlayerIcon& PlayerIcon() const { return *_playerIcon; }
 	WorldMapIconNameText& Icon_name_Text() const { return *_icon_name_Text; }
+	WorldMapCommonPart& t_CommonPin() const { return *_common_pin; }
 	bool IsTouchATap() const { return !_ignoreDoubleTapFlag && !IsProccessAsyncMove(); }
 	void OnTapMapIcon(WorldMapIconBase& icon);
 
@@ -236,6 +250,10 @@ private:
 	void ItemIconInit();
 	template <class T>
 	Ref<T> FindIcon(int32_t id) const;
+	void RefleshNpcIconBelongingVillageImpl(WorldMapNpcIcon& npcIcon);
+	void ShowFound(const std::shared_ptr<WorldMapIconData>& data, SceneObject& kind);
+	template <class Test>
+	void RemoveFound(Test hasEnded);
 	void SetTodoQuestId(keys::QuestParam::Defs questId, keys::QuestType::Defs type);
 	void SetUpTodoIconImpl(Id<QUESTTODOPARAM> todoParamID, std::size_t index, keys::QuestType::Defs type);
 	void SetTodoQuestRequestItemStatus(const std::array<bool, 24>& status, keys::QuestType::Defs type);
@@ -251,6 +269,7 @@ private:
 	Ref<CanvasGroup> _fadeCanvasGroup, _mapEntityCanvasGroup;
 	Ref<WorldMapMapImage> _imageEntity;
 	Ref<DowsingMapController> _dowsingMapController;
+	Ref<WorldMapBlackFade> _minimapBlackFade;
 
 	// Controls and marks on the map.
 	Ref<InputTouchTarget> _dragTarget;
@@ -260,6 +279,7 @@ private:
 	Ref<BTweenGroup> _cursorTween; // the frame round the chosen icon
 	Ref<WorldMapAutoMoveMarker> _autoMoveMarker;
 	Ref<WorldMapIconNameText> _icon_name_Text;
+	Ref<WorldMapCommonPart> _common_pin;
 	std::vector<Ref<WorldMapTodoBalloonRoot>> _todoIconBalloons; // indexed by the kind of request
 
 	// Icons: those that the template has placed, and the templates of the others.
@@ -268,6 +288,7 @@ private:
 	Ref<SceneObject> _facillityRoot, _placeNameRoot, _changeObjectRoot;
 	Ref<SceneObject> _overCoverIconRoot_LowPriority, _overCoverIconRoot_HighPriority;
 	Ref<SceneObject> _ftIconTemplate, _fishSpotIcon, _npcIconTemplate, _childIconTemplate, _mobNpcIconBase;
+	Ref<SceneObject> _itemRootIcon, _itemCklIcon, _animalIcon;
 
 	// Settings.
 	Vector2 _mapImageBaseSize{1280, 720};
@@ -290,7 +311,6 @@ private:
 	std::unique_ptr<WorldMapManagerInputActionExecuter> _inputExec;
 	Icons _instancedIconDictionary;
 	std::vector<Ref<WorldMapChangeObjectIcon>> _changeObjectIcons;
-	std::vector<Ref<WorldMapFishingSpotIcon>> _fishingSpotIcons;
 	float _convertRate = 1; // map units per metre
 	MapScaleLevel _currentScaleLevel = MapScaleLevel::Region;
 	float _currentScaleRate = 1;

@@ -75,6 +75,7 @@ void WorldMapManagerTabAnimState::Prepare(Machine&) {
 	_manager.SetLockInAnim(true);
 	if (!_isInAnim) return;
 	_manager.ShowAsPage(std::exchange(_needResetPos, false));
+	_manager.PlayTodoIconOut(); // They come in once the page has.
 	if (!_isEvent) return;
 	_manager.SetScaleLevel(MapScaleLevel::World);
 	_manager.SetMapPosition(Vector2::Zero);
@@ -90,6 +91,7 @@ void WorldMapManagerTabAnimState::Update(Machine&) {
 
 void WorldMapManagerCursorState::Prepare(Machine&) {
 	_manager.SetLockInAnim(false);
+	_manager.PlayTodoIconIn();
 	_manager.ShowCursorGuide();
 	_busyFlag = !GameInfo::Instance()->GetEventFlag(ShowTipsFlag());
 	if (!_busyFlag) return Menu().SetCanMenuInputs(true);
@@ -119,10 +121,13 @@ void WorldMapManagerCursorState::SetRightStickInput(Vector2 inputVec) {
 
 // The story's map
 
-void WorldMapManagerEventMapState::Prepare(Machine&) { Menu().SetCanMenuClose(false); }
-
-// No cover opens on Dellby's map, so there is nothing to wait for.
-void WorldMapManagerEventMapState::LateUpdate(Machine&) { Menu().NoticeEndOpenCoverAnim(); }
+void WorldMapManagerEventMapState::Prepare(Machine&) {
+	Menu().SetCanMenuClose(false);
+	RunTask([this]() -> Task<> {
+		co_await _manager.PlayOpenMapCoverAnim();
+		Menu().NoticeEndOpenCoverAnim();
+	}).Forget();
+}
 
 // Questions of travel
 

@@ -135,7 +135,6 @@ public:
 	explicit WorldMapManagerEventMapState(WorldMapManager& manager) : WorldMapManagerStateBase(INDEX, manager) {}
 
 	void Prepare(Machine& owner) override;
-	void LateUpdate(Machine& owner) override;
 };
 
 // Asks before a travel that was chosen from the list.

@@ -1,16 +1,26 @@
 #include "game/ui/map/WorldMapMapImage.h"
 
+#include "engine/canvas/Canvas.h"
 #include "engine/canvas/RectTransform.h"
 #include "engine/world/Publish.h"
+#include "game/masterdata/TableAccessor.h"
 #include "game/ui/UIUtil.h"
 #include "game/ui/map/MapMotion.h"
 #include "game/ui/map/WorldMapCursor.h"
+#include "masterdata/UIParam.h"
 
 using namespace worldmap;
 
-static Vector2 Within(Vector2 point, Vector2 halfSize) {
+static Vector2 Within(Vector2 point, Vector2 halfSize, float moreAbove) {
 	const float x = Max(halfSize.x, 0.0f), y = Max(halfSize.y, 0.0f);
-	return {Clamp(point.x, -x, x), Clamp(point.y, -y, y)};
+	return {Clamp(point.x, -x, x), Clamp(point.y, -y, y + moreAbove)};
+}
+
+// How much of the window the menu's tabs cover, which hang down from the canvas's upper edge.
+static float HeightUnderTabs(const RectTransform& window) {
+	const RectTransform& canvas = RectTransform::Of(window.GetCanvas()->Host());
+	const float aboveWindow = (canvas.ScreenArea().Max().y - window.ScreenArea().Max().y) / canvas.Host().Scale().y;
+	return Max(TableAccessor::UIParam()->Item(0).main_menu_tab_height - aboveWindow, 0.0f);
 }
 
 // The picture
@@ -22,17 +32,18 @@ void WorldMapMapImage::Init(RectTransform& window, Vector2 mapSize, WorldMapCurs
 	_window = &window;
 	_mapSize = mapSize;
 	_cursor = &cursor;
+	_yLimitOffset = HeightUnderTabs(window);
 }
 
 Vector2 WorldMapMapImage::Center() const { return -PlaceOf(Host()); }
 
 Vector2 WorldMapMapImage::Limited(Vector2 center) const {
-	return Within(center, (_mapSize * _scale - _window->Size()) / 2);
+	return Within(center, (_mapSize * _scale - _window->Size()) / 2, _yLimitOffset);
 }
 
 Vector2 WorldMapMapImage::Reachable(Vector2 position) const {
 	const Vector2 center = Limited(position);
-	return UIUtil::IsOnGamepad() ? center + Within(position - center, _window->Size() / 2) : center;
+	return UIUtil::IsOnGamepad() ? center + Within(position - center, _window->Size() / 2, -_yLimitOffset) : center;
 }
 
 void WorldMapMapImage::SetScale(float scaleRate, float fromPreScaleRate) {
@@ -79,3 +90,10 @@ void WorldMapAutoMoveMarker::SetState(State state) {
 
 void WorldMapAutoMoveMarker::SetPosition(Vector2 scaledPosition) { Place(Host(), scaledPosition); }
 void WorldMapAutoMoveMarker::SetNextScaleRatio(float scaleRatio) { SetPosition(PlaceOf(Host()) * scaleRatio); }
+
+// The small map's edge
+
+COMPONENT(WorldMapBlackFade)
+void WorldMapBlackFade::Publish(Publisher& fade) {
+	fade.Required("anchor", &WorldMapBlackFade::_keepPositionTransform);
+}

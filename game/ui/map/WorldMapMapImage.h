@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/base/Math.h"
-#include "engine/world/Component.h"
+#include "engine/world/SceneObject.h"
 #include "game/core/util/ValueAnimation.h"
 
 class RectTransform;
@@ -36,7 +36,8 @@ private:
 	Ref<SceneObject> _scaler; // the scaled parent of the picture
 	Ref<RectTransform> _window;
 	Ref<WorldMapCursor> _cursor;
-	Vector2 _mapSize; // size at scale 1
+	Vector2 _mapSize;        // size at scale 1
+	float _yLimitOffset = 0; // height of the strip of the window that the menu's tabs cover
 	float _scale = 1;
 	Vector2 _focus;
 };
@@ -56,4 +57,16 @@ public:
 private:
 	Ref<SceneObject> _destination, _noEntry;
 	State _state = State::Disable;
+};
+
+// Darkens the edge of the small map, below its icons. It lies on the picture, and stays where it is as that scrolls.
+class WorldMapBlackFade : public Component {
+public:
+	void SetActive(bool active) { Host().SetActive(active); }
+	void OnMinimapUpdate() { Host().SetPosition(_keepPositionTransform->Position()); }
+
+	static void Publish(Publisher& fade);
+
+private:
+	Ref<SceneObject> _keepPositionTransform;
 };

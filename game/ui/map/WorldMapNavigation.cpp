@@ -62,6 +62,19 @@ float WorldMapManager::GetScaleRate(MapScaleLevel level) const {
 	return level == Detail && CurrentState() == State::MiniMap ? _minimapScale : _scaleList[IndexOf(level)];
 }
 
+MapScaleLevel WorldMapManager::GetNextCurrentScale(bool isDownSize) const {
+	switch (_currentScaleLevel) {
+	case World:
+		return isDownSize ? World : Region;
+	case Region:
+		return isDownSize ? World : Detail;
+	case Detail:
+		return isDownSize ? Region : Detail;
+	default:
+		return Notshow;
+	}
+}
+
 float WorldMapManager::GetIconScale(float scale) const {
 	if (CurrentState() == State::MiniMap) return _minimapIconScale;
 	return Lerp(1.0f, _onDetailIconScaleRate, InverseLerp(GetScaleRate(World), GetScaleRate(Detail), scale));

@@ -134,3 +134,62 @@ void WorldMapTodoBalloonRoot::PlayHideAnimAll() {
 void WorldMapTodoBalloonRoot::ExternalUpdate(const WorldMapView& view) {
 	ForEachShown([&](WorldMapTodoBalloon& balloon) { balloon.ExternalUpdate(view); });
 }
+
+// Icons in their place
+
+COMPONENT(WorldMapTodoElmIcon)
+
+void WorldMapTodoElmIcon::Activate(Vector2 pos) {
+	SetPosition(pos);
+	SetFlagActive(true);
+	SetActive(true);
+}
+
+void WorldMapTodoElmIcon::DisActivate() { SetFlagActive(false); }
+
+COMPONENT(WorldMapTodoIcon)
+void WorldMapTodoIcon::Publish(Publisher& icon) { icon.Required("points", &WorldMapTodoIcon::_elms); }
+
+// The points are placed on the map, so they hang beside this icon.
+void WorldMapTodoIcon::Init(std::shared_ptr<WorldMapIconData> data, float currentScale) {
+	for (const auto& point : _elms) {
+		const auto record = std::make_shared<WorldMapIconData>(*data);
+		record->IconType = ICONTYPE::Todo;
+		point->Host().SetParent(Host().Parent(), false);
+		point->Init(record, currentScale);
+		point->DisActivate();
+	}
+	WorldMapIconBase::Init(std::move(data), currentScale);
+	SetTodo(false);
+}
+
+void WorldMapTodoIcon::SetTodo(bool isTodo) {
+	SetActive(isTodo);
+	if (isTodo) return Host().SetLastSibling();
+	for (const auto& point : _elms) point->DisActivate();
+}
+
+void WorldMapTodoIcon::SetTodoParam(std::size_t index, Vector2 pos) {
+	if (index < _elms.size()) _elms[index]->Activate(pos);
+}
+
+void WorldMapTodoIcon::SetElmView(std::size_t index, bool isView) { _elms.at(index)->SetActive(isView); }
+
+void WorldMapTodoIcon::SetNextScaleRatio(float scaleRatio) {
+	WorldMapIconBase::SetNextScaleRatio(scaleRatio);
+	for (const auto& point : _elms) point->SetNextScaleRatio(scaleRatio);
+}
+
+void WorldMapTodoIcon::OnChangeScaleLevel(MapScaleLevel level) {
+	WorldMapIconBase::OnChangeScaleLevel(level);
+	for (const auto& point : _elms) point->OnChangeScaleLevel(level);
+}
+
+void WorldMapTodoIcon::OnMiniMapSettings(bool isMiniMap) {
+	WorldMapIconBase::OnMiniMapSettings(isMiniMap);
+	for (const auto& point : _elms) point->OnMiniMapSettings(isMiniMap);
+}
+
+void WorldMapTodoIcon::OnMiniMapAction(Vector2 playerPosition) {
+	for (const auto& point : _elms) point->OnMiniMapAction(playerPosition);
+}

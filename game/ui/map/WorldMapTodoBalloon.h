@@ -3,6 +3,7 @@
 #include "engine/base/Delegate.h"
 #include "engine/base/Math.h"
 #include "engine/world/SceneObject.h"
+#include "game/ui/map/icons/WorldMapIconBase.h"
 #include "masterdata/QuestType.h"
 
 #include <array>
@@ -10,7 +11,6 @@
 class BTweenGroup;
 class Image;
 class UIButtonBase;
-class WorldMapIconBase;
 
 // What of the map is in view, in its scaled positions.
 struct WorldMapView {
@@ -86,4 +86,32 @@ private:
 	QUESTTYPE::Defs _type = QUESTTYPE::Main;
 	ClickAction _onTapAction;
 	bool _lockAnimation = false;
+};
+
+// One of the places of a WorldMapTodoIcon.
+class WorldMapTodoElmIcon : public WorldMapIconBase {
+public:
+	void Activate(Vector2 pos); // map position at scale 1
+	void DisActivate();
+};
+
+// Marks a task's places with icons instead of balloons. Dellby's map has none.
+class WorldMapTodoIcon : public WorldMapIconBase {
+public:
+	using WorldMapIconBase::Init;
+	void Init(std::shared_ptr<WorldMapIconData> data, float currentScale) override;
+	void SetTodo(bool isTodo) override;
+	void SetTodoParam(std::size_t index, Vector2 pos);
+	void SetElmView(std::size_t index, bool isView);
+
+	void SetNextScaleRatio(float scaleRatio) override;
+	using WorldMapIconBase::OnChangeScaleLevel;
+	void OnChangeScaleLevel(MapScaleLevel level) override;
+	void OnMiniMapSettings(bool isMiniMap) override;
+	void OnMiniMapAction(Vector2 playerPosition) override;
+
+	static void Publish(Publisher& icon);
+
+private:
+	std::vector<Ref<WorldMapTodoElmIcon>> _elms;
 };

@@ -3,7 +3,9 @@
 #include "engine/assets/Assets.h"
 #include "engine/canvas/Canvas.h"
 #include "game/items/ItemInfo.h"
+#include "game/items/forage/FieldPopItemInfo.h"
 #include "game/ui/map/icons/PlaceIcons.h"
+#include "game/ui/map/icons/SearchIcons.h"
 #include "game/ui/map/menus/WorldMapCover.h"
 #include "game/ui/map/menus/WorldMapUIFastTravelMenu.h"
 #include "game/ui/map/menus/WorldMapUIItemSearchMenu.h"
@@ -100,6 +102,47 @@ TEST(MapMenusTest, ASearchKeepsSixteenPicksInTheirOrderAndLightsTheirSpots) {
 	EXPECT_EQ(litSpots(), 0);
 	game.Press(PadButton::B);
 	game.WaitUntil("the map is in hand again", [] { return Map().CurrentState() == State::WorldMapCursor; });
+}
+
+TEST(MapMenusTest, ASearchMarksFindsWhileTheyLieThere) {
+	MapReader game("at=40/0");
+	GameInfo::Instance()->ItemInfo().ItemRecordAll(true);
+	game.OpenMap();
+	Attach<WorldMapUIItemSearchMenu, WorldMapManagerItemSearchState>("Assets/ui/map/SearchMenu.lua");
+	Map().GotoState(State::ItemSearch);
+	game.Seconds(0.5f);
+	game.Tap("COLLECTION");
+	game.Seconds(0.3f);
+	game.Show("search_list");
+	game.Tap(game.OnScreen(game.Find("Targets").GetAllBelow<WorldMapUIItemSearchMenuButton>().at(1)->Host()));
+	EXPECT_TRUE(game.Shows("ToSlots"));
+	const Id<ITEMPARAM> wanted(int32_t(GameInfo::Instance()->WorldMapInfo().SearchElementIdList.at(0).ID));
+	game.SetDevice(Playtester::Device::Pad);
+	game.Press(PadButton::B);
+	game.WaitUntil("the map is in hand again", [] { return Map().CurrentState() == State::WorldMapCursor; });
+
+	const auto marks = [&] { return game.Find("MapImage").GetAllBelow<WorldMapItemIconRoot>(); };
+	const auto colonies = GameInfo::Instance()->FieldItemInfo().GetItemColoniesByItemId(wanted);
+	ASSERT_EQ(marks().size(), colonies.size());
+	Map().SetScaleLevel(MapScaleLevel::Detail);
+	const auto lying =
+		std::ranges::find_if(colonies, [](const auto& colony) { return !colony->ValidIndexList.empty(); });
+	ASSERT_NE(lying, colonies.end());
+	const int32_t find = (*lying)->ValidIndexList[0];
+	Map().SetMapPosition(Map().ConvertPosition((*lying)->ItemPopPosition[find]));
+	game.Seconds(0.5f);
+	game.Show("search_finds");
+	const auto all = marks();
+	const auto mark = std::ranges::find_if(all, [&](const auto& icon) {
+		return Distance(game.OnScreen(icon->Host()), game.PixelOf((*lying)->CenterPosition)) < 1;
+	});
+	ASSERT_TRUE((*mark)->Host().IsActive());
+	(*lying)->Picked(find);
+	EXPECT_FALSE((*mark)->Host().IsActive());
+
+	Map().DisActivateItemIcon(wanted);
+	game.Frames(2);
+	EXPECT_TRUE(marks().empty());
 }
 
 TEST(MapMenusTest, ACoverOpensOnceWithItsEffectWhenItsFlagIsSet) {

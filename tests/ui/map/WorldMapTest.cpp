@@ -11,6 +11,7 @@
 #include "game/ui/map/DowsingMapController.h"
 #include "game/ui/map/WorldMapInfo.h"
 #include "game/ui/map/icons/PlaceIcons.h"
+#include "game/ui/map/icons/SearchIcons.h"
 #include "game/ui/menu/MainMenuManager.h"
 #include "masterdata/HouseParam.h"
 #include "masterdata/MapIconFastTravel.h"

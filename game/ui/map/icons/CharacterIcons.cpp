@@ -7,13 +7,17 @@
 #include "game/core/state/GameInfo.h"
 #include "game/event/EventConditionExChecker.h"
 #include "game/event/EventManager.h"
+#include "game/gimmick/PlacementController.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/PlayerInfo.h"
 #include "game/ui/UIUtil.h"
+#include "game/ui/map/WorldMapManager.h"
 #include "game/ui/map/icons/PlaceIcons.h"
 #include "game/ui/widget/UIPortrait.h"
 #include "masterdata/CharacterParam.h"
 #include "masterdata/NpcNoteParam.h"
+
+#include <algorithm>
 
 // The player
 
@@ -31,7 +35,7 @@ std::string WorldMapPlayerIcon::GetBreif() const { return GameInfo::Instance()->
 
 COMPONENT(WorldMapNpcIcon)
 void WorldMapNpcIcon::Publish(Publisher& icon) {
-	WorldMapInteractiveIcon::Publish(icon);
+	WorldmapCanPinnedIcon::Publish(icon);
 	icon.Required("portrait", &WorldMapNpcIcon::_portrait);
 	icon.Required("questMark", &WorldMapNpcIcon::_questIcon);
 }
@@ -61,8 +65,12 @@ bool WorldMapNpcIcon::CheckActiveFlag() const {
 }
 
 Vector2 WorldMapNpcIcon::ScaledPosition() const {
-	if (!_followIcon || _isOutForContest) return WorldmapCanPinnedIcon::ScaledPosition();
-	return _followIcon->ScaledPosition() + _followIcon->GetFollowOffSet(*this) * (_width * _imageScale);
+	const bool standsAtVillage = _village_followIcon && CurrentScaleLevel() == MapScaleLevel::World;
+	const Ref<WorldMapFacilityIcon> place = standsAtVillage    ? Ref<WorldMapFacilityIcon>(_village_followIcon)
+											: _isOutForContest ? nullptr
+															   : _followIcon;
+	if (!place) return WorldmapCanPinnedIcon::ScaledPosition();
+	return place->ScaledPosition() + place->GetFollowOffSet(*this) * (_width * _imageScale);
 }
 
 void WorldMapNpcIcon::SetIconImageScale(float scale) {
@@ -90,6 +98,22 @@ void WorldMapNpcIcon::SetUnFollowIcon() {
 	_isOutForContest = false;
 	Data().IsInFacility = false;
 	RefreshLook();
+}
+
+bool WorldMapNpcIcon::CheckFacilityIDMathch(int32_t id) const { return _followIcon && _followIcon->ID() == id; }
+
+void WorldMapNpcIcon::SetVillageIcon(Ref<WorldMapVillageIcon> village) {
+	if (village == _village_followIcon) return;
+	if (const auto left = std::exchange(_village_followIcon, village)) left->RemoveIcon(*this);
+	if (village) village->FollowIcon(*this);
+	RefreshLook();
+}
+
+bool WorldMapNpcIcon::CheckFlagForGoddess() const {
+	return std::ranges::any_of(Row().belongingSettings, [this](const auto& setting) {
+		return setting.placementID &&
+			   gimmick::PlacementController::CheckPlacementCondition(setting.placementID, &Host());
+	});
 }
 
 void WorldMapNpcIcon::ForgetPlace() {
@@ -135,6 +159,13 @@ std::string WorldMapNpcChildIcon::GetBreif() const { return GameInfo::Instance()
 int32_t WorldMapNpcChildIcon::NoteId() const { return NPCNOTEPARAM::Child; }
 void WorldMapNpcChildIcon::ShowFace(UIPortrait& portrait) const { portrait.ShowChild(); }
 
+// The row says where the child is until somebody reports it.
+void WorldMapNpcChildIcon::OnLoadFinished() {
+	WorldMapNpcIcon::OnLoadFinished();
+	const auto& place = Row().initPosition;
+	SetPosition(WorldMapManager::Instance()->ConvertPositionWsToCs({place[0], place[1], place[2]}, false));
+}
+
 // Others
 
 COMPONENT(WorldMapMobNpcIcon)
@@ -148,6 +179,20 @@ void WorldMapMobNpcIcon::SetTodo(bool active) {
 void WorldMapMobNpcIcon::SetQuest(bool isQuestTarget) {
 	_questIcon->SetActive(_isQuest = isQuestTarget);
 	ReconstructIconType();
+}
+
+void WorldMapMobNpcIcon::SetFollowIcon(WorldMapFacilityIcon& facility) {
+	_facility = &facility;
+	RefreshLook();
+}
+
+void WorldMapMobNpcIcon::SetUnFollowIcon() {
+	_facility = nullptr;
+	RefreshLook();
+}
+
+Vector2 WorldMapMobNpcIcon::ScaledPosition() const {
+	return _facility ? _facility->ScaledPosition() : WorldMapIconBase::ScaledPosition();
 }
 
 void WorldMapMobNpcIcon::ReconstructIconType() {

@@ -7,6 +7,7 @@
 
 class UIPortrait;
 class WorldMapFacilityIcon;
+class WorldMapVillageIcon;
 
 // An arrow that points where the player faces.
 class WorldMapPlayerIcon : public WorldMapInteractiveIcon {
@@ -33,9 +34,12 @@ public:
 	void SetIconImageScale(float scale) override;
 
 	void SetPosition(Vector2 position) override;
-	void SetFollowIcon(WorldMapFacilityIcon& facility);
-	void SetUnFollowIcon();
+	void SetFollowIcon(WorldMapFacilityIcon& facility) override;
+	void SetUnFollowIcon() override;
+	bool CheckFacilityIDMathch(int32_t id) const; // They are in that building.
 	void ForgetPlace();
+	void SetVillageIcon(Ref<WorldMapVillageIcon> village); // where they belong, or none
+	bool CheckFlagForGoddess() const;                      // One of the other places where they may belong is open.
 
 	void OnTarget(bool targeted) override;
 	void SetTodo(bool active) override;
@@ -51,14 +55,15 @@ protected:
 	virtual int32_t NoteId() const; // the villager's page in the notebook
 	virtual void ShowFace(UIPortrait& portrait) const;
 	bool IsMet() const;
+	const MAPICONNPC& Row() const;
 
 private:
-	const MAPICONNPC& Row() const;
 	void OnNewStateChange(int32_t noteID);
 
 	Ref<UIPortrait> _portrait;
 	Ref<SceneObject> _questIcon;
 	Ref<WorldMapFacilityIcon> _followIcon;
+	Ref<WorldMapVillageIcon> _village_followIcon;
 	float _width = 0, _imageScale = 1;
 	int _todoCount = 0; // number of requests for this villager
 	bool _isQuest = false;
@@ -71,6 +76,7 @@ class WorldMapNpcChildIcon : public WorldMapNpcIcon {
 public:
 	std::string GetBreif() const override;
 	bool CheckActiveFlag() const override { return WorldMapNpcIcon::CheckActiveFlag() && IsMet(); }
+	void OnLoadFinished() override;
 
 private:
 	int32_t NoteId() const override;
@@ -83,6 +89,9 @@ public:
 	void SetTodo(bool active) override;
 	void SetQuest(bool isQuestTarget) override;
 	bool IsQuest() const override { return _isQuest; }
+	void SetFollowIcon(WorldMapFacilityIcon& facility) override;
+	void SetUnFollowIcon() override;
+	Vector2 ScaledPosition() const override;
 
 	static void Publish(Publisher& icon);
 
@@ -91,6 +100,7 @@ private:
 	void ReconstructIconType();
 
 	Ref<SceneObject> _questIcon;
+	Ref<WorldMapFacilityIcon> _facility; // They stand right on it, and nobody makes room for them.
 	int _todoCount = 0;
 	bool _isQuest = false;
 };

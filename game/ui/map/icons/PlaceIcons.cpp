@@ -1,27 +1,26 @@
 #include "game/ui/map/icons/PlaceIcons.h"
 
-#include "engine/canvas/Image.h"
-#include "engine/picture/Sprite.h"
+#include "engine/canvas/RectTransform.h"
 #include "engine/world/Publish.h"
 #include "game/core/state/GameInfo.h"
-#include "game/event/EventController.h"
 #include "game/field/PartMapManager.h"
-#include "game/fishing/FishingData.h"
+#include "game/gimmick/GimmickManager.h"
 #include "game/gimmick/PlacementController.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/services/message/MeshTextEx.h"
 #include "game/services/message/MessageManager.h"
-#include "game/ui/UIManager.h"
 #include "game/ui/UIUtil.h"
 #include "game/ui/map/WorldMapManager.h"
 #include "masterdata/HouseParam.h"
 #include "masterdata/IconFacillityType.h"
-#include "masterdata/ItemParam.h"
 #include "masterdata/MapIconChangeObjectKeys.h"
 #include "masterdata/MapIconFacillityKeys.h"
 #include "masterdata/MapIconMineKeys.h"
 #include "masterdata/MapIconPlaceNameKeys.h"
+#include "masterdata/MovingHomeParam.h"
 #include "masterdata/MsgId.h"
+#include "masterdata/MyHomeLevel.h"
+#include "masterdata/UIAssetPath.h"
 
 #include <algorithm>
 
@@ -46,7 +45,7 @@ FASTTRAVEL::Defs DoorOf(MAPICONFACILLITY::Defs facility) {
 
 COMPONENT(WorldMapFacilityIcon)
 void WorldMapFacilityIcon::Publish(Publisher& icon) {
-	WorldMapInteractiveIcon::Publish(icon);
+	WorldmapCanPinnedIcon::Publish(icon);
 	icon.Required("id", &WorldMapFacilityIcon::FacillityIconID);
 }
 
@@ -90,21 +89,37 @@ void WorldMapFacilityIcon::RefreshFollowers() const {
 }
 
 Vector2 WorldMapFacilityIcon::GetFollowOffSet(const WorldMapIconBase& follower) const {
-	constexpr float APART = 0.4f;
 	int index = 0, count = 0;
 	for (const auto& icon : _followerIcons) {
 		if (icon.Get() == &follower) index = count;
 		if (icon->IsActive()) count++;
 	}
+	return OffsetOf(index, count);
+}
+
+Vector2 WorldMapFacilityIcon::OffsetOf(int index, int count) const {
+	constexpr float APART = 0.4f;
 	const bool isOddOneOut = index == count - 1 && count % 2 == 1;
 	return {isOddOneOut ? 0 : index % 2 == 0 ? APART : -APART, count < 3 ? 0 : index < 2 ? -APART : APART};
 }
+
+// Villages
+
+COMPONENT(WorldMapVillageIcon)
+
+void WorldMapVillageIcon::FollowIcon(WorldMapIconBase& follower) {
+	WorldMapFacilityIcon::FollowIcon(follower);
+	std::ranges::sort(_followerIcons, {}, [](const auto& icon) { return icon->ID(); });
+	RefreshFollowers();
+}
+
+Vector2 WorldMapVillageIcon::OffsetOf(int index, int count) const { return {float(index) - float(count - 1) / 2, 0}; }
 
 // The mine
 
 COMPONENT(WorldMapMineIcon)
 void WorldMapMineIcon::Publish(Publisher& icon) {
-	WorldMapInteractiveIcon::Publish(icon);
+	WorldmapCanPinnedIcon::Publish(icon);
 	icon.Required("id", &WorldMapMineIcon::MineIconId);
 }
 
@@ -121,7 +136,19 @@ COMPONENT(WorldMapFastTravelIcon)
 
 void WorldMapFastTravelIcon::Init(const FASTTRAVEL& point, std::shared_ptr<WorldMapIconData> data, float currentScale) {
 	_ftDefs = point.uid;
+	_isApearance = point.default_appearance == 1;
 	WorldMapInteractiveIcon::Init(std::move(data), currentScale);
+	SetFlagActive(FlagActive());
+}
+
+void WorldMapFastTravelIcon::SetFlagActive(bool active) {
+	WorldMapInteractiveIcon::SetFlagActive(active);
+	SetSprite(active ? Data().Sprite : UIASSETPATH::Icon_Map_FastTravel_002);
+}
+
+bool WorldMapFastTravelIcon::IsShown() const {
+	const bool isGrey = !FlagActive() && !_isApearance && WorldMapManager::Instance()->IsFastTravelUnlocked();
+	return IsActive() || (isGrey && ShowsAt(CurrentScaleLevel()));
 }
 
 bool WorldMapFastTravelIcon::CheckActiveFlag() const {
@@ -129,46 +156,31 @@ bool WorldMapFastTravelIcon::CheckActiveFlag() const {
 }
 
 bool WorldMapFastTravelIcon::OnSubmit(bool isSubmit) {
-	if (isSubmit && FlagActive()) PartMapManager::Instance()->RequestFastTravel(_ftDefs);
+	if (isSubmit && FlagActive()) PartMapManager::Instance()->RequestFastTravel(FtDefs());
 	return false;
 }
 
-// Fishing spots
+COMPONENT(WorldMapFastTravelMyHomeIcon)
 
-COMPONENT(WorldMapFishingSpotIcon)
-void WorldMapFishingSpotIcon::Publish(Publisher& icon) {
-	WorldMapInteractiveIcon::Publish(icon);
-	icon.Optional("activateByItemId", &WorldMapFishingSpotIcon::_activateByItemId);
-	icon.Optional("fish", &WorldMapFishingSpotIcon::_fishIcons);
+void WorldMapFastTravelMyHomeIcon::Init(std::shared_ptr<WorldMapIconData> data, float currentScale,
+										Id<MOVINGHOMEPARAM> RanchId) {
+	_ranchId = RanchId;
+	WorldMapFastTravelIcon::Init(std::move(data), currentScale);
+	RefleshPosition();
 }
 
-void WorldMapFishingSpotIcon::Init(std::shared_ptr<WorldMapIconData> data, float currentScale) {
-	_castData = std::dynamic_pointer_cast<WorldMapFishSpotIconData>(data);
-	_castData->OnItemActiveChanged.Subscribe({this, &WorldMapFishingSpotIcon::SetActiveFishIcons});
-	_castData->Spot->OnFishNumChanged.Subscribe({this, &WorldMapFishingSpotIcon::OnFishCountChange});
-	WorldmapCanPinnedIcon::Init(std::move(data), currentScale);
+void WorldMapFastTravelMyHomeIcon::RefleshPosition() {
+	const auto& place = TableAccessor::MovingHomeParam()->Item(_ranchId).map_position;
+	SetPosition(WorldMapManager::Instance()->ConvertPositionWsToCs({place[0], place[1], place[2]}, false));
 }
 
-// A place has a spot for each season.
-bool WorldMapFishingSpotIcon::CheckActiveFlag() const {
-	return evet::EventController::CheckConditions(nullptr, _castData->Spot->Param().condition);
+FASTTRAVEL::Defs WorldMapFastTravelMyHomeIcon::FtDefs() const {
+	const int32_t level = gimmick::GimmickManager::CalcMyHomeLevel(MYHOMELEVEL::MyHomeLevel);
+	return FASTTRAVEL::Defs(TableAccessor::MovingHomeParam()->Item(_ranchId).HomeExitPos[level].my_home);
 }
 
-bool WorldMapFishingSpotIcon::CanShow() const { return _activateByItemId && !_castData->Spot->FishIds.empty(); }
-
-void WorldMapFishingSpotIcon::OnChangeScaleLevel(MapScaleLevel level) {
-	WorldmapCanPinnedIcon::OnChangeScaleLevel(level);
-	SetActiveFishIcons();
-}
-
-void WorldMapFishingSpotIcon::SetActiveFishIcons() {
-	auto image = _fishIcons.begin();
-	for (const auto& [item, isSearched] : _castData->ActiveItemParams) {
-		if (image == _fishIcons.end()) break;
-		const bool shows = isSearched && CurrentScaleLevel() == MapScaleLevel::Detail && !IsMinimapMode();
-		if (shows) (*image)->SetSprite(UIManager::Instance()->GetSprite(TableAccessor::ItemParam()->iconpath(item)));
-		(*image++)->Host().SetActive(shows);
-	}
+Vector2 WorldMapFastTravelMyHomeIcon::ScaledPosition() const {
+	return WorldMapFastTravelIcon::ScaledPosition() + Vector2::Right * (RectTransform::Of(Host()).Width() / 2);
 }
 
 // Names

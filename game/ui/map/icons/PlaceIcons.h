@@ -11,7 +11,7 @@
 
 #include <vector>
 
-class Image;
+struct MOVINGHOMEPARAM;
 
 // A building, or the place of a festival. The icons of those who are inside gather round it.
 class WorldMapFacilityIcon : public WorldmapCanPinnedIcon {
@@ -24,18 +24,31 @@ public:
 	bool CheckActiveFlag() const override;
 	bool AutoRefreshDisActive() const override { return true; }
 
-	void FollowIcon(WorldMapIconBase& follower);
+	virtual void FollowIcon(WorldMapIconBase& follower);
 	void RemoveIcon(WorldMapIconBase& follower);
-	// In widths of the follower's icon: two stand side by side, more in two rows. Only those that show count.
+	// In widths of the follower's icon. Only those that show count.
 	Vector2 GetFollowOffSet(const WorldMapIconBase& follower) const;
 
 	static void Publish(Publisher& icon);
 
-private:
-	const MAPICONFACILLITY& Row() const;
+protected:
+	virtual Vector2 OffsetOf(int index, int count) const; // Two stand side by side, more in two rows.
 	void RefreshFollowers() const;
 
 	std::vector<Ref<WorldMapIconBase>> _followerIcons; // in the order in which they were added
+
+private:
+	const MAPICONFACILLITY& Row() const;
+};
+
+// On the map of the whole world, those who belong to a village stand at it in a row, wherever they are. Dellby is the
+// only one, and has no such icon.
+class WorldMapVillageIcon : public WorldMapFacilityIcon {
+public:
+	void FollowIcon(WorldMapIconBase& follower) override;
+
+private:
+	Vector2 OffsetOf(int index, int count) const override;
 };
 
 class WorldMapMineIcon : public WorldmapCanPinnedIcon {
@@ -53,44 +66,39 @@ private:
 	int32_t _floor = 0;
 };
 
-// A stone lantern. Submitting it travels there. None shows before the story has opened fast travel.
+// A stone lantern. Submitting it travels there. None shows before the story has opened fast travel; then those that
+// are still locked are grey, or hidden if their row says so.
 class WorldMapFastTravelIcon : public WorldMapInteractiveIcon {
 public:
 	using WorldMapIconBase::Init;
 	void Init(const FASTTRAVEL& point, std::shared_ptr<WorldMapIconData> data, float currentScale);
-	FASTTRAVEL::Defs FtDefs() const { return _ftDefs; }
+	virtual FASTTRAVEL::Defs FtDefs() const { return _ftDefs; }
 	int32_t GetMsgId() const { return Data().BriefMsgId; }
 
 	SubmitOperationType GetSubmitActionType() const override { return SubmitOperationType::FastTravel; }
 	bool OnSubmit(bool isSubmit) override;
 	bool CheckActiveFlag() const override;
 	bool AutoRefreshDisActive() const override { return true; }
+	void SetFlagActive(bool active) override;
 
 private:
+	bool IsShown() const override;
+
 	FASTTRAVEL::Defs _ftDefs = FASTTRAVEL::None;
+	bool _isApearance = false; // hidden while it is locked
 };
 
-// A fishing spot shows in its season, while there are fish. Up close it also shows those that are searched for.
-class WorldMapFishingSpotIcon : public WorldmapCanPinnedIcon {
+// The lantern of a home that can move and grow: it stands beside the home's own icon, and leads to the present door.
+class WorldMapFastTravelMyHomeIcon : public WorldMapFastTravelIcon {
 public:
 	using WorldMapIconBase::Init;
-	void Init(std::shared_ptr<WorldMapIconData> data, float currentScale) override;
-	WorldMapFishSpotIconData& SpotData() const { return *_castData; }
-	bool CheckActiveFlag() const override;
-	bool AutoRefreshDisActive() const override { return true; }
-	using WorldMapIconBase::OnChangeScaleLevel;
-	void OnChangeScaleLevel(MapScaleLevel level) override;
-
-	static void Publish(Publisher& icon);
+	void Init(std::shared_ptr<WorldMapIconData> data, float currentScale, Id<MOVINGHOMEPARAM> RanchId);
+	void RefleshPosition();
+	FASTTRAVEL::Defs FtDefs() const override;
+	Vector2 ScaledPosition() const override;
 
 private:
-	bool CanShow() const override;
-	void OnFishCountChange(int) { RefreshLook(); }
-	void SetActiveFishIcons();
-
-	std::shared_ptr<WorldMapFishSpotIconData> _castData;
-	bool _activateByItemId = false;
-	std::vector<Ref<Image>> _fishIcons;
+	Id<MOVINGHOMEPARAM> _ranchId = 0;
 };
 
 // A name that is written on the map.

@@ -12,6 +12,7 @@
 #include "game/ui/UIUtil.h"
 #include "game/ui/map/MapMotion.h"
 #include "game/ui/map/WorldMapManager.h"
+#include "game/ui/widget/OperateGuideUI.h"
 
 using namespace worldmap;
 
@@ -62,7 +63,7 @@ bool WorldMapIconBase::AreFlagsSet(int32_t GFlagNum) const {
 // The small map looks after its icons in every frame.
 void WorldMapIconBase::RefreshLook() {
 	if (_isMinimapMode) return;
-	Host().SetActive(_isFading || IsActive());
+	Host().SetActive(_isFading || IsShown());
 	Place(Host(), ScaledPosition());
 }
 
@@ -79,9 +80,9 @@ void WorldMapIconBase::OnChangeScaleLevel(MapScaleLevel level) {
 }
 
 Task<> WorldMapIconBase::OnChangeScaleLevel(MapScaleLevel level, float time, Easing easing, float from, float to) {
-	const bool wasShown = IsActive();
+	const bool wasShown = IsShown();
 	OnChangeScaleLevel(level);
-	if (IsActive() == wasShown) co_return;
+	if (IsShown() == wasShown) co_return;
 
 	const auto look = [this](float alpha, float size) {
 		_canvasGroup->SetAlpha(alpha);
@@ -108,7 +109,7 @@ void WorldMapIconBase::OnMiniMapSettings(bool isMiniMap) {
 void WorldMapIconBase::OnMiniMapAction(Vector2 playerPosition) {
 	const Vector2 away = ScaledPosition() - playerPosition;
 	const bool isInView = _isPriorityDisplaty || away.SqrLength() <= VIEW_CUT_RADIUS * VIEW_CUT_RADIUS;
-	const bool shows = isInView && IsActive();
+	const bool shows = isInView && IsShown();
 	if (shows != Host().IsActiveSelf()) Host().SetActive(shows);
 	if (shows) Place(Host(), playerPosition + (_isPriorityDisplaty ? ClampLength(away, PRIORITY_VIEW_RADIUS) : away));
 }
@@ -153,6 +154,32 @@ void WorldMapInteractiveIcon::SetIconImageScale(float scale) {
 	Resize(*_look, _targeted ? scale * TARGET_SCALE : scale);
 }
 
+// Icons with a pin
+
+void WorldmapCanPinnedIcon::Publish(Publisher& icon) {
+	WorldMapInteractiveIcon::Publish(icon);
+	icon.Optional("pinned", &WorldmapCanPinnedIcon::_isPinned);
+}
+
+void WorldmapCanPinnedIcon::Init(std::shared_ptr<WorldMapIconData> data, float currentScale) {
+	WorldMapInteractiveIcon::Init(std::move(data), currentScale);
+	if (_isPinned) WorldMapManager::Instance()->t_CommonPin().SetParent(Host(), ID());
+}
+
+COMPONENT(WorldMapCommonPart)
+
+void WorldMapCommonPart::SetParent(SceneObject& newParent, int32_t id) {
+	if (!_home) _home = Host().Parent();
+	_currentUID = id;
+	Host().SetParent(&newParent, false);
+}
+
+void WorldMapCommonPart::InitParent(int32_t id) {
+	if (id != _currentUID) return;
+	_currentUID = 0;
+	Host().SetParent(_home, false);
+}
+
 // Their name
 
 COMPONENT(WorldMapIconNameText)
@@ -173,4 +200,27 @@ void WorldMapIconNameText::SetUnView(const WorldMapIconBase& icon) {
 void WorldMapIconNameText::FollowIcon() {
 	Host().SetActive(_icon && _icon->IsActive() && !_brief_1->GetText().empty());
 	if (_icon) Place(Host(), _icon->ScaledPosition());
+}
+
+// Their prompt
+
+COMPONENT(WorldMapOperateGuide)
+void WorldMapOperateGuide::Publish(Publisher& guide) {
+	guide.Required("image", &WorldMapOperateGuide::_iconImage);
+	guide.Required("text", &WorldMapOperateGuide::_brief_1);
+}
+
+void WorldMapOperateGuide::Init() {
+	const int32_t button = OperateGuideUI::GetOperateButtonAssetPath(OPERATEGUIDEBUTTONPARAM::A, 0);
+	_iconImage->Host().SetActive(button != 0);
+	if (button != 0) _iconImage->SetSprite(UIManager::Instance()->GetSprite(button));
+	SetUnView();
+}
+
+void WorldMapOperateGuide::SetUnView() { Host().SetActive(false); }
+
+void WorldMapOperateGuide::SetTextAndParentFromIcon(const std::string& msg, const SceneObject& parent) {
+	_brief_1->SetText(msg);
+	Host().SetPosition(parent.Position());
+	Host().SetActive(true);
 }

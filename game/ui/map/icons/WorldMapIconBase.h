@@ -9,6 +9,7 @@
 
 class CanvasGroup;
 class MeshTextEx;
+class WorldMapFacilityIcon;
 
 enum class SubmitOperationType { None, Pin, FastTravel };
 
@@ -33,7 +34,7 @@ public:
 	bool IsActive() const { return _isWanted && FlagActive() && ShowsAt(_currentScaleLevel) && CanShow(); }
 	void SetActive(bool active);
 	bool FlagActive() const { return _data->ActiveFlag; }
-	void SetFlagActive(bool active);
+	virtual void SetFlagActive(bool active);
 	virtual bool CheckActiveFlag() const { return AreFlagsSet(); }
 	virtual bool AutoRefreshDisActive() const { return false; } // a change of flags may also lock it again
 	void RefreshLook();
@@ -41,15 +42,15 @@ public:
 	// Position.
 	virtual Vector2 ScaledPosition() const { return _data->Position * _currentScale; }
 	virtual void SetPosition(Vector2 absPos) { _data->SetPosition(absPos); } // map position at scale 1
-	void SetNextScaleRatio(float scaleRatio);
+	virtual void SetNextScaleRatio(float scaleRatio);
 	virtual void SetIconImageScale(float scale) {}
 	virtual void OnChangeScaleLevel(MapScaleLevel level);
 	// An icon that comes or goes fades, and grows with the map, whose scale goes from one rate to the other.
 	Task<> OnChangeScaleLevel(MapScaleLevel level, float time, util::anim::Easing easing, float from, float to);
 
 	// The small map and the large one.
-	void OnMiniMapSettings(bool isMiniMap);
-	void OnMiniMapAction(Vector2 playerPosition);
+	virtual void OnMiniMapSettings(bool isMiniMap);
+	virtual void OnMiniMapAction(Vector2 playerPosition);
 
 	// Interaction.
 	virtual bool IsInteractive() const { return false; }
@@ -63,6 +64,8 @@ public:
 	virtual void SetTodo(bool active) {}
 	virtual void SetQuest(bool isQuestTarget) {}
 	virtual bool IsQuest() const { return false; }
+	virtual void SetFollowIcon(WorldMapFacilityIcon&) {} // Somebody enters a building, and leaves it.
+	virtual void SetUnFollowIcon() {}
 	virtual void OnLoadFinished() {}
 	virtual void OnChangeLanguage() {}
 
@@ -70,6 +73,8 @@ public:
 
 protected:
 	virtual bool CanShow() const { return true; }
+	virtual bool IsShown() const { return IsActive(); } // Some are also drawn while they can't be chosen.
+	bool ShowsAt(MapScaleLevel level) const { return (int32_t(level) & ~_showScaleLevel) == 0; }
 	// A group asks for all of its flags, or for at least so many.
 	bool AreFlagsSet() const;
 	bool AreFlagsSet(int32_t GFlagNum) const;
@@ -81,8 +86,6 @@ protected:
 	bool IsMinimapMode() const { return _isMinimapMode; }
 
 private:
-	bool ShowsAt(MapScaleLevel level) const { return (int32_t(level) & ~_showScaleLevel) == 0; }
-
 	std::shared_ptr<WorldMapIconData> _data;
 	Ref<CanvasGroup> _canvasGroup;
 	float _currentScale = 1;
@@ -116,11 +119,30 @@ private:
 	bool _targeted = false;
 };
 
-// A pin could be stuck into such an icon. Nothing lets the player do so.
+// A pin can be stuck into such an icon. Only its template does so, not the player.
 class WorldmapCanPinnedIcon : public WorldMapInteractiveIcon {
 public:
+	using WorldMapIconBase::Init;
+	void Init(std::shared_ptr<WorldMapIconData> data, float currentScale) override;
+	bool IsPinned() const override { return _isPinned; }
 	SubmitOperationType GetSubmitActionType() const override { return SubmitOperationType::Pin; }
 	bool OnSubmit(bool) override { return CanPinned(); }
+
+	static void Publish(Publisher& icon);
+
+private:
+	bool _isPinned = false;
+};
+
+// A mark that is there once, and lent to one icon at a time.
+class WorldMapCommonPart : public Component {
+public:
+	void SetParent(SceneObject& newParent, int32_t id);
+	void InitParent(int32_t id); // takes it back, if that icon still has it
+
+private:
+	Ref<SceneObject> _home;
+	int32_t _currentUID = 0; // the icon that has it
 };
 
 // The one label of the map, which names the icon that was last made the target.
@@ -135,4 +157,18 @@ public:
 private:
 	Ref<MeshTextEx> _brief_1;
 	Ref<WorldMapIconBase> _icon;
+};
+
+// Says which button does something at an icon. The strip of prompts does so for Dellby's map.
+class WorldMapOperateGuide : public Component {
+public:
+	void Init();
+	void SetTextAndParentFromIcon(const std::string& msg, const SceneObject& parent);
+	void SetUnView();
+
+	static void Publish(Publisher& guide);
+
+private:
+	Ref<class Image> _iconImage;
+	Ref<MeshTextEx> _brief_1;
 };

@@ -1,7 +1,30 @@
 #include "game/ui/map/icons/WorldMapIconData.h"
 
+#include "game/core/state/GameInfo.h"
 #include "game/fishing/FishingData.h"
+#include "game/items/forage/FieldPopItemInfo.h"
 #include "game/masterdata/TableAccessor.h"
+#include "masterdata/FieldPopItemColonyParam.h"
+#include "masterdata/FieldPopItemParam.h"
+
+bool WorldMapFieldItemIconData::IsReactActiveByItemId(Item itemId) {
+	const auto colony = GameInfo::Instance()->FieldItemInfo().GetItemColony(ColonyID);
+	if (colony->PopItemParam().item_id != itemId) return false;
+	ActivateKeyItem = itemId;
+	return true;
+}
+
+bool WorldMapFieldItemIconData::IsReactDisActiveByItemId(Item itemId) {
+	if (ActivateKeyItem != itemId) return false;
+	EndSearches();
+	return true;
+}
+
+bool WorldMapAnimalIconData::SetSearched(Animal animalId, bool isSearched) {
+	if (DomesticAnimalID != animalId) return false;
+	_isSearched = isSearched;
+	return true;
+}
 
 void WorldMapFishSpotIconData::SetFishingSpotData(std::shared_ptr<fishing::FishingSpotData> spot) {
 	Spot = std::move(spot);

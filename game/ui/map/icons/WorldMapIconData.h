@@ -11,6 +11,15 @@
 namespace fishing {
 class FishingSpotData;
 }
+namespace keys::CharacterID {
+enum Defs : int32_t;
+}
+namespace keys::DomesticAnimalParam {
+enum Defs : int32_t;
+}
+namespace keys::FieldPopItemColonyParam {
+enum Defs : int32_t;
+}
 namespace keys::ItemParam {
 enum Defs : int32_t;
 }
@@ -38,18 +47,56 @@ struct WorldMapIconData {
 	Notice<> OnPositionUpdate;
 };
 
-// A fishing spot, which a search for one of its fish lights up.
-struct WorldMapFishSpotIconData : WorldMapIconData {
+// Something that a search for an item or an animal lights up.
+struct WorldMapSearchableIconData : WorldMapIconData {
 	using Item = keys::ItemParam::Defs;
+	using Animal = keys::DomesticAnimalParam::Defs;
 
+	// A search begins: true if it is found here.
+	virtual bool IsReactActiveByItemId(Item) { return false; }
+	virtual bool IsReactActiveByAnimalId(Animal) { return false; }
+	// A search ends: true if it was the last that found something here.
+	virtual bool IsReactDisActiveByItemId(Item) { return false; }
+	virtual bool IsReactDisActiveByAnimalId(Animal) { return false; }
+	virtual bool ActivateBySearch() const = 0;
+	virtual void EndSearches() = 0;
+};
+
+// A colony of finds, in which something else comes up in each season.
+struct WorldMapFieldItemIconData : WorldMapSearchableIconData {
+	bool IsReactActiveByItemId(Item itemId) override;
+	bool IsReactDisActiveByItemId(Item itemId) override;
+	bool ActivateBySearch() const override { return ActivateKeyItem != Item{}; }
+	void EndSearches() override { ActivateKeyItem = {}; }
+
+	keys::FieldPopItemColonyParam::Defs ColonyID{};
+	Item ActivateKeyItem{}; // what is searched for, or none
+};
+
+// A wild animal.
+struct WorldMapAnimalIconData : WorldMapSearchableIconData {
+	bool IsReactActiveByAnimalId(Animal animalId) override { return SetSearched(animalId, true); }
+	bool IsReactDisActiveByAnimalId(Animal animalId) override { return SetSearched(animalId, false); }
+	bool ActivateBySearch() const override { return _isSearched; }
+	void EndSearches() override { _isSearched = false; }
+
+	keys::CharacterID::Defs CharacterID{};
+	Animal DomesticAnimalID{};
+
+private:
+	bool SetSearched(Animal animalId, bool isSearched);
+
+	bool _isSearched = false;
+};
+
+// A fishing spot. It is on the map anyway, and shows which of its fish are searched for.
+struct WorldMapFishSpotIconData : WorldMapSearchableIconData {
 	void SetFishingSpotData(std::shared_ptr<fishing::FishingSpotData> spot);
 
-	// True if the item can be caught here.
-	bool IsReactActiveByItemId(Item itemId) { return SetSearched(itemId, true); }
-	// True when this ends the last search that the spot answered.
-	bool IsReactDisActiveByItemId(Item itemId) { return SetSearched(itemId, false) && !ActivateBySearch(); }
-	bool ActivateBySearch() const;
-	void EndSearches();
+	bool IsReactActiveByItemId(Item itemId) override { return SetSearched(itemId, true); }
+	bool IsReactDisActiveByItemId(Item itemId) override { return SetSearched(itemId, false) && !ActivateBySearch(); }
+	bool ActivateBySearch() const override;
+	void EndSearches() override;
 
 	std::shared_ptr<fishing::FishingSpotData> Spot;
 	OrderedMap<Item, bool> ActiveItemParams; // What is caught here, and whether it is searched for.

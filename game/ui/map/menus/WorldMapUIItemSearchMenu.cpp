@@ -122,6 +122,9 @@ void WorldMapUIItemSearchMenu::Publish(Publisher& menu) {
 	menu.Required("slots", &Menu::_selectedItemParent);
 	menu.Required("slotCursor", &Menu::_selectedCursor);
 	menu.Required("tweens", &Menu::_uiBTweenGroup);
+	menu.Required("stickGuide", &Menu::_categoryStickGuide);
+	menu.Required("arrowRight", &Menu::_arrowRight);
+	menu.Required("arrowLeft", &Menu::_arrowLeft);
 	menu.Required("detailIcon", &Menu::_detailIcon);
 	menu.Required("detailText", &Menu::_detailText);
 }
@@ -131,7 +134,7 @@ void WorldMapUIItemSearchMenu::Initialize(WorldMapManager& manager) {
 	_lTriggerAction = UIUtil::GetAction("LTrigger");
 	_rTriggerAction = UIUtil::GetAction("RTrigger");
 	_categoryButtonList.Initialize(CategoryButtonList::Mode::Horizontal, CategoryButtonList::ChangeType::RStick,
-								   CategoryButtonList::DecideType::Navigation);
+								   CategoryButtonList::DecideType::Navigation, nullptr, _categoryStickGuide);
 	for (const auto& tab : _categoryButtons) {
 		tab->Init();
 		_categoryButtonList.Add(tab);
@@ -152,9 +155,14 @@ void WorldMapUIItemSearchMenu::Initialize(WorldMapManager& manager) {
 
 void WorldMapUIItemSearchMenu::OnLoadFinished() {
 	_manager->DisActivateAllSearchIcon();
-	for (const SubmitElement& target : Saved().SearchElementIdList) {
-		if (target.BranchFlag == Item) _manager->ActivateItemIcon(target.ID);
-	}
+	for (const SubmitElement& target : Saved().SearchElementIdList) ShowOnMap(target);
+}
+
+void WorldMapUIItemSearchMenu::ShowOnMap(const SubmitElement& target) {
+	if (target.BranchFlag == Animal)
+		_manager->ActivateAnimalIcon(target.ID);
+	else
+		_manager->ActivateItemIcon(target.ID, target.Category == Category::cookle);
 }
 
 void WorldMapUIItemSearchMenu::Open() {
@@ -170,6 +178,7 @@ void WorldMapUIItemSearchMenu::Open() {
 
 void WorldMapUIItemSearchMenu::ExternalUpdate() {
 	if (IsOperatableState()) {
+		if (std::exchange(_isChangedCategory, false)) return;
 		_categoryButtonList.OnUpdate();
 		_itemScrollButtonList.OnUpdate();
 		_selectedButtonList.OnUpdate();
@@ -201,6 +210,8 @@ void WorldMapUIItemSearchMenu::ChangeState(State state) {
 	_state = state == State::item && _itemScrollButtonList.GetButtonListCount() == 0 ? State::selected : state;
 	_itemScrollButtonList.SetActiveCursor(_state == State::item);
 	_selectedButtonList.SetActiveCursor(_state == State::selected);
+	_arrowRight->SetActive(_state == State::item);
+	_arrowLeft->SetActive(_state == State::selected);
 	UpdateDetail();
 }
 
@@ -236,6 +247,7 @@ void WorldMapUIItemSearchMenu::Changed(CategoryButtonList&) {
 	_itemScrollButtonList.SetCurrent(Max(Min(before, _itemScrollButtonList.GetButtonListCount() - 1), 0));
 	UIUtil::PlaySeUICursorMove();
 	ChangeState(_state);
+	_isChangedCategory = true;
 }
 
 void WorldMapUIItemSearchMenu::AddButtons() {
@@ -276,14 +288,17 @@ void WorldMapUIItemSearchMenu::Decided(List& list) {
 
 void WorldMapUIItemSearchMenu::AddSubmitItem(SubmitElement target) {
 	Saved().SearchElementIdList.push_back(target);
-	if (target.BranchFlag == Item) _manager->ActivateItemIcon(target.ID);
+	ShowOnMap(target);
 }
 
 void WorldMapUIItemSearchMenu::RemoveSubmitItem(SubmitElement target) {
 	std::erase_if(Saved().SearchElementIdList, [&](const SubmitElement& picked) {
 		return picked.ID == target.ID && picked.BranchFlag == target.BranchFlag;
 	});
-	if (target.BranchFlag == Item) _manager->DisActivateItemIcon(target.ID);
+	if (target.BranchFlag == Animal)
+		_manager->DisActivateAnimalIcon(target.ID);
+	else
+		_manager->DisActivateItemIcon(target.ID);
 }
 
 void WorldMapUIItemSearchMenu::ResetAllSubmits() {

@@ -69,11 +69,14 @@ private:
 	void RemoveSubmitItem(SubmitElement target);
 	void ShowPicks();
 	void UpdateDetail();
+	void ShowOnMap(const SubmitElement& target);
 
 	std::vector<Ref<UITabButtonBase>> _categoryButtons; // in the order of Category
 	Ref<SceneObject> _buttonTemplate, _scrollCursor, _selectedCursor;
 	Ref<RectTransform> _scrollButtonParent, _selectedItemParent;
 	Ref<BTweenGroup> _uiBTweenGroup;
+	Ref<CategoryStickGuide> _categoryStickGuide;
+	Ref<SceneObject> _arrowRight, _arrowLeft; // lead from the list to the panel, and back
 	Ref<WorldMapUIItemSearchMenuButton> _detailIcon;
 	Ref<MeshTextEx> _detailText;
 
@@ -82,6 +85,7 @@ private:
 	CategoryButtonList _categoryButtonList;
 	List _itemScrollButtonList, _selectedButtonList;
 	State _state = State::close;
+	bool _isChangedCategory = false; // The menu rests for a frame, in which the new buttons find their places.
 };
 
 // The state of the map in which that menu is open.
