@@ -12,6 +12,8 @@
 #include "masterdata/MapIconNpc.h"
 #include "masterdata/ScheduleCondition.h"
 
+#include <utility>
+
 namespace gimmick {
 
 const NPCSCHEDULEPARAM& CharaScheduleData::Today() const {
@@ -53,14 +55,16 @@ void CharaScheduleData::UpdateTimeScheduleIdx() {
 	if (_currentScheduleId == NPCSCHEDULEPARAM::None) return;
 	const TimeInfo now = GameInfo::Instance()->Time();
 	const NPCSCHEDULEPARAM& day = Today();
+	const int before = std::exchange(_curTableIdx, -1);
 	int steps = 0;
-	_curTableIdx = -1;
 	for (const auto& step : day.Schedule) {
 		if (step.hour_s == -1 || step.hour_e == -1) break;
 		if (CheckBetweenHour(now, step.hour_s, step.hour_e)) _curTableIdx = steps;
 		steps++;
 	}
 	if (_curTableIdx < 0 && CheckBetweenHour(now, day.light_off_s, day.light_off_e)) _curTableIdx = Max(steps - 1, 0);
+	// Whoever has gone in by themselves leaves with the day's next step, also when nobody sees it.
+	if (_curTableIdx != before) _aiEnter = false;
 }
 
 // Houses.
