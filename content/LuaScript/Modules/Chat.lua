@@ -6,16 +6,20 @@
 --		{ 'Only when all of this holds.', 'Nur wenn all das gilt.', season = 'Spring', weather = 'Rainy', hearts = 4 },
 --		first = { … },          -- when the player meets them
 --		birthday = { … },       -- on their birthday
+--		gift = { … },           -- with what they bring to a friend (Presents.lua)
 --	}
 --
 -- A talk may ask for a season, a weather (Sunny, Rainy, Snow, BadWeather, Starbloom), at least so many hearts, a chapter that
 -- has been reached (chapter) or not yet left behind (lastChapter), hours (from, till), a flag that is set,
--- or the phase of the player's child (child = 'HiHi'). Whoever has married the player talks from Talk/Spouse/ instead.
+-- or the phase of the player's child (child = 'HiHi'). Whoever has married the player talks from Talk/Spouse/, and says
+-- the old things too, except those of a courtship (courting = true).
 local story = require 'Story'
 local chat = {}
 
 local SEASONS = { [0] = 'Spring', 'Summer', 'Autumn', 'Winter' }
-local lastTalks = {} -- by name
+-- By name: the talks that they have said since they last ran out of new ones, the last of them, and whether it was their
+-- birthday then.
+local heard, lastTalks, celebrating = {}, {}, {}
 
 local function Fits(talk, person)
 	local hour, chapter = GameInfo.GetCurrentTime().Hour, story.Chapter()
@@ -28,20 +32,44 @@ local function Fits(talk, person)
 		and (not talk.flag or story.Has(talk.flag))
 end
 
-local function Choose(talks, person)
-	if talks.first and not story.Has(person.met) then return talks.first end
-	local last = lastTalks[person.name]
-	if talks.birthday and last ~= talks.birthday and GameInfo.IsNpcBirthday(person.id) then return talks.birthday end
+local function Fitting(talks, person, unwanted)
 	local fitting = {}
 	for _, talk in ipairs(talks) do
-		if talk ~= last and Fits(talk, person) then table.insert(fitting, talk) end
+		if not unwanted[talk] and Fits(talk, person) then table.insert(fitting, talk) end
 	end
-	return #fitting > 0 and fitting[ObjectUtil.GetRandom(1, #fitting)] or last or talks[1]
+	return fitting
+end
+
+-- One that hasn't been said lately. When all that fit have been, they come again, but not the last one at once.
+local function Choose(talks, person)
+	if talks.first and not story.Has(person.met) then return talks.first end
+	local name, hadBirthday = person.name, celebrating[person.name]
+	celebrating[name] = talks.birthday ~= nil and GameInfo.IsNpcBirthday(person.id)
+	if celebrating[name] and not hadBirthday then return talks.birthday end
+	local fitting = Fitting(talks, person, heard[name] or {})
+	if #fitting == 0 then
+		heard[name] = nil
+		fitting = Fitting(talks, person, { [lastTalks[name] or talks] = true })
+	end
+	return #fitting > 0 and fitting[ObjectUtil.GetRandom(1, #fitting)] or lastTalks[name] or talks[1]
+end
+
+-- A spouse's own talks, then those that they had before.
+local spouses = {}
+local function SpousesTalks(name)
+	if spouses[name] then return spouses[name] end
+	local talks = {}
+	for key, talk in pairs(require('Talk.Spouse.' .. name)) do talks[key] = talk end
+	for _, talk in ipairs(require('Talk.' .. name)) do
+		if not talk.courting then table.insert(talks, talk) end
+	end
+	spouses[name] = talks
+	return talks
 end
 
 -- Whoever has no file of their own talks like a tripper off the bus.
 local function TalksOf(person)
-	if person.id == GameInfo.GetPartnerId() then return require('Talk.Spouse.' .. person.name) end
+	if person.id == GameInfo.GetPartnerId() then return SpousesTalks(person.name) end
 	local found, talks = pcall(require, 'Talk.' .. person.name)
 	if found then return talks end
 	if not talks:find('there is no module', 1, true) then error(talks, 0) end
@@ -53,10 +81,11 @@ function chat.Say(role, talk)
 	for _, line in ipairs(type(talk[1]) == 'table' and talk or { talk }) do role.Says(line) end
 end
 
--- Says one of the role's talks that fits the moment, never the same one twice running.
+-- Says one of the role's talks that fits the moment, and all of them before any comes again.
 function chat.Chat(role)
-	local talk = Choose(TalksOf(role.person), role.person)
-	lastTalks[role.person.name] = talk
+	local name, talk = role.person.name, Choose(TalksOf(role.person), role.person)
+	heard[name] = heard[name] or {}
+	heard[name][talk], lastTalks[name] = true, talk
 	chat.Say(role, talk)
 end
 

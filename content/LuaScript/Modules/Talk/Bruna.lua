@@ -6,6 +6,8 @@ return {
 		{ 'Lovely. Bruna Fenn, livestock. You’ll do well on our grass.',
 			'Prächtig. Bruna Fenn, Viehhandel. Du wirst auf unserem Gras gut gedeihen.', face = 'Smile' },
 	},
+	gift = { 'Here, for your lot. And you may have a nibble yourself, you’ve earned it.',
+		'Hier, für deine Herde. Darfst auch mal naschen, hast es dir verdient.', face = 'Smile' },
 	birthday = { 'Another year, and all my own teeth. Have a look. Go on, I would.',
 		'Wieder ein Jahr, und noch alle Zähne. Schau nach. Nur zu, ich würd’s auch tun.', face = 'Smile' },
 	{ 'There’s a good farmer. Who’s a good farmer? Steady, now.',

@@ -6,6 +6,8 @@ return {
 		{ 'Seed’s on the left, and everything else is in a drawer.',
 			'Saat steht links, alles andere ist in einer Schublade.', face = 'Smile' },
 	},
+	gift = { 'Three seeds over, after the stocktaking. Now the sum comes out. Please take them.',
+		'Drei Samen zu viel bei der Inventur. Nimm sie bitte, dann geht die Rechnung auf.', face = 'Smile' },
 	birthday = { 'Last year’s, plus one, carry the grey hair. Thank you for noticing.',
 		'Das vom Vorjahr plus eins, ein graues Haar im Sinn. Danke der Nachfrage.' },
 	{ 'One good morning, one nice to see you. That’s two. Anything else?',

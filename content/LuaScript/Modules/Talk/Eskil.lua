@@ -2,6 +2,8 @@
 return {
 	first = { { 'Mm.', 'Mm.' }, { '(That seems to have been his name, his trade and a warm welcome.)',
 		'(Das waren offenbar Name, Beruf und ein herzliches Willkommen.)' } },
+	gift = { 'Mm. (He holds out two sardines, and looks the other way.)',
+		'Mm. (Er hält dir zwei Sardinen hin und schaut woandershin.)', face = 'Smile' },
 	birthday = { { 'Mm.', 'Mm.' }, { '(There is a very small paper flower in his sou’wester.)',
 		'(An seinem Südwester steckt eine sehr kleine Papierblume.)', face = 'Smile' } },
 	{ 'Mm.', 'Mm.' },

@@ -6,6 +6,8 @@ return {
 		{ 'You haven’t asked for anything? Then I might manage Wednesday.',
 			'Du willst gar nichts? Das schaffe ich vielleicht bis Mittwoch.', face = 'Smile' },
 	},
+	gift = { 'Left over from my porch. It won’t be needed before Thursday.',
+		'Von meiner Veranda übrig. Wird vor Donnerstag nicht gebraucht.', face = 'Smile' },
 	birthday = { 'I was due on a Thursday, Mother said. Came the Monday after. Start as you mean to go on.',
 		'Ich war für Donnerstag bestellt, sagt Mutter. Gekommen bin ich am Montag drauf.', face = 'Smile' },
 	{ 'I never say which Thursday. That’s the craft.', 'Ich sage nie, welcher Donnerstag. Das ist die Kunst.' },

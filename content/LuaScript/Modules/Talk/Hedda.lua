@@ -38,5 +38,5 @@ return {
 	{ 'Hit my thumb. First time in nine years. Was thinking about you.',
 		'Auf den Daumen gehauen. Erstes Mal in neun Jahren. Hab an dich gedacht.', face = 'Shy', flag = 748 },
 	{ 'Building the arch myself. Dad said Thursday. Not risking it.',
-		'Den Bogen bau ich selbst. Papa sagte Donnerstag. Zu riskant.', face = 'Smile', flag = 749 },
+		'Den Bogen bau ich selbst. Papa sagte Donnerstag. Zu riskant.', face = 'Smile', flag = 749, courting = true },
 }

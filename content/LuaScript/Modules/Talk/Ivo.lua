@@ -47,7 +47,7 @@ return {
 	{ 'Button cheeps at one of the stars. I think they, um. Knew each other.',
 		'Knopf piepst einen der Sterne an. Ich glaube, die, ähm. Kennen sich.', flag = 210 },
 	{ 'I told the whole stable about us. There wasn’t a dry nose.',
-		'Ich hab dem ganzen Stall von uns erzählt. Keine Nase blieb trocken.', face = 'Shy', flag = 738 },
+		'Ich hab dem ganzen Stall von uns erzählt. Keine Nase blieb trocken.', face = 'Shy', flag = 738, courting = true },
 	{ 'I only have to say two words on the day. I’ve got the first one.',
-		'Ich muss an dem Tag nur drei Wörter sagen. Das erste kann ich schon.', face = 'Smile', flag = 739 },
+		'Ich muss an dem Tag nur drei Wörter sagen. Das erste kann ich schon.', face = 'Smile', flag = 739, courting = true },
 }

@@ -5,6 +5,8 @@ return {
 		{ 'DON’T TELL ANYONE, BUT WE’RE ALL VERY PLEASED ABOUT YOU.',
 			'SAG’S NICHT WEITER, ABER WIR FREUEN UNS ALLE SEHR ÜBER DICH.', face = 'Smile' },
 	},
+	gift = { 'I’VE PUT TWO APPLES IN YOUR POCKET. Shh. Osbert counts them.',
+		'ICH HAB DIR ZWEI ÄPFEL EINGESTECKT. Pscht. Osbert zählt nach.', face = 'Smile' },
 	birthday = { 'I’m keeping it quiet this year. IT’S MY BIRTHDAY.',
 		'Dieses Jahr hänge ich es nicht an die große Glocke. ICH HAB GEBURTSTAG.', face = 'Shy' },
 	{ 'Come closer, dear. THE MAYOR SLEEPS IN HER CHAIN.', 'Komm näher, Kindchen. FRAU PELL SCHLÄFT MIT DER KETTE.' },

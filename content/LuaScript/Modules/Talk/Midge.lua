@@ -5,6 +5,8 @@ return {
 		{ 'Boots, six. Hair, four. Room for improvement. I like that in a person.',
 			'Stiefel: sechs. Haare: vier. Ausbaufähig. Das mag ich an Leuten.' },
 	},
+	gift = { 'This shell is an eight. I’ve got a nine at home, so you can have it.',
+		'Die Muschel ist eine Acht. Ich hab zu Hause eine Neun, also kannst du sie haben.', face = 'Smile' },
 	birthday = { 'Birthday so far: eight. It could go up. It depends on presents.',
 		'Geburtstag bisher: acht. Kann noch steigen. Hängt von den Geschenken ab.', face = 'Smile' },
 	{ 'That hello was a five. Do you want to go out and come in again?',

@@ -49,9 +49,9 @@ return {
 		'Ich hab einem Ausflügler erzählt, dass wir sieben Sterne aufgehängt haben. Einmal die Wahrheit, und er lacht.',
 		face = 'Sad', flag = 210 },
 	{ 'They say a sailor has a sweetheart in every port. Well, I’ve been to one port.',
-		'Ein Seemann hat in jedem Hafen einen Schatz, heißt es. Stimmt: Ich kenne einen Hafen.', face = 'Shy', flag = 758 },
+		'Ein Seemann hat in jedem Hafen einen Schatz, heißt es. Stimmt: Ich kenne einen Hafen.', face = 'Shy', flag = 758, courting = true },
 	{ 'The Green doesn’t sway, does it? I went and stood on it, to be sure.',
-		'Der Anger schwankt doch nicht, oder? Ich hab mich zur Sicherheit mal draufgestellt.', face = 'Smile', flag = 759 },
+		'Der Anger schwankt doch nicht, oder? Ich hab mich zur Sicherheit mal draufgestellt.', face = 'Smile', flag = 759, courting = true },
 	{ 'Refund night! The fish come right up to look. I don’t even have to exaggerate.',
 		'Erstattungsnacht! Die Fische kommen hoch und gucken. Da muss ich nicht mal übertreiben.', weather = 'Starbloom' },
 }

@@ -5,6 +5,8 @@ return {
 			'Osbert Furlong. Wie die alte Regel sagt: „Neue Stiefel, gleicher Dreck.“' },
 		{ 'You won’t have heard it. It’s very old.', 'Die kennst du nicht. Sie ist sehr alt.' },
 	},
+	gift = { '“Give a cabbage, save a cabbage.” I don’t know what it means either. Here.',
+		'„Wer Kohl verschenkt, hat gut gelenkt.“ Ich versteh’s auch nicht. Hier.', face = 'Smile' },
 	birthday = { '“Another ring on the trunk, another nap in the bunk.” My grandfather’s. As of now.',
 		'„Ein Jahresring mehr, und das Sofa ruft sehr.“ Von meinem Großvater. Ab jetzt.', face = 'Smile' },
 	{ '“Water at morn, and you’ll have corn. Water at night, that’s also all right.”',

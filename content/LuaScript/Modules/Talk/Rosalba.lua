@@ -6,6 +6,8 @@ return {
 		{ 'Rosalba Dill. You can tell me who you are when you’ve swallowed.',
 			'Rosalba Dill. Wer du bist, sagst du mir, wenn du runtergeschluckt hast.', face = 'Surprise' },
 	},
+	gift = { 'Onions. Eat them. Raw, if you must, but I want to see you chewing.',
+		'Zwiebeln. Iss. Meinetwegen roh, aber ich will dich kauen sehen.', face = 'Smile' },
 	birthday = { 'My birthday, so I get a wish. Eat.', 'Ich hab Geburtstag, also darf ich mir was wünschen. Iss.' },
 	{ 'Have you eaten? That wasn’t eating. That was a rehearsal.',
 		'Hast du gegessen? Das war kein Essen. Das war eine Probe.' },

@@ -47,7 +47,7 @@ return {
 	{ 'I owe you a turnip. Never been so pleased to pay up.',
 		'Ich schulde dir eine Rübe. Hab noch nie so gern bezahlt.', face = 'Smile', flag = 210 },
 	{ 'Grandad had money on us since spring. I’ve never been so furious. Hold my hand.',
-		'Opa hat seit dem Frühjahr auf uns gewettet. Ich war noch nie so wütend. Gib mir die Hand.', face = 'Shy', flag = 718 },
+		'Opa hat seit dem Frühjahr auf uns gewettet. Ich war noch nie so wütend. Gib mir die Hand.', face = 'Shy', flag = 718, courting = true },
 	{ 'Bet I get to the Green before you. I’m thinking of sleeping there.',
-		'Wetten, ich bin vor dir auf dem Anger? Ich überleg, da zu übernachten.', face = 'Smile', flag = 719 },
+		'Wetten, ich bin vor dir auf dem Anger? Ich überleg, da zu übernachten.', face = 'Smile', flag = 719, courting = true },
 }

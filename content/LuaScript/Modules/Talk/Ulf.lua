@@ -6,6 +6,8 @@ return {
 		{ 'Himself lives in there. The dark. We keep out of each other’s way.',
 			'Da drin wohnt der Herr. Das Dunkel. Wir gehen uns aus dem Weg.', face = 'Shy' },
 	},
+	gift = { 'These were lying in the light, so I could pick them up. I thought of you.',
+		'Die lagen im Hellen, da hab ich mich getraut. Ich hab an dich gedacht.', face = 'Smile' },
 	birthday = { 'I like the candles. I don’t hold with the blowing out.',
 		'Die Kerzen mag ich. Vom Auspusten halte ich nichts.', face = 'Smile' },
 	{ 'Three lamps. One to see by, one spare, and one to keep the spare company.',

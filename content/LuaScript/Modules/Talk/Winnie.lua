@@ -6,6 +6,8 @@ return {
 		{ 'It’s not knowing anything about anybody. We’ll soon put that right.',
 			'Das kommt, wenn man über niemanden was weiß. Das kriegen wir hin.', face = 'Smile' },
 	},
+	gift = { 'You look pale. An egg a day! I’ve told everybody you needed one.',
+		'Du bist blass. Täglich ein Ei! Ich hab allen gesagt, dass du eins brauchst.', face = 'Smile' },
 	birthday = { 'One shouldn’t discuss age, it’s bad for the pores. Rosalba is seventy-six.',
 		'Über das Alter spricht man nicht, das schadet den Poren. Rosalba ist sechsundsiebzig.' },
 	{ 'Keep your feet dry. Unlike a certain editor, who was seen in the pond on Sunday.',
