@@ -1,10 +1,13 @@
--- Somebody who stays where their gate has put them, and does one thing.
-local name = ...
+-- Somebody who stays where their gate has put them, and does one thing; or sits, on the chair of that number.
+local name, _, chair = ...
 local pastimes = Include 'people/village/Pastimes'
 
 local byTree = {
 	Think = 'Stands', Worry = 'Appraises', Idoling_M = 'Declaims', Idoling_W = 'Chats',
-	ReadBook_Stand_1 = 'Reads', ReadLetter_Stand_1 = 'SortsLetters', SitChair = 'Sits',
+	ReadBook_Stand_1 = 'Reads', ReadLetter_Stand_1 = 'SortsLetters',
+	SitChair = 'Waits', SitEat = 'Eats', SitTalk = 'Gossips', ReadNewsPaper = 'ReadsNews',
+	SitEat_3 = 'BoltsFood', -- Trudy's chair
 }
 
-BehaviorTreeAsset { root = pastimes[byTree[name or 'Think']]() }
+local kind = byTree[name] or byTree[name:match '^%a+']
+BehaviorTreeAsset { root = pastimes[kind](tonumber(chair) and { name = 'Chair' .. chair }) }

@@ -3,10 +3,13 @@
 --   key        the stem of their rows: Ygo stands for Ygo_01_01, the note Ygo_01 and the schedule Ygo
 --   name       as they are called, in English and German if that differs
 --   about      their page in the notes
+--   aboutLater the same, from when a flag of the story is set
 --   born       season from 0, and day from 1
 --   likes      three goods by their English names, the favourite first
 --   thanks, delight, twice    their answers to a present, to a favourite (two lines), and to a second on one day
---   balloons   what they say to themselves
+--   brings     what they give to a friend once a season, and how many; the words are `gift` in LuaScript/Modules/Talk
+--   balloons   what they say to themselves: three lines for any day, then those for a weather, a chapter of the story
+--              (11 is the time after it) or a season, of which the first that holds is heard
 --   stands     x and z of somebody who has no face on the map: a task that leads to them is marked there
 --   home       their house; `day` lists where they go, each stop { hour at which they set out, place, pastime }
 --   homeAt     when they set out for home; 18:00 unless given
@@ -39,6 +42,11 @@ people.Child = Include 'people/Child'
 people.Scheduled = { people.Child }
 for _, person in ipairs(people) do
 	if person.home then table.insert(people.Scheduled, person) end
+end
+
+-- What somebody carries for a friend, for the object that their figure stands below.
+function people.Carried(person)
+	return person.brings and ItemParamNominator { item = person.brings[1], count = person.brings[2] } or {}
 end
 
 -- The label of one of somebody's texts.

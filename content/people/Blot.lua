@@ -7,5 +7,8 @@ return {
 	twice = { 'Full. Had a whole appendix.', 'Satt. Hatte einen ganzen Anhang.' },
 	balloons = {
 		{ 'Nom.', 'Mampf.' }, { 'Wasn’t me.', 'War ich nicht.' }, { 'Mm, small print.', 'Mm, Kleingedrucktes.' },
+		{ 'Soggy form. Mm.', 'Formular in Soße. Mm.', weather = 'Rainy' },
+		{ 'What guest list?', 'Welche Gästeliste?', chapter = 10 },
+		{ 'Crunchy leaf. Mm.', 'Knusperblatt. Mm.', season = 'Autumn' },
 	},
 }

@@ -10,5 +10,8 @@ return {
 	twice = { 'Denied. Oh, that felt good.', 'Abgelehnt. Ah, das tat gut.' },
 	balloons = {
 		{ 'Objection!', 'Einspruch!' }, { 'Certainly not.', 'Keinesfalls.' }, { 'Wrong drawer.', 'Falsche Schublade.' },
+		{ 'Objection, sky!', 'Einspruch, Himmel!', weather = 'Rainy' },
+		{ 'Ladles? Under protest.', 'Kellen? Unter Protest.', chapter = 10 },
+		{ 'No to snow.', 'Nein zu Schnee.', season = 'Winter' },
 	},
 }

@@ -10,10 +10,17 @@ return {
 		{ '…carry the one… oh, I’ve lost count. Thank you!', '… eins im Sinn … ach, verzählt. Danke!' },
 	},
 	twice = { 'That would make two, and the books say one.', 'Das wären zwei, und gebucht ist eins.' },
+	brings = { 'Seed_Tmt_01', 3 },
 	balloons = {
 		{ '…and seven is thirty-one.', '… und sieben macht einunddreißig.' },
 		{ 'Who’s had my pencil?', 'Wer hat meinen Stift?' },
 		{ 'Carry the four.', 'Vier im Sinn.' },
+		{ 'Umbrellas: one. That’s mine.', 'Schirme: einer. Das ist meiner.', weather = 'Rainy' },
+		{ 'Twenty-three ladles, plus spares.', 'Dreiundzwanzig Kellen plus Ersatz.', chapter = 10 },
+		{ 'Seed out, coin in. Correct.', 'Saat raus, Münze rein. Stimmt.', season = 'Spring' },
+		{ 'Minus two ices. Mine.', 'Minus zwei Eis. Meine.', season = 'Summer' },
+		{ 'Plus jam, plus jam, plus jam…', 'Plus Marmelade, plus Marmelade …', season = 'Autumn' },
+		{ 'Nought degrees. Carry nought.', 'Null Grad. Null im Sinn.', season = 'Winter' },
 	},
 
 	home = 'GeneralShop', day = {}, dayOff = { 'Wednesday', 'Sundial', 'Sits' },

@@ -13,8 +13,15 @@ return {
 		{ 'Pigeon Lands!', 'Taube gelandet!' },
 		{ 'Nothing Happens: Latest', 'Nichts passiert: Wir berichten' },
 		{ 'Read all about it!', 'Extrablatt!' },
+		{ 'SKY LEAKS DETAILS', 'HIMMEL UNDICHT', weather = 'Rainy' },
+		{ 'NO CHIMNEY! SINCE WHEN?', 'KEIN SCHORNSTEIN! SEIT WANN?', chapter = 4 },
+		{ 'LADLES: THE LATEST', 'KELLEN: NEUER STAND', chapter = 10 },
+		{ 'TULIP: “I’M UP”', 'TULPE: „BIN DA“', season = 'Spring' },
+		{ 'SUN OUT. WITNESSES WARM.', 'SONNE DA. ZEUGEN WARM.', season = 'Summer' },
+		{ 'LEAF QUITS TREE', 'BLATT VERLÄSST BAUM', season = 'Autumn' },
+		{ 'EXCLUSIVE: IT’S COLD', 'EXKLUSIV: ES IST KALT', season = 'Winter' },
 	},
 
-	home = 'NewspaperShop',
-	day = { { 1400, 'Board', 'Reads' } },
+	home = 'NewspaperShop', homeAt = 2030,
+	day = { { 1130, 'InnTable', 'Eats' }, { 1400, 'Board', 'Reads' }, { 1740, 'Restaurant' } },
 }

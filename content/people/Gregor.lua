@@ -10,11 +10,19 @@ return {
 		{ 'I shall enjoy that today. Today!', 'Darüber freu ich mich noch heute. Heute!' },
 	},
 	twice = { 'I’m backed up as it is. Try Thursday.', 'Ich komm jetzt schon nicht nach. Frag Donnerstag.' },
+	brings = { 'Mtl_02_01', 3 },
 	balloons = {
 		{ 'Thursday.', 'Donnerstag.' },
 		{ 'Where’s my pencil got to?', 'Wo ist mein Bleistift hin?' },
 		{ 'That’ll hold. Probably.', 'Das hält. Vermutlich.' },
+		{ 'That’s no leak. That’s a drip.', 'Das ist kein Loch. Das tropft nur.', weather = 'Rainy' },
+		{ 'A chimney! That was it.', 'Ein Schornstein! Das war’s.', chapter = 4 },
+		{ 'Porch weather. Thursday.', 'Verandawetter. Donnerstag.', season = 'Spring' },
+		{ 'Too hot today. Thursday.', 'Heute zu heiß. Donnerstag.', season = 'Summer' },
+		{ 'That can wait till spring.', 'Das hat Zeit bis zum Frühling.', season = 'Autumn' },
+		{ 'Frozen. Pity. Thursday.', 'Eingefroren. Schade. Donnerstag.', season = 'Winter' },
 	},
 
-	home = 'CraftShop', day = {}, dayOff = { 'Sunday', 'SquareWest', 'Appraises' },
+	home = 'CraftShop', homeAt = 2030, day = { { 1710, 'Restaurant' } },
+	dayOff = { 'Sunday', 'SquareWest', 'Appraises' },
 }

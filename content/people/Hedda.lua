@@ -11,9 +11,19 @@ return {
 		{ 'Eighty-two and a half.', 'Zweiundachtzigeinhalb.' },
 		{ 'Crooked.', 'Schief.' },
 		{ 'Mind the plank.', 'Achtung, Brett.' },
+		{ 'No drips.', 'Tropft nicht.', weather = 'Rainy' },
+		{ 'Clerk: two metres five.', 'Der Neue: zwei Meter fünf.', chapter = 2 },
+		{ 'Sap. Sticky.', 'Harz. Klebt.', season = 'Spring' },
+		{ 'Door’s grown. Two millimetres.', 'Tür gewachsen. Zwei Millimeter.', season = 'Summer' },
+		{ 'Leaf. Nine centimetres.', 'Blatt. Neun Zentimeter.', season = 'Autumn' },
+		{ 'Snow’s level. Good.', 'Schnee liegt gerade. Gut.', season = 'Winter' },
 	},
 
 	home = 'CraftShop',
 	wedded = { character = 1400, homeAt = 1800, { 800, 'Workbench', 'Appraises' }, { 1600, 'Bridgehead', 'Stands' } },
-	day = { { 800, 'Workbench', 'Appraises' }, { 1600, 'Bridgehead', 'Stands' } },
+	day = {
+		{ 800, 'Workbench', 'Appraises' },
+		{ 1120, 'InnTableToo', 'LeansOverFood' },
+		{ 1400, 'Bridgehead', 'Stands' },
+	},
 }

@@ -12,6 +12,12 @@ return {
 		{ 'Who’s a fine hoof, then?', 'Na, wer hat feine Hufe?' },
 		{ 'Hold still up there.', 'Halt still da oben.' },
 		{ 'Breathe in. Moo out.', 'Einatmen. Ausmuhen.' },
+		{ 'Everyone dry? Nose excepted.', 'Alle trocken? Bis auf die Nase?', weather = 'Rainy' },
+		{ 'She’s fine. She’s just… warm.', 'Ihr geht’s gut. Sie ist nur … warm.', chapter = 3 },
+		{ 'Four legs each. Well done.', 'Vier Beine pro Lamm. Gut gemacht.', season = 'Spring' },
+		{ 'Drink up. You too, Button.', 'Trinkt was. Du auch, Knopf.', season = 'Summer' },
+		{ 'Nice coat. New?', 'Schönes Fell. Neu?', season = 'Autumn' },
+		{ 'Warm up there? Good.', 'Warm da oben? Gut.', season = 'Winter' },
 	},
 
 	home = 'AnimalShop',

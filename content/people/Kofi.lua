@@ -15,5 +15,11 @@ return {
 		{ 'Last one! Very last!', 'Das letzte! Das allerletzte!' },
 		{ 'Looking is free. Today.', 'Gucken ist gratis. Heute.' },
 		{ 'Never to be repeated!', 'Kommt nie wieder!' },
+		{ 'Umbrella? There was one.', 'Schirm? Es gab einen.', weather = 'Rainy' },
+		{ 'Stars? Sold out. At last.', 'Sterne? Ausverkauft. Endlich.', chapter = 11, season = 'Spring' },
+		{ 'Last bulb in the world!', 'Die letzte Zwiebel der Welt!', season = 'Spring' },
+		{ 'Shade! My last shade!', 'Schatten! Mein letzter Schatten!', season = 'Summer' },
+		{ 'Last leaf! Fallen by hand!', 'Letztes Blatt! Von Hand gefallen!', season = 'Autumn' },
+		{ 'Last snowflake! Hurry!', 'Die letzte Flocke! Schnell!', season = 'Winter' },
 	},
 }

@@ -8,10 +8,18 @@ return {
 	delight = { { 'NINE. I mean, let me check. Yes. Nine.', 'NEUN. Also, Moment, ich prüfe. Ja. Neun.' },
 		{ 'This isn’t a bribe, is it? I hope it is.', 'Ist das Bestechung? Hoffentlich.' } },
 	twice = { 'Your entry for today has already been marked.', 'Dein Beitrag für heute ist schon bewertet.' },
+	brings = { 'Sf_01_01', 1 },
 	balloons = {
 		{ 'Hedge: seven.', 'Hecke: sieben.' },
 		{ 'That cloud’s a three.', 'Die Wolke ist eine Drei.' },
 		{ 'Inspection!', 'Kontrolle!' },
+		{ 'Puddle: not deep enough.', 'Pfütze: zu flach.', weather = 'Rainy' },
+		{ 'Hen: still sitting.', 'Henne: sitzt immer noch.', chapter = 3 },
+		{ 'Stars: seven out of seven.', 'Sterne: sieben von sieben.', chapter = 11, season = 'Summer' },
+		{ 'Blossom: eight. Show-off.', 'Blüten: acht. Angeber.', season = 'Spring' },
+		{ 'Sun: seven. Too hot.', 'Sonne: sieben. Zu heiß.', season = 'Summer' },
+		{ 'Leaf forty: also brown.', 'Blatt vierzig: auch braun.', season = 'Autumn' },
+		{ 'Icicle: a sharp six.', 'Eiszapfen: spitze Sechs.', season = 'Winter' },
 	},
 
 	home = 'GeneralShop', homeAt = 1700,

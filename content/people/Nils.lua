@@ -16,6 +16,12 @@ return {
 		{ 'Land ahoy. Thank goodness.', 'Land in Sicht. Ein Glück.' },
 		{ 'Forty feet long, it was!', 'Zwölf Meter war das Vieh!' },
 		{ 'Don’t look at the waves…', 'Nicht auf die Wellen gucken …' },
+		{ 'Man overboard! No. Just wet.', 'Mann über Bord! Nein. Nur nass.', weather = 'Rainy' },
+		{ 'The skipper slept till noon!', 'Der Käpt’n schlief bis mittags!', chapter = 7 },
+		{ 'Spring tide! Stand back!', 'Springflut! Zurücktreten!', season = 'Spring' },
+		{ 'Fair weather. For sitting.', 'Feines Wetter. Zum Sitzen.', season = 'Summer' },
+		{ 'That’s not wind. That’s him.', 'Das ist kein Wind. Das ist der Krake.', season = 'Autumn' },
+		{ 'Icebergs! Small ones!', 'Eisberge! Ganz kleine!', season = 'Winter' },
 	},
 
 	home = 'FishermanRoom',

@@ -14,6 +14,12 @@ return {
 		{ 'Hot. Don’t touch.', 'Heiß. Finger weg.' },
 		{ 'Another ashtray.', 'Wieder ein Aschenbecher.' },
 		{ 'Same old sea.', 'Immer noch dasselbe Meer.' },
+		{ 'Drops. I’d do them rounder.', 'Tropfen. Kann ich runder.', weather = 'Rainy' },
+		{ 'A lamp. For nobody. Go away.', 'Eine Lampe. Für niemanden. Weg da.', chapter = 9 },
+		{ 'Buds. Subtle as ever.', 'Knospen. Dezent wie immer.', season = 'Spring' },
+		{ 'It’s cooler in the kiln.', 'Im Ofen ist es kühler.', season = 'Summer' },
+		{ 'That colour. The cheek of it.', 'Diese Farbe. Frechheit.', season = 'Autumn' },
+		{ 'They only come for the heat.', 'Die kommen nur wegen der Wärme.', season = 'Winter' },
 	},
 
 	home = 'SouvenirShop', since = 355, homeAt = 1930,

@@ -9,5 +9,8 @@ return {
 	twice = { 'Yes! But Cross says no. Which is right too!', 'Ja! Aber Cross sagt nein. Stimmt auch!' },
 	balloons = {
 		{ 'Quite so!', 'Ganz genau!' }, { 'Agreed!', 'Einverstanden!' }, { 'What he said!', 'Seh ich auch so!' },
+		{ 'Wet! Agreed!', 'Nass! Stimmt!', weather = 'Rainy' },
+		{ 'Yes to ladles!', 'Ja zu Kellen!', chapter = 10 },
+		{ 'Cold! Yes! Good!', 'Kalt! Ja! Gut!', season = 'Winter' },
 	},
 }

@@ -13,9 +13,15 @@ return {
 		{ 'Grow. Faster.', 'Wachst. Schneller.' },
 		{ 'Ten to one it rains.', 'Zehn zu eins, es regnet.' },
 		{ 'New record!', 'Neuer Rekord!' },
+		{ 'Told you. Ten to one.', 'Sag ich doch. Zehn zu eins.', weather = 'Rainy' },
+		{ 'Bet Gran cracks first.', 'Wetten, Oma packt zuerst aus?', chapter = 7 },
+		{ 'On your marks, turnips!', 'Auf die Plätze, Rüben!', season = 'Spring' },
+		{ 'The corn’s ahead. For now.', 'Der Mais führt. Noch.', season = 'Summer' },
+		{ 'Biggest pumpkin: mine. Bet?', 'Größter Kürbis: meiner. Wetten?', season = 'Autumn' },
+		{ 'Left icicle’s winning.', 'Der linke Eiszapfen führt.', season = 'Winter' },
 	},
 
 	home = 'FarmerRoom', homeAt = 2000,
 	wedded = { character = 1600, homeAt = 1700, { 730, 'PlotsEast', 'Potters' } },
-	day = { { 610, 'PlotsEast', 'Potters' }, { 1800, 'Restaurant' } },
+	day = { { 610, 'PlotsEast', 'Potters' }, { 1715, 'Restaurant' } },
 }

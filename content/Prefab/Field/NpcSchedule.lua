@@ -20,7 +20,7 @@ for _, person in ipairs(people) do
 	if person.home then
 		table.insert(villagers, Object(person.id .. 'Schedule') {
 			CharaScheduleController { schedule = person.key, track = 'Track', gate = 'Gate' },
-			Track(person),
+			Track(person), people.Carried(person),
 			Object 'Gate' { CharacterGate { character = person.character, schedule = person.key, objectName = person.id,
 				tree = 'ScheduleAI_' .. person.numbered, autoTalkGroup = person.number } },
 		})

@@ -4,6 +4,7 @@ local people = Include 'people/All'
 local function Texts(person)
 	local function Write(what, text) Text(people.Label(person, what))(text) end
 	Write('ABOUT', person.about)
+	if person.aboutLater then Write('ABOUT_LATER', { person.aboutLater[1], person.aboutLater[2] }) end
 	Write('THANKS', person.thanks)
 	Write('DELIGHT1', person.delight[1])
 	Write('DELIGHT2', person.delight[2])

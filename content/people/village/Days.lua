@@ -10,6 +10,7 @@ local SPARE, DOORS = 1.1, 16 -- a walk gets a tenth more time than it needs, and
 local WEEKDAYS = { Sunday = 0, Monday = 1, Tuesday = 2, Wednesday = 3, Thursday = 4, Friday = 5, Saturday = 6 }
 local RAIN, STORM = 1, 3
 local AT_A_FESTIVAL = Include('festivals/All').CELEBRATING
+local CONTESTS = Include 'contests/Crowds'
 local FARM = 'PCRoom_Lv3' -- where a spouse lives
 
 local function Minutes(time) return time // 100 * 60 + time % 100 end
@@ -19,7 +20,8 @@ function days.OnWeekday(name) return { type = 'Week', param0 = WEEKDAYS[name], p
 days.DRY = { type = 'Weather', param0 = 0, param1 = 2, param2 = 4 }
 days.WET = { type = 'Weather', param0 = RAIN, param1 = STORM, param2 = -1 }
 
--- Somebody's kinds of days in the order in which they are tried, each with its conditions and stops.
+-- Somebody's kinds of days in the order in which they are tried, each with its conditions and stops. The condition
+-- { contest = key } holds on the day that CalenderScheduleParam gives that contest.
 local function Kinds(person)
 	local kinds = {}
 	local function Add(stops, homeAt, ...)
@@ -32,10 +34,18 @@ local function Kinds(person)
 			{ stops = stops, home = stops.home or person.home, homeAt = homeAt or 1800, conditions = conditions })
 	end
 	Add({ flag = AT_A_FESTIVAL }) -- which has a figure of its own for each guest
+	local isSpouse = person.wedded and (person.id == 'Toni' and { type = 'MarriedChf' }
+		or { type = 'Married', param0 = person.wedded.character })
+	for _, contest in ipairs(CONTESTS) do
+		local place = contest.people[person.id]
+		if place then
+			local stop = { contest.from, place.name, place.does }
+			if isSpouse then Add({ home = FARM, stop }, contest.till, isSpouse, { contest = contest.calendar }) end
+			Add({ stop }, contest.till, { contest = contest.calendar })
+		end
+	end
 	for _, day in ipairs(person.otherDays or {}) do Add(day, day.homeAt, not day.inAnyWeather and days.DRY or nil) end
-	if person.wedded then
-		local isSpouse = person.id == 'Toni' and { type = 'MarriedChf' }
-			or { type = 'Married', param0 = person.wedded.character }
+	if isSpouse then
 		Add({ home = FARM }, nil, isSpouse, days.WET)
 		Add({ home = FARM, table.unpack(person.wedded) }, person.wedded.homeAt, isSpouse)
 	end

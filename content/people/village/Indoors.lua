@@ -6,6 +6,7 @@ local SOUTH, WEST, NORTH, EAST = 0, 90, 180, 270
 
 -- Rows of NpcGeneratorParam.
 local AWAKE, SHOP_HOURS, INN_HOURS = 'Param_1', 'Param_2', 'Param_3'
+local LUNCH, BUSY_LUNCH = 'Inn_Lunch', 'Inn_BusyLunch'
 
 local BEHIND_COUNTER, LEFT, RIGHT = { 0, -4.9, SOUTH }, { 1.2, -2.4, SOUTH }, { -1.2, -2.4, SOUTH }
 -- Clear of the counter, which would take them for its clerk and send the player to its front, out of their reach.
@@ -14,6 +15,17 @@ local function Keeper(name, hours)
 	return { name, 'Np_Shop_Standby', { hours, BEHIND_COUNTER }, { AWAKE, BY_COUNTER_RIGHT } }
 end
 local function At(name, tree, spot) return { name, tree, { AWAKE, spot } } end
+
+-- The chairs at three of the inn's tables, two by two: x, z and yaw. Trees that end in a number sit on that one.
+local chairs = {}
+for _, at in ipairs { {-3.5, -1.8}, {3.5, -1.8}, {-3.5, -4.2} } do
+	for side = -1, 1, 2 do table.insert(chairs, { at[1] + side * 0.82, at[2], side * -90 }) end
+end
+local function BesideChair(tree)
+	local x, z = table.unpack(chairs[tonumber(tree:match '%d$')])
+	return { x, z + 0.75, SOUTH }
+end
+local function AtTable(name, tree) return At(name, tree, BesideChair(tree)) end
 
 -- Each: who, their tree, and spots { hours, { x, z, yaw } }.
 local rooms = {
@@ -24,7 +36,8 @@ local rooms = {
 	SouvenirShop = { At('Paloma', 'Think', RIGHT) },
 	FishermanRoom = { At('Eskil', 'ReadLetter_Stand_1', RIGHT), At('Nils', 'Idoling_M', LEFT) },
 	Restaurant = { Keeper('Rosalba', INN_HOURS), At('Caspar', 'Worry', BY_COUNTER_LEFT),
-		At('Trudy', 'Idoling_W', { -1.2, -2.4, WEST }), At('Osbert', 'Idoling_M', { 1.2, -2.4, EAST }) },
+		AtTable('Felix', 'ReadNewsPaper_1'), AtTable('Gregor', 'SitEat_2'),
+		AtTable('Trudy', 'SitEat_3'), AtTable('Osbert', 'SitTalk_4') },
 	GeneralShop = { Keeper('Dorrit', SHOP_HOURS), At('Midge', 'Think', BY_COUNTER_LEFT),
 		At('Caspar', 'Worry', { -1.2, -2.4, NORTH }), At('Winnie', 'Idoling_W', { 1.2, -2.4, EAST }) },
 	CraftShop = { Keeper('Gregor', SHOP_HOURS), At('Hedda', 'Think', LEFT) },
@@ -38,6 +51,27 @@ local rooms = {
 	MineManagerRoom = { At('Ulf', 'Worry', RIGHT), At('Winnie', 'Idoling_W', LEFT) },
 }
 
+-- Those who only come to eat, and keep no schedule: their character, their tree and their hours.
+local diners = {
+	{ 'Mb_adl_W_01_02', 'SitTalk_5', LUNCH }, { 'Mb_adl_M_01_02', 'SitEat_6', LUNCH },
+	{ 'Mb_adl_W_02_03', 'SitEat_1', BUSY_LUNCH }, { 'Mb_kid_W_01_01', 'SitChair_2', BUSY_LUNCH },
+}
+
+local function Inn()
+	local objects = {}
+	for i, chair in ipairs(chairs) do
+		objects[i] = Object('Chair' .. i .. 'Seat') { position = {chair[1], 0, chair[2]}, rotation = {0, chair[3], 0} }
+	end
+	for _, diner in ipairs(diners) do
+		local character, tree, hours = table.unpack(diner)
+		local x, z, yaw = table.unpack(BesideChair(tree))
+		table.insert(objects, Object(character .. 'AtTable') { position = {x, 0, z}, rotation = {0, yaw, 0},
+			NpcGenerator { spawnPoints = { { id = hours } } },
+			Object 'Gate' { CharacterGate { character = character, tree = tree } } })
+	end
+	return objects
+end
+
 local function Occupant(entry)
 	local person = people[entry[1]]
 	local spots, spawnPoints = {}, {}
@@ -48,15 +82,19 @@ local function Occupant(entry)
 	end
 	return Object(person.id .. 'Indoors') {
 		NpcGenerator { spawnPoints = spawnPoints }, spots,
-		Object 'Gate' { CharacterGate {
-			character = person.character, schedule = person.key, tree = entry[2], objectName = person.id,
-			autoTalkGroup = person.number, receiptNPC = true,
-		} },
+		Object 'Gate' {
+			CharacterGate {
+				character = person.character, schedule = person.key, tree = entry[2], objectName = person.id,
+				autoTalkGroup = person.number, receiptNPC = true,
+			},
+			people.Carried(person),
+		},
 	}
 end
 
 return function(house)
 	local occupants = {}
 	for i, entry in ipairs(rooms[house] or {}) do occupants[i] = Occupant(entry) end
+	if house == 'Restaurant' then table.insert(occupants, Inn()) end
 	return occupants
 end

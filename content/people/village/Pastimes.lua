@@ -47,8 +47,17 @@ function pastimes.Romps()
 		RandomSelectorNode { weights = { 1, 1, 2 }, Does 'Happy', Does 'Doubt', Rest(1) } }
 end
 
-function pastimes.Sits(place)
-	return ChangeLoopStateNode { state = 'SitChair', target = place.name .. 'Seat' }
+-- On the seat that belongs to the place, or else where they are.
+local function Seated(state)
+	return function(place) return ChangeLoopStateNode { state = state, target = place and place.name .. 'Seat' or '' } end
 end
+
+pastimes.Sits = Seated 'SitChair'
+pastimes.Waits = Seated 'SitEatWait'
+pastimes.Gossips = Seated 'SitTalk'
+pastimes.ReadsNews = Seated 'Newspaper'
+pastimes.Eats = Seated 'SitEat'
+pastimes.BoltsFood = Seated 'AnaSitEat'
+pastimes.LeansOverFood = Seated 'BrdSitEat'
 
 return pastimes

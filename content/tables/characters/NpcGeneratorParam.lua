@@ -26,5 +26,15 @@ Hours('NpcGen_mb_vil01_01', 1000, 1600, days.DRY, days.OnWeekday 'Saturday')
 Hours('NpcGen_mb_tur01_01', 1100, 1700, days.DRY, days.OnWeekday 'Sunday')
 Hours('NpcGen_mb_vil10_02', 1100, 1600, days.DRY, days.OnWeekday 'Saturday')
 
+-- They eat on the square, or at the inn, where there are more of them when the bus has come.
+Hours('Square_Table', 1100, 1700, days.DRY)
+Hours('Inn_Lunch', 1130, 1430)
+Hours('Inn_BusyLunch', 1200, 1500, { type = 'Week', param0 = 0, param1 = 5, param2 = 6 })
+
+for _, contest in ipairs(Include 'contests/Crowds') do
+	Hours('Contest_' .. contest.id, 900, contest.till,
+		{ type = 'ValidCalenderSchedule', param0 = CalenderScheduleParam[contest.calendar], param1 = -1, param2 = -1 })
+end
+
 -- The shy bird of the Pinewood.
 Row 'NpcGen_mb_anm01_01' { time = 6001800, probability = 60, condition = { days.DRY } }

@@ -1,2 +1,7 @@
 Row 'None' {}
-for _, person in ipairs(Include 'people/All') do Row(person.number) { auto_talk = { person.number } } end
+for _, person in ipairs(Include 'people/All') do
+	local rows, always = {}, 10 * person.number
+	for row = 1, #person.balloons - 3 do rows[row] = always + row end
+	table.insert(rows, always)
+	Row(person.number) { auto_talk = rows }
+end

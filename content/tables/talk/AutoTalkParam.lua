@@ -1,9 +1,33 @@
--- Everybody's balloons, in the row of their number.
+-- Everybody's balloons: the first row of ten for any day, the others for when their line holds. That line takes the place
+-- of one of the ordinary ones.
 local people = Include 'people/All'
+
+local SEASONS = { Spring = 0, Summer = 1, Autumn = 2, Winter = 3 }
+local RAIN, STORM = 1, 3
+local BEFORE_CHAPTERS, LAST_CHAPTER = 200, 10 -- flag 202 says that the second chapter is over
+
+local function Conditions(balloon)
+	local conditions = {}
+	local function Add(type, param0, param1)
+		table.insert(conditions, { type = type, param0 = param0, param1 = param1 or -1, param2 = -1 })
+	end
+	if balloon.weather == 'Rainy' then Add('Weather', RAIN, STORM) end
+	if balloon.season then Add('Season', SEASONS[balloon.season]) end
+	if balloon.chapter then
+		Add('Flag1', BEFORE_CHAPTERS + balloon.chapter - 1)
+		if balloon.chapter <= LAST_CHAPTER then Add('Flag0', BEFORE_CHAPTERS + balloon.chapter) end
+	end
+	return conditions
+end
 
 Row 'None' {}
 for _, person in ipairs(people) do
-	local lines = {}
-	for i in ipairs(person.balloons) do lines[i] = people.Label(person, 'BALLOON' .. i) end
-	Row(person.number) { auto_talk_type = 'AlwaysRandom', disp_distance = 2.8, mes_id = lines, offset_y = 0.3 }
+	local function Label(i) return people.Label(person, 'BALLOON' .. i) end
+	local function Balloon(row, lines, conditions)
+		Row(10 * person.number + row) {
+			auto_talk_type = 'AlwaysRandom', disp_distance = 2.8, mes_id = lines, offset_y = 0.3, condition = conditions,
+		}
+	end
+	Balloon(0, { Label(1), Label(2), Label(3) })
+	for i = 4, #person.balloons do Balloon(i - 3, { Label(i), Label(1), Label(2) }, Conditions(person.balloons[i])) end
 end

@@ -32,7 +32,10 @@ local function Note(key, person, character, hasPage)
 		chara_param = character, model_preview = rawget(ModelViewerParam, character) or rawget(ModelViewerParam, key),
 		icon_path = rawget(UIAssetPath, 'ICON_NPC_' .. key), dear = rawget(DearParam, key), is_npc_note = hasPage,
 		name_msg = Label 'NAME',
-		desc_msg = { { detail_msgid = Label 'ABOUT' } },
+		desc_msg = {
+			{ detail_msgid = Label 'ABOUT' },
+			person.aboutLater and { detail_msgid = Label 'ABOUT_LATER', flag = person.aboutLater.flag } or nil,
+		},
 		birthday_season = born[1], birthday_day = born[2],
 		like_item = Likes(person.likes), talk_favorability = 0.04,
 		dont_like_item = 0.05, Favorability = Caps(person.hearts),

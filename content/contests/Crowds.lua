@@ -1,0 +1,47 @@
+-- Who comes to the contests besides the player: Mayor Pell behind her desk, the three rivals, and trippers who look on.
+-- The villagers' places are like those of people/village/Places.lua, with what they do there; they set out at `from`.
+-- A tripper has a character, x, z, the yaw that they face, and a tree.
+local SOUTH, EAST = 0, 270
+
+return {
+	{
+		id = 'Judging', calendar = 'Tournament_00', from = 740, till = 1610,
+		people = {
+			Pell = { -47, -8.9, SOUTH, via = { -45.2, -8.9 }, does = 'Declaims' },
+			Osbert = { -42.7, -7.2, EAST, does = 'Appraises' },
+			Rosalba = { -41.2, -6.6, EAST, does = 'Appraises' },
+			Bruna = { -41.9, -8, EAST, does = 'Chats' },
+		},
+		trippers = {
+			{ 'Mb_adl_M_02_02', -49.4, -8, 70, 'Worry' },
+			{ 'Mb_adl_W_02_02', -37.4, -4.9, 280, 'Idoling_W' },
+		},
+	},
+	{
+		id = 'Fishing', calendar = 'Tournament_01', from = 640, till = 1230,
+		people = {
+			Pell = { -16.3, 43.2, SOUTH, via = { -15, 43.9 }, does = 'Declaims' },
+			Eskil = { -27.6, 50.3, SOUTH, does = 'Fishes' },
+			Nils = { -21.6, 50.3, SOUTH, does = 'Fishes' },
+			Midge = { -17.2, 50.2, SOUTH, does = 'Fishes' },
+		},
+		trippers = {
+			{ 'Mb_adl_M_02_02', -23.8, 47.6, 20, 'Idoling_M' },
+			{ 'Mb_adl_W_02_02', -12.4, 47.5, 340, 'Think' },
+			{ 'Mb_kid_M_01_01', -11.4, 47.7, 330, 'Idoling_M' },
+		},
+	},
+	{
+		id = 'Race', calendar = 'Tournament_02', from = 740, till = 1610,
+		people = {
+			Pell = { -13.4, 22.8, SOUTH, does = 'Declaims' },
+			Trudy = { -15.2, 22.9, SOUTH, does = 'Chats' },
+			Ivo = { -16.6, 22.8, SOUTH, does = 'Stands' },
+			Toni = { -18, 22.9, SOUTH, does = 'Chats' },
+		},
+		trippers = {
+			{ 'Mb_adl_M_02_02', -4.4, 22.8, 0, 'Idoling_M' },
+			{ 'Mb_adl_W_02_02', -3, 22.9, 20, 'Idoling_W' },
+		},
+	},
+}

@@ -1,0 +1,27 @@
+-- Animals without an owner, each behind a gate. CharacterID says when they are about. Strays take an interest in the
+-- player; those of the woods bolt, and stay away until the player has left.
+local v = Include 'tables/shared/Village'
+
+local function Animal(id, character, tree, x, z, more)
+	return Object(id) {
+		position = {x, v.LevelAt(x, z), z},
+		CharacterIdNominator { character = id },
+		CharacterGate { character = character, tree = tree }, more or {},
+	}
+end
+
+local function Shy(id, character, x, z, caution)
+	return Animal(id, character, 'Animal_Rare_01', x, z, AICommonParam {
+		cautionRange = caution, escapeRange = caution / 2, escapeSpeed = 6, radius = 3, time = 3, variant = 50,
+	})
+end
+
+return {
+	Animal('Stray_Cat', 'Cat_08', 'Animal_Wild_01', -52.6, 47.9),
+	Animal('Stray_Dog', 'Dog_05', 'Animal_Wild_01', 31.5, 13),
+	Animal('Stray_Sheep', 'Sep_02', 'Animal_Wild_01', 21, -24),
+
+	Shy('Woods_Pony', 'Hrs_05', -79.5, -47, 9),
+	Shy('Woods_Cat', 'Bct_04', -66, -48, 5),
+	Shy('Woods_Hen', 'Ckn_02', -80.5, -57.5, 4),
+}
