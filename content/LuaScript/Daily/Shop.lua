@@ -38,7 +38,7 @@ function main()
 		{ 'Sell', 'Verkaufen' },
 		{ 'Talk', 'Plaudern' },
 		{ 'Nothing today', 'Heute nichts' })
-	if wish == TALK then chat.Chat(clerk) end
+	if wish == TALK and not require('Presents').Gives(clerk) then chat.Chat(clerk) end
 	play.Curtain()
 	if wish == TALK then GameInfo.AfterDailyTalk(Target) end
 	if wish ~= BUY and wish ~= SELL then return end

@@ -24,6 +24,7 @@ local function NotSoup()
 		Caspar.Smile { 'Did you hear that? You didn’t go in vain!',
 			'Habt ihr das gehört? Es war nicht umsonst!', does = 'Happy' }
 	else
+		courtship.Pleases()
 		Caspar.Smile { 'A criticism! Of my own cooking! Oh, do say another.',
 			'Eine Kritik! An meinem eigenen Essen! Oh, sag noch eine.', does = 'Happy' }
 	end

@@ -18,6 +18,7 @@ local function TheGate()
 		Hedda { 'Nothing. Wasn’t ordered. Can’t bill it.',
 			'Nichts. War nicht bestellt. Kann ich nicht abrechnen.', does = 'Denial' }
 	else
+		courtship.Pleases()
 		Hedda.Shy { 'Professionally.', 'Beruflich.', feels = 'SWEAT' }
 	end
 	set.Closer(You, Hedda)
@@ -42,6 +43,7 @@ local function UselessBirds()
 			{ 'What’s a wren for?', 'Wozu ist ein Zaunkönig gut?' }) == 1 then
 		Hedda.Shy { 'That’s a use? Huh. Then they work.', 'Das zählt als Zweck? Hm. Dann funktionieren sie.' }
 	else
+		courtship.Pleases()
 		Hedda.Smile { '…Good point. Well joined.', '… Gutes Argument. Sauber gefügt.', does = 'NodOne' }
 	end
 	Hedda.Smile { 'Putting them in the window. Front row.', 'Die kommen ins Fenster. Erste Reihe.' }

@@ -15,6 +15,7 @@ local function ByWayOfACow()
 	if play.Ask({ 'The cow looks at you. It seems to be your turn.', 'Die Kuh sieht dich an. Du bist offenbar dran.' },
 			{ 'Clover, thank him for me.', 'Klara, dank ihm von mir.' },
 			{ 'Clover, is he always like this?', 'Klara, ist er immer so?' }) == 1 then
+		courtship.Pleases()
 		Ivo.Surprise { 'Clover! Nobody has ever answered through the proper channels before!',
 			'Klara! Noch nie hat jemand den Dienstweg eingehalten!', feels = 'SURPRISE' }
 	else

@@ -23,6 +23,7 @@ local function TheKraken()
 		Nils.Surprise { 'Next? I’ve never got as far as next. Come back tomorrow, I’ll have remembered.',
 			'Weiter? Bis weiter bin ich noch nie gekommen. Komm morgen, dann weiß ich’s wieder.', feels = 'SWEAT' }
 	else
+		courtship.Pleases()
 		Nils.Shy { 'A bit. It waved a lot, and people rowed off. Funny you should ask.',
 			'Ein bisschen. Er hat viel gewinkt, und alle sind weggerudert. Komisch, dass du fragst.' }
 	end
@@ -45,6 +46,7 @@ local function TheBay()
 				'Es gibt also keinen Kraken. Du kannst deine Nachmittage zurückhaben.', face = 'Sad' },
 			{ 'I didn’t come for the kraken.', 'Ich kam nicht wegen des Kraken.' },
 			{ 'You made all that yourself?', 'Das hast du alles selbst erfunden?' }) == 1 then
+		courtship.Pleases()
 		Nils.Shy { 'Oh. Then what did you… Oh.', 'Oh. Aber weswegen denn … Oh.', does = 'Shy' }
 	else
 		Nils.Surprise { 'Every tentacle. I never thought of it as making something.',

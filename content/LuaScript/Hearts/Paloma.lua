@@ -17,6 +17,7 @@ local function TheFailures()
 		Paloma.Shy { 'So do I. It tried so hard to be a swan.',
 			'Ich auch. Er hat sich solche Mühe gegeben, ein Schwan zu sein.' }
 	else
+		courtship.Pleases()
 		Paloma.Smile { 'Thank you. Everybody else says “interesting”.',
 			'Danke. Alle anderen sagen „interessant“.', feels = 'ENJOY' }
 	end
@@ -44,6 +45,7 @@ local function TheCase()
 		Paloma.Shy { 'It isn’t much of a bus. …It’s a better one with two.',
 			'Es ist kein besonderer Bus. … Zu zweit macht er mehr her.' }
 	else
+		courtship.Pleases()
 		Paloma.Shy { 'Nobody’s ever offered to carry it in that direction.',
 			'In die Richtung wollte ihn noch nie jemand tragen.' }
 	end

@@ -15,6 +15,7 @@ local function TheDen()
 	if Toni.Asks({ 'Do you still know the password?', 'Weißt du die Parole noch?' },
 			{ 'Pickled thunder.', 'Saurer Donner.' },
 			{ 'Who mended the roof?', 'Wer hat das Dach geflickt?' }) == 1 then
+		courtship.Pleases()
 		Toni.Surprise { 'Eighteen years! I should have changed it. Anybody could have got in.',
 			'Achtzehn Jahre! Ich hätte sie ändern müssen. Da konnte ja jeder rein.', feels = 'SURPRISE' }
 	else
@@ -48,6 +49,7 @@ local function ThePostcard()
 		Toni.Smile { 'You were seven. And you came in person, which is first class.',
 			'Du warst sieben. Und jetzt bist du selbst gekommen, das gilt als Eilpost.' }
 	else
+		courtship.Pleases()
 		Toni.Smile { '936. Not that anybody’s counting. You can say them out loud, it saves stamps.',
 			'936. Zählt ja keiner. Du kannst sie mir auch aufsagen, das spart Porto.', feels = 'ENJOY' }
 	end

@@ -52,6 +52,7 @@ local function Losing()
 				'Sechs Generationen gerade Reihen. Was, wenn sie bei mir krumm werden?', face = 'Sad' },
 			{ 'I’d bet on you.', 'Ich würde auf dich wetten.' },
 			{ 'Mine are bent. They grow.', 'Meine sind krumm. Wächst trotzdem.' }) == 1 then
+		courtship.Pleases()
 		Trudy.Shy { 'At those odds? You’re a fool. How much?', 'Bei der Quote? Du spinnst. Wie viel?' }
 	else
 		Trudy.Smile { 'They’re a disgrace. And they do, don’t they? It’s infuriating.',

@@ -11,6 +11,19 @@ local PARTS = {
 	AsksAgain = { ask = 'goOut' }, Proposal = { scene = 4, ask = 'marry' }, ProposesAgain = { ask = 'marry' },
 }
 local LOVE, DAYS_TO_WEDDING = 3, 3
+local WARMTH = 0.3 -- hearts
+
+local pleased -- by what the player has answered in the running scene
+
+-- For a scene's better answer: it brings the player a little nearer to the next one.
+function courtship.Pleases() pleased = true end
+
+-- Each scene makes room for more hearts, but not before its flag is set.
+local function Warm(them, sceneFlag)
+	if not pleased then return end
+	story.Set(sceneFlag)
+	GameInfo.AddNPCFavorability(them.person.id, WARMTH)
+end
 
 -- The name of whoever the player is married to, or else engaged to.
 function courtship.Betrothed()
@@ -76,6 +89,7 @@ function courtship.Play(you, them, own)
 	local part = Running(them.person.name)
 	local scene, ask = own[part.scene], own[part.ask]
 	local isYes
+	pleased = false
 
 	if scene then
 		scene()
@@ -85,6 +99,7 @@ function courtship.Play(you, them, own)
 		end
 		if ask then isYes = Ask(them, ask) end
 		set.Strike()
+		Warm(them, hearts[them.person.name].flags + part.scene)
 		if ask and isYes == nil then isYes = Ask(them, ask) end -- Nobody is skipped into a marriage.
 	else
 		them.Is(Target)

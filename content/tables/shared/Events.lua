@@ -26,6 +26,7 @@ Events.Entering = Kind('TriggerEnter', { hide_ui = 1, ride = DISMOUNTS })
 Events.Arriving = Kind('SceneLoaded', { hide_ui = 1, ride = DISMOUNTS })
 Events.Afterwards = Kind('AfterEvent', { hide_ui = 1, ride = DISMOUNTS })
 Events.ByTheClock = Kind('TimeChange', { hide_ui = 1, ride = DISMOUNTS })
+Events.Getting = Kind('AddItem', { hide_ui = 1, ride = DISMOUNTS }) -- when a script tells that the player has got it
 Events.Called = Kind('None', { hide_ui = 1, ride = STAYS_MOUNTED }) -- by code, or by another event
 
 -- Conditions. `Is` stands for any kind; the others take up to three flags or places.
