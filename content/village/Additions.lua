@@ -3,11 +3,11 @@
 -- their places are the world's, in a room they count from its doorway.
 local files = {
 	Area_001 = {
-		'village/Music', 'village/Meadow',
+		'village/Music', 'village/Meadow', 'village/Snow',
 		'village/Boxes', 'village/Newspaper', 'village/MineMouth', 'village/Bath',
 		'village/farm/Fields', 'village/farm/Yard', 'village/farm/Timber',
 		'village/barn/Pasture',
-		'story/Triggers', 'story/Wedding',
+		'story/Triggers', 'story/Finds', 'story/Wedding',
 		'fishing/Village',
 		'contests/Desks',
 		'festivals/Grounds',
@@ -22,13 +22,14 @@ local files = {
 		'village/rooms/Furniture', 'village/rooms/Dresser', 'village/rooms/Family',
 		'village/rooms/FertilizerMachine', 'village/barn/PetCorner',
 	},
-	PCRanch_Lv1 = { 'village/barn/Stalls', 'village/barn/FeedMachine' },
-	PCRanch_Lv2 = { 'village/barn/Stalls', 'village/barn/FeedMachine' },
-	PCRanch_Lv3 = { 'village/barn/Stalls', 'village/barn/FeedMachine' },
+	PCRanch_Lv1 = { 'village/barn/Stalls', 'village/barn/FeedMachine', 'story/Finds' },
+	PCRanch_Lv2 = { 'village/barn/Stalls', 'village/barn/FeedMachine', 'story/Finds' },
+	PCRanch_Lv3 = { 'village/barn/Stalls', 'village/barn/FeedMachine', 'story/Finds' },
 	GeneralShop = { 'village/rooms/Counter' },
 	CraftShop = { 'village/rooms/Counter' },
 	AnimalShop = { 'village/rooms/Counter' },
 	Restaurant = { 'village/rooms/Counter' },
+	AnimalHut = { 'village/rooms/FennsStock' },
 }
 
 return function(key)

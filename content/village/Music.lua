@@ -1,4 +1,5 @@
--- Where the field's music and sounds change: the valley, the heights, the Inkwell, the square and the waters.
+-- Where the field's music and sounds change: the valley, the heights, the Inkwell, the square and the waters. Each
+-- district has a volume of its own, which tells its name.
 local function Volume(area, priority, x, z, placement)
 	return Object('LocalAreaWall_' .. area) {
 		layer = 'IgnoreRaycast', position = {(x[1] + x[2]) / 2, 10, (z[1] + z[2]) / 2},
@@ -16,6 +17,11 @@ for _, season in ipairs { 'Spring', 'Summer', 'Autumn', 'Winter' } do
 	Seasonal(season, 0, {-110, 110}, {-80, 80})
 	Seasonal('Mt_' .. season, 1, {-110, 12}, {-80, -40})
 	Seasonal('God_fountain_' .. season, 2, {12, 44}, {-80, -40})
+end
+
+for _, district in ipairs(Include 'tables/shared/Districts') do
+	local area, _, x, z = table.unpack(district)
+	volumes[#volumes + 1] = Volume(area, 0, x, z)
 end
 
 -- Water is heard in any weather while the player is near it, and comes from the place of its `source`.

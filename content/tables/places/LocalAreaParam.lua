@@ -30,4 +30,9 @@ for _, festival in ipairs(Include 'festivals/All') do
 	Area(festival.uid, festival.music, festival.music, festival.music, festival.sounds, festival.sounds)
 end
 
+-- Where the player is told a place's name: grandly at the first visit, which sets a flag, and then in passing.
+local FIRST_VISITED = 1500
 Row 'AreaDefault' { is_enable = 1, is_area_name = 1 }
+for number, district in ipairs(require 'shared/Districts') do
+	Row(district[1]) { is_enable = 1, is_area_name = 1, name = district[2], flag = FIRST_VISITED + number }
+end

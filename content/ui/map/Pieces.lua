@@ -19,6 +19,11 @@ for step = 1, 5 do
 		return drawing
 	end)
 end
+Piece('PCExpansionField_06', 87.5, -16, {9, 14, 13}, function()
+	local turned = {}
+	for i, point in ipairs(Include('village/farm/Places').pasture) do turned[i] = { -point[1], point[2] } end
+	return pen.Fence(turned, c.WoodLight)
+end)
 for buildings, look in pairs {
 	[v.House] = { roof = '#DA7C5D' },
 	[v.Barn] = { roof = '#978880', wall = '#D9705A', door = c.White, gabled = true },

@@ -28,7 +28,7 @@ return {
 	land.Lantern('Ft_my_house_01', 51.8, -2.3),
 	Object 'Pasture' {
 		Placement { id = 'Area_001_ExpansionField_06' },
-		land.Line('Fence', {{82.6, -4}, {80, -4}, {80, -28}, {95, -28}, {95, -4}, {85.4, -4}}),
+		land.Line('Fence', Include('village/farm/Places').pasture),
 		land.Put('Trough', 92, -6),
 	},
 

@@ -115,7 +115,7 @@ function land.House(key)
 end
 function land.Line(name, points)
 	local Draw = lines[name:match '^%a+']
-	if Draw then Draw(points) end
+	if Draw and points ~= places.pasture then Draw(points) end -- the pasture's fence is a piece of its own
 	return {}
 end
 function land.Strew(name, _, wishes)
