@@ -220,6 +220,7 @@ TEST_P(BarnPlay, TheSickAreGivenMedicineInTheirBeds) {
 TEST_P(BarnPlay, ASleeperIsBrushedAndSleepsOn) {
 	const farm::Animal cow = Keep(Kind::Cow_01, "Cow");
 	Give(ITEMPARAM::Brush_01);
+	Give(ITEMPARAM::Fork_01); // for a pile that may lie in the way
 	EnvironmentManager::Instance()->TimeSchedule().SetCurrentTime(21, 30);
 	Travel(FASTTRAVEL::Ft_my_room_04);
 	const auto sleeps = [&] { return cow->NpcAnimal()->StateMachine()->BaseState() == ACTIONSTATEID::CattleSleep; };

@@ -1,0 +1,77 @@
+#include "game/chara/npc/NpcInfo.h"
+#include "game/event/EventManager.h"
+#include "masterdata/FastTravelKeys.h"
+#include "masterdata/NpcNoteParam.h"
+#include "tests/barn/Keeper.h"
+#include "tests/story/StoryPlayer.h"
+
+#include <gtest/gtest.h>
+
+#include <set>
+
+namespace {
+
+std::string TalkTo(StoryPlayer& game, std::string_view name) {
+	game.Use(name);
+	game.WaitFor("TalkWindow/Words");
+	game.Seconds(0.5f);
+	std::string words = game.TextOf("TalkWindow/Words");
+	game.Listen();
+	game.Seconds(1);
+	return words;
+}
+
+}
+
+TEST(NeighboursTest, NothingIsSaidTwiceWhileThereIsMoreToSay) {
+	StoryPlayer game(Playtester::Device::Pad, "Ft_room_01,8:00");
+	TalkTo(game, "Pell"); // who introduces herself
+	std::set<std::string> heard;
+	for (int talk = 0; talk < 9; talk++) EXPECT_TRUE(heard.insert(TalkTo(game, "Pell")).second) << "talk " << talk;
+}
+
+TEST(NeighboursTest, AFriendBringsSomethingOnceASeason) {
+	StoryPlayer game(Playtester::Device::Pad, "Ft_room_10,7:00");
+	TalkTo(game, "Osbert");
+	EXPECT_EQ(game.Has(ITEMPARAM::CropLv1_Cbg_01), 0);
+	game.Game().NpcInfo().SetFavorability(NPCNOTEPARAM::Unq_03, 3);
+	for (int talk = 0; talk < 2; talk++) TalkTo(game, "Osbert");
+	EXPECT_EQ(game.Has(ITEMPARAM::CropLv1_Cbg_01), 1);
+}
+
+TEST(NeighboursTest, TheFirstEggIsRemarkedUponOnce) {
+	constexpr int REMARKED = 1301;
+	StoryPlayer game(Playtester::Device::Pad, "Ft_my_house_04,flag=324,8:00");
+	game.Game().SetEventFlag(REMARKED, false); // as in a player's own game
+	for (const char* name : {"Pip", "Pop"}) keeper::Keep(CHARACTERPARAM::Ckn_01, name)->Ex_SetHarvestPoint(100);
+	keeper::Houses().OnDayFinished();
+	game.Travel(FASTTRAVEL::Ft_my_room_04);
+	const auto takeEgg = [&](const char* nest) {
+		const int eggs = keeper::Count(ITEMPARAM::Eg_01_01);
+		const auto isTaken = [&] { return keeper::Count(ITEMPARAM::Eg_01_01) > eggs; };
+		for (int tries = 0; tries < 6 && !isTaken(); tries++) {
+			game.Use(game.Find(nest).Position() + Vector3::Up * 0.2f, 1.1f);
+			game.Within(6, isTaken);
+		}
+		EXPECT_TRUE(isTaken());
+	};
+	takeEgg("Nest1");
+	game.WaitFor("TalkWindow/Words");
+	game.Listen();
+	EXPECT_TRUE(game.Game().GetEventFlag(REMARKED));
+	takeEgg("Nest2");
+	EXPECT_FALSE(game.Within(3, [&] { return game.Shows("TalkWindow/Words"); }));
+}
+
+TEST(NeighboursTest, TheMayorWaitsBehindTheDeskOnAContestsDay) {
+	const struct {
+		const char *day, *rival;
+	} contests[] = {{"at=-46/-3,day=14,10:30,flag=1992", "Osbert"},
+					{"at=-19/47,day=7,10:30,flag=1991", "Nils"},
+					{"at=-12/21,day=21,10:30,flag=1993", "Trudy"}};
+	for (const auto& contest : contests) {
+		SCOPED_TRACE(contest.day);
+		PlayedGame game(FieldStart::Parse(contest.day));
+		game.WaitUntil("they are there", [&] { return World::FindObject("Pell") && World::FindObject(contest.rival); });
+	}
+}
