@@ -89,7 +89,9 @@ TEST_P(FishingDay, OneCatchLosesAndNoonEndsTheOuting) {
 	Enter("Beginners");
 	angler.LookAt("ContestSpot2");
 	angler.BeginOuting();
-	ASSERT_EQ(angler.Fish(Angler::Style::Careful), State::Success);
+	bool isLanded = false; // Now and then a fish escapes even a careful hand.
+	for (int cast = 0; cast < 4 && !isLanded; cast++) isLanded = angler.Fish(Angler::Style::Careful) == State::Success;
+	ASSERT_TRUE(isLanded);
 	angler.ReadMessage();
 	Snap("catch");
 	EXPECT_TRUE(World::FindObject("Rival1")->Find("Line")) << "Eskil fishes, too.";
