@@ -132,7 +132,10 @@ TEST(DayEnd, NothingThatHappensAtMidnightLocksThePlayer) {
 		game.Frames(1);
 		ScriptedInput::Release(Key::Escape);
 		game.Frames(30);
-		if (game.Shows("CommonDialog")) game.Press(Key::Escape);
+		if (game.Shows("CommonDialog")) {
+			EXPECT_FALSE(evet::EventManager::Instance()->EventIsRunning()) << "the day ends behind a question";
+			game.Press(Key::Escape);
+		}
 		AwaitMorning(game);
 		expectWalk();
 	}

@@ -136,15 +136,18 @@ TEST_F(MainMenuTest, ThePadChangesAVolumeAndTheLanguage) {
 }
 
 TEST_F(MainMenuTest, TheDayWaitsForWhoeverLeavesAsTheMenuCloses) {
-	Go({"MenuButton"});
-	game.Choose("CloseMenu");
-	game.Seconds(0.1f);
-	Engine::FocusNotice()(false);
-	const TimeInfo left = State().Time();
-	game.Seconds(10);
-	EXPECT_EQ(State().Time(), left);
-	Engine::FocusNotice()(true);
-	game.Seconds(0.5f);
+	for (const float moment : {0.0f, 0.05f, 0.1f, 0.2f}) {
+		SCOPED_TRACE(moment);
+		Go({"MenuButton"});
+		game.Choose("CloseMenu");
+		game.Seconds(moment);
+		Engine::FocusNotice()(false);
+		const TimeInfo left = State().Time();
+		game.Seconds(5);
+		EXPECT_EQ(State().Time(), left);
+		Engine::FocusNotice()(true);
+		game.Seconds(1);
+	}
 	ExpectThatPlayGoesOn();
 }
 
