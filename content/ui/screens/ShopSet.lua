@@ -10,7 +10,8 @@ end
 
 -- The chosen goods, how many of them, and the button that makes the deal.
 local function Panel(Kind, fields, message, contents)
-	fields.goods, fields.number, fields.cost, fields.decide, fields.more = 'Detail', 'Picker', 'Cost/Sum', 'Decide', 'More'
+	fields.goods, fields.number, fields.decide, fields.more = 'Detail', 'Picker', 'Decide', 'More'
+	fields.unitPrice, fields.cost = 'Each/Number', 'Cost/Sum'
 	fields.holdings, fields.inBag, fields.atHome = 'Holdings', 'InBag/Number', 'AtHome/Number'
 	return Object 'Panel' {
 		At('TopRight', -348, -500, 600, 770),
@@ -23,7 +24,12 @@ local function Panel(Kind, fields, message, contents)
 		},
 		contents,
 		kit.Picker('Picker', At('Bottom', 0, 162, 600, 92)),
-		parts.Money('Cost', At('BottomLeft', 135, 54, 270, 80)),
+		Object 'Each' {
+			At('BottomLeft', 135, 100, 230, 30),
+			parts.Label('Label', Fill(8, 0, 90, 0), 'BOX_EACH', 'Left'),
+			parts.Value('Number', At('Right', -45, 0, 90, 30)),
+		},
+		parts.Money('Cost', At('BottomLeft', 135, 46, 270, 72)),
 		kit.Button('Decide', At('BottomRight', -150, 52, 300, 104), '', { message = message }),
 	}
 end

@@ -31,6 +31,7 @@ std::string CountText(item::ItemId id, item::InventoryType type) {
 void ShopItemBriefControl::Publish(Publisher& panel) {
 	panel.Required("goods", &ShopItemBriefControl::_goodsView);
 	panel.Required("number", &ShopItemBriefControl::_numberSelect);
+	panel.Required("unitPrice", &ShopItemBriefControl::_basePriceText);
 	panel.Required("cost", &ShopItemBriefControl::_goldText);
 	panel.Required("decide", &ShopItemBriefControl::_decideButton);
 	panel.Required("more", &ShopItemBriefControl::_detailButton);
@@ -55,7 +56,8 @@ void ShopItemBriefControl::Offer(int32_t unitPrice, int32_t max) {
 	_numberSelect->SetMin(min);
 	_numberSelect->SetSliderMinMax(min, max);
 	_numberSelect->ResetCurrentNum();
-	_goldText->SetText(item::MoneyText(unitPrice));
+	_basePriceText->SetText(item::MoneyText(unitPrice));
+	OnNumChanged(_numberSelect->Host().IsActiveSelf() ? min : 1);
 	item::SetEnabled(*_decideButton, max > 0);
 	_goodsView->HideDetail();
 }

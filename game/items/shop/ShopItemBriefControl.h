@@ -52,12 +52,13 @@ protected:
 
 	Ref<ItemBagItemDetail> _goodsView;
 	Ref<NumSelectUI> _numberSelect;
-	Ref<MeshTextEx> _goldText;
+	Ref<MeshTextEx> _goldText; // what the chosen number comes to
 	Ref<UIButtonBase> _decideButton;
 	GamepadState _padState = GamepadState::None;
 
 private:
 	Ref<UIButtonBase> _detailButton;
+	Ref<MeshTextEx> _basePriceText;
 	Ref<SceneObject> _holdings;
 	Ref<MeshTextEx> _itemBagCount;
 	Ref<MeshTextEx> _storageCount;
