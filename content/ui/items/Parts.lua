@@ -311,13 +311,14 @@ function parts.Pane(name, x, Kind, fields, message, showsPrice)
 	}
 end
 
--- The bag on the left, and another pane on the right. `decide` names a button of the contents that confirms it all.
-function parts.Transfer(title, icon, bag, other, contents, decide)
+-- The bag on the left, and another pane on the right. `decide` names a button of the contents that confirms it all,
+-- and `groups` says how many kinds of goods can be moved.
+function parts.Transfer(title, icon, bag, other, contents, decide, groups)
 	return Object 'Transfer' {
 		Fill(),
 		ItemTransferView { tabs = 'Tabs', bag = 'Bag', other = 'Other', back = 'Close', name = 'Pointed', decide = decide },
 		parts.Sheet(title, icon, {
-			parts.Tabs(3, true),
+			parts.Tabs(groups or 3, true),
 			bag, other,
 			Text('Pointed', At('BottomLeft', 690, 46, 680, 56), '', { size = size.label, wrap = false, fit = true }),
 			contents,

@@ -12,7 +12,8 @@ Object 'Storage' {
 			parts.Pane('Bag', parts.left, StorageInventoryView,
 				{ header = 'Heading', target = 'Itembag', isLeft = true }),
 			parts.Pane('Other', parts.right, StorageInventoryView,
-				{ header = 'Heading', target = 'Storage', isLeft = false })),
+				{ header = 'Heading', target = 'Storage', isLeft = false }),
+			nil, nil, #parts.groups),
 		parts.HowMany(false),
 	},
 }

@@ -122,7 +122,10 @@ void ItemBagMenuManager::OnCreate() {
 	_tabs->Initialize();
 	_tabs->OnChanged = {this, &ItemBagMenuManager::OnChangeCategory};
 	_tabs->OnDecidedByPad = [this] { ChangeCursor(CursorType::ScrollList); };
-	_tabs->OnSorted = {this, &ItemBagMenuManager::ReView};
+	_tabs->OnSorted = [this] {
+		UIUtil::PlaySeUICursorMove();
+		ReView();
+	};
 	_switchListMoveButton->Init([this](int) { SwitchList(); });
 	_closeButton->Init([this](int) { OnClickBack(); });
 	_eatButton->Init([this](int) { Eat(); });

@@ -47,7 +47,6 @@ void ItemBagTabs::Sort() {
 	const item::CategoryGroup group = CurrentGroup();
 	item::Items().SortInventoryByCategoryGroup(group, item::InventoryType::Itembag,
 											   !item::Items().GetSortDescFlag(group));
-	UIUtil::PlaySeUISubmit();
 	Refresh();
 	OnSorted();
 }
@@ -84,7 +83,6 @@ void ItemBagTabs::ShowCursor(bool isPointedAt) {
 }
 
 void ItemBagTabs::Changed(CategoryButtonList&) {
-	UIUtil::PlaySeUICursorMove();
 	Refresh();
 	OnChanged();
 }

@@ -26,7 +26,10 @@ void ItemTransferView::Initialize(keys::ScrollButtonListParam::Defs bagLayout,
 	_tabs->Initialize();
 	_tabs->OnChanged = {this, &ItemTransferView::ViewCurrentGroup};
 	_tabs->OnDecidedByPad = [this] { ChangeCursor(CursorType::BagView); };
-	_tabs->OnSorted = {this, &ItemTransferView::ReView};
+	_tabs->OnSorted = [this] {
+		UIUtil::PlaySeUISubmit();
+		ReView();
+	};
 	_backButton->Init([this](int) {
 		UIUtil::PlaySeUICancel();
 		OnBack();
