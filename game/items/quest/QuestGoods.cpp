@@ -7,6 +7,8 @@
 #include "game/masterdata/TableAccessor.h"
 #include "game/services/message/MessageManager.h"
 #include "game/services/message/MessageUtil.h"
+#include "game/ui/UIManager.h"
+#include "masterdata/CommonDialogParam.h"
 #include "masterdata/CommonQuestParam.h"
 #include "masterdata/ItemParam.h"
 #include "masterdata/MsgId.h"
@@ -67,6 +69,17 @@ Reward RewardOf(Id<QUESTPARAM> request, int entry) {
 std::string TitleOf(Id<QUESTPARAM> request) {
 	Msg::MessageUtil::SetQuestTitleArg(request);
 	return item::Message(TableAccessor::QuestParam()->title(request));
+}
+
+void AskToFollowInstead(Id<QUESTPARAM> next, DialogClosed answered) {
+	QuestInfo& quests = GameInfo::Instance()->QuestInfo();
+	// Reading a title fills the slots of the texts itself, so both are read first.
+	const std::string titles[] = {TitleOf(quests.GetTodoQuestId(quests.GetQuestData(next).Type)), TitleOf(next)};
+	for (const int slot : {0, 1}) Msg::MessageManager::Instance()->SetArgMessage(titles[slot], slot);
+	UIManager::Instance()->OpenCommonDialog(COMMONDIALOGPARAM::Quest_ToDo, [next, answered](DialogButton button) {
+		if (button == DialogButton::Yes) GameInfo::Instance()->QuestInfo().SetTodoQuestId(next);
+		if (answered) answered(button);
+	});
 }
 
 }

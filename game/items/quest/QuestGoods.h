@@ -2,6 +2,7 @@
 
 #include "game/items/ItemIds.h"
 #include "game/items/quest/QuestData.h"
+#include "game/ui/dialog/DialogButton.h"
 
 #include <string>
 
@@ -30,5 +31,8 @@ struct Reward {
 Wish WishOf(Id<QUESTPARAM> request, int entry);
 Reward RewardOf(Id<QUESTPARAM> request, int entry);
 std::string TitleOf(Id<QUESTPARAM> request);
+
+// Asks whether to follow this request in place of the one of its kind that the player follows now, and does so on Yes.
+void AskToFollowInstead(Id<QUESTPARAM> next, DialogClosed answered);
 
 }

@@ -9,11 +9,10 @@
 #include "engine/world/Publish.h"
 #include "game/core/state/GameInfo.h"
 #include "game/environment/EnvironmentManager.h"
+#include "game/items/quest/QuestGoods.h"
 #include "game/items/quest/QuestInfo.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/services/message/MeshTextEx.h"
-#include "game/services/message/MessageManager.h"
-#include "game/services/message/MessageUtil.h"
 #include "game/ui/CommonTweenID.h"
 #include "game/ui/UIExtensions.h"
 #include "game/ui/UIManager.h"
@@ -24,18 +23,12 @@
 #include "masterdata/MsgId.h"
 #include "masterdata/QuestParam.h"
 
-using Msg::MessageManager;
 using ActionSetId = InputSystemManager::ActionSetId;
 
 namespace {
 
 constexpr int SCROLL_MAX_LINE = 4;   // longer texts scroll
 constexpr float BUTTON_MARGIN = 120; // width of a button without its text
-
-std::string TitleOf(int questId) {
-	Msg::MessageUtil::SetQuestTitleArg(uint32_t(questId));
-	return MessageManager::Instance()->GetMessage(int(TableAccessor::QuestParam()->title(uint32_t(questId))));
-}
 
 }
 
@@ -296,20 +289,8 @@ void CommonDialog::OnChangedControlDevice(Device device, GamepadType) {
 void CommonDialog::OnClosed() {
 	UIManager::Instance()->HideCommonDialog(); // the answer may open a new one
 	if (_toDoDialog) {
-		AskToReplaceToDo();
+		quest::AskToFollowInstead(uint32_t(_request.questId), _request.closed);
 	} else if (_request.closed) {
 		_request.closed(_currentButton);
 	}
-}
-
-void CommonDialog::AskToReplaceToDo() {
-	const int type = TableAccessor::QuestParam()->quest_type(uint32_t(_request.questId));
-	const auto messages = MessageManager::Instance();
-	messages->SetArgMessage(TitleOf(GameInfo::Instance()->QuestInfo().GetTodoQuestId(type)), 0);
-	messages->SetArgMessage(TitleOf(_request.questId), 1);
-	auto answered = [next = _request.questId, type, closed = _request.closed](DialogButton button) {
-		if (button == DialogButton::Yes) GameInfo::Instance()->QuestInfo().SetTodoQuestId(type, next);
-		if (closed) closed(button);
-	};
-	UIManager::Instance()->OpenCommonDialog(COMMONDIALOGPARAM::Quest_ToDo, answered);
 }

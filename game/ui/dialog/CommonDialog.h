@@ -48,7 +48,6 @@ private:
 	void FitText(const std::string& textStr);
 	void SetUpButtons();
 	void OnClosed();
-	void AskToReplaceToDo();
 
 	void UserInputs();
 	bool SelectToDoQuest();

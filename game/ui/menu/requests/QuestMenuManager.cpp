@@ -7,7 +7,6 @@
 #include "game/items/quest/QuestInfo.h"
 #include "game/items/ui/ItemScreenUtil.h"
 #include "game/masterdata/TableAccessor.h"
-#include "game/services/message/MessageManager.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/menu/MainMenuManager.h"
 #include "masterdata/CommonDialogParam.h"
@@ -203,7 +202,7 @@ void QuestMenuManager::SetTodoImpl() {
 	const auto row = _scrollButtonList.GetCurrent();
 	if (!row || row->IsFinished()) return;
 	const quest::QuestId chosen = row->GetQuestId(), followed = Quests().GetTodoQuestId(CurrentQuestType());
-	if (followed && followed != chosen) return AskToReplaceTodo(followed, chosen);
+	if (followed && followed != chosen) return AskToReplaceTodo(chosen);
 	if (followed)
 		Quests().ResetTodoQuest(CurrentQuestType());
 	else
@@ -212,17 +211,12 @@ void QuestMenuManager::SetTodoImpl() {
 	OnTodoChanged();
 }
 
-void QuestMenuManager::AskToReplaceTodo(quest::QuestId followed, quest::QuestId chosen) {
-	const std::string titles[] = {quest::TitleOf(followed), quest::TitleOf(chosen)};
-	for (const int slot : {0, 1}) Msg::MessageManager::Instance()->SetArgMessage(titles[slot], slot);
+void QuestMenuManager::AskToReplaceTodo(quest::QuestId chosen) {
 	Menu().SetCanMenuInputs(false);
 	SetAsking(true);
-	UIManager::Instance()->OpenCommonDialog(COMMONDIALOGPARAM::Quest_ToDo, [this, chosen](DialogButton button) {
+	quest::AskToFollowInstead(chosen, [this](DialogButton button) {
 		SetAsking(false);
-		if (button == DialogButton::Yes) {
-			Quests().SetTodoQuestId(chosen);
-			OnTodoChanged();
-		}
+		if (button == DialogButton::Yes) OnTodoChanged();
 		Menu().SetCanMenuInputs(true);
 	});
 }

@@ -59,7 +59,7 @@ private:
 	void DisableNewImpl(QuestMenuItemHolder& button);
 	void ShowPrompts();
 	void SetTodoImpl();
-	void AskToReplaceTodo(quest::QuestId followed, quest::QuestId chosen);
+	void AskToReplaceTodo(quest::QuestId chosen);
 	void SetAsking(bool isAsking);
 	void OnTodoChanged();
 
