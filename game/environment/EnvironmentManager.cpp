@@ -136,12 +136,6 @@ void EnvironmentManager::AdvanceCurrentTime(int32_t hours, int32_t minutes) {
 	if (CanFinishToday()) FinishToday();
 }
 
-void EnvironmentManager::RestOnSofa(TimeScheduleController::TimeZoneId zone) {
-	const TimeInfo before = GameInfo::Instance()->Time();
-	_timeSchedule.SetSofaTimeZone(zone);
-	RunMachines(GameInfo::Instance()->Time() - before);
-}
-
 // The light
 
 void EnvironmentManager::UpdateMoonParam() {

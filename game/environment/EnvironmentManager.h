@@ -78,7 +78,6 @@ public:
 	TimeScheduleController::TimeZoneId TimeZone() const { return _timeSchedule.TimeZone(); }
 	float GetDeltaTime() const { return _timeSchedule.DeltaTime(); } // minutes of the game in the last frame
 	void AdvanceCurrentTime(int32_t hours, int32_t minutes);
-	void RestOnSofa(TimeScheduleController::TimeZoneId zone); // the kitchen and the machines work on meanwhile
 
 	// Light.
 	void UpdateMoonParam();

@@ -49,7 +49,7 @@ void LuaEnvironmentModule::RegisterStaticAndType() {
 		.Function("SetClock", &LuaEnvironmentModule::SetClock)
 		.Function("AdvanceClock", &LuaEnvironmentModule::AdvanceClock)
 		.Static("GetSofaHour", TimeScheduleController::SofaHour)
-		.Static("RestOnSofa", [](TimeZoneId zone) { Environment().RestOnSofa(zone); })
+		.Static("RestOnSofa", [](TimeZoneId zone) { Environment().TimeSchedule().SetSofaTimeZone(zone); })
 		.Static("SetTimeScheduleLock",
 				[](bool flag) { GameInfo::Instance()->SetEventFlag(STORY_HOLDS_THE_CLOCK, flag); })
 
