@@ -2,6 +2,8 @@
 
 #include "engine/base/Random.h"
 #include "game/core/state/GameInfo.h"
+#include "game/environment/EnvironmentManager.h"
+#include "game/environment/EnvironmentUtil.h"
 #include "game/masterdata/TableAccessor.h"
 #include "masterdata/FieldPopItemColonyParam.h"
 #include "masterdata/FieldPopItemParam.h"
@@ -48,7 +50,8 @@ void FieldPopItemColony::Inisialize(Vector3 center) {
 
 // True when the season has brought another kind.
 bool FieldPopItemColony::UpdateItemId() {
-	const FIELDPOPITEMPARAM::Defs ofSeason = Parameter().item_id[GameInfo::Instance()->Date()._month];
+	const int season = EnvironmentUtil::GetSeasonIndex(EnvironmentManager::Instance()->Season().Season());
+	const FIELDPOPITEMPARAM::Defs ofSeason = Parameter().item_id[season];
 	if (ofSeason == _curPopItemId) return false;
 	_curPopItemId = ofSeason;
 	if (Parameter().get_flag) GameInfo::Instance()->SetEventFlag(Parameter().get_flag, false);
