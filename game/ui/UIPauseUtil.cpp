@@ -128,6 +128,8 @@ Task<> UIPauseUtil::CoScreenShotWithOutBlur() {
 Owned<Sprite> UIPauseUtil::Capture(bool blurred) {
 	auto camera = CameraManager::Instance()->MainCamera();
 	if (!camera) return nullptr;
+	const Vector2 size = GetTextureSize();
+	if (float(_renderTexture->Width()) != size.x || float(_renderTexture->Height()) != size.y) CreateRenderTexture();
 	camera->RenderInto(*_renderTexture);
 	if (blurred) _blur->RenderImage(*_renderTexture, *_renderTexture);
 	Rect whole(0, 0, float(_renderTexture->Width()), float(_renderTexture->Height()));
