@@ -1,4 +1,5 @@
 #include "game/core/state/GameInfo.h"
+#include "game/environment/EnvironmentManager.h"
 #include "game/field/stage/StageObjectInfo.h"
 #include "game/gimmick/StageObjectUpdaters.h"
 #include "game/items/DropIconItemInfo.h"
@@ -72,6 +73,9 @@ TEST_F(FieldStates, APickedFindStaysAwayAcrossASaveComesBackAndFollowsTheSeason)
 
 	colony->Picked(0);
 	game.SetDate(1, 0);
+	finds.OnDayFinished();
+	EXPECT_NE(colony->PopItemParam().item_id, ITEMPARAM::Mr_05_01) << "before the day's end has changed the season";
+	EnvironmentManager::Instance()->Season().CheckSeasonChange();
 	finds.OnDayFinished();
 	EXPECT_EQ(colony->ValidIndexList.size(), 1);
 	EXPECT_EQ(colony->PopItemParam().item_id, ITEMPARAM::Mr_05_01);

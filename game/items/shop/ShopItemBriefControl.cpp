@@ -31,7 +31,7 @@ std::string CountText(item::ItemId id, item::InventoryType type) {
 void ShopItemBriefControl::Publish(Publisher& panel) {
 	panel.Required("goods", &ShopItemBriefControl::_goodsView);
 	panel.Required("number", &ShopItemBriefControl::_numberSelect);
-	panel.Required("unitPrice", &ShopItemBriefControl::_basePriceText);
+	panel.Optional("unitPrice", &ShopItemBriefControl::_basePriceText);
 	panel.Required("cost", &ShopItemBriefControl::_goldText);
 	panel.Required("decide", &ShopItemBriefControl::_decideButton);
 	panel.Required("more", &ShopItemBriefControl::_detailButton);
@@ -56,7 +56,7 @@ void ShopItemBriefControl::Offer(int32_t unitPrice, int32_t max) {
 	_numberSelect->SetMin(min);
 	_numberSelect->SetSliderMinMax(min, max);
 	_numberSelect->ResetCurrentNum();
-	_basePriceText->SetText(item::MoneyText(unitPrice));
+	item::SetText(_basePriceText, item::MoneyText(unitPrice));
 	OnNumChanged(_numberSelect->Host().IsActiveSelf() ? min : 1);
 	item::SetEnabled(*_decideButton, max > 0);
 	_goodsView->HideDetail();

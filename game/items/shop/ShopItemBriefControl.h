@@ -58,7 +58,7 @@ protected:
 
 private:
 	Ref<UIButtonBase> _detailButton;
-	Ref<MeshTextEx> _basePriceText;
+	Ref<MeshTextEx> _basePriceText; // none on machines, which take no money
 	Ref<SceneObject> _holdings;
 	Ref<MeshTextEx> _itemBagCount;
 	Ref<MeshTextEx> _storageCount;

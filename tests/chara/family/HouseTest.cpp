@@ -54,7 +54,7 @@ TEST_P(House, EverythingInTheThirdCanBeReachedWithAllItsBeds) {
 	UseEverything();
 }
 
-TEST_P(House, TheHoursPassOnTheSofaAndTheStoveCooksOn) {
+TEST_P(House, TheClockMovesOnWithTheSofaAndTheStoveDoesnt) {
 	game.Travel(FASTTRAVEL::Ft_my_room_03);
 	game.SetClock(13);
 	game.Game().CookingInfo().SetCookingData({COOKINGPARAM::cooking_1, 0, 1, 600, 600}, 0);
@@ -65,7 +65,7 @@ TEST_P(House, TheHoursPassOnTheSofaAndTheStoveCooksOn) {
 	game.Choose("Stay till evening.");
 	game.WaitUntil("the player is up", Household::IsIdle);
 	EXPECT_EQ(game.Game().Time()._hour, 17);
-	EXPECT_NEAR(game.Game().CookingInfo().GetCookingData(0)._finishMinute, 360, 2);
+	EXPECT_NEAR(game.Game().CookingInfo().GetCookingData(0)._finishMinute, 600, 2);
 
 	const Vector3 before = game.Position();
 	game.Push({1, 0}, 0.5f);
