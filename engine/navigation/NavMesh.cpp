@@ -19,6 +19,9 @@ constexpr int Nodes = 16384;
 // If the goal is farther from the ground than this, in metres, the path is partial.
 constexpr float Beside = 0.3f;
 
+// Walkers turn to the next corner when they are this near to the last one, in metres.
+constexpr float TurnsEarly = 0.5f;
+
 // Metres by which a point may be above or below the ground.
 constexpr float Above = 1.5f;
 
@@ -136,8 +139,34 @@ void NavMesh::FindPath(const GroundPoint& from, Vector3 to, NavMeshPath& path) {
 											   nullptr, nullptr, &corners, MostCorners);
 	path.corners.resize(std::size_t(corners));
 	if (corners == 0) return;
+	LeaveRoomToTurn(path.corners);
 	bool isComplete = isReached && goal.distance <= Beside && !(status & DT_BUFFER_TOO_SMALL);
 	path.status = isComplete ? NavMeshPath::Status::Complete : NavMeshPath::Status::Partial;
+}
+
+// Whether a straight walk over the mesh leads there. Corners lie on its edge, so a ray may end just before them.
+bool NavMesh::IsOpen(const GroundPoint& from, Vector3 to) {
+	constexpr float beside = 0.05f;
+	int count = 0;
+	float obstacle = 0, normal[3];
+	_query->raycast(from.polygon, &from.point.x, &to.x, &Everything(), &obstacle, normal, _polygons.data(), &count,
+					LongestPath);
+	return (1 - obstacle) * Distance(from.point, to) < beside;
+}
+
+// The shortest path grazes the walls at its corners, and who turns early would run into them. So each corner moves
+// out of its turn as far as there is room, at best so far that an early turn leads past the old one.
+void NavMesh::LeaveRoomToTurn(std::vector<Vector3>& corners) {
+	for (std::size_t i = 1; i + 1 < corners.size(); i++) {
+		const Vector3 before = corners[i - 1], corner = corners[i], after = corners[i + 1];
+		const Vector3 outward = (corner - before).Flat().Normalized() - (after - corner).Flat().Normalized();
+		for (const float room : {1.0f, 0.7f, 0.4f}) {
+			const GroundPoint moved = Nearest(corner + outward * (TurnsEarly * room), 0.01f);
+			if (!moved.polygon || !IsOpen(moved, before) || !IsOpen(moved, after)) continue;
+			corners[i] = moved.point;
+			break;
+		}
+	}
 }
 
 void NavMesh::AddObstacle(const NavMeshObstacle& obstacle, const Footprint& footprint) {

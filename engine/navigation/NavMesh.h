@@ -75,6 +75,8 @@ private:
 	};
 	bool Apply(const Change& change);
 	void AddLayer(std::size_t number);
+	bool IsOpen(const GroundPoint& from, Vector3 to);
+	void LeaveRoomToTurn(std::vector<Vector3>& corners);
 
 	template <class T, void (*Free)(T*)>
 	struct Deleter {

@@ -348,6 +348,13 @@ function b.Building(key, building)
 	}
 end
 
+-- Paths lead round what stands before a building that grows, at x and z from its door. Others are part of the ground.
+function b.InTheWay(x, z, width, depth)
+	return Object 'InTheWay' {
+		position = {x, 0.5, z}, NavMeshObstacle { form = 'Box', size = {width, 1, depth or width} },
+	}
+end
+
 -- A part of a building that is there only while a row of PlacementParam holds.
 function b.Sometimes(row, shapes, objects)
 	return Object(row) { Placement { id = row }, MeshRenderer { mesh = Shapes { outdoors = true, shapes } }, objects or {} }

@@ -98,6 +98,7 @@ local function Barn()
 			PlayerAnimalHouse { windmill = 'Sails' },
 			Sails {mill, 4, 0.5},
 			NavMeshObstacle { form = 'Box', center = {0, 1, -depth / 2}, size = {width, 2, depth} },
+			b.InTheWay(-2.6, 0.55, 1, 0.7),
 		},
 	})
 end

@@ -38,5 +38,9 @@ b.Building('PCRoom_Lv' .. level, {
 	level == 3 and s.Pair(function(side) return Wing(side, 2.8, 2.4, 2.1) end) or {},
 	s.At({1.15, 0, 0.55}, 0, Yard.Pot(2), 0.9),
 	s.At({width / 2 + 0.45, 0, -0.6}, 0, Yard.Barrel(2)),
-	objects = NavMeshObstacle { form = 'Box', center = {0, 1, -depth / 2}, size = {width, 2, depth} },
+	objects = {
+		NavMeshObstacle { form = 'Box', center = {0, 1, -depth / 2}, size = {width, 2, depth} },
+		b.InTheWay(1.15, 0.55, 0.45),
+		b.InTheWay(width / 2 + 0.45, -0.6, 0.7),
+	},
 })

@@ -66,8 +66,14 @@ TEST_F(NavigationTest, PathLeadsThroughTheGap) {
 	ASSERT_GE(path.corners.size(), 4u);
 	EXPECT_LT(Distance(path.corners.front(), {-5, 0, -5}), 0.2f);
 	EXPECT_LT(Distance(path.corners.back(), {-5, 0, 5}), 0.2f);
-	EXPECT_NEAR(Measure(path, {10, 0, 0}).first, 2 * std::hypot(15.3f, 4.5f) + 1, 0.7f);
+	EXPECT_NEAR(Measure(path, {10, 0, 0}).first, 2 * std::hypot(15.6f, 4.5f) + 2, 1);
 	EXPECT_GT(Measure(path, {10, 0, 0}).second, 0.2f);
+	// Whoever turns to the next corner half a metre early doesn't run into the wall's end.
+	for (std::size_t i = 1; i + 1 < path.corners.size(); i++) {
+		NavMeshPath turn;
+		turn.corners = {MoveTowards(path.corners[i], path.corners[i - 1], 0.5f), path.corners[i + 1]};
+		for (const float z : {-0.5f, 0.5f}) EXPECT_GT(Measure(turn, {10, 0, z}).second, 0.28f) << i;
+	}
 
 	Navigation::Remove(mesh);
 	EXPECT_FALSE(mesh);
