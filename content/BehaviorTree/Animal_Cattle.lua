@@ -5,7 +5,7 @@ local function Standing() return ChangeStateNode { state = 'Wait' } end
 -- of its kind, or call.
 local function Pottering(radius, rest, nibbles)
 	return ForceSequencerNode {
-		RandomMoveNode { radius = radius },
+		RandomMoveNode { radius = radius, timeOut = 4 }, -- a hen needs two seconds for a metre
 		WaitNode { time = rest, variant = 60 },
 		RandomSelectorNode {
 			weights = { nibbles, 3, 1, 6 - nibbles },

@@ -66,6 +66,7 @@ void Place(const Target& target) {
 		mount->SetPos(target.Position + rotation * Vector3::Forward * ahead);
 		SetGravity(*mount, true);
 		SetTouchable(*mount, true);
+		player.Host().Get<Collider>()->SetEnabled(false); // a rider, who hangs below the mount, has no body
 	} else {
 		Halt(player);
 		player.SetPos(target.Position);

@@ -3,6 +3,8 @@
 #include "engine/base/Failure.h"
 #include "engine/base/Time.h"
 #include "engine/picture/Material.h"
+#include "game/barn/ride/RideController.h"
+#include "game/chara/ActionStateMachine.h"
 #include "game/chara/ai/AIBase.h"
 #include "game/chara/npc/NpcCharacter.h"
 #include "game/contests/TournamentManager.h"
@@ -22,6 +24,7 @@
 #include "game/gimmick/schedule/CharaScheduleControllerManager.h"
 #include "game/items/forage/FieldPopItemInfo.h"
 #include "game/masterdata/TableAccessor.h"
+#include "game/player/Player.h"
 #include "game/player/PlayerManager.h"
 #include "game/ui/map/WorldMapManager.h"
 #include "game/ui/menu/MainMenuManager.h"
@@ -52,6 +55,8 @@ int CategoryOf(const CharacterGate& gate) {
 bool NeedsUpdate(chara::CharacterBase& character) {
 	if (tournament::TournamentManager::Instance()->IsRidingTournamentPlaying() || character.InEvent) return true;
 	if (GimmickManager::IsInActiveRange(character.Host(), GimmickManager::Lv_2)) return true;
+	const Ref<chara::Player> player = PlayerManager::Instance()->Player();
+	if (player && player->RideCtrl()->FluteAnimal.Get() == &character) return true; // it may come from farther away
 	const auto* npc = dynamic_cast<const chara::NpcCharacter*>(&character);
 	return npc && npc->IsBustUpNpc;
 }
@@ -195,7 +200,11 @@ void GimmickManager::ChooseUpdatableNpcs() {
 	for (const Ref<chara::CharacterBase>& npc : _npcList) {
 		if (!npc->Host().IsActive()) continue;
 		if (npc->Host().Position().y < LOWEST_HEIGHT && npc->AI()) npc->SetPos(npc->AI()->FirstPos());
-		if (NeedsUpdate(*npc)) _updatableList.push_back(npc);
+		if (NeedsUpdate(*npc)) {
+			_updatableList.push_back(npc);
+		} else if (npc->StateMachine() && npc->StateMachine()->BaseState() == ACTIONSTATEID::Move) {
+			npc->ChangeState(ACTIONSTATEID::Wait); // or its body would slide on for ever
+		}
 	}
 }
 

@@ -330,6 +330,89 @@ TEST(Barn, ARiderWhomTheMorningOvertakesWakesUpOnFootAndTheHorseAtHome) {
 	EXPECT_TRUE(UIIngame::Instance()->IsActiveFieldBtns());
 }
 
+TEST(Barn, AGrazingHorseHearsTheFluteAtTheHouseDoor) {
+	for (const int32_t love : {0, 90}) { // one that loves the player comes in another way
+		PlayedGame game(FieldStart::Parse("Ft_my_house_01,flag=324,8:00"));
+		const farm::Animal horse = Keep(Kind::Hrs_01, "Horse");
+		horse->SetLove(love);
+		Barn().StartGrazing();
+		PartMapManager::Instance()->RequestFastTravel(FASTTRAVEL::Ft_my_house_01);
+		game.WaitUntil("the horse is out", [&] { return bool(horse->NpcAnimal()); });
+		game.Seconds(3);
+		ASSERT_GT(Distance(horse->NpcAnimal()->Host().Position(), game.Position()), 30);
+		game.Choose("Blow");
+		game.WaitUntil("the player has mounted", [] { return ThePlayer().IsRiding(); }, 30);
+	}
+}
+
+TEST(Barn, AMountRunsNoFasterAfterAJourney) {
+	PlayedGame game(FieldStart::Parse("Ft_my_house_01,flag=324,8:00"));
+	game.SetDevice(Device::Pad);
+	Keep(Kind::Hrs_01, "Horse");
+	game.Press(PadButton::LeftTrigger);
+	game.WaitUntil("the player has mounted",
+				   [] { return ThePlayer().IsRiding() && !evet::EventManager::Instance()->EventIsRunning(); });
+	const auto ride = [&] {
+		PartMapManager::Instance()->RequestFastTravel(FASTTRAVEL::Ft_newgame);
+		game.WaitUntil("they have arrived", [] { return !PartMapManager::Instance()->IsRunning(); });
+		game.Seconds(1);
+		const Vector3 start = game.Position();
+		game.Push({-1, 0}, 1);
+		return Distance(start, game.Position());
+	};
+	const float first = ride();
+	EXPECT_GT(first, 4);
+	EXPECT_LT(first, 12);
+}
+
+TEST(Barn, AnAnimalOnThePastureStrollsAndStopsWhenNobodySeesIt) {
+	PlayedGame game(FieldStart::Parse("Ft_my_house_04,flag=324,8:00"));
+	const farm::Animal cow = Keep(Kind::Cow_01, "Cow");
+	Barn().StartGrazing();
+	PartMapManager::Instance()->RequestFastTravel(FASTTRAVEL::Ft_my_house_04);
+	game.WaitUntil("the cow is out", [&] { return cow->NpcAnimal() && cow->NpcAnimal()->IsInitialized(); });
+	const auto place = [&] { return cow->NpcAnimal()->Host().Position(); };
+	const auto walks = [&] { return cow->NpcAnimal()->StateMachine()->BaseState() == ACTIONSTATEID::Move; };
+	Vector3 start;
+	game.WaitUntil(
+		"it has walked two metres at a stretch",
+		[&] {
+			if (!walks()) start = place();
+			return Distance(start, place()) > 2;
+		},
+		300);
+	ThePlayer().SetPos({30, 2.1f, 0});
+	game.Frames(3);
+	const Vector3 end = place();
+	game.Seconds(10);
+	EXPECT_LT(Distance(end, place()), 0.1f);
+}
+
+TEST(Barn, EverybodyInAFullBarnFindsSleep) {
+	using Category = farm::AnimalHouseInfo::Category;
+	for (unsigned seed = 1; seed < 5; seed++) {
+		PlayedGame game(FieldStart::Parse("Ft_my_house_06,flag=324,flag=325,flag=326,20:00"), {.seed = seed});
+		for (const auto& [kinds, category] :
+			 {std::pair(std::vector{Kind::Cow_01, Kind::Hrs_01, Kind::Sep_01}, Category::AnimalL),
+			  {{Kind::Ckn_01, Kind::Slk_01}, Category::AnimalS}}) {
+			for (std::size_t i = 0; Houses().HasEmptySlot(farm::HouseType::AnimalHouse, category); i++)
+				Keep(kinds[i % kinds.size()], "Somebody");
+		}
+		PartMapManager::Instance()->RequestFastTravel(FASTTRAVEL::Ft_my_room_06);
+		game.WaitUntil("the player is in the barn", [] { return !PartMapManager::Instance()->IsRunning(); });
+		ThePlayer().SetPos({6, 0.1f, 299}); // out of everybody's way
+		game.Seconds(50);
+		EnvironmentManager::Instance()->TimeSchedule().SetCurrentTime(21, 0);
+		const auto awake = [] {
+			return std::ranges::count_if(Houses().AllAnimals(), [](const farm::Animal& animal) {
+				return animal->NpcAnimal()->StateMachine()->BaseState() != ACTIONSTATEID::CattleSleep;
+			});
+		};
+		game.Within(90, [&] { return awake() == 0; });
+		EXPECT_EQ(awake(), 0) << "of " << Houses().AllAnimals().size();
+	}
+}
+
 TEST(Barn, GrazingAnimalsAreOnThePastureAfterALoadAndHomeAfterANight) {
 	Farmer game("flag=324");
 	Keep(Kind::Cow_01, "Cow");

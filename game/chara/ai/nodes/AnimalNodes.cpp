@@ -1,3 +1,4 @@
+#include "engine/physics/Collider.h"
 #include "engine/physics/Rigidbody.h"
 #include "game/barn/AnimalContainer.h"
 #include "game/barn/AnimalData.h"
@@ -145,8 +146,17 @@ private:
 };
 BT_NODE(AnimalSleep)
 
+// In a full barn the way to bed may lead over others, who are asleep already.
 class AnimalGoToBedNode : public MoveNodeBase {
+public:
+	void Abort() override {
+		SetPassing(false);
+		MoveNodeBase::Abort();
+	}
+
+private:
 	void OnStart() override {
+		SetPassing(true);
 		AnimalContainer* animal = AnimalContainer::Of(_npc);
 		if (!animal || !AnimalHouseManager::ExistsInstanceImpl()) return;
 		const Ref<SceneObject> bed = animal->TryGetBedSlot();
@@ -158,6 +168,12 @@ class AnimalGoToBedNode : public MoveNodeBase {
 		if (status == Status::Success && AnimalContainer::Of(_npc)->BedSlot())
 			_npc->Input()->SetAction(chara::ActionSet::South);
 		return status;
+	}
+	void OnEnd() override { SetPassing(false); }
+
+	void SetPassing(bool passes) {
+		const Ref<CapsuleCollider> body = _owner->Get<CapsuleCollider>();
+		if (body) body->SetExcludedLayers(passes ? Layers::Mask({"Animal"}) : 0);
 	}
 };
 BT_NODE(AnimalGoToBedNode)

@@ -49,6 +49,7 @@ private:
 		_goal = Caller()->FlutePos;
 		_moveCtrl.Distance = ARRIVAL;
 		MoveNodeBase::OnStart();
+		_hasComeNear = false;
 		_timer = 0;
 		_oldPos = _owner->Position();
 		Mount().PlaySound();
@@ -58,7 +59,8 @@ private:
 		if (!Caller()) return Status::Failure;
 		const Ref<chara::Player> player = PlayerManager::Instance()->Player();
 		const float distance = Distance(player->Position(), _owner->Position());
-		if (_canFollow && distance > FARTHEST) {
+		_hasComeNear |= distance <= FARTHEST; // a mount may be called from farther away
+		if (_canFollow && _hasComeNear && distance > FARTHEST) {
 			EndCall();
 			return Status::Failure;
 		}
@@ -88,7 +90,7 @@ private:
 		Caller()->FluteAnimal = nullptr;
 	}
 
-	bool _canFollow = false, _run = true;
+	bool _canFollow = false, _run = true, _hasComeNear = false;
 	float _timer = 0;
 	Vector3 _oldPos;
 };

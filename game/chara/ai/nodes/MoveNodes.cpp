@@ -115,6 +115,7 @@ public:
 		MoveNodeBase::Publish(fields);
 		fields.Optional("radius", &RandomMoveNode::_radius);
 		fields.Optional("useGravity", &RandomMoveNode::_useGravity);
+		fields.Optional("timeOut", &RandomMoveNode::_timeOut);
 	}
 	void OnCollisionEnter(Ref<Collider> contact) override {
 		_isHitChara |= contact && contact->Host().Get<chara::NpcCharacter>();
@@ -124,7 +125,7 @@ protected:
 	void OnStart() override {
 		_isHitChara = false;
 		_prePosition = _owner->Position();
-		_stuck.Start(timeOut, 0);
+		_stuck.Start(_timeOut, 0);
 		_goal = _npc ? DecideGoal() : _owner->Position();
 		MoveNodeBase::OnStart();
 	}
@@ -133,8 +134,6 @@ protected:
 	float _radius = 5;
 
 private:
-	static constexpr float timeOut = 1; // seconds in which it has to get a metre on
-
 	Vector3 DecideGoal() const {
 		const float angle = Random::Value() * 2 * Pi;
 		const float distance = Random::Value() * _radius;
@@ -152,10 +151,11 @@ private:
 	bool CheckStuck() {
 		if ((_owner->Position() - _prePosition).SqrLength() <= 1) return _stuck.Update();
 		_prePosition = _owner->Position();
-		_stuck.Start(timeOut, 0);
+		_stuck.Start(_timeOut, 0);
 		return false;
 	}
 
+	float _timeOut = 1; // seconds in which it has to get a metre on
 	bool _useGravity = true;
 	bool _isHitChara = false;
 	Vector3 _prePosition;
