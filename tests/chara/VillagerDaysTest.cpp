@@ -303,6 +303,8 @@ TEST(VillagerDaysTest, TheShyBirdFliesFromThePlayerAndStaysAway) {
 	game.WalkTo(bird()->Host().Position(), 2.5f);
 	game.WaitUntil("the bird is gone", [&] { return !bird(); });
 	EXPECT_FALSE(game.Within(15, [&] { return bool(bird()); }));
+	for (const auto& other : World::FindAll<chara::NpcCharacter>())
+		EXPECT_NE(other->_characterParam, CHARACTERPARAM::Bird_01) << "something unseen is in the way";
 }
 
 TEST(VillagerDaysTest, PeopleAreOutAgainInTheGameAfterTheTitle) {

@@ -26,6 +26,14 @@ TEST_P(MineLakeTest, AFishIsLandedAtTheBottomOfASectionAndThePlayerGoesOn) {
 	game.EndOuting();
 	game.ExpectAllGivenBack();
 
+	const Vector3 shaft = game.Find("DownStair").Position();
+	game.WalkTo(shaft + Vector3{0, 0, -1.5f});
+	const Playtester::Device device = game.GetDevice();
+	game.SetDevice(Playtester::Device::Pad);
+	game.Push({0, -1}, 1); // nobody walks over it
+	EXPECT_GT(Distance(game.Position(), shaft), 0.65f);
+	game.SetDevice(device);
+
 	game.Use("DownStair");
 	game.Choose("Yes");
 	game.WaitUntil("the next floor is made", [] { return MineManager::Instance()->CurrentFloor() == 6; });

@@ -84,5 +84,11 @@ Object(name) {
 		},
 	},
 	Copy 'Assets/models/mine/UpStair.lua' { position = {4, 0, 3.8} },
-	Object 'WayOn' { position = {-4, 0, 3.8}, Copy 'Assets/models/mine/DownStair.lua' {} },
+	Object 'WayOn' {
+		position = {-4, 0, 3.8}, Copy 'Assets/models/mine/DownStair.lua' {},
+		-- Nobody steps onto the air in the shaft.
+		Object 'Shaft' {
+			layer = 'RoadClosed', tag = 'IgnoreTouch', BoxCollider { center = {0, 0.4, 0}, size = {0.9, 0.8, 0.9} },
+		},
+	},
 }

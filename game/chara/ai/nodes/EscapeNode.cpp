@@ -60,6 +60,7 @@ NodeBase::Status FadeVanishNode::OnUpdate() {
 	if (_hasVanished) return Status::Success;
 	Flee();
 	_hasVanished = _npc->DitherCtrl()->IsFinished();
+	if (_hasVanished) _owner->SetActive(false); // or others would bump into it
 	return Status::Running;
 }
 
