@@ -19,7 +19,9 @@ public:
 		_anim.Stop();
 		_anim.Start(*_amount, target, seconds, *_amount, util::anim::ValueAnimMode::ModeLinear);
 	}
-	void Step() { _anim.Update(Time::Delta(), *_amount); }
+	void Step() {
+		if (_anim.IsActive()) _anim.Update(Time::Delta(), *_amount); // an idle one would write its last target
+	}
 	bool IsActive() const { return _anim.IsActive(); }
 
 private:

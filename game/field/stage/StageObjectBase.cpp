@@ -45,7 +45,8 @@ void StageObjectBase::OnUpdate() {
 	bool fades = false;
 	for (std::size_t i = 0; i < _ditherChannels.size(); i++) {
 		DitherChannel& channel = _ditherChannels[i];
-		if (!channel.DitherAnim.Update(Time::Delta(), channel.CurrentDitherValue)) continue;
+		if (!channel.DitherAnim.IsActive()) continue; // an idle one would write its last target, at first 0
+		channel.DitherAnim.Update(Time::Delta(), channel.CurrentDitherValue);
 		Show(i);
 		fades = true;
 	}
