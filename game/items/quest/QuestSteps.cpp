@@ -7,7 +7,6 @@
 #include "game/items/ItemInfo.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/services/message/MessageManager.h"
-#include "game/ui/UIManager.h"
 #include "game/ui/hud/balloons/QuestNorticeBalloon.h"
 #include "masterdata/CommonQuestParam.h"
 #include "masterdata/GroupFlag.h"
@@ -95,14 +94,11 @@ bool UpdateTargetGroup(const QUESTPARAM& quest, Lines& lines) {
 }
 
 // True when the line belongs to a place, not to a villager.
-bool MoveBalloonToPlace(std::size_t balloon, QUESTTODOPARAM::Defs line, QuestId request) {
-	const QUESTTODOPARAM& todo = TableAccessor::QuestTodoParam()->Item(line);
+bool MoveBalloonToPlace(QUESTTODOPARAM::Defs info, QuestId request, int line) {
+	const QUESTTODOPARAM& todo = TableAccessor::QuestTodoParam()->Item(info);
 	if (!todo.chara_name.empty()) return false;
-	const auto screens = UIManager::Instance();
-	if (screens && screens->QuestNorticeBalloons.at(balloon)) {
-		screens->QuestNorticeBalloons[balloon]->SetNewTarget(nullptr, {todo.balloon_x, todo.balloon_y, todo.balloon_z},
-															 request);
-	}
+	if (const auto balloon = QuestNorticeBalloon::For(request, line))
+		balloon->SetNewTarget(nullptr, {todo.balloon_x, todo.balloon_y, todo.balloon_z}, request, line);
 	return true;
 }
 
@@ -171,12 +167,12 @@ bool QuestInfo::CanFinishQuestAndUpdateRequestFlag(QuestId questId) {
 // The marks over villagers follow TodoChangedEvent by themselves.
 void QuestInfo::SetToDoBalloonIgnoreObject(QuestId todoId) const {
 	if (GetQuestStep(todoId) == Step::CanFinish && Row(todoId).todo_next_info) {
-		MoveBalloonToPlace(0, Row(todoId).todo_next_info, todoId);
+		MoveBalloonToPlace(Row(todoId).todo_next_info, todoId, QuestNorticeBalloon::NEXT_STEP);
 		return;
 	}
 	const auto lines = GetTodoRequestParams(todoId);
 	for (std::size_t i = 0; i < lines.size() && lines[i]; i++) {
-		if (MoveBalloonToPlace(i, lines[i], todoId)) return;
+		if (MoveBalloonToPlace(lines[i], todoId, int(i))) return;
 	}
 }
 

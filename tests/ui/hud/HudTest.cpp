@@ -35,6 +35,7 @@
 #include "masterdata/ItemParam.h"
 #include "masterdata/MsgId.h"
 #include "masterdata/QuestParam.h"
+#include "masterdata/QuestTodoParam.h"
 #include "masterdata/QuestType.h"
 #include "tests/Patched.h"
 #include "tests/PlayedGame.h"
@@ -161,6 +162,45 @@ TEST_F(HudTest, ARequestsMarkGoesWithTheRequestOrItsVillager) {
 	EXPECT_TRUE(isMarked());
 	requests.ResetTodoQuest(QUESTTYPE::Main);
 	EXPECT_FALSE(isMarked());
+}
+
+TEST_F(HudTest, TheStorysMarkOutlastsAnErrandsAndGoesWithItsDeed) {
+	quest::QuestInfo& requests = State().QuestInfo();
+	const auto appear = [&](std::string_view name) {
+		const auto villager = SceneObject::Create(std::string(name));
+		villager->SetPosition(game.Position());
+		villager->Add<QuestNorticeAttacher>();
+		return villager;
+	};
+	const auto isMarked = [&](const Ref<SceneObject>& villager) {
+		game.Seconds(2);
+		return std::ranges::any_of(UIManager::Instance()->QuestNorticeBalloons, [&](const auto& balloon) {
+			return balloon->CurrentState() != QuestNorticeBalloon::State::Hide && balloon->TargetObj() == villager;
+		});
+	};
+	const QUESTPARAM& errand = *std::ranges::find_if(*TableAccessor::QuestParam(), [](const QUESTPARAM& row) {
+		return row.quest_type == QUESTTYPE::Unique && row.todo_next_info;
+	});
+	const auto gregor = appear("Gregor");
+	requests.SetQuestOrder(quest::QuestOrder::Received_New, QUESTPARAM::Que_Ch02_06, true);
+	requests.SetQuestOrder(quest::QuestOrder::Received_New, errand.uid, true);
+	for (const auto& request : errand.Request) {
+		if (request.item) item::ItemInfo::AddItemToBagImpl(request.item, request.num, false, false);
+	}
+	requests.SetTodoQuestId(errand.uid);
+	const auto client = appear(TableAccessor::QuestTodoParam()->chara_name(errand.todo_next_info));
+	EXPECT_TRUE(isMarked(gregor));
+	EXPECT_TRUE(isMarked(client));
+	requests.ResetTodoQuest(errand.quest_type);
+	EXPECT_FALSE(isMarked(client));
+	EXPECT_TRUE(isMarked(gregor));
+
+	const auto ivo = appear("Ivo");
+	requests.SetQuestOrder(quest::QuestOrder::Received_New, QUESTPARAM::Que_Ch02_02, true);
+	requests.SetTodoQuestId(QUESTPARAM::Que_Ch02_02);
+	EXPECT_TRUE(isMarked(ivo));
+	State().SetEventFlag(411, true); // he has been asked about the stars
+	EXPECT_FALSE(isMarked(ivo));
 }
 
 TEST(RequestMarkTest, APlaceIsMarkedAsSoonAsItsRequestIsTaken) {

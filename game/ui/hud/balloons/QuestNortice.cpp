@@ -5,7 +5,6 @@
 #include "game/core/state/GameInfo.h"
 #include "game/items/quest/QuestInfo.h"
 #include "game/masterdata/TableAccessor.h"
-#include "game/ui/UIManager.h"
 #include "game/ui/hud/balloons/QuestNorticeBalloon.h"
 #include "masterdata/QuestParam.h"
 #include "masterdata/QuestTodoParam.h"
@@ -25,7 +24,8 @@ void QuestNortice::Initialize(Ref<SceneObject> trans, Vector3 offset, std::strin
 void QuestNortice::OnEnable() {
 	if (!_target || !_target->IsActive() || _isEventSet || !GameInfo::ExistsInstance()) return;
 	quest::QuestInfo& requests = GameInfo::Instance()->QuestInfo();
-	OnChangedToDoQuest(requests.GetTodoQuestId(QUESTTYPE::Main), QUESTTYPE::Main);
+	for (int32_t slot = 0; slot < quest::QuestInfo::TODO_SLOTS; slot++)
+		OnChangedToDoQuest(requests.GetTodoQuestId(slot), QUESTTYPE::Defs(slot));
 	requests.TodoChangedEvent.Subscribe({this, &QuestNortice::OnChangedToDoQuest});
 	_isEventSet = true;
 }
@@ -39,12 +39,12 @@ void QuestNortice::OnChangedToDoQuest(QUESTPARAM::Defs todoId, QUESTTYPE::Defs) 
 	if (todoId == QUESTPARAM::None) return;
 	const auto next = TableAccessor::QuestParam()->todo_next_info(todoId);
 	if (next && GameInfo::Instance()->QuestInfo().GetQuestStep(todoId) == quest::QuestData::Step::CanFinish) {
-		if (IsNamedBy(next)) Aim(0, todoId);
+		if (IsNamedBy(next)) Aim(todoId, QuestNorticeBalloon::NEXT_STEP);
 		return;
 	}
 	const auto lines = quest::QuestInfo::GetTodoRequestParams(todoId);
 	for (std::size_t i = 0; i < lines.size() && lines[i]; i++) {
-		if (IsNamedBy(lines[i])) return Aim(i, todoId);
+		if (IsNamedBy(lines[i])) return Aim(todoId, int(i));
 	}
 }
 
@@ -53,9 +53,8 @@ bool QuestNortice::IsNamedBy(Id<QUESTTODOPARAM> line) const {
 	return !name.empty() && _name.find(name) != std::string::npos;
 }
 
-void QuestNortice::Aim(std::size_t balloon, Id<QUESTPARAM> request) const {
-	if (const auto mark = UIManager::Instance()->QuestNorticeBalloons.at(balloon))
-		mark->SetNewTarget(_target, _offset, request);
+void QuestNortice::Aim(Id<QUESTPARAM> request, int line) const {
+	if (const auto mark = QuestNorticeBalloon::For(request, line)) mark->SetNewTarget(_target, _offset, request, line);
 }
 
 COMPONENT(QuestNorticeAttacher)

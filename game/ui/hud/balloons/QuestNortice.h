@@ -15,7 +15,7 @@ namespace keys::QuestParam {
 enum Defs : int32_t;
 }
 
-// Lets a request point at somebody or something: while the main request names this object, a balloon floats over it.
+// Lets a request point at somebody or something: while a followed request names this object, a balloon floats over it.
 // Its holder tells it when it is enabled and disabled.
 class QuestNortice : public Object {
 public:
@@ -29,7 +29,7 @@ public:
 
 private:
 	bool IsNamedBy(Id<QUESTTODOPARAM> line) const;
-	void Aim(std::size_t balloon, Id<QUESTPARAM> request) const;
+	void Aim(Id<QUESTPARAM> request, int line) const;
 
 	Ref<SceneObject> _target;
 	Vector3 _offset;

@@ -6,12 +6,15 @@
 #include "game/core/state/GameInfo.h"
 #include "game/event/EventManager.h"
 #include "game/items/quest/QuestInfo.h"
+#include "game/masterdata/TableAccessor.h"
 #include "game/player/Player.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/camera/CameraManager.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/UIPauseUtil.h"
 #include "game/ui/tween/BTweenGroup.h"
+#include "masterdata/QuestParam.h"
+#include "masterdata/QuestType.h"
 
 COMPONENT(QuestNorticeBalloon)
 void QuestNorticeBalloon::Publish(Publisher& balloon) {
@@ -28,12 +31,22 @@ void QuestNorticeBalloon::OnCreate() {
 
 bool QuestNorticeBalloon::Mark::IsStale() const {
 	const quest::QuestInfo& requests = GameInfo::Instance()->QuestInfo();
-	return !requests.IsTodoQuestId(request) || requests.GetQuestStep(request) != step;
+	return !requests.IsTodoQuestId(request) || requests.GetQuestStep(request) != step ||
+		   (line != NEXT_STEP && !requests.GetQuestData(request).TodoViewState.at(std::size_t(line)));
 }
 
-void QuestNorticeBalloon::SetNewTarget(Ref<SceneObject> target, Vector3 offset, Id<QUESTPARAM> request) {
-	_new = {target, offset, !target && offset != Vector3::Zero, request,
-			GameInfo::Instance()->QuestInfo().GetQuestStep(request)};
+Ref<QuestNorticeBalloon> QuestNorticeBalloon::For(Id<QUESTPARAM> request, int line) {
+	const Ref<UIManager> screens = UIManager::Instance();
+	if (!screens) return nullptr;
+	const auto& balloons = screens->QuestNorticeBalloons;
+	const std::size_t place = std::size_t(Max(line, 0));
+	const bool isStory = TableAccessor::QuestParam()->quest_type(request) == QUESTTYPE::Main;
+	return balloons.at(isStory ? place : balloons.size() - 1 - place);
+}
+
+void QuestNorticeBalloon::SetNewTarget(Ref<SceneObject> target, Vector3 offset, Id<QUESTPARAM> request, int line) {
+	_new = {target,  offset, !target && offset != Vector3::Zero,
+			request, line,   GameInfo::Instance()->QuestInfo().GetQuestStep(request)};
 	_forceHide = false;
 	if (_current.target != target || _current.offset != offset) _window.Out();
 }

@@ -14,9 +14,14 @@ class QuestNorticeBalloon : public Component {
 public:
 	enum class State { Hide, Open, Wait, Close };
 
+	static constexpr int NEXT_STEP = -1; // in place of a line, once all of them are done
+
+	// The balloon for a line of a request. The story's are counted from the first balloon and those of errands from the
+	// last, because the player may follow one of each.
+	static Ref<QuestNorticeBalloon> For(Id<QUESTPARAM> request, int line);
 	// Without a target, the offset is a place in the world; without either, there is no mark. The mark goes when its
-	// request moves on or is no longer a to-do.
-	void SetNewTarget(Ref<SceneObject> target, Vector3 offset, Id<QUESTPARAM> request);
+	// line is done, and when its request moves on or is no longer a to-do.
+	void SetNewTarget(Ref<SceneObject> target, Vector3 offset, Id<QUESTPARAM> request, int line);
 	Ref<SceneObject> TargetObj() const { return _current.target; }
 	void SetForceHide(bool isHide);
 	bool IsForceHide() const { return _forceHide; }
@@ -33,6 +38,7 @@ private:
 		bool isPlace = false;
 
 		Id<QUESTPARAM> request = 0;
+		int line = NEXT_STEP;
 		quest::QuestData::Step step{};
 
 		bool IsThere() const { return isPlace || (target && target->IsActive()); }
