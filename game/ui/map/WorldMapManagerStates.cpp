@@ -26,7 +26,8 @@ float SixtiethsOfFrame() { return Time::UnscaledDelta() * 60; }
 
 WorldMapManagerInputActionExecuter::WorldMapManagerInputActionExecuter(WorldMapManagerStateMachine& machine)
 	: _machine(machine), _crossInputAction(UIUtil::GetAction(UIUtil::Actions_Navigation)),
-	  _scaleAction(UIUtil::GetAction(UIUtil::Actions_RightStrick)) {}
+	  _scaleAction(UIUtil::GetAction(UIUtil::Actions_RightStrick)), _scaleEnlargeAction(UIUtil::GetAction("RTrigger")),
+	  _scaleReduceAction(UIUtil::GetAction("LTrigger")), _lStickButtonAction(UIUtil::GetAction("LeftStickPress")) {}
 
 void WorldMapManagerInputActionExecuter::StickInputUpdate() {
 	InputVec = _crossInputAction->Value();
@@ -36,6 +37,8 @@ void WorldMapManagerInputActionExecuter::StickInputUpdate() {
 // A button may change the state, and the next one goes to the new state.
 void WorldMapManagerInputActionExecuter::ButtonUpdate() {
 	if (_machine.Current()) _machine.Current()->SetRightStickInput(_scaleAction->Value());
+	if (_scaleEnlargeAction->IsPressed() || _scaleReduceAction->IsPressed()) return;
+	if (_lStickButtonAction->WasPressedThisFrame()) return;
 	if (UIUtil::IsPressedXAction() && _machine.Current()) _machine.Current()->OnPressX();
 	if (UIUtil::IsPressedYAction() && _machine.Current()) _machine.Current()->OnPressY();
 	if (UIUtil::IsPressedCancelAction() && _machine.Current()) _machine.Current()->OnPressB();

@@ -143,6 +143,17 @@ TEST(MapMenusTest, ASearchMarksFindsWhileTheyLieThere) {
 	Map().DisActivateItemIcon(wanted);
 	game.Frames(2);
 	EXPECT_TRUE(marks().empty());
+
+	Map().ActivateItemIcon(wanted, true);
+	game.Frames(2);
+	game.Show("search_crops");
+	const auto crops = game.Find("MapImage").GetAllBelow<WorldMapItemCoockleIconElm>();
+	ASSERT_EQ(crops.size(), colonies.size());
+	crops[0]->OnInfoActiveChanged(false);
+	EXPECT_FALSE(crops[0]->Host().IsActive());
+	Map().DisActivateAllSearchIcon();
+	game.Frames(2);
+	EXPECT_TRUE(game.Find("MapImage").GetAllBelow<WorldMapItemCoockleIconElm>().empty());
 }
 
 TEST(MapMenusTest, ACoverOpensOnceWithItsEffectWhenItsFlagIsSet) {

@@ -131,6 +131,9 @@ TEST(MapSparesTest, TheLanternOfAHomeFollowsItsLevel) {
 	Map().AddIcon(lantern);
 	EXPECT_LT(Distance(game.OnScreen(lantern), game.PixelOf({54, 0, -5})), 25);
 	EXPECT_EQ(lantern.FtDefs(), FASTTRAVEL::Ft_my_house_01);
+	Map().SetMapPosition(lantern.ScaledPosition());
+	game.Frames(2);
+	game.Show("home_lantern");
 	for (int level = 0; level < 3; level++)
 		game.SetFlag(TableAccessor::MyHomeLevel()->Item(MYHOMELEVEL::MyHomeLevel).Level[level].condition);
 	EXPECT_EQ(lantern.FtDefs(), FASTTRAVEL::Ft_my_house_02);
@@ -216,6 +219,8 @@ TEST(MapSparesTest, AShellOfAStoryStaysWhileItsFlagIsSet) {
 	Map().AddIcon(shell);
 	shell.SetActive(false);
 	EXPECT_TRUE(shell.Host().IsActive());
+	game.Frames(2);
+	game.Show("shell");
 	GameInfo::Instance()->SetEventFlag(UNUSED_FLAG, false);
 	shell.SetActive(false);
 	EXPECT_FALSE(shell.Host().IsActive());
