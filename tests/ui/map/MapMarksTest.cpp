@@ -90,6 +90,8 @@ TEST(MapMarksTest, ARequestsBalloonStaysOnItsVillager) {
 	const Vector2 above = game.OnScreen(game.Find("UniqueTasks").Child(0)) - game.OnScreen(villager);
 	EXPECT_NEAR(above.x, 0, 1);
 	EXPECT_NEAR(above.y, 65, 20);
+	game.Tap(game.OnScreen(*game.Find("UniqueTasks").Child(0).Find("Pin")));
+	EXPECT_EQ(game.TextOf("IconName"), villager.GetBreif());
 	game.Show("request");
 }
 
