@@ -54,7 +54,7 @@ local lighting = EnvironmentLightingBehaviour {
 
 	skyAmbientColor = fromAbove, equatorAmbientColor = fromAround, groundAmbientColor = fromBelow,
 	roomNightAmbient = Ambient('#9490A4', '#9C8C88', '#7C6858'),
-	mineAmbient = Ambient('#5C5C80', '#645868', '#4C4044'),
+	mineAmbient = Ambient('#3E4068', '#443E54', '#322C38'),
 	bustupAmbient = Ambient('#E8E4E4', '#E4D8D0', '#C4B4A4'),
 	resultAmbient = Ambient('#7470B0', '#80709C', '#5C4C70'),
 	fogColor = haze,
@@ -130,7 +130,7 @@ Object 'Sky' {
 					timeOfDaySeconds = DAY, updateTimer = ((with.hour or 6) - 6) % 24 / 24 * DAY,
 					rotateXAdjustment = 2, lightFadeRotate = 2, shadeControlRotateY = -56,
 					lightColor = sunlight,
-					roomLighRate = 0.98, roomLightColor = '#DCBC94', mineLightColor = '#D8B488',
+					roomLighRate = 0.98, roomLightColor = '#DCBC94', mineLightColor = '#8C7460',
 					resultLightColor = '#E4D4FF',
 				},
 			},

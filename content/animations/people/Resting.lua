@@ -37,8 +37,8 @@ for _, eater in ipairs { {'SitEat', 2.4, 8}, {'AnaSitEat', 1.1, 14}, {'MrkSitEat
 		Sitting { left = left, right = {0.2, 0.94, 0.26, -10, -50}, spine = {lean - 3, 0, 0}, head = {-5, 0, 4} })
 end
 
--- On the back, with the head towards -z, on a mattress that is 0.5 m above the person's own place.
-local mattress = 0.5
+-- On the back, with the head towards -z, on a soft mattress that is 0.4 m above the person's own place, under the quilt.
+local mattress = 0.4
 local function Lying(breath)
 	return G {
 		hips = {0, mattress - 0.5, -0.08}, tilt = {-90, 0, 0}, spine = {9 - 1.5 * breath, 0, 3},

@@ -1,13 +1,17 @@
--- Paper in the festival's colours, thrown from below.
+-- Paper in the festival's colours, which falls across the view. The object follows the camera, and scenes look north.
 local look, c = Include 'effects/Looks', Include 'style/Palette'
 
-local function Paper(color)
-	return look.Leaves { bursts = {{ count = 9 }}, life = {1.8, 2.8}, speed = {2.5, 4.2}, size = {0.06, 0.1}, angle = 30,
-		gravity = 0.22, color = color, endColor = color, material = 'Assets/materials/Paper.lua' }
+local function Paper(name, color)
+	return Object(name) {
+		position = {0, 1.4, -7},
+		look.Leaves {
+			loop = true, rate = 14, duration = 4, bursts = {}, life = {4, 5}, speed = 0, shape = 'Box', box = {10, 0.6, 6},
+			size = {0.1, 0.16}, drift = {0.15, -1.1, 0}, gravity = 0, color = color, endColor = color,
+			material = 'Assets/materials/Paper.lua',
+		},
+	}
 end
 Object 'EF_CONFETTI_01' {
-	Paper(c.Red),
-	Object 'Yellow' { Paper(c.Yellow) },
-	Object 'Blue' { Paper(c.Blue) },
-	Object 'Pink' { Paper(c.Pink) },
+	ParticleSystem { loop = true, rate = 0 }, -- begins and ends the others
+	Paper('Red', c.Red), Paper('Yellow', c.Yellow), Paper('Blue', c.Blue), Paper('Pink', c.Pink),
 }

@@ -57,7 +57,7 @@ local function Bed(width, length)
 		end),
 		s.Soft({width * 0.58, 0.14, 0.36}, {0, 0.47, 0.3 - length / 2}, c.White, { round = 0.07 }),
 		s.Times(rows * 3, function(i)
-			return s.Soft({width / 3 + 0.02, 0.2, patch + 0.02},
+			return s.Soft({width / 3 + 0.02, 0.36, patch + 0.02},
 				{((i - 1) % 3 - 1) * width / 3, 0.34, ((i - 1) // 3 + 0.5) * patch + 0.6 - length / 2},
 				i % 2 == 0 and c.ClothCream or s.Shade(cloth, 0.9 + i % 3 * 0.07), { round = 0.05 })
 		end),

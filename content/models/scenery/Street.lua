@@ -200,6 +200,36 @@ function Street.Sundial()
 	}
 end
 
+-- A wheel of coloured stones in the paving, 7 m across: a star with seven points, and seven small ones in its ring.
+function Street.PavingStar()
+	local function Flat(points, height, color, more) return Group { turn = {-90, 0, 0}, s.Cut(points, height, {0, 0, 0}, color, more) } end
+	local function Star(points, reach, inner)
+		return s.Times(points * 2, function(i)
+			local angle, radius = math.rad(i * 180 / points), i % 2 == 0 and reach or inner
+			return {radius * math.sin(angle), radius * math.cos(angle)}
+		end)
+	end
+	local function Ring(radius, count, size, colors)
+		return s.Times(count, function(i)
+			return s.At({0, 0, 0}, i * 360 / count,
+				s.Box({size[1], 0.03, size[2]}, {0, -0.012, radius}, s.Nth(colors, i), { fineness = 0.5 }))
+		end)
+	end
+	return {
+		passable = true,
+		Group {
+			outdoors = false, -- it is swept of snow, as the paving is
+			Ring(3.3, 42, {0.46, 0.3}, {'#B9826E', '#C9957C', '#AE7767'}),
+			Ring(2.95, 42, {0.4, 0.26}, {'#E6D7BC', '#DCC9AA'}),
+			Flat(Star(7, 2.6, 1.25), 0.026, '#8496AE'),
+			Flat(Star(7, 1.9, 0.9), 0.042, '#E8D9B8'),
+			s.Times(7, function(i)
+				return s.At({0, 0, 0}, (i + 0.5) * 360 / 7, Group { at = {0, 0, 2.15}, Flat(Star(5, 0.34, 0.15), 0.055, '#E3B456') })
+			end),
+		},
+	}
+end
+
 function Street.Table(kind)
 	return {
 		blot = 0.9,

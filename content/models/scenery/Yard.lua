@@ -284,12 +284,15 @@ function Yard.Hen(kind)
 	local feathers = s.Nth({c.White, c.Rust, c.Wheat}, kind)
 	return {
 		passable = true,
-		s.Ball({0.3, 0.28, 0.4}, {0, 0.15, 0}, feathers),
-		s.Ball(0.09, {0, 0.34, 0.13}, feathers),
-		s.Ball({0.06, 0.22, 0.16}, {0, 0.28, -0.19}, feathers),
-		s.Ball({0.03, 0.08, 0.1}, {0, 0.44, 0.13}, c.Red),
-		s.Plate(0.025, 0.06, {0, 0.33, 0.2}, c.Amber, { top = 0.004 }),
-		s.Pair(function(side) return s.Ball(0.013, {side * 0.06, 0.36, 0.19}, c.Eye) end),
+		Group {
+			outdoors = false, -- it shakes the snow off
+			s.Ball({0.3, 0.28, 0.4}, {0, 0.15, 0}, feathers),
+			s.Ball(0.09, {0, 0.34, 0.13}, feathers),
+			s.Ball({0.06, 0.22, 0.16}, {0, 0.28, -0.19}, feathers),
+			s.Ball({0.03, 0.08, 0.1}, {0, 0.44, 0.13}, c.Red),
+			s.Plate(0.025, 0.06, {0, 0.33, 0.2}, c.Amber, { top = 0.004 }),
+			s.Pair(function(side) return s.Ball(0.013, {side * 0.06, 0.36, 0.19}, c.Eye) end),
+		},
 	}
 end
 

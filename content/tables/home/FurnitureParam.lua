@@ -10,5 +10,5 @@ for key in pairs(FurnitureParam) do
 		paths[column] = isLeftOut and '' or ('Assets/models/furniture/%s_Lv%d.prefab'):format(key, level)
 	end
 	Row(key) { template_path = paths, enable_flag = flags[tonumber(key:match '%d+$' or 1)],
-		icon_path = bare[key] and 'ICON_FURNITURE_Plain' or 'ICON_FURNITURE_' .. key }
+		icon_path = 'ICON_FURNITURE_' .. key }
 end

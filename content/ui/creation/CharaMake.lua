@@ -14,6 +14,7 @@ local function Stage(who, x)
 				layers = {'ModelViewer'},
 			},
 		},
+		Object 'Lamp' { position = {1.2, 2.6, 3.2}, Light { color = '#FFE9C8', intensity = 2.2, range = 10 } },
 		Object 'Stand' {},
 		Object 'Lawn' {
 			layer = 'ModelViewer',

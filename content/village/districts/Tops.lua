@@ -54,8 +54,9 @@ local function HotSpring()
 		s.Rod({{1.6, 0.2, -3.2}, {1.6, 0.9, -3.1}, {1.4, 0.95, -2.2}}, 0.07, c.Rust, { shine = 0.6 }),
 		s.At({-1.7, 0, 3.6}, 0, Yard.Bucket()),
 	}, Object 'Steam' { ParticleSystem {
-		rate = 5, life = {3, 5}, speed = 0.25, size = {0.7, 1.2}, angle = 10, radius = 2,
-		drift = {-0.1, 0, 0}, color = '#FFFFFF38', endColor = '#FFFFFF00', sizeOverLife = {{0, 0.3}, {1, 2}},
+		rate = 9, life = {3, 5}, speed = 0.4, size = {0.8, 1.4}, angle = 10, radius = 2,
+		drift = {-0.1, 0, 0}, color = '#FFFFFF74', endColor = '#FFFFFF00', sizeOverLife = {{0, 0.3}, {1, 2}},
+		material = 'Assets/materials/Puff.lua',
 	} })
 end
 
