@@ -390,7 +390,8 @@ void EventManager::QueueAfterEvents() {
 // The player counts the events that hold them, so they hear only of the end of one whose start they have heard of.
 void EventManager::TellOfEnd() {
 	UIIngame& hud = *UIIngame::Instance();
-	if (!Contains(KEEPING_THE_BUTTON, RunningEvent())) hud.CommonButton().RemoveButton();
+	const bool isRiding = ThePlayer() && ThePlayer()->IsRiding(); // and gets off by the button
+	if (!isRiding && !Contains(KEEPING_THE_BUTTON, RunningEvent())) hud.CommonButton().RemoveButton();
 	if (!std::exchange(_hasToldOfStart, false)) return;
 	if (ThePlayer())
 		ThePlayer()->OnEventEnd();

@@ -1,3 +1,4 @@
+#include "engine/world/World.h"
 #include "game/barn/AnimalContainer.h"
 #include "game/barn/AnimalHouseManager.h"
 #include "game/barn/AnimalHouseManagerImpl.h"
@@ -18,6 +19,7 @@
 #include "game/ui/hud/SelectBar.h"
 #include "game/ui/hud/UIIngame.h"
 #include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
+#include "masterdata/EventList_Common_Talk.h"
 #include "masterdata/FastTravelKeys.h"
 #include "masterdata/TipsDialogParam.h"
 #include "tests/ParameterNames.h"
@@ -182,6 +184,30 @@ TEST_P(BarnPlay, AHorseComesToTheFluteCarriesThePlayerToTheShopAndWaitsThere) {
 	ASSERT_TRUE(horse->NpcAnimal());
 	EXPECT_TRUE(horse->NpcAnimal()->Host().IsActive());
 	EXPECT_LT(Distance(horse->NpcAnimal()->Host().Position(), door), 7);
+}
+
+TEST_P(BarnPlay, ATalkFromTheSaddleLeavesTheWayDown) {
+	Keep(Kind::Hrs_01, "Horse");
+	game.WalkTo({71, 2, 0});
+	BlowTheFlute();
+	game.WaitUntil("the player has mounted", [] { return ThePlayer().IsRiding(); });
+	Settle();
+	const auto everybody = World::FindAll<chara::NpcCharacter>();
+	const auto villager = std::ranges::find_if(everybody, [](const auto& chara) { return !chara->IsAnimal(); });
+	ASSERT_NE(villager, everybody.end());
+	evet::EventManager::Instance()->AddNextEvent(EVENTLIST_COMMON_TALK::Talk, &(*villager)->Host());
+	game.Seconds(0.5f);
+	for (int lines = 0; lines < 40 && evet::EventManager::Instance()->EventIsRunning(); lines++) {
+		game.Confirm();
+		game.Seconds(0.5f);
+	}
+	Settle();
+	ASSERT_TRUE(ThePlayer().IsRiding());
+	if (GetParam() == Device::Touch)
+		game.Choose("CommonButton");
+	else
+		game.Press(PadButton::B);
+	game.WaitUntil("the player is on foot", [] { return !ThePlayer().IsRiding(); });
 }
 
 TEST_P(BarnPlay, AnExhaustedRiderGetsOffBeforeCollapsing) {

@@ -6,6 +6,7 @@
 #include "engine/navigation/Navigation.h"
 #include "engine/picture/Camera.h"
 #include "engine/world/World.h"
+#include "game/chara/family/ChildInfo.h"
 #include "game/contests/TournamentManager.h"
 #include "game/debug/play/ScreenReader.h"
 #include "game/environment/EnvironmentManager.h"
@@ -151,7 +152,14 @@ bool Explorer::CanWalk(Device device) {
 bool Explorer::CanOpenMenu(Device device) {
 	if (IsInContest() || !StoryPlayer::Game().GetEventFlag(FIRST_CHAPTER_DONE)) return true;
 	_game.SetDevice(device);
-	if (PlayerManager::Instance()->Player()->HandItemCtrl().IsKeeping()) Press(B); // it hides the menu
+	// Whoever rides, or has something in their hands, has no menu until they let go. A baby waits for its bed.
+	chara::Player& player = *PlayerManager::Instance()->Player();
+	if (StoryPlayer::Game().ChildInfo().Hugged) return true;
+	if (player.IsRiding() || player.IsCarrying() || player.HandItemCtrl().IsKeeping()) {
+		if (!ByTouch()) Press(B);
+		if (ByTouch() && ScreenReader::FindNamed("CommonButton")) _game.Tap("CommonButton");
+		return false;
+	}
 	if (!ByTouch()) Press(Start);
 	if (ByTouch() && ScreenReader::FindNamed("MenuButton")) _game.Tap("MenuButton");
 	return _game.Within(0.5f, [] { return MainMenuManager::Instance()->IsOpenMainMenu(); });
