@@ -6,6 +6,7 @@
 --	appear    Stands(x, z, facing), StandsBy(role, dx, dz), Is(Target) for the one who is talked to, Vanishes()
 --	move      Walks(x, z), Runs(x, z), and Arrives() to wait for that; Faces(role or 'north')
 --	show      Does 'Nod' (an action state), Feels 'SWEAT' (a sign above the head), Looks 'Shy' (a face),
+--	          Holds 'Star' (of Props.lua, or a key of ItemParam) up to the next step or action,
 --	          Glances 'Left' (the eyes alone: Left Right Upper Lower, or LeftLower and its like)
 --
 -- While the camera is staged, people who face each other keep half turned to it and look across with their eyes, and
@@ -15,8 +16,9 @@ local wait, people, camera = require 'Wait', require 'Cast', require 'Camera'
 local play = { Camera = camera }
 
 local FADE, SLIDE = 0.4, 0.3 -- seconds
+-- The two southern quarters are a little nearer to the south, where the camera is: a face needs both its eyes.
 local HEADINGS = {
-	south = 0, southwest = 45, west = 90, northwest = 135, north = 180, northeast = 225, east = 270, southeast = 315,
+	south = 0, southwest = 34, west = 90, northwest = 135, north = 180, northeast = 225, east = 270, southeast = 326,
 }
 local SOUNDS = {
 	COIN = 'SE_027', STAMP = 'SE_046', BUILD = 'SE_060', APPEAR = 'SE_122', HEN = 'SE_080', CHEEP = 'SE_088',
@@ -39,7 +41,7 @@ local ANSWERS = { Proud = 'Smile', Shy = 'Serious', Sleep = 'Smile' }
 local scene
 
 local function Begin()
-	scene = { roles = {}, made = {}, portraits = {}, props = {}, slots = 0 }
+	scene = { roles = {}, made = {}, portraits = {}, props = {}, busy = {}, slots = 0 }
 	camera.Forget()
 end
 Begin()
@@ -232,6 +234,25 @@ local function AddShowing(role)
 	function role.Does(action)
 		if Body() == CharacterCS and not CharacterCS.IsMoveEnd(label) then role.Arrives() end
 		if Body() then Body().ChangeState(label, ActionStateId[action]) end
+	end
+
+	-- Keeps up an action that would end by itself, for `seconds`, or up to the next one.
+	function role.KeepsOn(action, seconds)
+		if Body() ~= CharacterCS then return end
+		if not CharacterCS.IsMoveEnd(label) then role.Arrives() end
+		CharacterCS.ChangeStateTime(label, ActionStateId[action], seconds or 0)
+		scene.busy[role] = true
+	end
+
+	function role.Holds(thing)
+		if Body() ~= CharacterCS then return end
+		local prop = require('Props')[thing]
+		if prop then
+			CharacterCS.SetHandObject(label, ObjectId[prop])
+		else
+			CharacterCS.SetCharaHandItem(label, ItemId[thing])
+		end
+		role.KeepsOn 'KeepItem'
 	end
 
 	function role.Feels(emotion)
@@ -503,6 +524,7 @@ function play.Curtain(meanwhile)
 			role.gaze = 'Normal'
 			role.Looks 'Normal'
 			if role.holdsHead then CharacterCS.CancelLookAt(role.label) end
+			if scene.busy[role] then CharacterCS.ChangeState(role.label, ActionStateId.Wait) end
 			if not CharacterCS.IsMoveEnd(role.label) then CharacterCS.StopMove(role.label) end
 		end
 	end

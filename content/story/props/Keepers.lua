@@ -22,13 +22,21 @@ local function Steam(height)
 	}
 end
 
-local function Star()
+local function FivePoints(radius, at)
 	local outline = s.Times(10, function(i)
-		local angle, reach = math.rad(90 + i * 36), i % 2 == 0 and 0.2 or 0.1
+		local angle, reach = math.rad(90 + i * 36), i % 2 == 0 and radius or radius / 2
 		return {math.cos(angle) * reach, math.sin(angle) * reach}
 	end)
-	return { s.Cut(outline, 0.09, {0, 0.17, 0}, STARLIGHT, { round = 0.025, glow = 0.9 }) },
-		{ Sparks(0.17, 0.18), Shining(0.17, 0.95) }
+	return { s.Cut(outline, 0.45 * radius, at, STARLIGHT, { round = 0.025, glow = 0.9 }) }
+end
+
+local function Star()
+	return FivePoints(0.2, {0, 0.17, 0}), { Sparks(0.17, 0.18), Shining(0.17, 0.95) }
+end
+
+-- The same, as it lies in somebody's hands.
+local function HeldStar()
+	return FivePoints(0.15, {0, 0.07, 0.1}), { Sparks(0.07, 0.16), Shining(0.07, 0.8) }
 end
 
 local function Bottle()
@@ -40,6 +48,8 @@ local function Bottle()
 	},
 		{ Sparks(0.9, 0.08), Shining(0.5, 1) }
 end
+
+local function Cork() return { s.Post(0.085, 0.16, {0, 0, 0}, c.WoodLight, { top = 0.1, round = 0.02 }) } end
 
 local function Nest()
 	return {
@@ -147,9 +157,12 @@ local function Palm()
 	}
 end
 
-local shapes, particles = ({ Star, Bottle, Nest, Pot, Sock, Bus, Letters, Hearth, Palm })[tonumber(number)]()
+local made = ({
+	Star, Bottle, Nest, Pot, Sock, Bus, Letters, Hearth, Palm, [15] = HeldStar, [16] = Cork,
+})[tonumber(number)]
+local shapes, more = made()
+local shines = made == Star or made == HeldStar or made == Bottle or made == Sock
 
-local shines = number == '1' or number == '2' or number == '5'
 Object(name) {
-	MeshRenderer { castsShadow = not shines, mesh = Shapes { floats = true, table.unpack(shapes) } }, particles or {},
+	MeshRenderer { castsShadow = not shines, mesh = Shapes { floats = true, table.unpack(shapes) } }, more or {},
 }

@@ -9,7 +9,7 @@ return {
 	land.Put('Board', -38.6, -7.4),
 	land.Put('Sundial', -50, -6),
 	land.Put('PavingStar', -44, -3),
-	land.Lantern('Ft_Area_001_01', -41.5, -0.5),
+	land.Lantern('Ft_Area_001_01', -41.5, 2.4),
 	land.Several('Table', { {-56.2, -7.4}, {-32.3, 0.8} }),
 	land.Several('Planter', { {-42.2, -9.3}, {-45.8, -9.3}, {-37, -9} }),
 	land.Several('Hen_3', { {-46.6, -7.4, 60}, {-36.2, 0.6, 200} }),
