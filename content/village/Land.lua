@@ -89,7 +89,7 @@ local function Plots()
 		Bare { circle = {44.5, 13.5, 1.5} },
 		Bare { box = {45, -4, 51, -2} },
 		Bare { box = {37, -4, 39, -2} },
-		Bare { box = {21.5, -60, 26, -55} },
+		Bare { box = {20.4, -60, 28.4, -52.6} },               -- the Night Office
 		Bare { box = {41.3, -40, 42.7, 36}, shade = 0.3 },         -- the farm's hedge
 		Bare { circle = {-20, -59, 4} },
 		Path { circle = {-50, -61, 2.6}, ragged = 0.6 },

@@ -12,7 +12,7 @@ function main()
 		'Bedauerlicherweise habe ich diese Kenntnis verlegt. Mehrfach.', does = 'NodOne' }
 	You.Does 'GiveItem'
 	play.Music 'tender'
-	play.Prop('Lamp', 23.2, -53.6)
+	play.Prop('Lamp', 24.8, -53.6)
 	play.Sound 'SE_128'
 	Toni.Amazed { 'Is that for… It’s red. It’s got a little door. It’s going to need so much looking after!',
 		'Ist die für … Sie ist rot. Sie hat ein Türchen. Um die muss man sich ja ständig kümmern!', does = 'Happy' }

@@ -42,13 +42,13 @@ function stages.Inkwell(you, keeper, hour)
 		you.Stands(25.5, -54, 'southeast')
 		if keeper then keeper.Stands(22.5, -54, 'southwest') end
 		Eventide.Stands(24, -57.1, 'south')
-		Tick.Stands(26.3, -55.2, 'southeast')
-		Cross.Stands(27, -54.6, 'southeast')
-		Blot.Stands(23.1, -55.2, 'south')
+		Tick.Stands(26.5, -54.4, 'southeast')
+		Cross.Stands(27.3, -53.9, 'southeast')
+		Blot.Stands(23.2, -54.9, 'south')
 		play.Prop('Bottle', BOTTLE_X, BOTTLE_Z)
 		play.Camera.Shows { at = {24.2, 7.7, -55}, distance = 11, pitch = 20 }
 	end)
-	play.Camera.Shows { at = {24.2, 7.35, -55}, distance = 8.6, pitch = 14, seconds = 2 }
+	play.Camera.Shows { at = {24.2, 7.2, -55}, distance = 7.6, pitch = 12, seconds = 2 }
 	return Eventide, Tick, Cross, Blot
 end
 
@@ -64,6 +64,10 @@ function stages.StarGoesIn(x, z)
 	play.Sound 'SE_135'
 end
 
-stages.Cork = bottle.Cork
+-- The bottle on the stage has its cork afterwards.
+function stages.Cork()
+	bottle.Cork()
+	play.Prop('Cork', BOTTLE_X, BOTTLE_Z, 0, 0.86)
+end
 
 return stages

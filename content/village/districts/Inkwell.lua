@@ -101,13 +101,13 @@ return {
 	land.Put('Boulder', 30, -46),
 	land.Put('Stump', 34.6, -51),
 	land.Built('Desk', land.On(24, -56), {
-		f.Counter(1.8, '#4A4468'),
+		f.Counter(1.8, c.WoodLight),
 		s.At({-0.2, 0.8, 0}, 0, f.Sheet(10), 1.3),
 		s.At({0.65, 0.8, -0.1}, 0, Street.Lantern()),
 		s.Post(0.06, 0.08, {0.25, 0.8, 0}, c.HairDark),
 		Leaf { length = 0.35, width = 0.08, at = {0.25, 0.86, 0}, turn = {0, 60, 0}, color = c.White },
 		s.Box({0.28, 0.45, 0.36}, {-0.65, 0.8, 0}, c.PaperEdge, { topColor = c.Paper }),
-		s.At({0, 0, 1.2}, 0, Street.Rug(4)),
+		s.At({0, 0, 1.2}, 0, Street.Rug(3)),
 	}, { MeshCollider {}, Street.Glow({0.4, 0.06, 0.6}, 2.2) }),
 	Sometimes('GodLake_Switch_01', 21.2, -57, {
 		Yard.Crate(1),
