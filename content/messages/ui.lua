@@ -190,7 +190,7 @@ Text 'MINE_FLOOR' { '{arg_mes 0}, {arg_mes 1}', '{arg_mes 0}, {arg_mes 1}' }
 
 -- Fishing
 Text 'FISHING_NOFISHINGROD' { 'You need a fishing rod here.', 'Hier brauchst du eine Angel.' }
-Text 'FISHING_MISSED' { 'It got away, and the bait with it.', 'Weg ist er, und der Köder auch.' }
+Text 'FISHING_MISSED' { 'It got away.', 'Weg ist er.' }
 Text 'FISHING_CATCH_0' { '{arg_mes 0}! {arg_num 0} cm.', '{arg_mes 0}! {arg_num 0} cm.' }
 Text 'FISHING_CATCH_1' { '{arg_mes 0}! {arg_num 0} cm, not bad at all.',
 	'{arg_mes 0}! {arg_num 0} cm, gar nicht schlecht.' }

@@ -9,7 +9,7 @@ return {
 		'Honoria Pell ist seit dreißig Jahren Bürgermeisterin. Mit vierzehn schrieb sie einen Brief ans Nachtamt. Der Vorgang ist nun abgeschlossen.',
 		flag = 210,
 	},
-	thanks = { 'I move that this be accepted. Seconded. Thank you.', 'Ich beantrage die Annahme. Angenommen. Danke.' },
+	thanks = { 'I move that this be accepted. Seconded. Thank you.', 'Ich beantrage die Annahme. Ich schließe mich an. Danke.' },
 	delight = { { 'Order! Order! The chair is moved.', 'Zur Ordnung! Der Vorsitz ist gerührt.' },
 		{ 'This goes in the minutes, underlined.', 'Das kommt ins Protokoll, unterstrichen.' } },
 	twice = { 'A second gift would have to be declared.', 'Ein zweites Geschenk wäre meldepflichtig.' },

@@ -2,7 +2,7 @@ return {
 	key = 'Unq_07', name = 'Ulf', born = { 3, 3 }, likes = { 'Milk', 'Silver Ore', 'Sunflower' },
 	about = {
 		'Ulf Cobb keeps the mine. He is the largest man in Dellby, calls the dark “Himself”, and is home before it arrives.',
-		'Ulf Cobb hütet das Bergwerk. Er ist der größte Mann im Dorf, nennt das Dunkel „den Herrn“ und ist daheim, bevor es kommt.',
+		'Ulf Cobb hütet das Bergwerk. Er ist der größte Mann im Dorf, nennt das Dunkel „den Alten“ und ist daheim, bevor es kommt.',
 	},
 	aboutLater = {
 		'Ulf Cobb keeps the mine, and walks home without a lamp. He has met the dark. It is only big, like him.',
@@ -14,15 +14,15 @@ return {
 		{ 'Oh, that’s a bright thing.', 'Oh, ist das was Helles.' },
 		{ 'I might manage with ten lanterns tonight.', 'Heute Nacht reichen mir vielleicht zehn Laternen.' },
 	},
-	twice = { 'Best not. Himself gets jealous.', 'Lieber nicht. Der Herr wird sonst neidisch.' },
+	twice = { 'Best not. Himself gets jealous.', 'Lieber nicht. Der Alte wird sonst neidisch.' },
 	brings = { 'Mtl_00_02', 3 },
 	balloons = {
 		{ 'One, two, three lamps.', 'Eins, zwei, drei Lampen.' },
 		{ 'Still light. Good.', 'Noch hell. Gut.' },
-		{ 'Himself is quiet today.', 'Der Herr ist heute still.' },
+		{ 'Himself is quiet today.', 'Der Alte ist heute still.' },
 		{ 'Only rain. Only rain.', 'Nur Regen. Nur Regen.', weather = 'Rainy' },
 		{ 'Is it dark down there? Is it?', 'Ist es dunkel da unten? Ja?', chapter = 8 },
-		{ 'Himself says hello.', 'Der Herr lässt grüßen.', chapter = 11, season = 'Autumn' },
+		{ 'Himself says hello.', 'Der Alte lässt grüßen.', chapter = 11, season = 'Autumn' },
 		{ 'Longer days. Thank you.', 'Die Tage werden länger. Danke.', season = 'Spring' },
 		{ 'So much light. Lovely.', 'So viel Licht. Schön.', season = 'Summer' },
 		{ 'Dark by seven. Oh dear.', 'Um sieben dunkel. Oje.', season = 'Autumn' },

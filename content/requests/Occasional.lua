@@ -5,8 +5,8 @@ return {
 		who = 'Wil', event = 'Que_Season01_Wil', wants = { Crop_Psy_01 = 6, Crop_Tlp_01 = 4 },
 		'Flowers for Hat Day', 'Blumen für den Huttag',
 		'I move that the mayor’s hat be the tallest. Seconded. Carried. It lacks only the garden.',
-		'Ich beantrage, dass der Amtshut der höchste sei. Unterstützt. Angenommen. Es fehlt nur der Garten.',
-		'I move a vote of thanks. Seconded, warmly.', 'Ich beantrage ein Dankeswort. Herzlich unterstützt.',
+		'Ich beantrage, dass der Amtshut der höchste sei. Ich schließe mich an. Angenommen. Es fehlt nur der Garten.',
+		'I move a vote of thanks. Seconded, warmly.', 'Ich beantrage ein Dankeswort. Ich schließe mich an, von Herzen.',
 	},
 	Que_Season02_wil = {
 		who = 'Wil', event = 'Que_Season02_Wil', wants = { Crop_Crn_01 = 4, Crop_Tmt_01 = 4 }, stars = 1,

@@ -20,7 +20,7 @@ local function GreetTheMayor()
 	You.Runs(-42.2, -5.6).Arrives()
 	You.Faces(Pell)
 	Pell.Proud { 'Honoria Pell, mayor. I move that you be welcomed. Seconded. Carried.',
-		'Honoria Pell, Bürgermeisterin. Ich beantrage, dich zu begrüßen. Angenommen. Willkommen.', does = 'TalkA' }
+		'Honoria Pell, Bürgermeisterin. Ich beantrage, dich zu begrüßen. Ich schließe mich an. Angenommen.', does = 'TalkA' }
 	local turnip = story.TurnipInBag()
 	if not turnip then
 		return Pell.Sad { 'It is customary to bring a turnip. The minutes will show that you meant to.',

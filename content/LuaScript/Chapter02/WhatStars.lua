@@ -47,7 +47,7 @@ local answers = {
 	},
 	Ulf = {
 		{ 'No stars down the mine. Himself wouldn’t like it.',
-			'Im Berg sind keine Sterne. Das hätte der Herr nicht gern.', face = 'Shy' },
+			'Im Berg sind keine Sterne. Das hätte der Alte nicht gern.', face = 'Shy' },
 		{ 'I only go in to say good night. To nobody.',
 			'Ich geh nur rein, um gute Nacht zu sagen. Niemandem.', feels = 'SWEAT' },
 	},

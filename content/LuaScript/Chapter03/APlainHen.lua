@@ -7,16 +7,17 @@ function main()
 	stages.Outdoors('village', function()
 		You.Stands(-1.8, 20.8, 'southeast')
 		Bruna.Stands(-4.2, 20.6, 'southwest')
-		Berta.Stands(-6.4, 21.6, 'west')
-		play.Camera.Shows { at = {-3.2, 2.5, 20.8}, distance = 6.8, pitch = 14 }
+		Berta.Stands(-5.3, 21.5, 'west')
+		play.Camera.Shows { at = {-3.2, 2.5, 20.8}, distance = 6, pitch = 20 }
 	end)
 	Bruna { 'Chook, chook! Not you. Not you, you’re gifted. You.',
 		'Putt, putt! Du nicht. Du auch nicht, du bist begabt. Du da.', does = 'ComeHere' }
-	Berta.Walks(-3, 21.4).Arrives()
+	Berta.Walks(-3, 21.6)
 	play.Sound 'HEN'
-	Berta.Feels 'QUESTION'
 	Bruna.Proud { 'Berta. Never seen a star. Never seen much at all; she mostly faces the wall.',
 		'Berta. Hat nie einen Stern gesehen. Hat überhaupt wenig gesehen, sie guckt meist zur Wand.' }
+	Berta.Arrives()
+	Berta.Feels 'QUESTION'
 	Berta.Faces 'north'
 	Bruna { '{color Accent}Feed in the trough and a pat{color_end}, every day. That’s all I had, and look at me.',
 		'Jeden Tag {color Accent}Futter in den Trog und einmal streicheln{color_end}. Mehr hatte ich auch nicht, und sieh mich an.', does = 'TalkA' }

@@ -8,14 +8,14 @@ function main()
 		You.Stands(-15.4, 27, 'southeast')
 		Ivo.Stands(-17.2, 26.6, 'south')
 		Bruna.Stands(-18.8, 26.8, 'south')
-		Duchess.Stands(-20.4, 28.4, 'west')
+		Duchess.Stands(-19.4, 28.4, 'west')
 		play.Camera.Shows { at = {-17.3, 2.4, 27.4}, distance = 7.4, pitch = 20 }
 	end)
-	Duchess.Walks(-17.2, 28.4).Arrives()
-	Duchess.Feels 'ENJOY'
+	Duchess.Walks(-16.6, 28.4)
 	play.Sound 'HEN'
 	Bruna.Sad { 'Look at that action. I never knew she had legs.',
 		'Sieh dir diesen Gang an. Ich wusste gar nicht, dass sie Beine hat.', feels = 'HEART' }
+	Duchess.Feels 'ENJOY'
 	Ivo.Smile { 'She says it’s smaller than she expected. The world. But, um. Nicely kept.',
 		'Sie sagt, sie hat sie sich größer vorgestellt. Die Welt. Aber, ähm. Sehr gepflegt.' }
 	Duchess.Walks(-13, 29)

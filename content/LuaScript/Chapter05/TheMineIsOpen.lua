@@ -20,7 +20,7 @@ function main()
 	Ulf.Faces(You)
 	play.Music 'village'
 	Ulf.Shy { 'That’s Himself saying {color Accent}the mine’s open{color_end}. I’ll just stand behind you and have a listen. {color Accent}Ask me{color_end} in a bit.',
-		'Der Herr sagt, {color Accent}das Bergwerk ist offen{color_end}. Ich stell mich mal hinter dich und horche. {color Accent}Frag mich{color_end} gleich.', feels = 'SWEAT' }
+		'Der Alte sagt, {color Accent}das Bergwerk ist offen{color_end}. Ich stell mich mal hinter dich und horche. {color Accent}Frag mich{color_end} gleich.', feels = 'SWEAT' }
 	beat.Curtain(ObjectUtil.ResetNpcSchedule)
 	play.Tip 'Home_021'
 end

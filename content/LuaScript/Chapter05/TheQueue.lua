@@ -13,7 +13,7 @@ local function Confess()
 	Winnie.Amazed { 'You all knew? And nobody told me? There was gossip, and I was left out of it?',
 		'Ihr wusstet es alle? Und keiner sagt mir was? Es gab Klatsch, und ich war nicht dabei?', does = 'Surprise', feels = 'SURPRISE' }
 	Pell.Proud { 'It was thought that you enjoyed having a secret. I move that we get in. Seconded.',
-		'Man fand, ein Geheimnis stehe dir gut. Ich beantrage, hineinzusteigen. Angenommen.', does = 'TalkA' }
+		'Man fand, ein Geheimnis stehe dir gut. Ich beantrage, hineinzusteigen. Ich schließe mich an.', does = 'TalkA' }
 end
 
 local function Bathe()

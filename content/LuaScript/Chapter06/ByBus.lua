@@ -5,8 +5,8 @@ local You, Toni, Paloma, Eskil, Hedda = play.Cast('You', 'Toni', 'Paloma', 'Eski
 local function AtTheStop()
 	local bus
 	play.Stage(function()
-		You.Stands(-74.4, -1.9, 'east')
-		Toni.Stands(-75.2, -2.3, 'east')
+		You.Stands(-74.4, -1.9, 'southeast')
+		Toni.Stands(-75.4, -2.3, 'southeast')
 		bus = play.Prop('Bus', -85, 0)
 		play.Camera.Shows { at = {-77.4, 2.9, -1.4}, distance = 10, pitch = 14 }
 		bus.Moves(-78.6, 0, 0, 2.4)
@@ -14,12 +14,15 @@ local function AtTheStop()
 	play.Pause(2.2)
 	Toni.Shy { 'Please don’t be a tripper. Please don’t be a tripper.',
 		'Bitte kein Ausflügler. Bitte kein Ausflügler.' }
-	play.Sound 'SE_039'
-	Paloma.Stands(-78, -2.1, 'south')
-	play.Prop('Case', -78.8, -2.1)
-	play.Pause(0.6)
-	bus.Moves(-86, 0, 0, 2.2)
-	play.Pause(2.2)
+	play.Stage(function() -- The bus has turned round meanwhile.
+		play.Sound 'SE_039'
+		Paloma.Stands(-78, -2.1, 'southwest')
+		play.Prop('Case', -78.8, -2.1)
+		bus.Vanishes()
+		bus = play.Prop('Bus', -78.6, 0, 180)
+		bus.Moves(-90, 0, 0, 3.2)
+	end)
+	play.Pause(2)
 	bus.Vanishes()
 	play.Camera.Shows { at = {-76.4, 2.7, -2}, distance = 6.8, pitch = 12, seconds = 1 }
 	Paloma.Faces(You)
@@ -53,7 +56,7 @@ local function OnTheJetty()
 	Paloma.Smile { 'No need to go on about it. But I’m not staying without my kiln.',
 		'Nun halt keine Reden. Aber ohne meinen Ofen bleibe ich nicht.' }
 	Hedda.Arrives()
-	Hedda { 'Measured it already. {color Accent}Twenty logs.{color_end} Bring it to me.',
+	Hedda { 'Measured it already. {color Accent}Twenty logs.{color_end} Bring them to me.',
 		'Schon ausgemessen. {color Accent}Zwanzig Scheite.{color_end} Zu mir.', does = 'Nod' }
 end
 

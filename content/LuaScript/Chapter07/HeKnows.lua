@@ -5,8 +5,8 @@ local You, Osbert = play.Cast('You', 'Osbert')
 function main()
 	stages.Outdoors('suspense', function()
 		You.Stands(-74.6, -23.6, 'southeast')
-		Osbert.Stands(-76.8, -23.8, 'north')
-		play.Camera.Shows { at = {-75.8, 2.6, -23.8}, distance = 6.6, pitch = 18, turn = -12 }
+		Osbert.Stands(-76.8, -23.8, 'southwest')
+		play.Camera.Shows { at = {-77, 2.9, -23.4}, distance = 8.6, pitch = 13 }
 	end)
 	Osbert.Serious { 'Somebody has been putting compost in my string.',
 		'Jemand hat mir Kompost in meine Schnur getan.' }

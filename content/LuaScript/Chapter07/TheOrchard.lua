@@ -21,7 +21,7 @@ function main()
 		play.Prop('Star', -75.7, -23.4, 0, -0.25).Moves(-75.7, -23.4, 0.15, 2.4)
 		play.Camera.Shows { at = {-76, 3, -25}, distance = 13, pitch = 22, turn = -12 }
 	end)
-	play.Camera.Shows { at = {-75.8, 2.6, -23.8}, distance = 7, pitch = 18, turn = -12, seconds = 2.4 }
+	play.Camera.Shows { at = {-77, 2.9, -23.4}, distance = 8.6, pitch = 13, seconds = 2.4 }
 	Maud.Smile { 'He bought me the palm on our honeymoon. It was dying by the first frost. I couldn’t bear his face.',
 		'Die Palme hat er mir auf der Hochzeitsreise gekauft. Beim ersten Frost ging sie ein. Ich hab sein Gesicht nicht ertragen.' }
 	play.Tell { 'When she isn’t whispering, she is quite hard to hear.',

@@ -20,7 +20,7 @@ function main()
 		'Ich hatte einen. Die Witwe gab ihn mir, als ich elf war. Weil ich nicht schlief.', does = 'Shy' }
 	play.Camera.Shows { You, Ulf, distance = 5.6, pitch = 8, height = 1, seconds = 2 }
 	Ulf { 'And it was lovely. And I lay there and thought: I’ve got this, and Himself’s got nothing.',
-		'Und es war so schön. Und ich lag da und dachte: Ich hab das hier, und der Herr hat gar nichts.' }
+		'Und es war so schön. Und ich lag da und dachte: Ich hab das hier, und der Alte hat gar nichts.' }
 	Ulf.Sad { 'All alone down the mine, in the… in himself. So I dropped it down the shaft. For a night-light.',
 		'Ganz allein im Berg, im … in sich selbst. Da hab ich ihn in den Schacht geworfen. Als Nachtlicht.' }
 	You.Feels 'SURPRISE'
@@ -36,6 +36,6 @@ function main()
 			'Nein. Ein Geschenk lässt man nicht von anderen zurückholen.', does = 'Denial' }
 	end
 	Ulf { 'I’d want more lamps, though. {color Accent}Five iron ore{color_end} would make five more lamps.',
-		'Ich bräuchte aber mehr Lampen. {color Accent}Fünf Eisenerz{color_end} wären fünf Lampen mehr.', does = 'Think' }
+		'Ich bräuchte aber mehr Lampen. {color Accent}Fünf Brocken Eisenerz{color_end} wären fünf Lampen mehr.', does = 'Think' }
 	beat.Curtain()
 end

@@ -7,7 +7,7 @@ function main()
 	Eventide.Amazed { 'Fifty years at the bottom of a hole, and not a scratch. It is the best rested of them all.',
 		'Fünfzig Jahre am Grund eines Lochs, und kein Kratzer. Er ist der ausgeruhteste von allen.' }
 	Ulf { 'Himself looked after it. I said he could still see it, when it’s up. He can, can’t he?',
-		'Der Herr hat auf ihn aufgepasst. Ich hab gesagt, er kann ihn auch da oben sehen. Kann er doch?', does = 'TalkA' }
+		'Der Alte hat auf ihn aufgepasst. Ich hab gesagt, er kann ihn auch da oben sehen. Kann er doch?', does = 'TalkA' }
 	Eventide.Smile { 'Mr Cobb, it is him that we hang them on.',
 		'Herr Cobb, an ihm hängen wir sie ja auf.', does = 'NodOne' }
 	Ulf.Feels 'HAPPY'

@@ -24,6 +24,6 @@ function main()
 	Ulf { 'I’ll go if you go first. Right down to where the silver is, and then all the way up again.',
 		'Ich geh, wenn du vorgehst. Bis runter zum Silber, und dann den ganzen Weg wieder rauf.', does = 'TalkA' }
 	Ulf { 'Bring {color Accent}three silver ore{color_end}. It’s the coming back I’d like to see done.',
-		'Bring {color Accent}drei Silbererz{color_end} mit. Vor allem das Wiederkommen würde ich gern mal sehen.' }
+		'Bring {color Accent}drei Brocken Silbererz{color_end} mit. Vor allem das Wiederkommen würde ich gern mal sehen.' }
 	beat.Curtain()
 end

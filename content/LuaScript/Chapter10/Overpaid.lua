@@ -30,7 +30,7 @@ function main()
 		'Ich fürchte, ja. Jemand wird bleiben und es beaufsichtigen müssen. Ich habe mich beworben.', feels = 'HAPPY' }
 	Ulf.Walks(50, -1.4).Arrives()
 	Ulf.Smile { 'Himself says thanks for the lights, and you can have {color Accent}the last ten floors{color_end}. He’s mostly out now.',
-		'Der Herr dankt für die Lichter, und du kannst {color Accent}die letzten zehn Ebenen{color_end} haben. Er ist jetzt meistens draußen.' }
+		'Der Alte dankt für die Lichter, und du kannst {color Accent}die letzten zehn Ebenen{color_end} haben. Er ist jetzt meistens draußen.' }
 	play.Camera.Shows { at = {53, 3, 2}, distance = 17, pitch = 24, seconds = 4 }
 	You.Faces 'south'
 	play.Tell { 'You own a farm, and owe nobody anything. It wants watering.',

@@ -6,7 +6,7 @@ local function Confession()
 	play.Tell { 'You give her Mr Eventide’s paper. It is a page from an exercise book, in very round writing.',
 		'Du gibst ihr Herrn Eventides Blatt. Es stammt aus einem Schulheft, die Schrift ist sehr rund.' }
 	Pell.Surprise { '“Dear Night. It is too dark and the ewes are due. Please lend Mrs Amsel some stars. I second this.”',
-		'„Liebe Nacht. Es ist zu dunkel, und die Schafe lammen bald. Bitte leih Frau Amsel Sterne. Ich unterstütze das.“', does = 'Letter' }
+		'„Liebe Nacht. Es ist zu dunkel, und die Schafe lammen bald. Bitte leih Frau Amsel Sterne. Ich schließe mich an.“', does = 'Letter' }
 	Pell.Walks(-1.4, 296.6).Arrives()
 	Pell.Sad { 'I was fourteen. Her hands were too cold to write. She said one mustn’t bother them, and I posted it anyway.',
 		'Ich war vierzehn. Ihre Hände waren zu kalt. Sie wollte dort nicht stören, und ich warf ihn trotzdem ein.' }
@@ -26,7 +26,7 @@ local function Absolution()
 		'Die Lämmer. … Einundvierzig. Alle. Jedes Schaf in Dellby stammt aus diesem Winter.' }
 	You.Does 'Denial'
 	play.Tell { 'Her motion waits for somebody to second it. For once, she doesn’t.',
-		'Ihr Antrag wartet darauf, dass ihn jemand unterstützt. Dieses eine Mal tut sie es nicht.' }
+		'Ihr Antrag wartet darauf, dass sich jemand anschließt. Dieses eine Mal tut sie es nicht.' }
 	play.Pause(1)
 	Pell.Smile { 'Then the motion falls. Good heavens. What a lot of room it leaves.',
 		'Dann ist der Antrag gescheitert. Du liebe Zeit. Wie viel Platz auf einmal ist.', does = 'Commit' }

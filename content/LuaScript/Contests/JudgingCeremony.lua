@@ -27,8 +27,15 @@ function main()
 	end
 	Tournament.AddPriseToPlayer()
 	Tournament.SetArgPrisename(0)
-	Message.SetArgNum(Tournament.GetPlayerRank())
-	Pell { 'For place {arg_num 0}, from the parish cupboard: {color Accent}{arg_mes 0}{color_end}.',
-		'Für Platz {arg_num 0}, aus dem Gemeindeschrank: {color Accent}{arg_mes 0}{color_end}.' }
+	Pell(({
+		{ 'First prize, from the parish cupboard: {color Accent}{arg_mes 0}{color_end}.',
+			'Der erste Preis, aus dem Gemeindeschrank: {color Accent}{arg_mes 0}{color_end}.' },
+		{ 'Second prize, from the parish cupboard: {color Accent}{arg_mes 0}{color_end}.',
+			'Der zweite Preis, aus dem Gemeindeschrank: {color Accent}{arg_mes 0}{color_end}.' },
+		{ 'Third prize, from the parish cupboard: {color Accent}{arg_mes 0}{color_end}.',
+			'Der dritte Preis, aus dem Gemeindeschrank: {color Accent}{arg_mes 0}{color_end}.' },
+		{ 'And for the last place, from the parish cupboard: {color Accent}{arg_mes 0}{color_end}.',
+			'Und für den letzten Platz, aus dem Gemeindeschrank: {color Accent}{arg_mes 0}{color_end}.' },
+	})[Tournament.GetPlayerRank()])
 	play.CurtainToBlack()
 end

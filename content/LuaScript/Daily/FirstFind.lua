@@ -24,7 +24,7 @@ end
 
 function words.Ore(Ulf)
 	Ulf.Surprise { 'You came back up. And Himself let you take something!',
-		'Du bist wieder oben. Und der Herr hat dir was mitgegeben!' }
+		'Du bist wieder oben. Und der Alte hat dir was mitgegeben!' }
 	Ulf { 'Copper. It’s a bit like a lamp that hasn’t been lit yet. Look after it.',
 		'Kupfer. Das ist fast wie eine Lampe, die noch nicht brennt. Pass gut drauf auf.' }
 end

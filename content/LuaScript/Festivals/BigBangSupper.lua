@@ -30,7 +30,7 @@ local function Opening()
 	play.Pause(2.6)
 	Dorrit.Amazed { 'Forty… eighty… a hundred and ten, that blue one… oh, but look at it.',
 		'Vierzig … achtzig … hundertzehn, die blaue … ach, aber sieh sie dir an.' }
-	Ulf.Smile { 'It’s the one night Himself dresses up.', 'Das ist die eine Nacht, in der sich der Herr fein macht.' }
+	Ulf.Smile { 'It’s the one night Himself dresses up.', 'Das ist die eine Nacht, in der sich der Alte fein macht.' }
 	Midge.Does 'CheerW'
 	Pell { 'The minutes will show that we took the bang first.', 'Das Protokoll vermerkt: Der Knall wurde vorgezogen.' }
 	play.Pause(1.6)
@@ -38,7 +38,7 @@ end
 
 local guests = {
 	Pell = { 'I move “ooh”. Seconded. Are there any for “aah”?',
-		'Ich beantrage „Oh“. Unterstützt. Gibt es Stimmen für „Ah“?' },
+		'Ich beantrage „Oh“. Ich schließe mich an. Gibt es Stimmen für „Ah“?' },
 	Dorrit = { 'There goes a week of eggs. There goes the new awning. Isn’t it lovely?',
 		'Da fliegt eine Woche Eier. Da die neue Markise. Ist das nicht herrlich?', face = 'Smile' },
 	Midge = { 'Eight. Seven. Eight. Nine! They’re coming too fast, I can’t write.',

@@ -46,7 +46,7 @@ local guests = {
 	Toni = { 'It’s gone out three times already. Have you got a match? …Stay there, it’ll go again.',
 		'Sie ist schon dreimal ausgegangen. Hast du Feuer? … Bleib da, sie geht gleich wieder aus.', face = 'Smile' },
 	Midge = { 'When you came I gave you a four. I’m not saying I was wrong. I’m saying I’ve got a rubber.',
-		'Als du kamst, hab ich dir eine Vier gegeben. Falsch war das nicht. Aber ich hab einen Radierer.' },
+		'Als du kamst, hab ich dir vier Punkte gegeben. Falsch war das nicht. Aber ich hab einen Radierer.' },
 	Trudy = { 'I bet you a cabbage you wouldn’t find one. It’s seven cabbages. They’re behind the sundial.',
 		'Ich hab um einen Kohlkopf gewettet, dass du keinen findest. Die sieben liegen hinter der Sonnenuhr.' },
 	Caspar = { 'I told the eggs what it was for. I think they were proud.',

@@ -97,7 +97,7 @@ end
 function contest.Congratulates(Pell, level)
 	Pell.Smile(({
 		{ 'I move that you be promoted to the old hands. Seconded. Carried!',
-			'Ich beantrage deinen Aufstieg zu den Fortgeschrittenen. Einstimmig!' },
+			'Ich beantrage deinen Aufstieg zu den Fortgeschrittenen. Ich schließe mich an. Angenommen!' },
 		{ 'Next time you may meet the champions. They are the same people, trying.',
 			'Nächstes Mal darfst du zur Meisterklasse. Dieselben Leute, nur strengen sie sich an.' },
 		{ 'Champion of Dellby! Your name goes on the board, as soon as Gregor has built it.',

@@ -20,6 +20,6 @@ Text 'CHAPTER_TITLE_4' { 'Soup Since Before You Were Born', 'Die Suppe ist älte
 Text 'CHAPTER_TITLE_5' { 'Lukewarm', 'Lauwarm' }
 Text 'CHAPTER_TITLE_6' { 'A Light on the Jetty', 'Ein Licht auf dem Steg' }
 Text 'CHAPTER_TITLE_7' { 'Bananas in Winter', 'Bananen im Winter' }
-Text 'CHAPTER_TITLE_8' { 'Himself', 'Der Herr im Berg' }
+Text 'CHAPTER_TITLE_8' { 'Himself', 'Der Alte im Berg' }
 Text 'CHAPTER_TITLE_9' { 'The Seventh', 'Der Siebte' }
 Text 'CHAPTER_TITLE_10' { 'Paid in Full', 'Restlos beglichen' }

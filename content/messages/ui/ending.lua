@@ -25,8 +25,8 @@ Block('ENDROLL_WEDDING', { 'Carried unanimously', 'Einstimmig angenommen', '{p_n
 	'Invitations, delivered', 'Einladungen, zugestellt', 'Toni Farthing',
 })
 Block('ENDROLL_NAMES_2', { 'Proposed', 'Beantragt von', 'Honoria Pell' }, {
-	'Seconded', 'Unterstützt von', 'Honoria Pell',
-}, { 'Marked out of ten', 'Benotet von', 'Midge Tuck' })
+	'Seconded', 'Schließt sich an', 'Honoria Pell',
+}, { 'Marked out of ten', 'Bewertet von', 'Midge Tuck' })
 Block('ENDROLL_NAMES_3', { 'Soup', 'Suppe', 'Rosalba Dill' }, {
 	'Apologies to the vegetables', 'Entschuldigungen beim Gemüse', 'Caspar Dill',
 }, { 'Sums', 'Summen', 'Dorrit Tuck' })
@@ -52,8 +52,8 @@ Block('ENDROLL_NAMES_9', { 'With regret', 'Mit Bedauern', 'Mr Eventide', 'Herr E
 local unharmed = {
 	'No turnip was harmed', 'Keine Rübe kam zu Schaden', 'that wasn’t asking for it', 'die es nicht darauf anlegte',
 }
-Block('ENDROLL_LAST_STORY', { 'The dark', 'Das Dunkel', 'Himself', 'Der Herr persönlich' }, unharmed, {
-	'In memory of', 'Im Gedenken an', 'Widow Amsel, who asked', 'die Witwe Amsel, die gefragt hat',
+Block('ENDROLL_LAST_STORY', { 'The dark', 'Das Dunkel', 'Himself', 'Der Alte persönlich' }, unharmed, {
+	'In memory of', 'Im Gedenken an', 'Widow Amsel, who would never have asked', 'die Witwe Amsel, die nie gefragt hätte',
 })
 for name, words in pairs {
 	Toni = { 'Address known', 'Empfänger bekannt', 'and not moving', 'und nicht verzogen' },

@@ -12,7 +12,7 @@ return {
 			text = { 'Ulf has been listening at the mine. By day he stands near it.',
 				'Ulf hat am Bergwerk gelauscht. Tagsüber steht er davor.' } },
 		task = { 'Ulf', goods = { Mtl_00_02 = 5 }, at = {-50, -62}, handIn = 'ThePipe',
-			title = { 'Five copper ore for Ulf', 'Fünf Kupfererz für Ulf' },
+			title = { 'Five copper ore for Ulf', 'Fünf Brocken Kupfererz für Ulf' },
 			text = { 'A pipe could bring the hot water up. Copper lies on the first floors of the mine.',
 				'Ein Rohr könnte das heiße Wasser heraufholen. Kupfer liegt auf den ersten Ebenen des Bergwerks.' } } },
 

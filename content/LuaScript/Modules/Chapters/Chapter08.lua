@@ -6,7 +6,7 @@ return {
 		task = { 'Ulf', goods = { Mtl_00_03 = 5 }, at = MINE_MOUTH, handIn = 'FiveLamps',
 			title = { 'Iron for Ulf’s lamps', 'Eisen für Ulfs Lampen' },
 			text = { 'Bring Ulf 5 iron ore. It lies below the fifth floor of the mine, and its veins need a copper hammer from Gregor.',
-				'Bring Ulf 5 Eisenerz. Es liegt unter der fünften Ebene des Bergwerks. Für die Adern brauchst du Gregors Kupferhammer.' } },
+				'Bring Ulf 5 Brocken Eisenerz. Es liegt unter der fünften Ebene des Bergwerks. Für die Adern brauchst du Gregors Kupferhammer.' } },
 		opens = 'SecondMine' },
 
 	{ 'YouFirst', talk = 'Ulf',
@@ -16,7 +16,7 @@ return {
 		task = { 'Ulf', goods = { Mtl_00_04 = 3 }, at = MINE_MOUTH, handIn = 'Silver',
 			title = { 'Go first', 'Geh voraus' },
 			text = { 'Bring Ulf 3 silver ore, to show that one comes back. It lies below the tenth floor, and its veins need an iron hammer.',
-				'Bring Ulf 3 Silbererz, als Beweis, dass man wiederkommt. Es liegt unter der zehnten Ebene. Die Adern brauchen einen Eisenhammer.' } } },
+				'Bring Ulf 3 Brocken Silbererz, als Beweis, dass man wiederkommt. Es liegt unter der zehnten Ebene. Die Adern brauchen einen Eisenhammer.' } } },
 
 	{ 'OnlyBig', place = {-50, -56, 10, 7},
 		lead = { at = {-50, -57}, client = 'Ulf', title = { 'Hold the rope', 'Halt das Seil' },

@@ -19,7 +19,7 @@ return {
 		task = { 'Toni', to = 'Paloma', goods = { Mtl_00_05 = 1 }, at = {-50, -61}, handIn = 'ANewLamp',
 			title = { 'A new lamp for Toni', 'Eine neue Lampe für Toni' },
 			text = { 'Bring Paloma 1 gold ore. It lies below the 25th floor of the mine: in veins for a silver hammer, or buried in the ground.',
-				'Bring Paloma 1 Golderz. Es liegt unter der 25. Ebene des Bergwerks: in Adern für den Silberhammer oder vergraben im Boden.' } } },
+				'Bring Paloma 1 Brocken Golderz. Es liegt unter der 25. Ebene des Bergwerks: in Adern für den Silberhammer oder vergraben im Boden.' } } },
 
 	{ 'NextYear', by = 'full' },
 }

@@ -8,7 +8,7 @@ return {
 	birthday = { 'I moved that I be no older this year. For the first time, I was defeated.',
 		'Ich habe beantragt, dieses Jahr nicht älter zu werden. Meine erste Niederlage.' },
 	{ 'I move that it is a fine day. Seconded. You may enjoy it.',
-		'Ich beantrage, dass heute ein schöner Tag ist. Angenommen. Du darfst ihn genießen.' },
+		'Ich beantrage, dass heute ein schöner Tag ist. Ich schließe mich an. Du darfst ihn genießen.' },
 	{ 'The chain has a link for every mayor. I am told that I clank with history.',
 		'Die Kette hat ein Glied für jede Amtszeit. Man sagt, ich rassle vor Geschichte.' },
 	{ 'The council met last night. It was a stormy session. I nearly walked out.',
