@@ -1,7 +1,8 @@
--- Inside Fenn's: scales, remedies, and Duchess on her cushion.
+-- Inside Fenn's: scales, remedies, and Duchess on her cushion, until she has other plans.
 local c = Include 'style/Palette'
 local s = Include 'models/parts/Simple'
 local f = Include 'models/rooms/Furnishings'
+local b = Include 'models/buildings/Kit'
 local Room = Include 'land/Room'
 local Street = Include 'models/scenery/Street'
 local Yard = Include 'models/scenery/Yard'
@@ -30,7 +31,6 @@ Room('AnimalShop', {
 		s.Post(0.45, 0.3, {0, 0, 0}, c.WoodDark, { solid = true }),
 		s.Ball({0.95, 0.26, 0.95}, {0, 0.38, 0}, '#9C4A55'),
 		s.Times(4, function(i) return s.At({0, 0.34, 0}, i * 90 + 45, s.Ball(0.05, {0, 0, 0.5}, c.Gold)) end),
-		s.At({0, 0.46, 0}, -25, Yard.Hen(1), 1.5),
 	},
 	s.At({-3.8, 0, -2}, 90, Yard.Bale()),
 	s.At({-3.8, 0, -3.1}, 85, Yard.Bale()),
@@ -38,4 +38,8 @@ Room('AnimalShop', {
 	s.Times(3, function(i) return s.At({4, 0, -0.3 - i * 0.6}, i * 40, Yard.Sack(i % 2 + 1)) end),
 	s.At({-3.6, 0, -4.6}, 0, Yard.Bucket()),
 	s.At({0, 0, -2.4}, 0, f.RoundRug(1.1, 4)),
+	objects = {
+		b.Sometimes('Duchess_Sits', s.At({3.2, 0.46, -4.2}, -25, Yard.Hen(1), 1.5)),
+		b.Sometimes('Duchess_Stands', s.At({2.4, 0, -2.8}, 40, Yard.Hen(1), 1.5)),
+	},
 })

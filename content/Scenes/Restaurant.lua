@@ -2,6 +2,7 @@
 local c = Include 'style/Palette'
 local s = Include 'models/parts/Simple'
 local f = Include 'models/rooms/Furnishings'
+local b = Include 'models/buildings/Kit'
 local Room = Include 'land/Room'
 local Street = Include 'models/scenery/Street'
 local Yard = Include 'models/scenery/Yard'
@@ -17,7 +18,6 @@ Room('Restaurant', {
 	Group {
 		at = {0, 0, -6.8},
 		s.Post(1, 0.2, {0, 0, 0}, c.StoneDark, { solid = true }),
-		s.Post(0.55, 0.1, {0, 0.2, 0}, c.Gold, { glow = 0.9 }),
 		s.Turned({{0.4, 0.28}, {0.85, 0.5}, {0.95, 0.9}, {0.82, 1.25}, {0.92, 1.32}, {0.8, 1.34}, {0.78, 1.2}}, {0, 0, 0},
 			'#8C4A2E', { topColor = c.Rust, sides = 20, shine = 0.6, solid = true }),
 		s.Post(0.8, 0.02, {0, 1.2, 0}, c.Amber),
@@ -34,11 +34,20 @@ Room('Restaurant', {
 	end),
 	s.At({-4.4, 0, -7.3}, 0, Yard.Sack(3)),
 	s.At({-3.6, 0, -7.3}, 0, Yard.Crate(3)),
-	objects = Object 'Steam' {
-		position = {0, 1.3, -6.8},
-		ParticleSystem {
-			rate = 3, life = {2, 3}, speed = 0.35, size = {0.3, 0.5}, angle = 8, radius = 0.5, color = '#FFFFFF44',
-			endColor = '#FFFFFF00', sizeOverLife = {{0, 0.6}, {1, 2}},
+	objects = {
+		b.Sometimes('SoupOnStar', s.Post(0.55, 0.1, {0, 0.2, -6.8}, c.Gold, { glow = 0.9 })),
+		b.Sometimes('SoupOnFire', s.Times(12, function(i)
+			return s.At({0, 0, -6.8}, i * 30, {
+				s.Rod({{0, 0.24, 0.1}, {0, 0.22, 0.8}}, 0.05, s.Nth({c.Bark, c.WoodDark}, i)),
+				s.Post(0.1, 0.26 + i % 3 * 0.06, {0, 0.22, 0.5}, c.Orange, { top = 0.01, topColor = c.Yellow, glow = 1 }),
+			})
+		end)),
+		Object 'Steam' {
+			position = {0, 1.3, -6.8},
+			ParticleSystem {
+				rate = 3, life = {2, 3}, speed = 0.35, size = {0.3, 0.5}, angle = 8, radius = 0.5, color = '#FFFFFF44',
+				endColor = '#FFFFFF00', sizeOverLife = {{0, 0.6}, {1, 2}},
+			},
 		},
 	},
 })

@@ -59,8 +59,37 @@ TEST(GrassTest, TheTuftsKeepTheirNumberAndOrder) {
 	uint32_t sum = 0;
 	for (Vector3 place : Grass().AllInstancedGrassPosition())
 		sum = sum * 31 + uint32_t(RoundToInt(place.x * 100) * 7 + RoundToInt(place.z * 100));
-	EXPECT_EQ(Grass().AllInstancedGrassPosition().size(), 22105u);
-	EXPECT_EQ(sum, 3678950100u);
+	EXPECT_EQ(Grass().AllInstancedGrassPosition().size(), 430u);
+	EXPECT_EQ(sum, 3259713836u);
+}
+
+// What stands near a road or a villager would offer itself to the key, and steal the clicks that are meant for walking.
+TEST(GrassTest, TallGrassKeepsOffTheRoadsAndFromWherePeopleWalkAndStand) {
+	PlayedGame game(FieldStart::Parse("Ft_newgame"));
+	constexpr float reach = GrassCutActionController::NEAR_GRASS * 1.8f; // to the far corners of what a key mows
+	const std::vector<Vector3> people = WhereVillagersWalk();
+	const Land& land = Land::Of("Assets/village/Land.lua");
+	for (Vector3 tuft : Grass().AllInstancedGrassPosition()) {
+		const Land::Spot spot = land.SpotAt({tuft.x, tuft.z});
+		EXPECT_GT(Min(spot.path, spot.cobbles), reach) << "a road at " << tuft.x << ", " << tuft.z;
+		for (Vector3 place : people)
+			EXPECT_GT((place - tuft).Flat().Length(), reach) << "somebody by " << tuft.x << ", " << tuft.z;
+	}
+}
+
+TEST(GrassTest, OfTwoHundredClicksForWalkingAtMostFiveMow) {
+	PlayedGame game(FieldStart::Parse("Ft_newgame"));
+	item::ItemInfo::AddItemToBagImpl(ITEMPARAM::Sickle_01, 1);
+	int clicks = 0, mown = 0;
+	for (Vector3 place : Walks()) {
+		PlayerManager::Instance()->Player()->Warp(place, {});
+		game.Frames(30);
+		clicks++;
+		const Vector2 click = {float(300 + clicks * 379 % 1320), float(200 + clicks * 167 % 680)};
+		Vector3 goal;
+		mown += evet::EventManager::Instance()->OnPreGrassApproachIgnoreHp(click, goal);
+	}
+	EXPECT_LE(mown, 5);
 }
 
 TEST(GrassTest, CutGrassStandsWithinThreeDaysUnlessARequestKeepsItShort) {

@@ -37,8 +37,12 @@ function main()
 	play.Tell { 'He is standing very close to your seedlings.', 'Er steht sehr dicht an deinen Keimlingen.' }
 	Eventide { 'With a desk, I could wait elsewhere. {color Accent}Three trees{color_end} should do. They grow behind your house.',
 		'Mit einem Schreibtisch könnte ich woanders warten. {color Accent}Drei Bäume{color_end} genügen. Sie stehen hinter dem Haus.', does = 'Think' }
+	Eventide.Holds 'Axe_01'
 	Eventide { 'This axe and sickle are from Lost Property. Things do fall upwards, now and then.',
-		'Axt und Sichel stammen aus dem Fundbüro. Hin und wieder fällt eben etwas nach oben.', does = 'GiveItem' }
+		'Axt und Sichel stammen aus dem Fundbüro. Hin und wieder fällt eben etwas nach oben.' }
+	Eventide.Does 'GiveItem'
+	Eventide { 'I came through your brambles, with the sickle. I regret to say that you now have {color Accent}two more fields{color_end}.',
+		'Ich kam durch deine Brombeeren, mit der Sichel. Du hast jetzt, ich bedaure, {color Accent}zwei Felder mehr{color_end}.' }
 	play.Curtain(function() story.Open(story.FirstFields) end)
 	play.Give 'Axe_01'
 	play.Give 'Sickle_01'

@@ -8,6 +8,7 @@ local function Confession()
 	Pell.Surprise { '“Dear Night. It is too dark and the ewes are due. Please lend Mrs Amsel some stars. I second this.”',
 		'„Liebe Nacht. Es ist zu dunkel, und die Schafe lammen bald. Bitte leih Frau Amsel Sterne. Ich schließe mich an.“', does = 'Letter' }
 	Pell.Walks(-1.4, 296.6).Arrives()
+	Pell.Faces 'southwest'
 	Pell.Sad { 'I was fourteen. Her hands were too cold to write. She said one mustn’t bother them, and I posted it anyway.',
 		'Ich war vierzehn. Ihre Hände waren zu kalt. Sie wollte dort nicht stören, und ich warf ihn trotzdem ein.' }
 	Pell.Faces(You)

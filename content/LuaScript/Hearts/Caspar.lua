@@ -33,7 +33,7 @@ local function NotSoup()
 end
 
 local function TheFlop()
-	AtTheTable 'Dish'
+	AtTheTable 'Flop'
 	Caspar.Sad { 'I served it. To people. Then Ulf shut the door, and it sighed and sat down.',
 		'Ich hab’s serviert. Leuten. Dann hat Ulf die Tür zugemacht, und es hat geseufzt und sich gesetzt.', does = 'Sad' }
 	Caspar.Sad { 'Midge gave it a two. Gregor asked if he could have it for a hinge.',

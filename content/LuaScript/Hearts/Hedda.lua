@@ -64,8 +64,10 @@ end
 
 local function FourHands()
 	set.Up(You, Hedda, { 28.8, 17, prop = 'Bench', hour = 17 })
-	Hedda { 'Made a box. Open it.', 'Hab eine Schachtel gebaut. Mach auf.', does = 'GiveItem' }
-	You.Does 'Problem'
+	Hedda.Holds 'Box'
+	Hedda { 'Made a box. Open it.', 'Hab eine Schachtel gebaut. Mach auf.' }
+	Hedda.Does 'GiveItem'
+	You.Holds 'Box'
 	play.Tell { 'It has a catch on every side. Whichever two you press, the other two hold.',
 		'Sie hat an jeder Seite einen Riegel. Welche zwei du auch drückst, die anderen halten.' }
 	Hedda { 'Can’t do it either. Tried all winter. Takes four hands.',

@@ -30,7 +30,7 @@ local function TheKraken()
 end
 
 local function TheBay()
-	set.Up(You, Nils, { -50, 57, hour = 18, pitch = 12 })
+	set.Up(You, Nils, { -50, 57, hour = 18, pitch = 12, turn = 14 })
 	Nils.Faces 'south'
 	Nils { 'See that red buoy? Past it lie Cape Despair, the Spice Isles and the Sea of Glass.',
 		'Siehst du die rote Boje? Dahinter liegen Kap Kummer, die Gewürzinseln und das Gläserne Meer.' }

@@ -72,11 +72,14 @@ local function OneAddress()
 end
 
 local function RegisteredPost()
-	set.Up(You, Toni, { -50, 57, hour = 18, pitch = 12 })
+	set.Up(You, Toni, { -50, 57, hour = 18, pitch = 12, turn = 14 })
+	Toni.Holds 'Envelope'
 	Toni.Serious { 'Registered item for {p_name}. Are you {p_name}? Can anybody vouch for that?',
 		'Ein Einschreiben für {p_name}. Bist du {p_name}? Kann das jemand bezeugen?' }
 	Toni { 'I can. Good. It’s small, it’s round, and it’s insured for everything I’ve got.',
-		'Ich. Gut. Es ist klein, es ist rund, und es ist mit allem versichert, was ich habe.', does = 'GiveItem' }
+		'Ich. Gut. Es ist klein, es ist rund, und es ist mit allem versichert, was ich habe.' }
+	Toni.Does 'GiveItem'
+	You.Holds 'Ring'
 	play.Tell { 'The envelope has eleven stamps and no sender. A ring slides out.',
 		'Der Umschlag hat elf Marken und keinen Absender. Ein Ring rutscht heraus.' }
 	You.Feels 'SURPRISE'

@@ -2,7 +2,7 @@
 return {
 	-- Courtship and the wedding: models/furniture/Keepsake.lua
 	Den = 'Fn_npc_17_01', Dish = 'Fn_npc_18_01', Buns = 'Fn_npc_19_01', Birds = 'Fn_npc_20_01', Bench = 'Fn_npc_21_01',
-	Boat = 'Fn_npc_22_01', Glasses = 'Fn_npc_23_01', Case = 'Fn_npc_24_01', Arch = 'Wed_01_01',
+	Boat = 'Fn_npc_22_01', Flop = 'Fn_nsi_03_01', Glasses = 'Fn_npc_23_01', Case = 'Fn_npc_24_01', Arch = 'Wed_01_01',
 
 	-- The stars, and where they were kept: story/props/Keepers.lua
 	Star = 'Fn_npc_01_01', Bottle = 'Fn_npc_02_01', Nest = 'Fn_npc_03_01', Pot = 'Fn_npc_04_01', Sock = 'Fn_npc_05_01',
@@ -12,6 +12,6 @@ return {
 	Lamps = 'Fn_npc_10_01', Rope = 'Fn_npc_11_01', Print = 'Fn_npc_12_01', Lamp = 'Fn_npc_13_01',
 	Spare = 'Fn_npc_14_01',
 
-	-- For somebody's hands: models/tools/Props.lua
-	Letter = 'Tl_ltc_01', Present = 'Tl_gft_01', Book = 'Tl_bok_01', Cup = 'Tl_cup_01', Flowers = 'Tl_flw_01',
+	-- For somebody's hands: models/tools/Props.lua and furniture/Keepsake.lua
+	Letter = 'Tl_ltc_01', Envelope = 'Fn_nsi_03_03', Box = 'Fn_nsi_03_04', Ring = 'Fn_nsi_03_05',
 }

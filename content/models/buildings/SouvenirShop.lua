@@ -34,9 +34,9 @@ b.Building('SouvenirShop', {
 	objects = {
 		b.Sometimes('Glasshouse_Boarded',
 			{
-				s.Times(3, function(i)
-					return s.Box({1.9, 0.24, 0.05}, {-1.85, 0.65 + i * 0.35, 0.18}, s.Nth({c.BarkPale, c.Bark}, i),
-						{ turn = {0, 0, i * 7 - 13} })
+				s.Times(7, function(i)
+					return s.Box({1.9, 0.2, 0.05}, {-1.85, 0.1 + i * 0.24, 0.16 + i % 2 * 0.03}, s.Nth({c.BarkPale, c.Bark}, i),
+						{ turn = {0, 0, i * 5 % 11 - 5} })
 				end),
 				s.Pair(function(side)
 					return s.Box({1.6, 0.2, 0.05}, {0, 0.95, 0.28 + side * 0.02}, c.BarkPale, { turn = {0, 0, side * 35} })

@@ -35,6 +35,46 @@ local function Dish()
 	}
 end
 
+-- The same on the day when somebody shut the door.
+local function Flop()
+	return {
+		Trestle(1),
+		s.Post(0.26, 0.025, {0, 0.64, 0}, c.White),
+		s.Post(0.17, 0.14, {0, 0.66, 0}, c.White),
+		s.Ball({0.33, 0.05, 0.33}, {0, 0.77, 0}, c.Rust),
+		s.Ball({0.16, 0.03, 0.12}, {0.03, 0.785, 0.02}, c.WoodDark),
+		s.At({0.36, 0.64, 0}, 0, f.Candle()),
+	}
+end
+
+-- The next three lie in somebody's hands: eleven stamps, a catch on every side, and what both are about.
+local function Envelope()
+	return {
+		s.Box({0.3, 0.02, 0.2}, {0, 0.03, 0.08}, c.Paper, { turn = {-35, 0, 0} }),
+		s.Times(11, function(i)
+			return s.Box({0.035, 0.008, 0.03}, {(i - 1) % 6 * 0.045 - 0.11, 0.075 - (i - 1) // 6 * 0.025, 0.05 + (i - 1) // 6 * 0.035},
+				s.Nth({c.Red, c.ClothBlue, c.ClothGreen}, i), { turn = {-35, 0, 0} })
+		end),
+	}
+end
+
+local function Box()
+	return {
+		s.Soft({0.22, 0.16, 0.2}, {0, 0, 0.08}, c.WoodLight),
+		s.Box({0.23, 0.02, 0.21}, {0, 0.1, 0.08}, c.WoodDark),
+		s.Pair(function(x) return s.Box({0.02, 0.07, 0.05}, {x * 0.115, 0.06, 0.08}, c.Brass) end),
+		s.Pair(function(z) return s.Box({0.05, 0.07, 0.02}, {0, 0.06, 0.08 + z * 0.105}, c.Brass) end),
+	}
+end
+
+local function Ring()
+	return s.Times(10, function(i)
+		local from, to = math.rad(i * 36), math.rad(i * 36 + 36)
+		return s.Rod({{math.cos(from) * 0.05, 0.1 + math.sin(from) * 0.05, 0.1},
+			{math.cos(to) * 0.05, 0.1 + math.sin(to) * 0.05, 0.1}}, 0.012, c.Gold, { shine = 0.9, glow = 0.3 })
+	end), s.Ball(0.035, {0, 0.16, 0.1}, c.Sky, { shine = 1, glow = 0.5 })
+end
+
 local function Buns()
 	return {
 		Trestle(1.7),
@@ -103,6 +143,7 @@ local function Arch()
 end
 
 local props = { ['17'] = Den, ['18'] = Dish, ['19'] = Buns, ['20'] = Birds, ['21'] = function() return Street.Bench(2) end,
-	['22'] = function() return Shore.Boat(1) end, ['23'] = Failures, ['24'] = Case, Wed = Arch }
+	['22'] = function() return Shore.Boat(1) end, ['23'] = Failures, ['24'] = Case, Wed = Arch,
+	['03_01'] = Flop, ['03_03'] = Envelope, ['03_04'] = Box, ['03_05'] = function() return { Ring() } end }
 
 Object(name) { MeshRenderer { mesh = Shapes { floats = true, table.unpack(props[number]()) } } }

@@ -9,4 +9,5 @@ Recipe 'Fn_npc_(1[0-4])_01' 'story/props/LastChapters'
 -- What the scenes of courtship set up.
 Recipe 'Fn_npc_(1[789])_01' 'models/furniture/Keepsake'
 Recipe 'Fn_npc_(2[0-4])_01' 'models/furniture/Keepsake'
+Recipe 'Fn_nsi_(03_0%d)' 'models/furniture/Keepsake'
 Recipe '(Wed)_01_01' 'models/furniture/Keepsake'

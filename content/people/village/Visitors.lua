@@ -44,6 +44,7 @@ end
 
 return {
 	Chair(7, -1), Chair(8, 1), onlookers, Include 'people/village/Animals',
+	Person('Eventide', Rows 'NpcGen_np_god_01_02', 50.2, 2, 3.2, 0, 'Think'),
 	Person('Eventide', Rows 'NpcGen_np_god_01_01', 24, 7, -57.3, 0, 'Think'),
 	Person('Tick', Rows 'NpcGen_cl_aut_01_01', 26, 7, -54.5, 0, 'RandomMove'),
 	Person('Cross', Rows 'NpcGen_cl_est_01_01', 34.5, 7, -54.5, 0, 'RandomMove'),

@@ -31,12 +31,12 @@ local function FivePoints(radius, at)
 end
 
 local function Star()
-	return FivePoints(0.2, {0, 0.17, 0}), { Sparks(0.17, 0.18), Shining(0.17, 0.95) }
+	return FivePoints(0.2, {0, 0.17, 0}), { Sparks(0.17, 0.18), Shining(0.17, 0.5) }
 end
 
 -- The same, as it lies in somebody's hands.
 local function HeldStar()
-	return FivePoints(0.15, {0, 0.07, 0.1}), { Sparks(0.07, 0.16), Shining(0.07, 0.8) }
+	return FivePoints(0.15, {0, 0.07, 0.1}), { Sparks(0.07, 0.16), Shining(0.07, 0.4) }
 end
 
 local function Bottle()

@@ -10,8 +10,10 @@ Hours('Param_1', days.MORNING, days.NIGHT)
 Hours('Param_2', 900, 1700)
 Hours('Param_3', 1100, 2100)
 
--- The Night Office's desk is never closed. The clerk moves to the Inkwell with the rope bridge, and then unpacks his moths.
-local ROPE_BRIDGE_BUILT, BOTTLES_UNPACKED = 223, 224
+-- The Night Office's desk is never closed. The clerk waits in the player's field, moves to the Inkwell with the rope
+-- bridge, and then unpacks his moths.
+local DEED_READ_OUT, ROPE_BRIDGE_BUILT, BOTTLES_UNPACKED = 405, 223, 224
+Hours('NpcGen_np_god_01_02', 0, 0, Since(DEED_READ_OUT), { type = 'Flag0', param0 = ROPE_BRIDGE_BUILT })
 Hours('NpcGen_np_god_01_01', 0, 0, Since(ROPE_BRIDGE_BUILT))
 for _, moth in ipairs { 'aut', 'est', 'vel' } do
 	Hours(('NpcGen_cl_%s_01_01'):format(moth), 0, 0, Since(BOTTLES_UNPACKED))

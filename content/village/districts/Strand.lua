@@ -2,6 +2,7 @@
 local land = Include 'village/Kit'
 local c = Include 'style/Palette'
 local s = Include 'models/parts/Simple'
+local b = Include 'models/buildings/Kit'
 local Shore = Include 'models/scenery/Shore'
 local Street = Include 'models/scenery/Street'
 
@@ -33,10 +34,12 @@ local function Jetty()
 			s.At({-1.25, 0.4, 5.6}, -70, Shore.Gull()),
 			s.Post(0.07, 2.2, {-1, 0, 11}, '#45464C', { top = 0.045, solid = true }),
 			s.At({-1, 2.2, 11}, 0, Street.Lantern(), 1.9),
-			s.Ball(0.17, {-1, 2.46, 11}, c.White, { glow = 1 }),
 		} },
 		land.Sounds('Wood', {0, -0.2, 5.4}, {4.7, 0.44, 14.6}),
-		Street.Glow({-1, 0.03, 10.8}, 2.3),
+		b.Sometimes('JettyLamp_Star', s.Ball(0.17, {-1, 2.46, 11}, c.White, { glow = 1 }),
+			Street.Glow({-1, 0.03, 10.8}, 2.3)),
+		b.Sometimes('JettyLamp_Plain', s.Ball(0.1, {-1, 2.46, 11}, c.Amber, { glow = 0.8 }),
+			Street.Glow({-1, 0.03, 10.8}, 1.3)),
 	}
 end
 
