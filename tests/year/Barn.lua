@@ -4,7 +4,8 @@ local barn = {}
 
 local DOOR = { 71, -5 }
 local ANIMALS_ON_SALE = 232 -- a flag
-local STALLS = 2       -- of each size, in the first barn
+local HAS_BIG_BARN = 325
+local function Stalls() return Flag(HAS_BIG_BARN) == 1 and 5 or 2 end -- of each size
 local SEED_MONEY = 2000 -- G that no animal may eat into
 
 local function Count(family)
@@ -31,10 +32,10 @@ end
 function barn.Tend()
 	if #Animals() == 0 then return end
 	Expect('the barn opens', player.Enter(DOOR))
-	player.WorkAt(function() return Eggs()[1] end, 6, 0.2)
-	player.WorkAt(function() return Where 'Ob_ntt_dt_01_01' end, 6, 0.2)
+	player.WorkAt(function() return Eggs()[1] end, 10, 0.2)
+	player.WorkAt(function() return Where 'Ob_ntt_dt_01_01' end, 10, 0.2)
 	for index = 1, #Animals() do Tend(index) end
-	player.WorkAt(function() return Has 'Food_01' > 0 and player.Nearest(EmptyTroughs()) end, 8, 0.2)
+	player.WorkAt(function() return Has 'Food_01' > 0 and player.Nearest(EmptyTroughs()) end, 20, 0.2)
 	player.LeaveRoom()
 end
 
@@ -47,8 +48,8 @@ function barn.Shop()
 	end
 	if Has 'Food_01' < 3 * #Animals() then Order(40 * 20, { name = 'Feed', count = 40 }) end
 	money = Flag(ANIMALS_ON_SALE) == 1 and money - SEED_MONEY or 0
-	if Count '^Ckn' < STALLS then Order(1000, { name = 'White hen', called = 'Pip' }) end
-	if Count '^Cow' < STALLS then Order(3000, { name = 'Pied cow', called = 'Clover' }) end
+	if Count '^Ckn' < Stalls() then Order(1000, { name = 'White hen', called = 'Pip' }) end
+	if Count '^Cow' < Stalls() then Order(3000, { name = 'Pied cow', called = 'Clover' }) end
 	if Count '^Cow' > 0 and Has 'Milker_01' == 0 then Order(600, { name = 'Milker', count = 1 }) end
 	if Count '^Cow' > 0 and Has 'Brush_01' == 0 then Order(300, { name = 'Brush', count = 1 }) end
 	if #orders > 0 then trade.Visit(trade.ANIMALS, orders) end

@@ -1,4 +1,4 @@
--- The work in the fields.
+-- The work in the fields, and on the trees and rocks around.
 local player = require 'Player'
 local fields = {}
 
@@ -39,9 +39,11 @@ function fields.IsGrowing(tile) return tile.holds == 'crop' end
 
 -- A tap does whatever a tile needs next.
 function fields.Work(tile, needsWork)
+	player.LeaveRoom() -- A tap may have met a door.
 	player.WorkAt(function()
-		tile = Tile(tile.place)
-		if not needsWork(tile) or fields.IsTired() then return end
+		local now = Tile(tile.place)
+		if not now or not needsWork(now) or fields.IsTired() then return end
+		tile = now
 		if IsThirsty(tile) and Water() == 0 then fields.FillCan() end
 		return tile.place
 	end, 12, 0)
@@ -62,5 +64,23 @@ function fields.Sow()
 		for _, tile in ipairs(fields.Tiles(IsFree)) do fields.Work(tile, NeedsWork) end
 	end
 end
+
+-- Works on the things around a place until something holds.
+function fields.Clear(things, centre, isDone, height)
+	player.WorkAt(function() return not isDone() and not fields.IsTired() and player.Nearest(things(), centre, 8) end, 80, height)
+	return isDone()
+end
+
+local function Gather(item, count, things, grounds)
+	local function HasEnough() return Has(item) >= count end
+	for _, ground in ipairs(grounds) do
+		if not HasEnough() and player.Nearest(things(), ground, 8) then fields.Clear(things, ground, HasEnough, 0.5) end
+	end
+	return HasEnough()
+end
+
+-- True when the bag holds so many.
+function fields.FellTrees(logs) return Gather('Mtl_02_00', logs, Trees, { { 54, -24 }, { 34, -30 } }) end
+function fields.BreakRocks(stones) return Gather('Mtl_00_01', stones, Rocks, { { 70, -24 }, { 91, 16 }, { 0, -12 } }) end
 
 return fields

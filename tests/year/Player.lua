@@ -59,6 +59,8 @@ local function GoOn(isOverdue)
 		Tap 'Answer1'
 	elseif Shows 'HandOver' then
 		player.Go 'HandOver'
+	elseif isOverdue and CanChoose 'Close' then -- a machine was in the way
+		player.Go 'Close'
 	elseif Shows 'TalkWindow/Next' or Where 'CommonDialog' or Where 'DayResultDeliveryBox' or isOverdue then
 		Confirm()
 	end
@@ -89,19 +91,20 @@ end
 -- Getting about.
 
 local NEAR = 2.5 -- metres from which a thing is tapped
-local CLIFF, SHORE = -40, 38 -- The Tops lie north of the one z, the Strand south of the other.
+local CLIFF, SHORE, ROOMS = -40, 38, 200 -- The Tops lie north of the first z, the Strand south of the second, rooms of the last.
 
 local function OnGround(x, z) return { x, not IsOutdoors() and 0 or z < CLIFF and 7 or z > SHORE and 0.6 or 2, z } end
 
 -- A walk ends early where a scene has led into another map.
 function player.Walk(place, reach)
+	if place[#place] < ROOMS and MineFloor() == 0 then player.LeaveRoom() end
 	if #place == 2 then place = OnGround(place[1], place[2]) end
 	reach = reach or 0.8
 	local wasOutdoors = IsOutdoors()
 	for leg = 1, math.huge do
 		if IsOutdoors() ~= wasOutdoors or player.Distance(Place(), place) <= reach then return end
-		Expect('the walk has an end', leg < 60)
 		local from = Place()
+		Expect(('the walk from %.1f/%.1f to %.1f/%.1f has an end'):format(from[1], from[3], place[1], place[#place]), leg < 24)
 		Device 'Pad'
 		local hasEnded = pcall(WalkTo, place, reach, 8)
 		-- A stone or a cow is in the way: a step aside, each time in another direction.

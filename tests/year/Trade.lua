@@ -4,6 +4,9 @@ local trade = {}
 
 trade.STORE = { door = { -34, -10 }, clerk = 'Dorrit', dayOff = 4 }
 trade.ANIMALS = { door = { -3, 18 }, clerk = 'Bruna', dayOff = 5 }
+trade.WORKSHOP = { door = { -18, -3 }, clerk = 'Gregor', dayOff = 1 }
+trade.INN = { door = { -54, -10 }, clerk = 'Rosalba', dayOff = 2, opens = 11 }
+trade.PEDLAR = { place = { -75, 2 }, clerk = 'Kofi' }
 
 local function Press(button, times)
 	for _ = 1, times or 1 do
@@ -61,27 +64,32 @@ function trade.Ship(howMany)
 	end
 end
 
-function trade.IsOpenToday(shop) return (Clock().day - 1) % 7 + 1 ~= shop.dayOff and Clock().hour < 16 end
+function trade.IsOpenToday(shop)
+	local weekday = (Clock().day - 1) % 7 + 1
+	if shop == trade.PEDLAR then return (weekday == 3 or weekday == 6) and Clock().hour < 16 end
+	return weekday ~= shop.dayOff and Clock().hour < 16
+end
 
 local function PointAt(name)
 	for _ = 1, 90 do
-		if TextOf 'Buy/Panel/Detail/Name' == name then return end
+		if TextOf 'Buy/Panel/Detail/Name' == name then return true end
 		Press 'Down'
 	end
-	Expect(name .. ' is for sale', false)
 end
 
 local function Buy(order)
-	PointAt(order.name)
+	if not PointAt(order.name) then return Expect(order.name .. ' is for sale', order.isSoldOnce) end
 	local money = Money()
 	Press 'A'
 	if order.count then
 		Press('RightShoulder', (order.count - 1) // 10)
 		Press('Right', (order.count - 1) % 10)
-		Press 'A'
 	end
-	Press 'A'
-	Wait(1)
+	for _ = 1, 3 do
+		if Money() < money or Where 'InputFieldDialog' then break end
+		Press 'A'
+		Wait(1)
+	end
 	if Where 'InputFieldDialog' then
 		Type(order.called)
 		Device 'Pad'
@@ -92,14 +100,14 @@ local function Buy(order)
 	Expect(order.name .. ' is paid', Money() < money)
 end
 
--- Each order has a name, and a count or what the animal is to be called. False when the shop isn't served.
+-- Each order has a name, and a count or what the animal is to be called. What is sold once may be gone. False when the shop isn't served.
 function trade.Visit(shop, orders)
-	player.Walk({ shop.door[1], shop.door[2] + 3 })
-	player.WaitUntilHour(9)
-	if not player.Enter(shop.door) then return false end
+	player.Walk(shop.place or { shop.door[1], shop.door[2] + 3 })
+	player.WaitUntilHour(shop.opens or 9)
+	if shop.door and not player.Enter(shop.door) then return false end
 	local isServed = Within(30, function() return Where(shop.clerk) end)
 	for _, order in ipairs(orders) do
-		isServed = isServed and player.Open('Counter', 'Nothing today')
+		isServed = isServed and player.Open(shop.door and 'Counter' or shop.clerk, 'Nothing today')
 		if not isServed then break end
 		player.Go 'Buy'
 		player.ListenFor 'Decide'

@@ -1,22 +1,31 @@
 -- A plain farmer's first year, played through the devices from the first logo, with a save and a load each night.
 -- Where the first slot holds a game, it goes on with that. CONTRIBUTING.md says how to run it.
 local player, fields, trade = require 'Player', require 'Fields', require 'Trade'
-local barn, story = require 'Barn', require 'Story'
+local barn, story, works, people = require 'Barn', require 'Story', require 'Works', require 'People'
 
 local HOUSE_DOOR = { 54, -5 }
 local SEASONS, DAYS = { 'Spring', 'Summer', 'Autumn', 'Winter' }, 28
-local STAMINA_A_TILE = 3 -- a day: its water, and its share of sowing and harvest
+local STAMINA_A_TILE, MOST_TILES = 3, 170 -- a day: its water, and its share of sowing and harvest
 
--- By season, the crop that is sown while there are days left for it, and a quick one for the last days.
+-- By season, what is sown: the first for which there are money and days enough. The last is one that the next season bears
+-- too.
 local CROPS = {
-	{ { 'Potato seeds', days = 6, price = 40 }, { 'Turnip seeds', days = 3, price = 20 } },
-	{ { 'Melon seeds', days = 9, price = 70 }, { 'Lettuce seeds', days = 3, price = 25 } },
-	{ { 'Carrot seeds', days = 6, price = 35 }, { 'Spinach seeds', days = 3, price = 20 } },
-	{ { 'Parsnip seeds', days = 6, price = 35 }, { 'Spinach seeds', days = 3, price = 20 } },
+	{ { 'Cabbage seeds', days = 9, price = 60 }, { 'Potato seeds', days = 6, price = 40 },
+		{ 'Turnip seeds', days = 3, price = 20 }, { 'Wheat seeds', price = 15 } },
+	{ { 'Watermelon seeds', days = 12, price = 90 }, { 'Melon seeds', days = 9, price = 70 },
+		{ 'Lettuce seeds', days = 3, price = 25 }, { 'Wheat seeds', price = 15 } },
+	{ { 'Pumpkin seeds', days = 12, price = 80 }, { 'Carrot seeds', days = 6, price = 35 }, { 'Spinach seeds', price = 20 } },
+	{ { 'Red cabbage seeds', days = 12, price = 75 }, { 'Parsnip seeds', days = 6, price = 35 },
+		{ 'Spinach seeds', days = 3, price = 20 } },
 }
 
+local TALKS = 5 -- a day
+
+local STORY_IS_TOLD = 11 -- a flag
 local FESTIVAL_DAY, AT_A_FESTIVAL = 24, 630 -- the second is a flag
 local FESTIVALS = { { 30, 16, hour = 10 }, { -27, 47, hour = 19 }, { -44, -3, hour = 10 }, { -59, 25, hour = 17 } }
+
+local function DayOfYear() return (Clock().season - 1) * DAYS + Clock().day end
 
 local function Begin()
 	WaitFor('NewGame', 60)
@@ -40,7 +49,7 @@ local function BuySeed(mostTiles)
 	if sowable < 6 or not trade.IsOpenToday(trade.STORE) then return end
 	for _, crop in ipairs(CROPS[today.season]) do
 		local count = math.min(sowable, Money() // crop.price)
-		if count > 0 and today.day + crop.days <= DAYS and (count == sowable or crop.days == 3) then
+		if count > 0 and today.day + (crop.days or 0) <= DAYS and (count == sowable or (crop.days or 3) <= 3) then
 			return trade.Visit(trade.STORE, { { name = crop[1], count = count } })
 		end
 	end
@@ -62,17 +71,22 @@ local function LookInOnFestival()
 end
 
 local function Work()
-	local mostTiles = Stamina() // STAMINA_A_TILE
+	local mostTiles = math.min(Stamina() // STAMINA_A_TILE, MOST_TILES)
+	local festival = Clock().day == FESTIVAL_DAY and FESTIVALS[Clock().season]
 	player.LeaveRoom()
 	barn.Tend()
+	if festival and festival.hour < 12 then LookInOnFestival() end
+	if story.NeedsShop() then story.GoOn() end
 	fields.Harvest()
 	fields.Water()
 	ShipProduce()
-	if Clock().day == FESTIVAL_DAY then return LookInOnFestival() end
+	if festival and festival.hour > 12 then return LookInOnFestival() end
 	barn.Shop()
 	BuySeed(mostTiles)
+	people.Chat(TALKS)
 	story.GoOn()
 	fields.Sow()
+	works.GoOn()
 end
 
 local function SleepSaveAndLoad()
@@ -104,14 +118,33 @@ local function Report(evening)
 	return census
 end
 
+-- The day on which each chapter ends. From the third to the ninth, each waits for its bottle.
+local CHAPTERS, LONGEST_BOTTLE, EARLIEST_ROLL, LATEST_ROLL, LEAST_TAKINGS = 10, 12, 55, 75, 292500
+local ends = {}
+
+local function NoteChapters(day)
+	for chapter = 1, CHAPTERS do
+		if not ends[chapter] and Flag(200 + chapter) == 1 then
+			ends[chapter] = day
+			Say(('Chapter %d ends on day %d'):format(chapter, day))
+		end
+	end
+	if not ends.roll and Flag(STORY_IS_TOLD) == 1 then
+		ends.roll = day
+		Say(('The ending roll comes on day %d'):format(day))
+	end
+end
+
 Begin()
-local seasons, before = {}, Takings()
+local seasons, before, firstDay = {}, Takings(), DayOfYear()
 while Clock().year == 1 do
+	local day = DayOfYear()
 	if Flag(201) == 0 then story.GoOn() else Work() end
 	local evening = Clock()
 	evening.stamina, evening.tiles = Stamina(), #fields.Tiles(fields.IsGrowing)
 	SleepSaveAndLoad()
 	local census = Report(evening)
+	NoteChapters(day)
 	if evening.day == DAYS then
 		census.name, census.takings, before = SEASONS[evening.season], Takings() - before, Takings()
 		seasons[#seasons + 1] = census
@@ -124,3 +157,9 @@ end
 local first, last = seasons[1], seasons[#seasons]
 Expect('memory stays level', last.megabytes < first.megabytes * 1.15)
 Expect('the number of objects stays level', last.components < first.components * 1.05)
+Expect('the year has paid enough', Takings() >= LEAST_TAKINGS)
+if firstDay > 1 then return end -- The days before are not known.
+Expect('the ending roll comes in time', ends.roll and ends.roll >= EARLIEST_ROLL and ends.roll <= LATEST_ROLL)
+for chapter = 3, CHAPTERS - 1 do
+	Expect(('the bottle of chapter %d is full in time'):format(chapter), ends[chapter] - ends[chapter - 1] <= LONGEST_BOTTLE)
+end

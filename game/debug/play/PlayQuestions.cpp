@@ -16,21 +16,27 @@
 #include "game/farm/CropFieldController.h"
 #include "game/field/PartMapManager.h"
 #include "game/field/grass/GrassInfo.h"
+#include "game/fishing/FishingController.h"
 #include "game/gimmick/GimmickManager.h"
 #include "game/gimmick/gate/CharacterGate.h"
 #include "game/gimmick/schedule/CharaScheduleController.h"
 #include "game/gimmick/schedule/CharaScheduleControllerManager.h"
 #include "game/gimmick/stone/Stone.h"
 #include "game/gimmick/tree/Tree.h"
+#include "game/items/forage/FieldItemEntity.h"
 #include "game/items/quest/QuestInfo.h"
 #include "game/items/ui/ItemScreenUtil.h"
 #include "game/masterdata/TableAccessor.h"
+#include "game/mine/MineController.h"
+#include "game/mine/MineManager.h"
+#include "game/mine/floor/MineElementController.h"
 #include "game/player/PlayerInfo.h"
 #include "game/ui/hud/SelectBar.h"
 #include "game/ui/hud/UIIngame.h"
 #include "masterdata/AreaType.h"
 #include "masterdata/CharacterParamKeys.h"
 #include "masterdata/CropFieldParamKeys.h"
+#include "masterdata/HappinessParam.h"
 #include "masterdata/ItemCategoryGroupKeys.h"
 #include "masterdata/ItemParamKeys.h"
 #include "masterdata/QuestParamKeys.h"
@@ -203,6 +209,79 @@ std::vector<Place> TuftsToMow() {
 	return tufts;
 }
 
+std::vector<Place> Finds(std::string key) {
+	const int64_t item = FindKey<ITEMPARAM>(key, 0);
+	return PlacesOf<item::FieldItemEntity>([=](auto& find) { return find.ItemParamId() == item; });
+}
+
+// The floor of the mine, as far as the player sees it or dowses for it: each cell that holds something, with free floor
+// beside it.
+std::string_view WhatIsOn(const MineFloorCell& cell) {
+	using Cell = MineFloorCell;
+	if (cell.State == Cell::CellState::DownStair) return "stair";
+	if (cell.State == Cell::CellState::ThingsOn) return "rock";
+	if (cell.State != Cell::CellState::Idle) return {};
+	return cell.EventType == Cell::CellEventType::StairAppear ? "buried stair"
+		   : cell.EventType == Cell::CellEventType::Item      ? "buried"
+															  : std::string_view();
+}
+
+// The nearest to the player; null when there is none.
+const MineFloorCell* FreeFloorBeside(const MineFloorCell& cell) {
+	const auto away = [](const MineFloorCell* one) { return Distance(one->CenterPos, Playtester::Position()); };
+	const MineFloorCell* nearest = nullptr;
+	for (const MineFloorCell* next : cell.NextCells) {
+		if (Distance(next->CenterPos, cell.CenterPos) > 1.6f || !next->IsWalkable() || next->HasTrap()) continue;
+		if (!nearest || away(next) < away(nearest)) nearest = next;
+	}
+	return nearest;
+}
+
+std::vector<Record> MineCells() {
+	std::vector<Record> cells;
+	const Ref<MineController> floor = MineManager::Instance()->CurrentMineCtrl();
+	if (!floor) return cells;
+	for (const auto& element : floor->Elements()) {
+		for (const MineFloorCell& cell : element->Cells()) {
+			const std::string_view holds = WhatIsOn(cell);
+			const MineFloorCell* from = holds.empty() ? nullptr : FreeFloorBeside(cell);
+			if (!from) continue;
+			const auto rock = holds == "rock" ? element->GetCanHitObject(cell.Index) : nullptr;
+			if (holds == "rock" && (!rock || !rock->CanCrushStone())) continue;
+			const auto item = rock ? rock->GetItemId() : cell.ItemId;
+			cells.push_back({[&cell, holds, item, from = from->CenterPos](ScriptRecord record) {
+				record.Field("place", PlaceOf(cell.CenterPos)).Field("from", PlaceOf(from));
+				record.Field("holds", holds).Field("item", KeyName<ITEMPARAM>(item));
+			}});
+		}
+	}
+	return cells;
+}
+
+int MineFloor() {
+	const Ref<MineController> floor = MineManager::Instance()->CurrentMineCtrl();
+	return floor ? floor->CurrentFloor() : 0;
+}
+
+Record Fishing() {
+	for (const auto& spot : World::FindAll<fishing::FishingController>()) {
+		if (!spot->IsFishing()) continue;
+		return {[&](ScriptRecord outing) {
+			outing.Field("state", EnumName(spot->State())).Field("isRunning", spot->RunAwayDir != Vector3::Zero);
+			outing.Field("fish", spot->Host().ChildCount());
+		}};
+	}
+	return {};
+}
+
+Record Bottle() {
+	return {[](ScriptRecord bottle) {
+		const quest::QuestInfo& quests = Game().QuestInfo();
+		bottle.Field("happiness", quests.GetHappinessValue(HAPPINESSPARAM::HappinessDefault));
+		bottle.Field("limit", quests.GetCurrentLimitHappiness());
+	}};
+}
+
 Record Census() {
 	return {[](ScriptRecord census) {
 		census.Field("megabytes", MemoryMonitor::GetUsedMemory() >> 20).Field("errors", Log::ErrorCount());
@@ -250,5 +329,10 @@ void BindPlayQuestions(Script& script) {
 		 [] { return PlacesOf<farm::FoodSlot>([](farm::FoodSlot& slot) { return slot.GetFoodNum() == 0; }); });
 	bind("Eggs", [] { return Eggs(); });
 	bind("TuftsToMow", [] { return TuftsToMow(); });
+	bind("Finds", [](std::string key) { return Finds(key); });
+	bind("MineCells", [] { return MineCells(); });
+	bind("MineFloor", [] { return MineFloor(); });
+	bind("Fishing", [] { return Fishing(); });
+	bind("Bottle", [] { return Bottle(); });
 	bind("Census", [] { return Census(); });
 }

@@ -17,6 +17,12 @@ class Script;
 //	                      -- 'nothing', 'crop', 'harvest', 'weed', 'stone' or 'item'. Tile(place) gives one.
 //	Animals()             -- { place, name, kind, hasProduce, isSick }; only those in sight have a place
 //	Trees()   Rocks()   EmptyTroughs()   Eggs()   TuftsToMow()   -- lists of places
+//	Finds 'Mr_01_01'      -- where such things lie, as a list of places
+//	MineFloor()           -- from 1; 0 outside
+//	MineCells()           -- what a dowse and the tools find there: { place, from, holds, item }, where holds is 'rock',
+//	                      -- 'buried', 'buried stair' or 'stair', and from is free floor beside it
+//	Fishing()             -- nil, or an outing: { state, isRunning, fish }; see FishingController.h
+//	Bottle()              -- { happiness, limit }
 //	Census()              -- { megabytes, components, errors }
 //
 // A place is a list of x, y and z, as the deeds take it.
