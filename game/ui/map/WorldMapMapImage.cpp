@@ -74,6 +74,15 @@ Task<> WorldMapMapImage::PlayMoveAnim(Vector2 toPos, float time, Easing easing) 
 	});
 }
 
+Task<> WorldMapMapImage::PlayScaleAnim(float fromScale, float toScale, float time, Easing easing,
+									   std::optional<Vector2> toPos, Delegate<void(float)> setScale) {
+	const Vector2 start = _focus / fromScale, end = toPos.value_or(_focus) / fromScale;
+	co_await Animate(time, easing, [&](float progress) {
+		setScale(progress == 1 ? toScale : Lerp(fromScale, toScale, progress));
+		if (toPos) SetMapPosition(Lerp(start, end, progress) * _scale);
+	});
+}
+
 // The marker
 
 COMPONENT(WorldMapAutoMoveMarker)

@@ -1,8 +1,11 @@
 #pragma once
 
+#include "engine/base/Delegate.h"
 #include "engine/base/Math.h"
 #include "engine/world/SceneObject.h"
 #include "game/core/util/ValueAnimation.h"
+
+#include <optional>
 
 class RectTransform;
 class WorldMapCursor;
@@ -21,6 +24,9 @@ public:
 	void SetMapPosition(Vector2 position);
 	void SetMapPositionNonLimit(Vector2 position); // for the small map, whose middle is the player wherever they are
 	Task<> PlayMoveAnim(Vector2 toPos, float time, util::anim::Easing easing);
+	// Whoever keeps the icons sets each scale. Another point, if there is one, slides into focus meanwhile.
+	Task<> PlayScaleAnim(float fromScale, float toScale, float time, util::anim::Easing easing,
+						 std::optional<Vector2> toPos, Delegate<void(float)> setScale);
 	void ResetCursorPos() { SetMapPosition(Center()); }
 
 	Vector2 Focus() const { return _focus; }

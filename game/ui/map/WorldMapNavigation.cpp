@@ -120,14 +120,11 @@ void WorldMapManager::SetScaleLevelAsync(MapScaleLevel nextScaleLevel, std::opti
 
 Task<> WorldMapManager::PlayZoom(MapScaleLevel level, std::optional<Vector2> focus) {
 	const float from = _currentScaleRate, to = GetScaleRate(level);
-	const Vector2 start = _imageEntity->Focus() / from, end = focus ? *focus / from : start;
 	_currentScaleLevel = level;
 	for (const auto& [id, icon] : _instancedIconDictionary)
 		icon->OnChangeScaleLevel(level, _mapScalingTime, _mapScalingEasing, from, to).Forget();
-	co_await worldmap::Animate(_mapScalingTime, _mapScalingEasing, [&](float progress) {
-		SetIconsScale(progress == 1 ? to : Lerp(from, to, progress));
-		if (focus) SetMapPosition(Lerp(start, end, progress) * _currentScaleRate);
-	});
+	co_await _imageEntity->PlayScaleAnim(from, to, _mapScalingTime, _mapScalingEasing, focus,
+										 {this, &WorldMapManager::SetIconsScale});
 }
 
 // Moves
