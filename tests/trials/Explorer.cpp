@@ -125,13 +125,21 @@ void Explorer::Insist(std::string_view wish, Delegate<bool()> succeeds) {
 		if (_game.Now() > end) Fail("the controls are locked: the player can't {}\n{}", wish, ScreenReader::Describe());
 		if (trial::IsPlayerFree()) continue;
 		if (Chance(0.1f)) ChangeDevice();
-		if (ScreenReader::FindNamed("Continue") && Chance(0.3f)) _game.Tap("Continue");
+		if (ScreenReader::FindNamed("Continue") && Chance(0.3f)) ReturnToItsGame();
 		if (IsAskedToQuit() || Chance(0.5f))
 			BackOut();
 		else if (Chance(0.1f))
 			TypeAName();
 		else
 			WorkTheScreen();
+	}
+}
+
+// From the title, where it would otherwise back out of every list again.
+void Explorer::ReturnToItsGame() {
+	for (const char* button : {"Continue", "Slot1", "Yes"}) {
+		if (ScreenReader::FindNamed(button)) _game.Tap(button);
+		_game.Seconds(1);
 	}
 }
 

@@ -48,6 +48,7 @@ private:
 
 	void ProveControls();
 	void Insist(std::string_view wish, Delegate<bool()> succeeds);
+	void ReturnToItsGame();
 	bool CanWalk(Playtester::Device device);
 	bool CanOpenMenu(Playtester::Device device);
 

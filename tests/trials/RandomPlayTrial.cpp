@@ -96,8 +96,9 @@ void PlayOn(int number, int chapter, const Outset& outset) {
 	if (trial::Setting("DELLBY_SEEN", 0)) {
 		for (const std::string& name : explorer.Seen()) fmt::print("  met {}\n", name);
 	}
+	const bool wasStuck = game.Now() > start + SECONDS_A_GAME + 120; // for a while, which may be a long scene
+	if (Log::ErrorCount() > errorsBefore || wasStuck) fmt::print("{}", explorer.Diary());
 	if (Log::ErrorCount() == errorsBefore) return;
-	fmt::print("{}", explorer.Diary());
 	if (const char* folder = std::getenv("DELLBY_PICTURES")) game.Picture(Format("{}/game{}.png", folder, number));
 }
 
