@@ -2,6 +2,7 @@
 
 #include "engine/Engine.h"
 #include "engine/input/Gamepad.h"
+#include "engine/input/InputSystem.h"
 #include "engine/input/Keyboard.h"
 #include "engine/input/Touchscreen.h"
 
@@ -104,10 +105,18 @@ TEST_F(SdlDevicesTest, TheWindowTellsOfFocusAndQuit) {
 	event.type = SDL_WINDOWEVENT;
 	event.window.event = SDL_WINDOWEVENT_FOCUS_LOST;
 	SDL_PushEvent(&event);
+	int closes = 0;
+	InputSystem::CloseNotice().Subscribe([&] { closes++; });
+	event.window.event = SDL_WINDOWEVENT_CLOSE;
+	SDL_PushEvent(&event);
+	Frame();
+	EXPECT_EQ(focus, 0);
+	EXPECT_EQ(closes, 1);
+	EXPECT_FALSE(Engine::IsQuitting()) << "whoever listens decides";
+
 	event = {};
 	event.type = SDL_QUIT;
 	SDL_PushEvent(&event);
 	Frame();
-	EXPECT_EQ(focus, 0);
 	EXPECT_TRUE(Engine::IsQuitting());
 }
