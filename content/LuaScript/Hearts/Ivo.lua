@@ -3,15 +3,19 @@ local play, set, courtship = require 'Play', require 'Set', require 'Courtship'
 local You, Ivo = play.Cast('You', 'Ivo')
 
 local function ByWayOfACow()
-	set.Up(You, Ivo, { -11, 28, animal = 'Cow_01', behind = 1.5, music = 'BGM_013', distance = 8.5 })
+	set.Up(You, Ivo, { -11, 28, music = 'BGM_013', distance = 8, more = function()
+		You.Stands(-9.6, 28.2, 'southeast')
+		Ivo.Stands(-12.6, 28.2, 'southwest')
+		play.Extra('Cow_01').Stands(-11.1, 27.6, 'south')
+	end })
 	Ivo.Shy { 'I wanted to, um. If you’ve got a. One moment.',
 		'Ich wollte, ähm. Falls du kurz. Moment.', feels = 'SWEAT' }
-	Ivo.Faces 'north'
+	Ivo.Faces(You)
 	Ivo.Smile { 'Clover, may I present {p_name}, who has taken a ruin of a farm and is being very brave about it.',
 		'Klara, darf ich vorstellen: {p_name}. Hat eine Ruine von Hof übernommen und trägt es mit großer Fassung.', does = 'TalkA' }
 	Ivo.Smile { 'I have often thought, Clover, that one can tell a kind person by how they shut a gate.',
 		'Ich denke oft, Klara, einen guten Menschen erkennt man daran, wie er ein Gatter schließt.' }
-	You.Faces 'north'
+	You.Faces(Ivo)
 	if play.Ask({ 'The cow looks at you. It seems to be your turn.', 'Die Kuh sieht dich an. Du bist offenbar dran.' },
 			{ 'Clover, thank him for me.', 'Klara, dank ihm von mir.' },
 			{ 'Clover, is he always like this?', 'Klara, ist er immer so?' }) == 1 then
@@ -27,7 +31,11 @@ local function ByWayOfACow()
 end
 
 local function TheLamb()
-	set.Up(You, Ivo, { -11, 28, animal = 'Lam_01', behind = 0.3, hour = 22, pitch = 20 })
+	local lamb = play.Extra 'Lam_01'
+	set.Up(You, Ivo, { -11, 28, hour = 22, pitch = 20, more = function()
+		lamb.Stands(-11, 28.3, 'southeast')
+		lamb.KeepsOn 'CattleSleep'
+	end })
 	Ivo.Serious { 'She’s chilled through. Hold her against you, head up. Rub along the ribs. Firmer. Good.',
 		'Sie ist ganz ausgekühlt. Nimm sie an dich, Kopf hoch. An den Rippen reiben. Fester. Gut.' }
 	You.Does 'Touch'
@@ -39,6 +47,11 @@ local function TheLamb()
 	play.Tell { 'You say nothing sensible. You pass him the spoon.',
 		'Du sagst nichts Vernünftiges. Du reichst ihm den Löffel.' }
 	play.Pause(1)
+	play.Stage(function()
+		play.Hour(5)
+		lamb.Vanishes()
+		lamb.Stands(-11, 28.5, 'southwest')
+	end, 1)
 	play.Tell { 'Towards dawn the lamb gets up, back end first, and bites your sleeve.',
 		'Gegen Morgen steht das Lamm auf, hinten zuerst, und beißt dich in den Ärmel.' }
 	Ivo.Smile { 'There she is! Oh, you splendid, stubborn, beautiful creature!',

@@ -1,5 +1,5 @@
 -- Nils has sailed the seven seas, from the beach.
-local play, set, courtship = require 'Play', require 'Set', require 'Courtship'
+local play, wait, set, courtship = require 'Play', require 'Wait', require 'Set', require 'Courtship'
 local You, Nils = play.Cast('You', 'Nils')
 
 local function TheKraken()
@@ -56,13 +56,53 @@ local function TheBay()
 		'Seltsam. Das erste wahre Wort seit Jahren, und der Steg schwankt nicht mehr.' }
 end
 
+-- The larger of the Spoons: its middle, and the height of its water.
+local POND_X, POND_Z, WATER = -71, 18, 1.6
+
+-- What floats there is put so high above the pond's bed.
+local function Depth(x, z) return WATER - CharacterCS.GetGroundPos(Vector3(x, 2, z)).y end
+
+-- Both sit in the boat, and it takes them across in some seconds.
+local function RowsOver()
+	local from, to, seconds = POND_X + 1.5, POND_X - 1.5, 5
+	local boat
+	play.Stage(function()
+		boat = play.Prop('Boat', from, POND_Z, 0, Depth(from, POND_Z))
+		for role, side in pairs { [You] = 0.6, [Nils] = -0.6 } do
+			CharacterCS.SetCharaGravity(role.label, false)
+			CharacterCS.Warp(role.label, Vector3(from + side, WATER + 0.15, POND_Z), Vector3(0, 0, 0))
+			wait.For(function() return CharacterCS.IsWarpEndManualSetKinematic(role.label) end)
+			role.Does 'SitChair'
+		end
+		play.Camera.Shows { at = {POND_X, 2.2, POND_Z}, distance = 7.5, pitch = 16 }
+	end, 1)
+	boat.Moves(to, POND_Z, Depth(to, POND_Z), seconds)
+	if not wait.IsSkipping() then
+		for role, side in pairs { [You] = 0.6, [Nils] = -0.6 } do
+			local place = Vector3(to + side, WATER + 0.15, POND_Z)
+			CharacterCS.SlideTo(role.label, place, place + Vector3(0, 0, 9), seconds)
+		end
+	end
+end
+
+local function Lands(x, z)
+	play.Stage(function()
+		for _, role in ipairs { You, Nils } do CharacterCS.SetCharaGravity(role.label, true) end
+		You.Stands(x + 0.7, z, 'southeast')
+		Nils.Stands(x - 0.7, z, 'southwest')
+		play.Camera.Shows { You, Nils, distance = 7.5, pitch = 16, height = 0.5 }
+	end)
+end
+
 local function OverTheSpoons()
-	set.Up(You, Nils, { -66.5, 25.2, prop = 'Boat', behind = 1.4, hour = 17, distance = 8.5 })
+	local x, z = -70, 24.6
+	set.Up(You, Nils, { x, z, hour = 17, distance = 8.5 })
 	Nils.Serious { 'The Spoons. Ten metres from shore to shore. I’ve made my will. Step aboard.',
 		'Die Löffelteiche. Zehn Meter von Küste zu Küste. Mein Testament ist gemacht. Steig ein.', does = 'Guts' }
-	play.Stage(function() Nils.Looks 'Sad' end, 1.5)
+	RowsOver()
 	play.Tell { 'The water is like a plate. He is green by the second stroke, and he rows you there and back.',
 		'Das Wasser liegt da wie ein Teller. Beim zweiten Schlag ist er grün, und er rudert dich hin und zurück.' }
+	Lands(x, z)
 	Nils.Sad { 'Land. Dear land. Did you see the size of that duck’s wake?',
 		'Land. Liebes Land. Hast du die Bugwelle von dieser Ente gesehen?', does = 'Problem', feels = 'SWEAT' }
 	set.Closer(You, Nils)
