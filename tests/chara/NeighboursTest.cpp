@@ -1,5 +1,6 @@
 #include "game/chara/npc/NpcInfo.h"
-#include "game/event/EventManager.h"
+#include "game/mine/MineController.h"
+#include "game/mine/MineManager.h"
 #include "masterdata/FastTravelKeys.h"
 #include "masterdata/NpcNoteParam.h"
 #include "tests/barn/Keeper.h"
@@ -61,6 +62,22 @@ TEST(NeighboursTest, TheFirstEggIsRemarkedUponOnce) {
 	EXPECT_TRUE(game.Game().GetEventFlag(REMARKED));
 	takeEgg("Nest2");
 	EXPECT_FALSE(game.Within(3, [&] { return game.Shows("TalkWindow/Words"); }));
+}
+
+TEST(NeighboursTest, UlfHasAWordForTheFirstCopperThatComesUp) {
+	constexpr int REMARKED = 1304, REST_AREA = 5;
+	StoryPlayer game(Playtester::Device::Pad, "at=-50/-61,10:00,flag=341");
+	game.Game().SetEventFlag(REMARKED, false);
+	game.Travel(FASTTRAVEL::EnterMine);
+	game.Give(ITEMPARAM::Mtl_00_02, 1);
+	const Task<> jump = MineManager::Instance()->CurrentMineCtrl()->SetFloorNum(REST_AREA);
+	game.WaitUntil("the floor is made", [&] { return jump.IsDone(); });
+	game.Seconds(0.5f);
+	game.Use("UpStair");
+	game.Choose("Yes");
+	game.WaitFor("TalkWindow/Words");
+	game.Listen();
+	EXPECT_TRUE(game.Game().GetEventFlag(REMARKED));
 }
 
 TEST(NeighboursTest, TheMayorWaitsBehindTheDeskOnAContestsDay) {

@@ -30,7 +30,7 @@ Hours('NpcGen_mb_vil10_02', 1100, 1600, days.DRY, days.OnWeekday 'Saturday')
 
 -- They eat on the square, or at the inn, where there are more of them when the bus has come.
 Hours('Square_Table', 1100, 1700, days.DRY)
-Hours('Inn_Lunch', 1130, 1430)
+Hours('Inn_Lunch', 1130, 1800)
 Hours('Inn_BusyLunch', 1200, 1500, { type = 'Week', param0 = 0, param1 = 5, param2 = 6 })
 
 for _, contest in ipairs(Include 'contests/Crowds') do
