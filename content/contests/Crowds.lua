@@ -1,13 +1,14 @@
--- Who comes to the contests besides the player: Mayor Pell behind her desk, the three rivals, and trippers who look on.
+-- Who comes to the contests besides the player: Mayor Pell at her desk, the three rivals, and trippers who look on.
 -- The villagers' places are like those of people/village/Places.lua, with what they do there; they set out at `from`.
--- A tripper has a character, x, z, the yaw that they face, and a tree.
+-- A tripper has a character, x, z, the yaw that they face, and a tree. Nobody stands within reach of whoever rings the
+-- bell, since a pad's button would go to them.
 local SOUTH, EAST = 0, 270
 
 return {
 	{
 		id = 'Judging', calendar = 'Tournament_00', from = 740, till = 1610,
 		people = {
-			Pell = { -47, -8.9, SOUTH, via = { -45.2, -8.9 }, does = 'Declaims' },
+			Pell = { -45.1, -7.1, SOUTH, does = 'Declaims' },
 			Osbert = { -42.7, -7.2, EAST, does = 'Appraises' },
 			Rosalba = { -41.2, -6.6, EAST, does = 'Appraises' },
 			Bruna = { -41.9, -8, EAST, does = 'Chats' },

@@ -329,7 +329,7 @@ TEST(VillagerDaysTest, TheNotesListWhoHasBeenMetAndTellMoreOfFriends) {
 	notes.SetFavorability(NPCNOTEPARAM::Unq_01, 1.5f);
 	game.Choose("MenuButton");
 	game.WaitFor("TipsDialog"); // The map is the first page.
-	for (const char* button : {"ArrowR", "Close"}) game.Choose(button);
+	for (; game.Shows("TipsDialog"); game.Seconds(1)) game.Choose(game.Shows("Close") ? "Close" : "ArrowR");
 	game.Choose("NpcNoteTab");
 	game.WaitFor("Neighbours");
 	game.Choose("Close");
