@@ -14,8 +14,10 @@ Text 'Tips_Controller_Com_001_1' {
 	'Get about with {key_action Lstick}. To go slowly, push the stick only a little, or hold Shift.',
 	'Mit {key_action Lstick} läufst du los. Langsam gehst du mit leicht geneigtem Stick oder mit Shift.',
 }
-Text 'Tips_Controller_Com_001_2' { 'Stand in front of somebody or something and press {key_action Abtn}.',
-	'Stell dich vor jemanden oder etwas und drück {key_action Abtn}.' }
+Text 'Tips_Controller_Com_001_2' {
+	'Face somebody or something, and a prompt shows what {key_action Abtn} does there.',
+	'Schau jemanden oder etwas an, dann siehst du, was {key_action Abtn} dort tut.',
+}
 Text 'Tips_Com_002_TITLE' { 'A chat', 'Ein Schwatz' }
 Text 'Tips_Com_002_1' { 'Say hello to everyone you meet. The better they know you, the more they tell.',
 	'Grüß alle, die du triffst. Wer dich besser kennt, hat mehr zu erzählen.' }
@@ -159,17 +161,27 @@ Text 'Tips_Controller_Shop_003_1' {
 -- Fields
 Text 'Tips_Crop_001_TITLE' { 'Hoeing', 'Hacken' }
 Text 'Tips_Crop_001_1' {
-	'Before anything can grow, the soil has to be loose. Touch the field and draw your finger along the row.',
-	'Bevor etwas wachsen kann, muss die Erde locker sein. Berühre das Feld und zieh den Finger die Reihe entlang.',
+	'Before anything can grow, the soil has to be loose. Press on a framed patch, drag along the row and let go.',
+	'Bevor etwas wachsen kann, muss die Erde locker sein. Drück auf ein umrahmtes Stück, zieh die Reihe entlang und lass los.',
+}
+Text 'Tips_Crop_001_2' {
+	'That makes three patches at a time. A better hoe does more in one go.',
+	'So schaffst du drei Stück auf einmal. Mit einer besseren Hacke werden es mehr.',
 }
 Text 'Tips_Controller_Crop_001_TITLE' { 'Hoeing', 'Hacken' }
 Text 'Tips_Controller_Crop_001_1' {
-	'Before anything can grow, the soil has to be loose. Hold {key_action Abtn} at the field, and add more patches with {key_action Cross}.',
-	'Bevor etwas wachsen kann, muss die Erde locker sein. Halte am Feld {key_action Abtn} gedrückt und nimm mit {key_action Cross} weitere Stellen dazu.',
+	'Before anything can grow, the soil has to be loose. Hold {key_action Abtn} on the field, add patches with {key_action Cross} and let go.',
+	'Bevor etwas wachsen kann, muss die Erde locker sein. Halte auf dem Feld {key_action Abtn}, nimm mit {key_action Cross} Stellen dazu und lass los.',
+}
+Text 'Tips_Controller_Crop_001_2' {
+	'That makes three patches at a time. A better hoe does more in one go.',
+	'So schaffst du drei Stück auf einmal. Mit einer besseren Hacke werden es mehr.',
 }
 Text 'Tips_Crop_002_TITLE' { 'Sowing', 'Säen' }
-Text 'Tips_Crop_002_1' { 'Touch the loose soil, and choose your seeds. Each season has its own.',
-	'Berühre die lockere Erde und wähle deine Samen. Jede Jahreszeit hat ihre eigenen.' }
+Text 'Tips_Crop_002_1' {
+	'Press on the loose soil, drag along it, and choose your seeds. Each season has its own.',
+	'Drück auf die lockere Erde, zieh darüber und wähle deine Samen. Jede Jahreszeit hat ihre eigenen.',
+}
 Text 'Tips_Controller_Crop_002_TITLE' { 'Sowing', 'Säen' }
 Text 'Tips_Controller_Crop_002_1' {
 	'Press {key_action Abtn} at the loose soil, and choose your seeds. Each season has its own.',
@@ -184,11 +196,23 @@ Text 'Tips_Controller_Crop_003_1' {
 	'Pflanzen haben einmal am Tag Durst: {key_action Abtn}. Füll deine Kanne am Brunnen oder an der Pumpe.',
 }
 Text 'Tips_Crop_004_TITLE' { 'Harvest', 'Ernte' }
-Text 'Tips_Crop_004_1' { 'It sparkles? Then it is ripe. Draw your finger over the row to pick it all.',
-	'Es funkelt? Dann ist es reif. Zieh den Finger über die Reihe, um alles zu ernten.' }
+Text 'Tips_Crop_004_1' {
+	'It sparkles? Then it is ripe. A first click takes you onto the field, where white frames mark what you can reach.',
+	'Es funkelt? Dann ist es reif. Der erste Klick führt dich aufs Feld. Weiße Rahmen zeigen, was du erreichst.',
+}
+Text 'Tips_Crop_004_2' {
+	'Press on a framed plant, drag along the row and let go: you pick three at a time.',
+	'Drück auf eine umrahmte Pflanze, zieh die Reihe entlang und lass los: So erntest du drei auf einmal.',
+}
 Text 'Tips_Controller_Crop_004_TITLE' { 'Harvest', 'Ernte' }
-Text 'Tips_Controller_Crop_004_1' { 'It sparkles? Then it is ripe. Pick it with {key_action Abtn}.',
-	'Es funkelt? Dann ist es reif. Ernte es mit {key_action Abtn}.' }
+Text 'Tips_Controller_Crop_004_1' {
+	'It sparkles? Then it is ripe. Walk up to it on the field, until a white frame marks it, and press {key_action Abtn}.',
+	'Es funkelt? Dann ist es reif. Geh auf dem Feld hin, bis ein weißer Rahmen es zeigt, und drück {key_action Abtn}.',
+}
+Text 'Tips_Controller_Crop_004_2' {
+	'Hold {key_action Abtn}, add more with {key_action Cross} and let go: you pick three at a time.',
+	'Halte {key_action Abtn}, nimm mit {key_action Cross} weitere dazu und lass los: So erntest du drei auf einmal.',
+}
 Text 'Tips_Crop_005_TITLE' { 'Weeds', 'Unkraut' }
 Text 'Tips_Crop_005_1' { 'Weeds come up where the soil is left alone. Touch them to pull them out.',
 	'Unkraut wächst, wo sich niemand um die Erde kümmert. Berühre es, um es auszureißen.' }

@@ -5,8 +5,8 @@ local village = Include 'tables/shared/Village'
 local SOUTH, WEST, NORTH, EAST = 0, 90, 180, 270
 
 local places = {
-	FarmGate = { 39.5, 2.6, WEST },
-	GateLookout = { 36, 3.6, WEST },
+	FarmGate = { 36.6, 3.2, WEST }, -- not right before the gate: a balloon would hide who comes through it
+	GateLookout = { 33.2, 4.1, WEST },
 	Playground = { 27, 17, SOUTH },
 	Green = { 28.5, 12, SOUTH },
 	Bridgehead = { 5.5, -2.6, WEST },

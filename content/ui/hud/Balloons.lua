@@ -41,7 +41,7 @@ end
 local function Meter(name, icon)
 	local sprite = 'Assets/ui/icons/' .. icon .. '.png'
 	return Object(name) {
-		At('Left', 0, 0, 30, 30), BTweenGroup {},
+		At('Left', 0, 0, 30, 30), LayoutElement { preferred = {30, 30} }, BTweenGroup {},
 		Tween(BTweenScale, {'On', 'Max'}, 0.4, {1.6, 1.6, 1}, {1, 1, 1}),
 		Object 'Full' { Fill(-3), active = false, Box(c.Window, { radius = 18 }) },
 		Object 'Pale' { Fill(), Image { sprite = sprite, color = '#8E735C50' } },

@@ -34,14 +34,15 @@ local function Panel(Kind, fields, message, contents)
 	}
 end
 
+-- They stand in a row on the lower edge of the picture, so that the goods can be seen.
 local function Material(i)
 	return Object('Material' .. i) {
-		At('TopLeft', 151, 14 - i * 58, 280, 54), active = false,
-		Box(c.Paper, { radius = 27 }),
+		At('Top', i * 196 - 392, -268, 190, 62), active = false,
+		Box(c.Paper, kit.Raised(4, { radius = 26 })),
 		ItemShopRequestItem { icon = 'Icon', name = 'Name', count = 'Number' },
-		parts.Picture('Icon', At('Left', 30, 0, 52, 52)),
-		Text('Name', Fill(60, 2, 84, 0), '', { size = 24, align = 'Left', wrap = false, fit = true }),
-		Text('Number', At('Right', -52, 1, 80, 50), '', { size = size.small, align = 'Right', wrap = false, fit = true }),
+		parts.Picture('Icon', At('Left', 32, 0, 50, 50)),
+		Text('Name', At('TopLeft', 122, -18, 122, 28), '', { size = 22, align = 'Left', wrap = false, fit = true }),
+		Text('Number', At('BottomLeft', 122, 18, 122, 32), '', { size = size.small, align = 'Left', wrap = false, fit = true }),
 	}
 end
 
