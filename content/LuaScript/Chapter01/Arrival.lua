@@ -20,6 +20,8 @@ function main()
 		'„HOF zu verkaufen. Ein Haus, ein Brunnen, sehr viel Himmel. Preis: eine Münze. Kleine Auflagen.“' }
 	play.Camera.Shows { at = {39.4, 2.8, 0.3}, distance = 6, pitch = 12, turn = -32, seconds = 3 }
 	You.Walks(38.5, 0.4).Arrives()
+	You.Faces(Toni)
+	Toni.Faces(You)
 	play.Camera.Arrives()
 
 	Toni.Smile { '{p_name}! You came! I post two hundred of those, and the one who comes is you!',

@@ -202,7 +202,9 @@ end
 
 -- A wheel of coloured stones in the paving, 7 m across: a star with seven points, and seven small ones in its ring.
 function Street.PavingStar()
-	local function Flat(points, height, color, more) return Group { turn = {-90, 0, 0}, s.Cut(points, height, {0, 0, 0}, color, more) } end
+	local function Flat(points, height, color)
+		return Group { turn = {-90, 0, 0}, s.Cut(points, height, {0, 0, 0}, color) }
+	end
 	local function Star(points, reach, inner)
 		return s.Times(points * 2, function(i)
 			local angle, radius = math.rad(i * 180 / points), i % 2 == 0 and reach or inner
@@ -224,7 +226,8 @@ function Street.PavingStar()
 			Flat(Star(7, 2.6, 1.25), 0.026, '#8496AE'),
 			Flat(Star(7, 1.9, 0.9), 0.042, '#E8D9B8'),
 			s.Times(7, function(i)
-				return s.At({0, 0, 0}, (i + 0.5) * 360 / 7, Group { at = {0, 0, 2.15}, Flat(Star(5, 0.34, 0.15), 0.055, '#E3B456') })
+				return s.At({0, 0, 0}, (i + 0.5) * 360 / 7,
+					Group { at = {0, 0, 2.15}, Flat(Star(5, 0.34, 0.15), 0.055, '#E3B456') })
 			end),
 		},
 	}

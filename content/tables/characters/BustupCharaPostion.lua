@@ -10,7 +10,7 @@ local function Portrait(key, height, hat)
 	local isLow = height < LOW
 	local top = isLow and 0.35 or math.min(0.78, 0.42 + (height - 1) * 0.36) -- of the half height
 	local distance = isLow and math.max(height / HALF_VIEW / (top + 0.62), 2.6)
-		or math.min((SHOWN * height + hat) / HALF_VIEW / (1 + top), 3.7 + hat)
+		or math.min((SHOWN * height + 1.8 * hat) / HALF_VIEW / (1 + top), 3.7 + 2 * hat)
 	local half = HALF_VIEW * distance
 	local function Place(x, factor, back)
 		return {
