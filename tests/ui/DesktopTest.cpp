@@ -1,5 +1,6 @@
 #include "tests/PlayedGame.h"
 
+#include "engine/canvas/PointerHand.h"
 #include "engine/canvas/RectTransform.h"
 #include "engine/canvas/ScrollBar.h"
 #include "engine/input/ScriptedInput.h"
@@ -8,6 +9,7 @@
 #include "game/ui/UIManager.h"
 #include "game/ui/widget/CommonSlider.h"
 #include "masterdata/MsgId.h"
+#include "masterdata/TipsDialogParam.h"
 
 #include <gtest/gtest.h>
 
@@ -45,6 +47,20 @@ TEST_F(DesktopTest, AClickOnASlidersTrackBringsTheHandleThere) {
 		Tap({x, track.Center().y});
 		EXPECT_NEAR(RectTransform::Of(*slider->Host().Find("Handle")).ScreenArea().Center().x, x, 30);
 	}
+}
+
+TEST_F(DesktopTest, ThePointerIsAHandOverWhatCanBeClicked) {
+	UIManager::Instance()->OpenTipsDialog(TIPSDIALOGPARAM::Tips_Com_001, nullptr);
+	Seconds(1);
+	const Rect card = RectTransform::Of(Find("TipsDialog/Window")).ScreenArea();
+	EXPECT_TRUE(PointerHand::IsAt(card.Center()));
+	EXPECT_FALSE(PointerHand::IsAt(card.Min() - Vector2(20, 20)));
+	const Vector2 anywhere = card.Min() + Vector2(150, 200);
+	Tap(anywhere);
+	EXPECT_TRUE(Shows("ArrowL")) << "the first click turns the page";
+	Tap(anywhere);
+	Seconds(1);
+	EXPECT_FALSE(Shows("TipsDialog")) << "and the last one closes the card";
 }
 
 // The game ends with the test, and must log no error as it does.

@@ -5,6 +5,7 @@
 #include "engine/input/ScriptedInput.h"
 #include "game/ui/widget/CommonSlider.h"
 #include "game/ui/widget/InOutController.h"
+#include "game/ui/widget/OperateGuideIcon.h"
 #include "game/ui/widget/UIButtons.h"
 #include "game/ui/widget/UICancelPanel.h"
 #include "tests/PlayedGame.h"
@@ -42,6 +43,18 @@ protected:
 	std::vector<int> clicks;
 };
 
+}
+
+TEST_F(WidgetTest, AKeyCapShowsWhileSomebodyPlaysWithKeys) {
+	const auto cap =
+		Show<OperateGuideIcon>("kit.KeyCap('Cap', kit.At('Center', 0, 0, 60, 60), 'Submit', 'GUIDE_CHOOSE')");
+	const Ref<SceneObject> button = cap->Host().Find("Button");
+	player.Press(Key::Enter);
+	player.Seconds(0.2f);
+	EXPECT_TRUE(button->IsActiveSelf());
+	player.Tap(Vector2{100, 100});
+	player.Seconds(0.2f);
+	EXPECT_FALSE(button->IsActiveSelf());
 }
 
 TEST_F(WidgetTest, AButtonClicksOnceForEachPress) {
