@@ -5,7 +5,7 @@ local mine = {}
 local MOUTH, INSIDE = { -50, -59 }, { -50, -63 }
 local RESERVE = 40 -- stamina for the way home
 
-local function IsTired() return Stamina() < RESERVE or Clock().hour >= 21 end
+local function IsTired() return Stamina() < RESERVE or Clock().hour >= 20 end
 
 -- Cells that couldn't be reached, until something has changed.
 local barred = {}
@@ -45,7 +45,7 @@ local function GoDown()
 	local floor = MineFloor()
 	if CanChoose 'DowsingMap' then player.Go 'DowsingMap' end
 	for _ = 1, 60 do
-		if MineFloor() ~= floor or Stamina() < 5 then return end
+		if MineFloor() ~= floor or Stamina() < 5 or Clock().hour >= 21 then return end
 		local stair = Find(function(cell) return cell.holds:find 'stair' end) or Find(function(cell) return cell.holds == 'rock' end)
 		if stair then
 			Work(stair)

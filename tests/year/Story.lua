@@ -1,6 +1,6 @@
 -- The story, from the first turnip to the ending roll.
 local player, people, fields, trade = require 'Player', require 'People', require 'Fields', require 'Trade'
-local mine, home, Fish = require 'Mine', require 'Home', require 'Angling'
+local mine, works, home, Fish = require 'Mine', require 'Works', require 'Home', require 'Angling'
 local story = {}
 
 local GROVE, PADDOCK, LANE = { 54, -24 }, { -18, 28 }, { -56, -30 }
@@ -37,9 +37,10 @@ local function CallOn(names, firstFlag, needsMore)
 	return not needsMore()
 end
 
-local function Dig(ore, floor, count)
-	mine.Dig(ore, floor, function() return Has(ore) >= count end)
-	return Has(ore) >= count
+local function Dig(ore, floor, count, hammer)
+	local function HasEnough() return Has(ore) >= count end
+	if not HasEnough() and works.ForgeHammer(hammer) then mine.Dig(ore, floor, HasEnough) end
+	return HasEnough()
 end
 
 local function VisitInkwell()
@@ -118,7 +119,7 @@ local steps = {
 	end,
 	Que_Ch05_07 = function() Visit 'Ulf' end,
 	Que_Ch05_02 = function()
-		if Has 'Mtl_00_02' >= 5 or Dig('Mtl_00_02', 1, 14) then Visit 'Ulf' end
+		if Dig('Mtl_00_02', 1, 5, 1) then Visit 'Ulf' end
 	end,
 	Que_Ch05_08 = function() Visit 'Winnie' end,
 	Que_Ch05_09 = Cork,
@@ -155,11 +156,11 @@ local steps = {
 	Que_Ch07_09 = Cork,
 
 	Que_Ch08_01 = function()
-		if Has 'Mtl_00_03' >= 5 or Dig('Mtl_00_03', 6, 14) then Visit 'Ulf' end
+		if Dig('Mtl_00_03', 6, 5, 2) then Visit 'Ulf' end
 	end,
 	Que_Ch08_07 = function() Visit 'Ulf' end,
 	Que_Ch08_02 = function()
-		if Has 'Mtl_00_04' >= 3 or Dig('Mtl_00_04', 11, 12) then Visit 'Ulf' end
+		if Dig('Mtl_00_04', 11, 3, 3) then Visit 'Ulf' end
 	end,
 	Que_Ch08_08 = function() Await(20, { -50, -56 }) end,
 	Que_Ch08_09 = Cork,
@@ -172,7 +173,7 @@ local steps = {
 	Que_Ch09_07 = function() Visit 'Otto' end,
 	Que_Ch09_08 = function() Await(20, { -50, 56 }) end,
 	Que_Ch09_03 = function()
-		if Has 'Mtl_00_05' >= 1 or Dig('Mtl_00_05', 26, 1) then Visit 'Paloma' end
+		if Dig('Mtl_00_05', 26, 1, 4) then Visit 'Paloma' end
 	end,
 	Que_Ch09_09 = Cork,
 
@@ -205,12 +206,6 @@ function story.GoOn()
 		local task = Task()
 		if steps[task] and not people.IsLate() then steps[task]() end
 	until Task() == task
-end
-
--- Some tasks need a shop, which closes before the day's work is done.
-function story.NeedsShop()
-	local task = Task()
-	return task == 'Que_Ch07_02' or task == 'Que_Ch07_03' and trade.IsOpenToday(trade.PEDLAR) or task == 'Que_Ch10_02'
 end
 
 -- Whether a stack in the bag stays there. A chapter's flag is set when it is over, and a beat's likewise.

@@ -34,9 +34,23 @@ local function Forge(tool)
 	trade.Visit(trade.WORKSHOP, { { name = tool[3], count = BARS_A_TOOL }, { name = tool[1] } })
 end
 
-local function BuildBarn()
+-- It takes a day of felling and breaking.
+function works.BuildBarn()
+	if Flag(BARN_IS_ON_SALE) == 0 or Flag(HAS_BIG_BARN) == 1 or Money() < 20000 + SEED_MONEY then return end
 	if not fields.FellTrees(60) or not fields.BreakRocks(30) or not trade.IsOpenToday(trade.WORKSHOP) then return end
 	trade.Visit(trade.WORKSHOP, { { name = 'Plank', count = 30 }, { name = 'Brick', count = 10 }, { name = 'Bigger barn' } })
+end
+
+-- True once there is a hammer of that level, which deeper veins take.
+function works.ForgeHammer(level)
+	for _, tool in ipairs(tools) do
+		local hammer = tonumber(tool[2]:match '^Hammer_0(%d)$' or 9)
+		if hammer <= level and not HasMade(tool) then
+			if Money() > tool.fee then Forge(tool) end
+			if not HasMade(tool) then return false end
+		end
+	end
+	return true
 end
 
 function works.GoOn()
@@ -45,7 +59,6 @@ function works.GoOn()
 			return trade.Visit(trade.WORKSHOP, { { name = bag[1] } })
 		end
 	end
-	if Flag(BARN_IS_ON_SALE) == 1 and Flag(HAS_BIG_BARN) == 0 and Money() > 20000 + SEED_MONEY then return BuildBarn() end
 	if Flag(STORY_IS_TOLD) == 1 then return mine.Plunder() end
 	for _, tool in ipairs(Flag(MINE_IS_OPEN) == 1 and tools or {}) do
 		if not HasMade(tool) then

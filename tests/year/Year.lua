@@ -21,8 +21,8 @@ local CROPS = {
 
 local TALKS = 5 -- a day
 
-local STORY_IS_TOLD = 11 -- a flag
-local FESTIVAL_DAY, AT_A_FESTIVAL = 24, 630 -- the second is a flag
+local STORY_IS_TOLD, CHAPTER_IS_OVER = 11, 200 -- flags; the second counts on by chapter
+local FESTIVAL_DAY, AUTUMN, AT_A_FESTIVAL, LADLE_NIGHT_HAS_A_DATE = 24, 3, 630, 302 -- the last two are flags
 local FESTIVALS = { { 30, 16, hour = 10 }, { -27, 47, hour = 19 }, { -44, -3, hour = 10 }, { -59, 25, hour = 17 } }
 
 local function DayOfYear() return (Clock().season - 1) * DAYS + Clock().day end
@@ -63,30 +63,43 @@ local function ShipProduce()
 	end)
 end
 
+-- Ladle Night takes the place of that autumn's own festival.
+local function FestivalOfToday()
+	local season = Clock().season
+	if Clock().day ~= FESTIVAL_DAY or season == AUTUMN and Flag(LADLE_NIGHT_HAS_A_DATE) == 1 then return end
+	return FESTIVALS[season]
+end
+
 local function LookInOnFestival()
 	local festival = FESTIVALS[Clock().season]
 	player.WaitUntilHour(festival.hour)
 	player.Walk(festival, 2)
+	Within(3, IsBusy)
+	player.Listen()
 	Expect('the festival is under way', Flag(AT_A_FESTIVAL) == 1)
 end
 
+local unfinished -- the story's task, the evening before
+
 local function Work()
 	local mostTiles = math.min(Stamina() // STAMINA_A_TILE, MOST_TILES)
-	local festival = Clock().day == FESTIVAL_DAY and FESTIVALS[Clock().season]
+	local festival = FestivalOfToday()
 	player.LeaveRoom()
 	barn.Tend()
 	if festival and festival.hour < 12 then LookInOnFestival() end
-	if story.NeedsShop() then story.GoOn() end
-	fields.Harvest()
-	fields.Water()
-	ShipProduce()
-	if festival and festival.hour > 12 then return LookInOnFestival() end
+	if Task() == unfinished then story.GoOn() end -- It needs a shop, or more of the day.
 	barn.Shop()
+	works.BuildBarn()
+	fields.Harvest()
+	ShipProduce()
 	BuySeed(mostTiles)
 	people.Chat(TALKS)
-	story.GoOn()
 	fields.Sow()
+	fields.Water()
+	if festival and festival.hour > 12 then return LookInOnFestival() end
+	story.GoOn()
 	works.GoOn()
+	unfinished = Task()
 end
 
 local function SleepSaveAndLoad()
@@ -120,23 +133,24 @@ end
 
 -- The day on which each chapter ends. From the third to the ninth, each waits for its bottle.
 local CHAPTERS, LONGEST_BOTTLE, EARLIEST_ROLL, LATEST_ROLL, LEAST_TAKINGS = 10, 12, 55, 75, 292500
-local ends = {}
+local ends = {} -- by the flag that tells of it
 
+local function Note(flag, what, day)
+	if ends[flag] == nil and Flag(flag) == 1 then
+		ends[flag] = day
+		if day then Say(('%s on day %d'):format(what, day)) end
+	end
+end
+
+-- Without a day, those that have ended before.
 local function NoteChapters(day)
-	for chapter = 1, CHAPTERS do
-		if not ends[chapter] and Flag(200 + chapter) == 1 then
-			ends[chapter] = day
-			Say(('Chapter %d ends on day %d'):format(chapter, day))
-		end
-	end
-	if not ends.roll and Flag(STORY_IS_TOLD) == 1 then
-		ends.roll = day
-		Say(('The ending roll comes on day %d'):format(day))
-	end
+	for chapter = 1, CHAPTERS do Note(CHAPTER_IS_OVER + chapter, ('Chapter %d ends'):format(chapter), day) end
+	Note(STORY_IS_TOLD, 'The ending roll comes', day)
 end
 
 Begin()
 local seasons, before, firstDay = {}, Takings(), DayOfYear()
+NoteChapters(false)
 while Clock().year == 1 do
 	local day = DayOfYear()
 	if Flag(201) == 0 then story.GoOn() else Work() end
@@ -159,7 +173,9 @@ Expect('memory stays level', last.megabytes < first.megabytes * 1.15)
 Expect('the number of objects stays level', last.components < first.components * 1.05)
 Expect('the year has paid enough', Takings() >= LEAST_TAKINGS)
 if firstDay > 1 then return end -- The days before are not known.
-Expect('the ending roll comes in time', ends.roll and ends.roll >= EARLIEST_ROLL and ends.roll <= LATEST_ROLL)
+local roll = ends[STORY_IS_TOLD] or 0
+Expect('the ending roll comes in time', roll >= EARLIEST_ROLL and roll <= LATEST_ROLL)
 for chapter = 3, CHAPTERS - 1 do
-	Expect(('the bottle of chapter %d is full in time'):format(chapter), ends[chapter] - ends[chapter - 1] <= LONGEST_BOTTLE)
+	local days = ends[CHAPTER_IS_OVER + chapter] - ends[CHAPTER_IS_OVER + chapter - 1]
+	Expect(('the bottle of chapter %d is full in time'):format(chapter), days <= LONGEST_BOTTLE)
 end
