@@ -6,13 +6,14 @@ function main()
 	play.Stage(function()
 		You.Stands(21.4, -53, 'northwest')
 		Eventide.Stands(24, -57.3, 'south')
-		Tick.Stands(25.6, -54.8, 'southeast')
-		Cross.Stands(26.4, -54.2, 'southeast')
-		Blot.Stands(22.2, -55.4, 'south')
+		Tick.Stands(25.8, -54.6, 'southeast')
+		Cross.Stands(26.8, -54, 'southeast')
+		Blot.Stands(24.6, -54.2, 'south')
 		play.Camera.Shows { at = {26, 8, -58}, distance = 15, pitch = 24 }
 	end)
-	play.Camera.Shows { at = {24.2, 7.4, -55}, distance = 8.6, pitch = 18, seconds = 2.4 }
-	You.Walks(23.2, -54.2).Arrives()
+	play.Camera.Shows { at = {24.2, 7.2, -55}, distance = 7.8, pitch = 14, seconds = 2.4 }
+	for _, moth in ipairs { Tick, Cross, Blot } do moth.Does 'CklWarpEnter' end
+	You.Walks(22.4, -54).Arrives()
 	You.Faces(Eventide)
 	Eventide.Smile { 'Welcome to the Dellby branch. My filing staff: Tick, Cross and Blot.',
 		'Willkommen in der Außenstelle Dellby. Meine Registratur: Tick, Cross und Blot.' }

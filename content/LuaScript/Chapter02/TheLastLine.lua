@@ -8,6 +8,8 @@ function main()
 		Eventide.Stands(52, 3.2, 'north')
 		play.Camera.Shows { at = {53, 3, 1}, distance = 10, pitch = 16, turn = 20 }
 	end)
+	Eventide.Does 'GodWarpEnter'
+	play.Pause(1.6)
 	You.Feels 'QUESTION'
 	You.Walks(54, 3.4).Arrives()
 	You.Faces(Eventide)

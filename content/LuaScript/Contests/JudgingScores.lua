@@ -26,7 +26,7 @@ function main()
 		Pell.Stands(DESK.x, DESK.z - 0.9, 'south')
 		You.Stands(DESK.x + 1.6, DESK.z + 0.5, 'southeast')
 		for entry = 0, entries - 1 do Exhibit(entry) end
-		play.Camera.Shows { at = {DESK.x, 3.45, DESK.z}, distance = 8.5, pitch = 14 }
+		play.Camera.Shows { at = {DESK.x, 2.8, DESK.z}, distance = 8.5, pitch = 14 }
 	end)
 	Tournament.SetSubmitName(0, 0)
 	Pell { 'The last exhibitor. Item one: {arg_mes 0}. The judges will now confer.',

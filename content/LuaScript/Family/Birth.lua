@@ -19,8 +19,6 @@ function main()
 	end })
 	Winnie.Smile { 'There. Ten fingers, ten toes, and lungs I shall be telling everybody about.',
 		'So. Zehn Finger, zehn Zehen und eine Lunge, von der ich allen erzählen werde.' }
-	You.Faces 'north'
-	Spouse.Faces 'north'
 	play.Camera.Shows { at = {X, 0.7, Z - 0.6}, distance = 4.6, pitch = 42, seconds = 2 }
 	play.Tell { 'Somebody very small looks at you as if you were late. A hand closes round your finger.',
 		'Jemand sehr Kleines sieht dich an, als kämst du zu spät. Eine Hand schließt sich um deinen Finger.' }
