@@ -24,6 +24,8 @@ Text 'MENU_BACK' { 'Back', 'Zurück' }
 Text 'SAVE_FAILED' { 'Your game could not be saved.\nIs there room on the disk?',
 	'Dein Spiel ließ sich nicht speichern.\nIst noch genug Speicher frei?' }
 Text 'LOAD_FAILED' { 'This saved game can’t be read.', 'Dieser Spielstand lässt sich nicht lesen.' }
+Text 'SAVE_OF_ANOTHER_COPY' { 'Another open window of Dellby has saved here. That game will be lost.',
+	'Ein anderes Fenster von Dellby hat hier gespeichert. Das Spiel geht verloren.' }
 Text 'OPTION_SAVE_FAILED' { 'Your choice could not be saved.\nIs there room on the disk?',
 	'Deine Wahl ließ sich nicht speichern.\nIst noch genug Speicher frei?' }
 

@@ -171,7 +171,9 @@ TEST_F(MainMenuTest, AGameOfAnotherRunningCopyIsntOverwrittenUnasked) {
 	const std::string other = "of the other copy";
 	const Bytes saved(other.begin(), other.end());
 	Files::WriteAt(Files::DataFolder() + "SaveData1", saved);
-	Go({"Slot2", "No"});
+	Go({"Slot2"});
+	game.WaitFor("has saved here");
+	Go({"No"});
 	game.Seconds(3);
 	EXPECT_EQ(Files::ReadAt(Files::DataFolder() + "SaveData1"), saved);
 	EXPECT_FALSE(SystemDataInfo::Instance()->IsExistSaveData());

@@ -1,6 +1,7 @@
 #include "game/ui/title/options/OptionSaveSlotDialog.h"
 
 #include "engine/world/Publish.h"
+#include "game/core/state/SystemDataInfo.h"
 #include "game/services/message/MeshTextEx.h"
 #include "game/ui/UIUtil.h"
 #include "game/ui/title/options/OptionMenuManager.h"
@@ -8,6 +9,17 @@
 #include "game/ui/tween/BTweenGroup.h"
 #include "game/ui/widget/UIButtons.h"
 #include "masterdata/MsgId.h"
+#include "masterdata/OptionText.h"
+
+namespace {
+
+std::string WhatIsLost(bool isSave, int slot) {
+	if (!isSave) return OptionMenuManager::Instance()->IsTitleLoad() ? "" : UIUtil::Message(MsgId::LOAD_WARNING);
+	// It asks about a slot that holds a game, though the list shows none.
+	return SystemDataInfo::Instance()->IsExistSaveData(slot) ? "" : UIUtil::Message(OptionText::SAVE_OF_ANOTHER_COPY);
+}
+
+}
 
 COMPONENT(OptionSaveSlotDialog)
 void OptionSaveSlotDialog::Publish(Publisher& dialog) {
@@ -30,8 +42,7 @@ void OptionSaveSlotDialog::Open(bool isSave, int idx, DialogClosed dialogClosed)
 	const auto opening = _window.Begin();
 	_saveSlot->Initialize(idx);
 	_messageText->SetText(UIUtil::Message(isSave ? MsgId::SAVE_QUESTION : MsgId::LOAD_QUESTION));
-	_worningText->SetText(
-		isSave || OptionMenuManager::Instance()->IsTitleLoad() ? "" : UIUtil::Message(MsgId::LOAD_WARNING));
+	_worningText->SetText(WhatIsLost(isSave, idx));
 	_saveLoadButton->SetTextMsg(isSave ? MsgId::MENU_SAVE : MsgId::MENU_LOAD);
 	_cancelButton->SetTextMsg(MsgId::UI_CANCEL);
 	_isCancel = true;
