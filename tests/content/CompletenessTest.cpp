@@ -50,7 +50,7 @@ bool ShowsParticles(SceneObject& effect) {
 // Names, keys, noises and a few words are the same in both languages.
 bool MayBeAlike(std::string_view label, const std::string& text) {
 	static const std::regex markup("<[^>]*>"), word("[A-Za-z]{3,}"),
-		shared("Mm+|Ooo+h|Bonus|Dellby|Details|Gamepad|Name|orange|Selfie|Sofa|Winter|Sparrow|Spade");
+		shared("Mm+|Mbrr|Ooo+h|Bonus|Dellby|Details|Gamepad|Name|orange|Selfie|Sofa|Winter|Sparrow|Spade");
 	if (label.find("NAME") != label.npos || label.starts_with("KEY_")) return true;
 	const std::string plain = std::regex_replace(text, markup, "");
 	return std::all_of(std::sregex_iterator(plain.begin(), plain.end(), word), std::sregex_iterator(),
