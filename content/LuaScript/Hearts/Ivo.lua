@@ -82,7 +82,7 @@ local function TheNotes()
 		'Oben auf seinem Kopf verschwindet gerade die letzte Ecke im Küken.' }
 	Ivo.Surprise { 'Button! That was the part about the evenings!',
 		'Knopf! Das war die Stelle mit den Abenden!', does = 'Surprise', feels = 'SWEAT' }
-	Ivo.Faces 'north'
+	Ivo.Faces(You)
 	Ivo.Sad { 'Clover, would you… No. No, stay as you are.', 'Klara, würdest du … Nein. Nein, lass nur.' }
 	set.Closer(You, Ivo)
 	Ivo { 'It said that I have always been homesick among people. And that with you I am not.',

@@ -53,7 +53,7 @@ local unharmed = {
 	'No turnip was harmed', 'Keine Rübe kam zu Schaden', 'that wasn’t asking for it', 'die es nicht darauf anlegte',
 }
 Block('ENDROLL_LAST_STORY', { 'The dark', 'Das Dunkel', 'Himself', 'Der Alte persönlich' }, unharmed, {
-	'In memory of', 'Im Gedenken an', 'Widow Amsel, who would never have asked', 'die Witwe Amsel, die nie gefragt hätte',
+	'In memory of', 'Im Gedenken an', 'Widow Amsel, who never asked', 'die Witwe Amsel, die nie fragte',
 })
 for name, words in pairs {
 	Toni = { 'Address known', 'Empfänger bekannt', 'and not moving', 'und nicht verzogen' },
