@@ -109,9 +109,12 @@ void TimeScheduleController::UpdateTimeZone() {
 }
 
 void TimeScheduleController::EnterTimeZone(TimeZoneId zone) {
+	const bool wasNight = _timeZone == TimeZoneId::Night;
 	_timeZone = zone;
-	if (zone == TimeZoneId::Night) BecomeNight();
-	if (zone == TimeZoneId::Morning) BecomeMorning();
+	if (zone == TimeZoneId::Night) return BecomeNight();
+	if (zone == TimeZoneId::Morning) return BecomeMorning();
+	// A scene that has borrowed an hour of the night gives it back.
+	if (wasNight) PartMapManager::Instance()->OnBecomeMorning();
 }
 
 void TimeScheduleController::BecomeNight() {

@@ -312,7 +312,11 @@ Task<> CropFieldController::OnDayFinished() {
 }
 
 void CropFieldController::OnBecomeNight() {
-	for (const auto& furrow : _furrows) furrow->OnBecomeNight();
+	for (const auto& furrow : _furrows) furrow->SetNight(true);
+}
+
+void CropFieldController::OnBecomeMorning() {
+	for (const auto& furrow : _furrows) furrow->SetNight(false);
 }
 
 void CropFieldController::Terminate() {

@@ -130,6 +130,7 @@ public:
 	void ExternalUpdate(float dt) override;
 	Task<> OnDayFinished() override;
 	void OnBecomeNight() override;
+	void OnBecomeMorning() override;
 	void Terminate() override;
 	void OnDisplayInfo() override;
 	void OnDestroy() override;

@@ -193,7 +193,7 @@ bool CropFieldController::OnPressTouchDownEvent() {
 bool CropFieldController::GetEventPosition(Vector3& target) {
 	target = Vector3::Zero;
 	const Furrow* furrow = GetFurrowInfo();
-	if (!furrow || furrow->IsOutline() || furrow->FurrowInfo().FurrowState == FurrowState::Fertilized) return false;
+	if (!furrow || furrow->IsOutline()) return false;
 	if (_commitEventInvoke == EVENTINVOCATIONTYPE::None) {
 		EventManager::Instance()->ShowUndoneStatus(_currentEvSet.TouchEvent, _currentEvSet.TouchUndone);
 		return false;

@@ -171,8 +171,8 @@ void Furrow::OnDayFinished() {
 	if (const Ref<Sprinkler> sprinkler = _obj ? _obj->Get<Sprinkler>() : nullptr) sprinkler->PlayEffect();
 }
 
-void Furrow::OnBecomeNight() {
-	_isNight = true;
+void Furrow::SetNight(bool isNight) {
+	_isNight = isNight;
 	Refresh();
 }
 

@@ -48,7 +48,7 @@ public:
 	// Loads and shows the model for the record. A later call cancels an earlier one.
 	Task<> Load();
 	void OnDayFinished();
-	void OnBecomeNight();
+	void SetNight(bool isNight);
 	void SetWarning(bool active); // the model blinks
 	void DestroyModel();
 

@@ -1,7 +1,11 @@
 #include "engine/input/ScriptedInput.h"
 #include "engine/picture/Camera.h"
+#include "game/environment/EnvironmentManager.h"
+#include "game/event/EventController.h"
 #include "game/farm/CropFieldController.h"
 #include "game/farm/FarmInfo.h"
+#include "game/items/ItemInfo.h"
+#include "game/masterdata/TableAccessor.h"
 #include "game/player/HandItemController.h"
 #include "game/player/Player.h"
 #include "game/player/PlayerManager.h"
@@ -164,6 +168,34 @@ TEST_P(FieldWork, AWateredCropTakesFertiliser) {
 	Work(TILE);
 	EXPECT_EQ(Record(TILE).FurrowState, FurrowState::Fertilized);
 	EXPECT_EQ(Farmer::Has(ITEMPARAM::Fertilizer_01), 49);
+}
+
+TEST_P(FieldWork, HerbicideEndsAFertilisedCropToo) {
+	Ripen(TILE, CROPPARAM::Tnp_01, 1);
+	Record(TILE).FurrowState = FurrowState::Fertilized;
+	ShowRecords();
+	StandBefore(TILE);
+	item::ItemInfo::AddItemToBagImpl(ITEMPARAM::Herbicide, 1, false, false);
+	PlayerManager::Instance()->Player()->HandItemCtrl().SetHandItem(ITEMPARAM::Herbicide);
+	game.Seconds(1);
+	Work(TILE);
+	EXPECT_FALSE(Record(TILE).IsCrop());
+}
+
+TEST_P(FieldWork, ANightFlowerClosesWhenASceneGivesItsHourBack) {
+	const CROPPARAM& flower = *std::ranges::find_if(*TableAccessor::CropParam(),
+													[](const CROPPARAM& crop) { return crop.bloom_night && crop.uid; });
+	Ripen(TILE, flower.uid, 3);
+	ShowRecords();
+	const auto canPickAt = [&](int hour) {
+		EnvironmentManager::Instance()->TimeSchedule().SetCurrentTime(hour, 0);
+		game.Seconds(0.5f);
+		evet::EventUndone undone{};
+		return Field().IsEnableAction(TILE, farm::CropAction::Harvest, undone);
+	};
+	EXPECT_FALSE(canPickAt(12));
+	EXPECT_TRUE(canPickAt(21));
+	EXPECT_FALSE(canPickAt(12));
 }
 
 TEST_P(FieldWork, WhatIsInHandIsPutUpAndTakenDownAgain) {
