@@ -38,7 +38,9 @@ Entrant::Entrant(const std::string& words) : Entrant(std::make_shared<PlayedGame
 }
 
 void Entrant::Ring(const char* desk) {
-	game.Use(PlayedGame::Find(desk).Position() + Vector3::Up * 0.5f, 1.7f);
+	const Vector3 place = PlayedGame::Find(desk).Position();
+	if (IsPad()) game.WalkTo(place + Vector3{0, 0, 2.2f}, 0.3f); // from the side, somebody else is nearer
+	game.Use(place + Vector3::Up * 0.5f, 1.7f);
 	game.WaitUntil("the mayor answers the bell", IsInEvent);
 }
 

@@ -90,6 +90,19 @@ TEST_P(JudgingDay, AChampionShowsThreeThingsAndOneHasNoStars) {
 	EXPECT_TRUE(Records().GetClearFlag(TOURNAMENTTYPE::Evaluation, 2));
 }
 
+TEST_P(JudgingDay, NothingAnswersTwoThemes) {
+	Records().UpdateClearFlag(TOURNAMENTTYPE::Evaluation, true, 0);
+	Records().SetEvaluationTheme({CROP, CROP, HEN});
+	for (const auto crop : {ITEMPARAM::CropLv4_Wtm_01, ITEMPARAM::CropLv1_Tnp_01}) keeper::Give(crop);
+	Ring("Judging_Desk");
+	Answer("Old hands");
+	HandInTheFirstItem();
+	ReadOnUntil("the bag is closed", [] { return ItemBagMenuManager::Instance()->IsClosed(); });
+	HandInTheFirstItem();
+	EXPECT_EQ(Judging().GetEvaluationListCount(), 2);
+	EXPECT_NE(Judging().GetSubmitList(0), Judging().GetSubmitList(1));
+}
+
 TEST_P(JudgingDay, APlainTurnipComesLast) {
 	keeper::Give(ITEMPARAM::CropLv1_Tnp_01);
 	Ring("Judging_Desk");

@@ -54,7 +54,9 @@ bool IsListed(NoteType type, const chara::AnimalData& animal) {
 	case NoteType::HorseRiding:
 		return animal.HaveRideEvent();
 	default:
-		return EvaluationTournament::CheckEvaluationAnimal(animal.Param().category, Judging().GetEvaluationListCount());
+		return EvaluationTournament::CheckEvaluationAnimal(animal.Param().category,
+														   Judging().GetEvaluationListCount()) &&
+			   Judging().IsAnimalLeft(animal.ID());
 	}
 }
 

@@ -137,6 +137,17 @@ void EvaluationTournament::AddSubmitList(int32_t itemId_or_animalId) {
 	IsCancel = false;
 }
 
+int EvaluationTournament::CountEntries(int32_t entry, bool isItem) const {
+	int count = 0;
+	for (int slot = 0; slot < GetEvaluationListCount(); slot++)
+		count += _submitList[slot] == entry && IsItemTheme(slot) == isItem;
+	return count;
+}
+
+bool EvaluationTournament::IsItemLeft(Id<ITEMPARAM> item) const {
+	return GameInfo::Instance()->ItemInfo().GetHaveItem(item) > CountEntries(item.Key(), true);
+}
+
 int EvaluationTournament::GetCurrentValidThemeNum() const { return Param().use_theme_num; }
 
 STAGEOBJECTMODEL::Defs EvaluationTournament::GetObjectID(int index) const {

@@ -45,6 +45,9 @@ public:
 	int GetEvaluationListCount() const { return int(_submitList.size()); }
 	int32_t GetSubmitList(int idx) const { return idx < GetEvaluationListCount() ? _submitList.at(idx) : 0; }
 	void AddSubmitList(int32_t itemId_or_animalId);
+	// Whether some of an item is left besides the entries, or the animal isn't one of them.
+	bool IsItemLeft(Id<ITEMPARAM> item) const;
+	bool IsAnimalLeft(int32_t animal) const { return CountEntries(animal, false) == 0; }
 	void ClearSubmitList() { _submitList.clear(); }
 	bool IsCancel = false; // The player has backed out of choosing an entry.
 
@@ -70,6 +73,7 @@ public:
 
 private:
 	const EVALUATIONTOURNAMENTPARAM& Param() const;
+	int CountEntries(int32_t entry, bool isItem) const;
 	int EntryIndex(int index) const { return index < GetEvaluationListCount() ? index : 0; }
 	void ChangeState(State state);
 	void Finish();

@@ -55,6 +55,10 @@ void RidingTournamentStamina::ExternalUpdate(float dt) {
 	if (_submitAction->WasPressedThisFrame()) Boost();
 }
 
+void RidingTournamentStamina::TouchStarted(InputTouch& touch) {
+	if (!touch.TapStartTouchTargettUI()) Boost(); // not on the button for giving up
+}
+
 void RidingTournamentStamina::Boost() {
 	if (!TournamentManager::Instance()->IsPlayNow() || _current < _decrease || _container->IsGoal) return;
 	AddStamina(-_decrease);

@@ -43,7 +43,7 @@ public:
 	static void Publish(Publisher& stamina);
 
 private:
-	void TouchStarted(InputTouch&) { Boost(); }
+	void TouchStarted(InputTouch& touch);
 	void Boost();
 	void AddStamina(float value);
 	void TryChangeStamina(Stamina stamina);

@@ -178,7 +178,9 @@ void ItemBagMenuManager::ShowFirstGroup() {
 	if (_type == ItemBagType::Evaluation) {
 		const int slot = Judging().GetEvaluationListCount();
 		groups = {ItemInfo::GetCategoryGroupByItemID(EvaluationTournament::Theme(slot).item[0])};
-		_bagView->Filter = [slot](item::ItemId id) { return EvaluationTournament::CheckEvaluationItem(id, slot); };
+		_bagView->Filter = [slot](item::ItemId id) {
+			return EvaluationTournament::CheckEvaluationItem(id, slot) && Judging().IsItemLeft(id);
+		};
 	} else if (_type == ItemBagType::Change) {
 		groups = {ITEMCATEGORYGROUP::Foods, ITEMCATEGORYGROUP::Materials};
 		_bagView->Filter = IsOf<ITEMCATEGORY::Flower, ITEMCATEGORY::Crop>;
