@@ -355,7 +355,11 @@ void AnimalData::Fields(SaveFields& fields) {
 	fields.List(_loveItem, [&](ITEMPARAM::Defs& item) { fields.Row(item, TableAccessor::ItemParam()); });
 	if (!fields.IsReading()) return;
 	if (_state == AnimalState::Riding || _state == AnimalState::RidingWait) _state = AnimalState::InHouse;
-	Init();
+	const bool canHarvest = _canHarvest;
+	const int32_t harvest = _harvest;
+	Init(); // which gives a sheep its wool, also one that was too sick to grow any
+	_canHarvest = canHarvest;
+	_harvest = harvest;
 }
 
 void AnimalData::TakeSavedValues(const AnimalData& saved) {

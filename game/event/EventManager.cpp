@@ -199,7 +199,9 @@ void EventManager::ExternalUpdate(float) {
 void EventManager::UpdateIdle() {
 	const auto player = ThePlayer();
 	if (!player || !player->IsInitialized()) return;
-	if (GameInfo::Instance()->PlayerInfo().Hp() < 1 && !Contains(COLLAPSING_BY_THEMSELVES, player->CurrentState())) {
+	const bool isCarrying = player->IsCarrying() || player->IsPutDown(); // first puts down a hen or the baby
+	if (GameInfo::Instance()->PlayerInfo().Hp() < 1 && !isCarrying &&
+		!Contains(COLLAPSING_BY_THEMSELVES, player->CurrentState())) {
 		player->ChangeState(ACTIONSTATEID::BreakDown);
 	}
 	if (player->Input()->IsTriggerEast()) player->Input()->StartGamepadEvent();

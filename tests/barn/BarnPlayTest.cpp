@@ -153,6 +153,19 @@ TEST_P(BarnPlay, AHenIsStrokedCarriedAndPutDown) {
 	EXPECT_EQ(hen->Love(), 3);
 }
 
+TEST_P(BarnPlay, WhoCollapsesPutsTheHenDownFirst) {
+	const farm::Animal hen = Keep(Kind::Ckn_01, "Hen");
+	Travel(FASTTRAVEL::Ft_my_room_04);
+	PickUp(hen);
+	game.Seconds(1);
+	GameInfo::Instance()->PlayerInfo().DEBUG_IgnoreBreakDown = false;
+	GameInfo::Instance()->PlayerInfo().SetHp(0);
+	game.WaitUntil("the player collapses", [] { return ThePlayer().CurrentState() == ACTIONSTATEID::BreakDown; });
+	EXPECT_FALSE(ThePlayer().IsCarrying());
+	EXPECT_LT(hen->NpcAnimal()->Host().Position().y, 0.2f);
+	EXPECT_GT(Distance(hen->NpcAnimal()->Host().Position(), game.Position()), 0.3f);
+}
+
 TEST_P(BarnPlay, TheBellLetsThemOutAndCallsThemIn) {
 	const farm::Animal cow = Keep(Kind::Cow_01, "Cow");
 	LetOut(cow);
