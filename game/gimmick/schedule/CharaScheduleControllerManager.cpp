@@ -139,7 +139,10 @@ void CharaScheduleControllerManager::RequestFastTravel() {
 
 Task<> CharaScheduleControllerManager::OnFinishedFastTravel(PARTMAPSETTINGS::Defs partmapSettingsId) {
 	if (std::exchange(_firstFastTravel, false) || _resetSchedule) ResetSchedule();
-	const std::string path(TableAccessor::PartMapSettings()->NpcScheduleAsset(partmapSettingsId));
+	const PartMapSettings_accessor& settings = *TableAccessor::PartMapSettings();
+	std::string path(settings.NpcScheduleAsset(partmapSettingsId));
+	// A game that begins indoors has to know, too, where everybody is.
+	if (path.empty() && !_scheduleInstance) path = settings.NpcScheduleAsset(PARTMAPSETTINGS::Settings_Default);
 	if (path.empty() || path == _assetPath) co_return;
 
 	DestroyScheduleInstance();

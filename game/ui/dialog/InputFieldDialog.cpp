@@ -212,7 +212,19 @@ void InputFieldDialog::OnTapBack(InputTouch&, InputTouchTarget&) {
 	Cancel();
 }
 
-bool InputFieldDialog::HasText() const { return !Text::Trim(_text->GetText()).empty(); }
+// Something that can be seen: there are many kinds of spaces.
+bool InputFieldDialog::HasText() const {
+	const auto isBlank = [](char32_t c) {
+		return c <= ' ' || (c >= 0x7F && c <= 0xA0) || c == 0xAD || c == 0x1680 || (c >= 0x2000 && c <= 0x200F) ||
+			   (c >= 0x2028 && c <= 0x202F) || (c >= 0x205F && c <= 0x206F) || c == 0x2800 || c == 0x3000 ||
+			   c == 0x3164 || c == 0xFEFF;
+	};
+	const std::string_view text = _text->GetText();
+	for (std::size_t position = 0; position < text.size();) {
+		if (!isBlank(Text::Next(text, position))) return true;
+	}
+	return false;
+}
 
 void InputFieldDialog::RestoreDefault() {
 	if (!HasText()) _text->SetText(_defaultText);

@@ -85,6 +85,20 @@ TEST_P(MapByDevice, ALanternTravelsOnceFastTravelIsOpen) {
 	EXPECT_LT(Apart(game.Position(), {54, 0, -3.5f}), 1);
 }
 
+TEST(WorldMapTest, PeopleAreOnTheMapOfAGameThatBeginsIndoors) {
+	const auto faces = [](std::string_view start) {
+		MapReader game(start);
+		game.Seconds(3);
+		return std::ranges::count_if(Map().IconDic(), [](const auto& icon) {
+			const auto villager = Cast<WorldMapNpcIcon>(icon.second);
+			return villager && villager->IsActive();
+		});
+	};
+	const auto outdoors = faces("late,9:25");
+	EXPECT_GT(outdoors, 15);
+	EXPECT_NEAR(faces("late,Ft_my_room_03,9:25"), outdoors, 1);
+}
+
 TEST(WorldMapTest, ADragCarriesTheMapAndIsNoTap) {
 	MapReader game("at=-30/0,flag=351");
 	game.OpenMap();
