@@ -1,6 +1,7 @@
 #include "engine/input/ScriptedInput.h"
 #include "engine/physics/Physics.h"
 #include "engine/picture/Camera.h"
+#include "engine/world/Scene.h"
 #include "engine/world/World.h"
 #include "game/chara/npc/NpcInfo.h"
 #include "game/core/state/GameInfo.h"
@@ -15,6 +16,7 @@
 #include "game/player/PlayerManager.h"
 #include "game/player/camera/CameraManager.h"
 #include "game/services/input/InputSystemManager.h"
+#include "game/services/scene/SceneChanger.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/hud/UIIngame.h"
 #include "game/ui/hud/UIVirtualPad.h"
@@ -279,13 +281,17 @@ TEST(Walking, TenMinutesOfRandomInputLeaveThePlayerOnTheGroundAndInThePicture) {
 }
 
 TEST(Stamina, GrowsToTenHeartsAndANewGameForgetsEverything) {
-	PlayedGame game;
-	Profile().Initialize();
+	PlayedGame game(FieldStart::Parse("story"));
 	const int32_t atFirst = Profile().MaxHp();
+	EXPECT_GT(atFirst, 0);
 	Profile().OpenAllHpFlag();
 	Profile().WeddingDay = 5;
 	EXPECT_EQ(Profile().MaxHp(), 1000);
-	Profile().Initialize();
+	scene::SceneChanger::Instance()->GoTitle();
+	game.WaitUntil("the title shows", [] { return bool(Scene::Find("Title")); });
+	game.Seconds(3);
+	GameInfo::Instance()->Initialize(); // as the title does
+	scene::SceneChanger::Instance()->StartNewGame(false, nullptr);
 	EXPECT_EQ(Profile().MaxHp(), atFirst);
 	EXPECT_NE(Profile().WeddingDay, 5);
 }

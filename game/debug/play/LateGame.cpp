@@ -19,6 +19,7 @@
 #include "game/production/HomeCraftInfo.h"
 #include "game/ui/dialog/TipsInfo.h"
 #include "masterdata/CookingParam.h"
+#include "masterdata/CraftParam.h"
 #include "masterdata/CropParam.h"
 #include "masterdata/FertilizerMachineParam.h"
 #include "masterdata/HappinessParam.h"
@@ -53,6 +54,7 @@ void TellTheStory() {
 		{341, 344},   // the mine
 		{351, 360},   // the village
 		{405, 408},   // the first days' small scenes
+		{411, 425},   // everybody has been asked about the stars
 		{1991, 1993}, // contests
 	};
 	for (int32_t chapter = 1; chapter <= 10; chapter++) {
@@ -77,6 +79,13 @@ void BuildEverything() {
 		for (const MYHOMELEVEL_LEVEL& level : building.Level) {
 			if (level.condition) Game().SetEventFlag(level.condition, true);
 		}
+	}
+	// The craftsman has no such work left to sell.
+	for (const CRAFTPARAM& work : *TableAccessor::CraftParam()) {
+		for (const auto flag : work.create_flag_on) {
+			if (flag) Game().SetEventFlag(flag, true);
+		}
+		if (work.shop_item_stock) Game().ShopInfo().DecreaseStockData(work.shop_item_stock, 1);
 	}
 }
 
