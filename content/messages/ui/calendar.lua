@@ -8,7 +8,7 @@ Text 'CALENDER_FROM' { 'From {arg_ampm 0}', 'Ab {arg_time 0} Uhr' }
 
 Text 'CALENDER_SALE_SHOP_ITEM' { 'Sale at the shop', 'Angebote im Laden' }
 Text 'CALENDER_SALE_SHOP_ANIMAL' { 'Sale on animals and feed', 'Tiere und Futter im Angebot' }
-Text 'CALENDER_SALE_SHOP_CRAFT' { 'Sale at the workshop', 'Angebote in der Werkstatt' }
+Text 'CALENDER_SALE_SHOP_COOKING' { 'Sale at the inn', 'Angebote im Gasthof' }
 
 Text 'CALENDER_Tournament_00' { 'The judging', 'Die Preisschau' }
 Text 'CALENDER_ABOUT_Tournament_00' { 'Bring your best: {arg_mes 0}, {arg_mes 1} and {arg_mes 2}.',

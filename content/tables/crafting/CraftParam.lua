@@ -1,5 +1,5 @@
 -- All that is made or built, in the order of the craftsman's list. What is bought once has a stock line of its own.
-local all = Include 'goods/All'
+local all, levels = Include 'goods/All', require 'shared/WorkLevels'
 local row, stock = CraftParam.GOODS_CRAFT_START, ShopItemStock.House_LV_2
 
 local function Write(good, fields)
@@ -10,13 +10,13 @@ local function Write(good, fields)
 	Row(row)(fields)
 end
 
--- A tool's next level is offered once the one before has been made.
+-- A tool's next level is offered once the one before has been made. A better hoe opens better work by hand, too.
 local function MadeFlag(tool) return 1110 + ToolParam[tool] end
 for _, tool in ipairs(Include 'goods/Tools') do
 	if tool.fee then
 		Write(tool, {
 			disp_flag_and = { tool.level > 2 and MadeFlag(tool.madeOf[1][1]) or nil },
-			create_flag_on = { MadeFlag(tool.key) },
+			create_flag_on = { MadeFlag(tool.key), tool.kind == 'Hoe' and levels.flag[tool.level] or nil },
 		})
 	end
 end

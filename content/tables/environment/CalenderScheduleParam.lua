@@ -46,7 +46,7 @@ for season = 1, 4 do
 	}
 end
 
-for number, shop in ipairs { 'SHOP_ITEM', 'SHOP_ANIMAL', 'SHOP_CRAFT' } do
+for number, shop in ipairs { 'SHOP_ITEM', 'SHOP_ANIMAL', 'SHOP_COOKING' } do
 	Row('Sale_00_0' .. number - 1) {
 		type = 'ShopSale', shop_param = shop, title = 'CALENDER_SALE_' .. shop, icon_path = Icon(9),
 	}

@@ -16,10 +16,11 @@ local function Write(fields)
 	row = row + 1
 end
 
+local function SellOne(key, stock)
+	Write { item_id = all.byKey[key].items[1], buy_price = goods.ShopPrice(all.byKey[key]), shop_item_stock = stock }
+end
 local function Sell(...)
-	for _, key in ipairs { ... } do
-		Write { item_id = all.byKey[key].items[1], buy_price = goods.ShopPrice(all.byKey[key]) }
-	end
+	for _, key in ipairs { ... } do SellOne(key) end
 end
 
 local function Recipe(good, stock, flag)
@@ -45,7 +46,8 @@ for level = 1, 3 do
 end
 
 List 'GOODS_ANIMAL_ITEM'
-Sell('Food_01', 'AnimalMedicine', 'MiraclePotion', 'Brush_01', 'Milker_01', 'Scissors_01')
+Sell('Food_01', 'AnimalMedicine', 'MiraclePotion')
+for i, tool in ipairs { 'Brush_01', 'Milker_01', 'Scissors_01' } do SellOne(tool, 'stock_EventItem_00_2' .. i + 1) end
 
 List 'GOODS_COOKING_FOOD'
 Sell('Dish_01_01', 'Dish_02_01', 'Dish_03_01', 'Dish_04_01', 'Dish_24_01', 'Crop_Wet_01', 'Eg_01_01', 'Mk_01_01',

@@ -6,7 +6,11 @@ local function Care(key, condition)
 end
 for _, key in ipairs { 'Stroke', 'Brushing', 'Ride', 'Milk', 'Shear', 'Give', 'Clean' } do Care(key, key) end
 Care('Carry', 'Touch')
-Care('Ev_Feed', 'Feed')
+-- No pet eats from its bowl, so that takes no feed.
+Row 'Ev_Feed' (e.Touch {
+	name = 'CARE_Ev_Feed', hide_ui = 0,
+	when = { e.Is 'Feed', e.In(PartMap.PCRanch_Lv1, PartMap.PCRanch_Lv2, PartMap.PCRanch_Lv3) },
+})
 Care 'PickEgg'
 Care 'Incubator'
 
