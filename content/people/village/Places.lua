@@ -5,8 +5,8 @@ local village = Include 'tables/shared/Village'
 local SOUTH, WEST, NORTH, EAST = 0, 90, 180, 270
 
 local places = {
-	FarmGate = { 36.6, 3.2, WEST }, -- not right before the gate: a balloon would hide who comes through it
-	GateLookout = { 33.2, 4.1, WEST },
+	FarmGate = { 33.6, -1.2, WEST }, -- north of the road, where a balloon hides nobody who passes
+	GateLookout = { 36, 3.6, WEST },
 	Playground = { 27, 17, SOUTH },
 	Green = { 28.5, 12, SOUTH },
 	Bridgehead = { 5.5, -2.6, WEST },
