@@ -10,6 +10,7 @@ namespace {
 // A ridden animal's steps know fewer grounds than the player's.
 enum class Players { Stone, Grass, Soil, Water, Wood };
 enum class Animals { Stone, Grass, Soil, Water };
+enum class Winters { Stone, Grass, Soil, Snow, Water, Wood };
 
 // A slab whose upper side lies at that point.
 void Lay(Vector3 point, std::string_view layer, std::string_view tag, bool isTrigger = false) {
@@ -47,4 +48,16 @@ TEST(FootGroundTest, StepsSoundLikeTheGroundThatTheOneWhoStepsKnows) {
 	EXPECT_EQ(Under(pond, animal), Animals::Water);
 	EXPECT_EQ(Under(nowhere, player), Players::Grass);
 	EXPECT_EQ(player, Players::Water);
+}
+
+TEST(FootGroundTest, SnowLiesOnTheMeadowsAllWinterButNotOnPavingAndBoards) {
+	const Vector3 square{-44, 2.05f, -1}, meadow{-2, 2.05f, 12}, boardwalk{-20, 0.68f, 46};
+	for (const bool isWinter : {false, true}) {
+		SCOPED_TRACE(isWinter);
+		PlayedGame game(FieldStart::Parse(isWinter ? "Winter,at=-44/0" : "Autumn,at=-44/0"));
+		Winters place = Winters::Grass;
+		EXPECT_EQ(Under(square, place), Winters::Stone);
+		EXPECT_EQ(Under(meadow, place), isWinter ? Winters::Snow : Winters::Grass);
+		EXPECT_EQ(Under(boardwalk, place), Winters::Wood);
+	}
 }
