@@ -123,7 +123,7 @@ void TextField::OnUpdate() {
 		Take(edit);
 		if (!IsSelected()) return;
 	}
-	if (IsPadPressed()) return Deselect(); // a pad can't type, so its player has other plans
+	if (endsWithPad && IsPadPressed()) return Deselect(); // its player has other plans than typing
 	Show();
 }
 

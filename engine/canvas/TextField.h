@@ -18,7 +18,8 @@ public:
 	void SetText(std::string_view text); // raises the change too, when it is one
 
 	// Editing begins with all of the text selected. It ends with Enter, or with Escape, which
-	// brings back the text as it was; or when another field is selected.
+	// brings back the text as it was; when another field is selected; or with a pad's button.
+	bool endsWithPad = true; // no, where a pad can edit too
 	void Select();
 	void Deselect();
 	// Call it in each frame in which a letter typed on a keyboard should select the field.

@@ -8,6 +8,7 @@ static InputDevices& Devices() { return InputDevices::Get(); }
 
 bool InputSystem::IsDesktop() { return Devices().isDesktop; }
 bool InputSystem::IsUsed(Key key) { return Devices().usedKeys[std::size_t(key)]; }
+void InputSystem::UsePresses() { Devices().isPressUsed = true; }
 
 Notice<>& InputSystem::CloseNotice() { return Devices().windowCloses; }
 void InputSystem::CloseWindow() {

@@ -15,6 +15,7 @@ public:
 	static bool IsDesktop();
 	// Whether the key's latest press has triggered an action that the game has asked for. Known from the next frame on.
 	static bool IsUsed(Key key);
+	static void UsePresses(); // for whoever reads keys instead of actions: this frame's presses have done their job
 
 	// The player closes the window. That quits, unless somebody has subscribed to the notice, and so decides.
 	static void CloseWindow();

@@ -155,10 +155,10 @@ TEST(Regrowth, FruitFindsAndGrassStayAwayAcrossASaveAndAreBackWithinAWeek) {
 	ASSERT_EQ(fruits(), 1);
 	game.Work(palm);
 	game.Work(Above(*Nearest<item::FieldItemEntity>(), 0.1f));
-	PlayerManager::Instance()->Player()->SetPos({87, 2, -14});
+	PlayerManager::Instance()->Player()->SetPos({68, 2, -14});
 	CameraManager::Instance()->ResetCameraPosAngle(false);
 	game.Seconds(0.5f);
-	game.Work(game.Position() + Vector3::Back * 2);
+	game.Work(game.Position() + Vector3::Back * 2); // into a patch of tall grass
 	ASSERT_EQ(cutTufts(), 1);
 
 	game.SaveAndLoad();

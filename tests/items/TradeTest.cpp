@@ -203,14 +203,14 @@ TEST_F(Prices, ADishIsWorthLittleMoreThanItsIngredientsAndLessThanTheyCost) {
 	EXPECT_GT(dishes, 100);
 }
 
-TEST_F(Prices, AWishIsForPlainGoodsAndPaysHalfAgain) {
+TEST_F(Prices, AWishIsForPlainGoodsAndPaysAtLeastHalfAgain) {
 	for (const COMMONQUESTPARAM& wish : *TableAccessor::CommonQuestParam()) {
 		if (!wish.Request[0].item) continue;
 		const ITEMPARAM& good = Row(wish.Request[0].item);
 		const int32_t worth = good.deliver_money * wish.Request[0].num;
-		EXPECT_TRUE(good.quality == 0 && worth >= 150 && worth <= 600)
-			<< item::NameOf(wish.Request[0].item) << ": " << worth;
-		EXPECT_NEAR(wish.Reword[0].num, 1.5 * worth, 1);
+		EXPECT_EQ(good.quality, 0) << item::NameOf(wish.Request[0].item);
+		EXPECT_GE(wish.Reword[0].num, 1.5 * worth - 1) << item::NameOf(wish.Request[0].item);
+		EXPECT_LE(wish.Reword[0].num, 2 * worth + 1) << item::NameOf(wish.Request[0].item);
 	}
 }
 

@@ -5,6 +5,7 @@
 #include "engine/world/World.h"
 #include "game/chara/npc/NpcInfo.h"
 #include "game/core/state/GameInfo.h"
+#include "game/debug/play/ScreenReader.h"
 #include "game/environment/EnvironmentManager.h"
 #include "game/event/EventManager.h"
 #include "game/field/PartMapManager.h"
@@ -262,13 +263,16 @@ TEST(Walking, TenMinutesOfRandomInputLeaveThePlayerOnTheGroundAndInThePicture) {
 				game.Seconds(1);
 			else
 				game.Push({between(-1, 1), between(-1, 1)}, 1);
-			// Most things are left by B, but a tip has to be read to its end.
-			for (int tries = 0; tries < 60 && !game.Within(0.5f, isSteered); tries++)
-				game.Press(UIManager::Instance()->IsShowingTipsDialog() ? PadButton::A : PadButton::B);
+			// Most things are left by B, but tips and talks have to be read to their end.
+			for (int tries = 0; tries < 60 && !game.Within(0.5f, isSteered); tries++) {
+				const bool isReading =
+					UIManager::Instance()->IsShowingTipsDialog() || ScreenReader::FindVisible("Next");
+				game.Press(isReading ? PadButton::A : PadButton::B);
+			}
 
 			const Vector3 at = game.Position();
 			SCOPED_TRACE(Format("at {}, {}, {}", at.x, at.y, at.z));
-			ASSERT_TRUE(isSteered());
+			ASSERT_TRUE(isSteered()) << ScreenReader::Describe();
 			ASSERT_TRUE(Physics::SphereCast(at + Vector3::Up, 0.3f, Vector3::Down, 2.5f, Layers::Mask({"Stage"})));
 			const Vector3 seen = Camera::Main()->WorldToViewport(at + Vector3::Up * 0.7f);
 			ASSERT_TRUE(seen.x > 0 && seen.x < 1 && seen.y > 0 && seen.y < 1);

@@ -141,8 +141,10 @@ void DebugMenuItemInput::Publish(Publisher& item) {
 }
 
 void DebugMenuItemInput::OnCreate() {
-	for (const Ref<TextField>& input : _inputs)
+	for (const Ref<TextField>& input : _inputs) {
 		input->EndEditNotice().Subscribe({this, &DebugMenuItemInput::OnKeysEnded});
+		input->endsWithPad = false; // it counts numbers up and down
+	}
 }
 
 void DebugMenuItemInput::BeginEdit(std::size_t field) {

@@ -3,6 +3,7 @@
 #include "engine/base/Time.h"
 #include "engine/canvas/Canvas.h"
 #include "engine/input/Gamepad.h"
+#include "engine/input/InputSystem.h"
 #include "engine/input/Keyboard.h"
 #include "engine/input/Touchscreen.h"
 #include "engine/world/Publish.h"
@@ -146,6 +147,7 @@ void DebugMenuRoot::ReadKeys() {
 	if (WasPressed(PadButton::A, Key::Enter)) {
 		item->OnSubmit();
 	} else if (WasPressed(PadButton::B, Key::Escape)) {
+		InputSystem::UsePresses(); // else the game asks whether to leave
 		if (!item->OnCancel()) _activeWindow->GoBack();
 	} else if (direction != DebugDirection::None) {
 		if (!item->OnInput(direction) && !_activeWindow->Move(direction)) ToggleActiveMenu();
