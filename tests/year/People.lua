@@ -58,11 +58,14 @@ function people.Chat(count)
 		met[name] = true
 		local function Find() return Where(name) or OnTheMap(name) end
 		for _ = 1, 3 do
-			local isThere, hasBegun = pcall(player.Touch, Find, 0.6)
-			if hasBegun == true then count = count - 1 end
-			if not isThere or hasBegun then break end -- Some stand where only villagers get to.
+			if not pcall(player.Touch, Find, 0.6) then break end -- Some stand where only villagers get to.
+			local isTalking = Within(2, function() return Shows 'TalkWindow' end) -- and not the grass being mown
+			player.Listen()
+			if isTalking then
+				count = count - 1
+				break
+			end
 		end
-		player.Listen()
 	end
 
 	player.LeaveRoom()

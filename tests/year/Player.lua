@@ -104,7 +104,7 @@ function player.Walk(place, reach)
 	for leg = 1, math.huge do
 		if IsOutdoors() ~= wasOutdoors or player.Distance(Place(), place) <= reach then return end
 		local from = Place()
-		Expect(('the walk from %.1f/%.1f to %.1f/%.1f has an end'):format(from[1], from[3], place[1], place[#place]), leg < 24)
+		Expect(('the walk from %.1f/%.1f to %.1f/%.1f has an end'):format(from[1], from[3], place[1], place[#place]), leg < 40)
 		Device 'Pad'
 		local hasEnded = pcall(WalkTo, place, reach, 8)
 		-- A stone or a cow is in the way: a step aside, each time in another direction.

@@ -19,7 +19,7 @@ local CROPS = {
 		{ 'Spinach seeds', days = 3, price = 20 } },
 }
 
-local TALKS = 5 -- a day
+local TALKS, CHEERING_WORTH = 5, 3000 -- a day; the second in G
 
 local STORY_IS_TOLD, CHAPTER_IS_OVER = 11, 200 -- flags; the second counts on by chapter
 local FESTIVAL_DAY, AUTUMN, AT_A_FESTIVAL, LADLE_NIGHT_HAS_A_DATE = 24, 3, 630, 302 -- the last two are flags
@@ -55,11 +55,15 @@ local function BuySeed(mostTiles)
 	end
 end
 
+-- A day's shipping cheers the village only up to a point, so later harvests go out a part at a time.
 local function ShipProduce()
 	local isTooLateToSow = Clock().day > DAYS - 3
+	local left = Flag(CHAPTER_IS_OVER + 7) == 1 and Flag(STORY_IS_TOLD) == 0 and CHEERING_WORTH or math.huge
 	trade.Ship(function(stack)
 		local stays = story.Needs(stack) or stack.key:find '^Seed' and not isTooLateToSow
-		return stays and 0 or stack.count
+		local count = (stays or left <= 0) and 0 or math.min(stack.count, math.ceil(left / math.max(stack.price, 1)))
+		left = left - count * stack.price
+		return count
 	end)
 end
 
