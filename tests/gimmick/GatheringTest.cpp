@@ -123,11 +123,18 @@ TEST_P(Gathering, AFindIsPickedUp) {
 	EXPECT_FALSE(find);
 }
 
+// Of the tall grass, which can be mown.
+Vector3 NearestTuft() {
+	const Vector3 player = Farmer::Position();
+	return *std::ranges::min_element(Farmer::Game().GrassInfo().AllInstancedGrassPosition(), {},
+									 [player](Vector3 tuft) { return Distance(tuft, player); });
+}
+
 TEST_P(Gathering, MownGrassFliesIntoTheBag) {
-	Farmer game("9:00,at=87/-14");
+	Farmer game("9:00,at=50/-15");
 	game.SetDevice(GetParam());
 	const int strength = Farmer::Strength();
-	game.Work(game.Position() + Vector3::Back * 2);
+	game.Work(NearestTuft());
 	game.WaitUntil("the grass is in the bag", [] { return Farmer::Has(ITEMPARAM::Weed) > 0; }, 5);
 	EXPECT_LT(Farmer::Strength(), strength);
 }
@@ -158,7 +165,7 @@ TEST(Regrowth, FruitFindsAndGrassStayAwayAcrossASaveAndAreBackWithinAWeek) {
 	PlayerManager::Instance()->Player()->SetPos({68, 2, -14});
 	CameraManager::Instance()->ResetCameraPosAngle(false);
 	game.Seconds(0.5f);
-	game.Work(game.Position() + Vector3::Back * 2); // into a patch of tall grass
+	game.Work(NearestTuft());
 	ASSERT_EQ(cutTufts(), 1);
 
 	game.SaveAndLoad();
