@@ -1,6 +1,7 @@
 #include "game/field/PlacementList.h"
 
 #include "engine/base/Failure.h"
+#include "engine/base/Text.h"
 #include "engine/world/Publish.h"
 #include "game/core/util/LoadAndCopy.h"
 #include "game/field/PlacementObjectRoot.h"
@@ -25,7 +26,14 @@ void Placement::Publish(Publisher& fields) {
 	fields.Optional("instantiate", &Placement::_isInstantiate);
 }
 
-ObjectPlacementInfo Placement::Entry() const { return {_id, _isInstantiate ? nullptr : &Host(), _isInstantiate}; }
+ObjectPlacementInfo Placement::Entry(bool isBehindTitle) const {
+	auto row = _id;
+	if (isBehindTitle) {
+		const std::string name = Format("Title_{}", KeyName<PLACEMENTPARAM>(_id));
+		row = PLACEMENTPARAM::Defs(FindKey<PLACEMENTPARAM>(name, _id));
+	}
+	return {row, _isInstantiate ? nullptr : &Host(), _isInstantiate};
+}
 
 void PlacementList::Collect(SceneObject& owner, Ref<SceneObject> defaultParent) {
 	if (_owner) return;
@@ -37,7 +45,7 @@ void PlacementList::Collect(SceneObject& owner, Ref<SceneObject> defaultParent) 
 // A template that stands in the scene from the start is a part of the scene, with all its marks.
 void PlacementList::CollectBelow(const SceneObject& object) {
 	for (const SceneObject* child : object.Children()) {
-		if (const Ref<Placement> mark = child->Get<Placement>()) _entries.push_back(mark->Entry());
+		if (const Ref<Placement> mark = child->Get<Placement>()) _entries.push_back(mark->Entry(_form == Form::Title));
 		CollectBelow(*child);
 	}
 }
@@ -61,7 +69,7 @@ Task<> PlacementList::Refresh(int index) {
 	} else if (!isWanted) {
 		if (_form != Form::Root) entry._obj->SetActive(false);
 		std::exchange(entry._obj, nullptr)->Destroy();
-	} else if (const auto nested = entry._obj->Get<PlacementObjectRoot>(); nested && _form != Form::Background) {
+	} else if (const auto nested = entry._obj->Get<PlacementObjectRoot>(); nested && _form < Form::Background) {
 		co_await nested->RefreshPlacementCondition();
 	}
 }

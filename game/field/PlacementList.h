@@ -11,7 +11,9 @@
 //	Object 'Planks' { Placement { id = 'GodLake_Switch_01' }, … }
 class Placement : public Component {
 public:
-	ObjectPlacementInfo Entry() const;
+	// Behind the title, where only the summary of a saved game is known, the row `Title_…` of that name decides, if
+	// there is one.
+	ObjectPlacementInfo Entry(bool isBehindTitle) const;
 
 	static void Publish(Publisher& fields);
 
@@ -26,9 +28,10 @@ class PlacementList {
 public:
 	// The kind of owner, which decides about the parent of created objects, and about placements inside them.
 	enum class Form {
-		Root,         // the row's attach target is the parent; inner placements are refreshed
-		Background,   // the row's attach target is the parent
-		PlacementRoot // inner placements are refreshed
+		Root,          // the row's attach target is the parent; inner placements are refreshed
+		PlacementRoot, // inner placements are refreshed
+		Background,    // the row's attach target is the parent
+		Title          // likewise, and rows of the title's own decide
 	};
 
 	explicit PlacementList(Form form) : _form(form) {}

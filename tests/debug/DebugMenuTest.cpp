@@ -182,6 +182,19 @@ class DebugMenuTest : public testing::Test {
 
 }
 
+TEST_F(DebugMenuTest, TheWindowsStepAsideAndComeBack) {
+	Developer developer;
+	developer.Open("Player");
+	const Vector2 main = MiddleOf(Menu().MainWindow().Host()), sub = MiddleOf(Menu().SubWindow().Host());
+	Menu().TempSlide({40, 0});
+	Menu().TempSlide({0, -30});
+	EXPECT_GT(MiddleOf(Menu().MainWindow().Host()).x, main.x);
+	EXPECT_LT(MiddleOf(Menu().SubWindow().Host()).y, sub.y);
+	Menu().ResetSlide();
+	EXPECT_LT((MiddleOf(Menu().MainWindow().Host()) - main).Length(), 0.01f);
+	EXPECT_LT((MiddleOf(Menu().SubWindow().Host()) - sub).Length(), 0.01f);
+}
+
 TEST_F(DebugMenuTest, APlayerNeverMeetsIt) {
 	PlayedGame game(PlayedGame::From::FirstLogo);
 	game.WaitUntil("the title is there", debug::IsAtTitle, 40);

@@ -9,6 +9,12 @@ local views = {
 	'HotSpring', 'SuspensionBridge', 'AshveilSpring', 'NightSky_Beach',
 }
 
-for row = 0, 11 do
-	Row(row) { useSettings = table.move(views, 1 + row * (#views - 8) // 11, 8 + row * (#views - 8) // 11, 1, {}) }
+-- The tutorial ends with the stamp; then come the ten chapters.
+local told = { [0] = 0, 214, 201, 202, 203, 204, 205, 206, 207, 208, 209, 210 }
+
+for row, flag in pairs(told) do
+	Row(row) {
+		flag = flag,
+		useSettings = table.move(views, 1 + row * (#views - 8) // 11, 8 + row * (#views - 8) // 11, 1, {}),
+	}
 end

@@ -27,8 +27,13 @@ local function Steps(less, more, between)
 end
 
 function rows.Choice(name, width, message, Item)
-	return Row(name, width, message, Item { minus = 'Less', plus = 'More', text = 'Value' }, Steps('ArrowLeft',
-		'ArrowRight', kit.Text('Value', Fill(90, 2, 90, 0), '', { size = size.label, wrap = false, fit = true })))
+	local function Nudge(group, x) return kit.Tween(BTweenPosition, group, 0.2, {x, 0, 0}, {0, 0, 0}, { anchored = true }) end
+	local value = Object 'Nudged' {
+		Fill(90, 0, 90, 0), BTweenGroup {}, Nudge('Left_On', -24), Nudge('Right_On', 24),
+		kit.Text('Value', Fill(0, 2, 0, 0), '', { size = size.label, wrap = false, fit = true }),
+	}
+	return Row(name, width, message, Item { minus = 'Less', plus = 'More', text = 'Value', tweens = 'Nudged' },
+		Steps('ArrowLeft', 'ArrowRight', value))
 end
 
 -- A dot for each level. Only the buttons move them, so they must not look like a slider.

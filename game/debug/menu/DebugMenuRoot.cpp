@@ -123,6 +123,14 @@ void DebugMenuRoot::ReturnMain() {
 	_mainWindow->CreateWindow(_mainPageBuilder);
 }
 
+void DebugMenuRoot::TempSlide(Vector2 offset) {
+	for (const auto& window : {_mainWindow, _subWindow}) window->TempSlide(offset);
+}
+
+void DebugMenuRoot::ResetSlide() {
+	for (const auto& window : {_mainWindow, _subWindow}) window->ResetSlide();
+}
+
 // Input
 
 void DebugMenuRoot::OnUpdate() {

@@ -24,6 +24,8 @@ public:
 	void CloseSubWindow();
 	void CloseTargetWindow(DebugMenuWindow& target); // The main window closes the whole menu.
 	void ReturnMain();
+	void TempSlide(Vector2 offset); // moves both windows out of the way
+	void ResetSlide();
 	DebugMenuWindow& MainWindow() const { return *_mainWindow; }
 	DebugMenuWindow& SubWindow() const { return *_subWindow; }
 

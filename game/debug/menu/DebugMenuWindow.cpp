@@ -57,7 +57,14 @@ void DebugMenuWindow::ClosePage() {
 
 void DebugMenuWindow::Close() {
 	ClosePage();
+	ResetSlide();
 	Host().SetActive(false);
+}
+
+void DebugMenuWindow::TempSlide(Vector2 offset) {
+	RectTransform& place = RectTransform::Of(Host());
+	place.SetAnchoredPosition(place.AnchoredPosition() + offset);
+	_slide = _slide + offset;
 }
 
 void DebugMenuWindow::ResetWindow() {

@@ -20,6 +20,9 @@ public:
 	void CreateWindow(DebugPage creator);
 	void Close();
 	bool IsShown() const { return bool(_creator); }
+	// Moves the window out of the way, until it is put back or closes.
+	void TempSlide(Vector2 offset);
+	void ResetSlide() { TempSlide(-_slide); }
 
 	// For the page that is being built: the next item, which the page initialises.
 	template <class Item>
@@ -73,5 +76,6 @@ private:
 	Ref<DebugMenuItemBase> _selectedItem;
 	int _rows = 1; // rows in a column
 	int _firstColumn = 0;
+	Vector2 _slide;
 	bool _showsSelection = true;
 };

@@ -1,6 +1,7 @@
 #include "game/debug/menu/DebugMenuWindowConstructorBase.h"
 
 #include "engine/base/Failure.h"
+#include "engine/base/Text.h"
 #include "game/debug/DebugRoot.h"
 #include "game/debug/DebugSceneManager.h"
 #include "game/debug/menu/DebugMenuRoot.h"
@@ -45,6 +46,13 @@ void Page::AddToggle(std::string_view label, bool isOn, Delegate<void(bool)> cha
 void Page::AddDropdown(std::string_view label, Options options, int index, Delegate<void(int)> change, Action submit) {
 	_targetWindow->Add<DebugMenuItemDropdown>().Initialize(label, std::move(options), index, Guarded(change),
 														   Guarded(submit));
+}
+
+void Page::AddDropdown(std::string_view label, const std::vector<int>& options, int index, Delegate<void(int)> change,
+					   Action submit) {
+	Options names;
+	for (const int option : options) names.push_back(Format("{}", option));
+	AddDropdown(label, std::move(names), index, std::move(change), std::move(submit));
 }
 
 void Page::AddSlider(std::string_view label, float value, float max, float min, Delegate<void(float)> change,

@@ -53,6 +53,8 @@ protected:
 	void AddToggle(std::string_view label, bool isOn, Delegate<void(bool)> change);
 	void AddDropdown(std::string_view label, Options options, int index, Delegate<void(int)> change,
 					 Action submit = nullptr);
+	void AddDropdown(std::string_view label, const std::vector<int>& options, int index, Delegate<void(int)> change,
+					 Action submit = nullptr);
 	void AddSlider(std::string_view label, float value, float max, float min, Delegate<void(float)> change, float step);
 	void AddInput(std::string_view label, float value, Delegate<void(float)> change);
 	void AddInput(std::string_view label, std::string_view value, Delegate<void(std::string)> change);

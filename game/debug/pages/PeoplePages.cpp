@@ -143,6 +143,7 @@ void DebugMenuConstructorPlayer::CreateWindow() {
 				  if (!isOn) isTouring = false;
 				  if (isOn && !isTouring) DebugWorldTour(&player).Forget();
 			  }));
+	AddButton("Dither", WithPlayer([](chara::Player& player) { player.ChangeState(ACTIONSTATEID::CklWarpEnter); }));
 }
 
 void DebugMenuConstructorPlayer::AddLooks() {

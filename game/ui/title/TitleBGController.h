@@ -53,7 +53,7 @@ private:
 	float _initHour = 12;
 	float _scale = 0.8f; // size of the texture relative to the screen
 
-	PlacementList _objPlacementList{PlacementList::Form::Background};
+	PlacementList _objPlacementList{PlacementList::Form::Title};
 	SeasonTextureController _seasonTexCtrl;
 	Owned<RenderTexture> _renderTexture;
 	int32_t _currentEnvSettings = 0;

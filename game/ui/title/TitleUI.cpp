@@ -87,6 +87,7 @@ void TitleUI::SetUpParts() {
 		_buttons[i]->Init({this, &TitleUI::OnClicked});
 		_buttons[i]->SetInputIndex(int(i));
 	}
+	account::AccountManager::Instance()->AuthenticatedCallback.Subscribe({this, &TitleUI::OnAuthenticated});
 	Button(TitleBtn::TestMode).SetSceneObjActive(DebugRoot::Instance()->IsDeveloper());
 	_verText->SetText("Version:1.34 Build:186");
 	_inputGamepad.Initialize(*this, {&Button(TitleBtn::NewGame), &Button(TitleBtn::Continue)},
@@ -97,6 +98,8 @@ void TitleUI::OnDestroy() {
 	if (Instance != this || !UIManager::ExistsInstance()) return;
 	if (_state == State::SettingMenu) UIManager::Instance()->UIPauseUtil()->UnPauseCommon();
 	CharaMakeManager::SetStudioLight(false);
+	if (account::AccountManager::ExistsInstance())
+		account::AccountManager::Instance()->AuthenticatedCallback.Unsubscribe({this, &TitleUI::OnAuthenticated});
 }
 
 void TitleUI::SceneLoaded(Ref<Scene>, Scene::Mode) {
@@ -129,22 +132,22 @@ Task<> TitleUI::Open() {
 
 Task<> TitleUI::SignIn() {
 	Log::Debug("[TitleUI] Authenticate");
-	const auto account = account::AccountManager::Instance();
-	if (!account->IsAuthenticated()) account->Authenticate();
-	co_await Until([&] { return account->IsAuthenticated(); });
-
-	const auto saves = SaveDataManager::Instance();
-	if (account->IsSuccess()) {
-		saves->LoadSystemFileWithCompare(_compareUi, {this, &TitleUI::SaveDataCompare});
-	} else {
-		saves->SetAlreadySaveDataCompare();
-		UIManager::Instance()->OpenCommonDialog(COMMONDIALOGPARAM::Authenticate_Android,
-												[title = Ref(this)](DialogButton) {
-													SaveDataManager::Instance()->LoadSystemFile();
-													title->_checkedAuthenticate = true;
-												});
-	}
+	account::AccountManager::Instance()->Authenticate();
 	co_await Until([&] { return _checkedAuthenticate && !IsReadingSaves(); });
+}
+
+void TitleUI::OnAuthenticated(bool isSuccess) {
+	if (_state != State::Authenticate) return; // a late answer, or one to the developers' menu
+	const auto saves = SaveDataManager::Instance();
+	if (isSuccess) return saves->LoadSystemFileWithCompare(_compareUi, {this, &TitleUI::SaveDataCompare});
+	saves->SetAlreadySaveDataCompare();
+	UIManager::Instance()->OpenCommonDialog(COMMONDIALOGPARAM::Authenticate_Android,
+											{this, &TitleUI::CallbackAuthenticateDialog});
+}
+
+void TitleUI::CallbackAuthenticateDialog(DialogButton) {
+	SaveDataManager::Instance()->LoadSystemFile();
+	_checkedAuthenticate = true;
 }
 
 void TitleUI::SaveDataCompare(bool isSkip) {

@@ -16,6 +16,7 @@ class RawImage;
 class TitleBGController;
 class TitleButton;
 class TitleUISupportDialog;
+enum class DialogButton : int;
 
 // The title. It signs the player in, reads which saved games there are, and shows its buttons over the village.
 // New Game leads through character creation into the game; Continue, Settings and Language open the option menu.
@@ -61,6 +62,8 @@ private:
 	void SetUpParts();
 	Task<> Open();
 	Task<> SignIn();
+	void OnAuthenticated(bool isSuccess);
+	void CallbackAuthenticateDialog(DialogButton button);
 	void SaveDataCompare(bool isSkip);
 	void ShowTitle();
 	void SetBGRenderTexture();

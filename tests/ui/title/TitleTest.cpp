@@ -1,6 +1,9 @@
+#include "engine/base/Failure.h"
 #include "engine/input/Gamepad.h"
 #include "engine/input/Keyboard.h"
 #include "engine/world/Scene.h"
+#include "game/core/platform/GameService.h"
+#include "game/core/save/SaveDataManager.h"
 #include "game/core/state/GameInfo.h"
 #include "game/core/state/GameTime.h"
 #include "game/core/state/OptionInfo.h"
@@ -26,6 +29,7 @@
 #include "tests/FreshSaves.h"
 #include "tests/Patched.h"
 #include "tests/PlayedGame.h"
+#include "tests/story/Chapters.h"
 
 #include <array>
 #include <gtest/gtest.h>
@@ -235,6 +239,55 @@ TEST(NewGameTest, CreationDoesWithoutAFigureThatFailsToLoad) {
 	game.Seconds(2);
 	for (const char* button : {"NewGame", "Next", "Female"}) game.Choose(button);
 	game.WaitFor("Choice1");
+}
+
+TEST(TitleVillageTest, FollowsTheLatestSave) {
+	struct Case {
+		int chapter;
+		std::vector<int> bought;
+		const char* house;
+		const char* barn;
+		bool isBridgeWhole, hasPasture, isBathOpen;
+	};
+	const Case cases[] = {
+		{1, {}, "PCRoom_Lv1", "Beams", false, false, false},
+		{2, {}, "PCRoom_Lv1", "Beams", true, false, false},
+		{3, {}, "PCRoom_Lv1", "PCRanch_Lv1", true, true, false},
+		{10, {322, 323, 325}, "PCRoom_Lv3", "PCRanch_Lv2", true, true, true},
+	};
+	for (const Case& test : cases) {
+		SCOPED_TRACE(test.chapter);
+		const FreshSaves saves;
+		{
+			PlayedGame before;
+			for (const int flag : chapters::FlagsAfter(test.chapter)) GameInfo::Instance()->SetEventFlag(flag, true);
+			for (const int flag : test.bought) GameInfo::Instance()->SetEventFlag(flag, true);
+			SaveDataManager::Instance()->SaveGameData();
+			before.Seconds(1);
+		}
+		Newcomer game(Device::Touch);
+		EXPECT_TRUE(game.Shows(test.house));
+		EXPECT_TRUE(game.Shows(test.barn));
+		EXPECT_EQ(game.Shows("Barrier"), !test.isBridgeWhole);
+		EXPECT_EQ(game.Shows("Pasture"), test.hasPasture);
+		EXPECT_EQ(game.Shows("Easel"), !test.isBathOpen);
+	}
+}
+
+TEST(TitleSignInTest, ARefusalIsToldAndTheTitleOpens) {
+	struct Refusing : LocalProfile {
+		void Authenticate(SignInHandler handler) override { handler(SignInStatus::InternalError); }
+	};
+	const FreshSaves saves;
+	GameService::Use(std::make_unique<Refusing>());
+	const Finally usual([] { GameService::Use(nullptr); });
+	PlayedGame game(PlayedGame::From::FirstLogo);
+	game.WaitFor("CommonDialog", 60);
+	game.Seconds(1);
+	game.Confirm();
+	game.WaitFor("NewGame", 60);
+	game.Seconds(2);
+	game.Choose("NewGame");
 }
 
 TEST(TitleSettingsTest, ContinueStaysGreyAndTheLanguageIsKept) {

@@ -1,5 +1,6 @@
 #include "game/ui/title/options/OptionSaveLoadMenu.h"
 
+#include "engine/base/Time.h"
 #include "engine/world/Publish.h"
 #include "engine/world/Scene.h"
 #include "engine/world/SceneObject.h"
@@ -136,8 +137,10 @@ Task<> OptionSaveLoadMenu::Save(int slot) {
 
 	saves->SetSaveDataIdx(slot);
 	saves->SaveGameData();
-	co_await UnscaledSeconds(SAVING_TIME);
-	co_await Until([&] { return !saves->IsSavingOrLoading(); });
+	for (float savingTime = 0; savingTime <= SAVING_TIME || saves->IsSavingOrLoading();) {
+		co_await NextFrame();
+		savingTime += Time::UnscaledDelta();
+	}
 	AlwaysOnDisplayUIContainer::LoadingIcon().PlayAndOthersPause(CommonTweenID::OUT);
 
 	_categoryButton[std::size_t(slot)]->Initialize(slot);

@@ -12,6 +12,7 @@
 #include "game/ui/UIUtil.h"
 #include "game/ui/hud/UIIngame.h"
 #include "game/ui/hud/UIVirtualPad.h"
+#include "game/ui/tween/BTweenGroup.h"
 #include "game/ui/widget/UIButtons.h"
 #include "masterdata/MsgId.h"
 #include "masterdata/OptionDefaultParam.h"
@@ -43,6 +44,7 @@ void OptionSettingItem::Publish(Publisher& row) {
 	row.Required("minus", &OptionSettingItem::_buttonMinus);
 	row.Required("plus", &OptionSettingItem::_buttonPlus);
 	row.Optional("text", &OptionSettingItem::_text);
+	row.Optional("tweens", &OptionSettingItem::_BtweenMoveCtrl);
 }
 
 void OptionSettingItem::Setup() {
@@ -146,10 +148,12 @@ void OptionSettingItemMoveCtrl::Reflect() {
 	pad.SetSystemActive(!isTracking);
 }
 
-void OptionSettingItemMoveCtrl::OnChangeNumImpl(int) {
+void OptionSettingItemMoveCtrl::OnChangeNumImpl(int sign) {
+	if (!_enableInput) return;
 	auto options = Options();
 	options._moveTracking = !options._moveTracking;
-	if (_enableInput) Store(options);
+	_BtweenMoveCtrl->PlayAndOthersPause(sign < 0 ? "Left_On" : "Right_On");
+	Store(options);
 }
 
 // The camera's speeds

@@ -9,6 +9,7 @@
 
 #include <vector>
 
+class BTweenGroup;
 class MeshTextEx;
 class SceneObject;
 class UIButtonToggle;
@@ -45,7 +46,9 @@ public:
 protected:
 	void EnableButtons(bool minus, bool plus);
 
-	Ref<MeshTextEx> _text; // Between the buttons, where the value is a word.
+	// Between the buttons, where the value is a word, and what moves it to either side.
+	Ref<MeshTextEx> _text;
+	Ref<BTweenGroup> _BtweenMoveCtrl;
 
 private:
 	Ref<UIButtonBase> _buttonMinus;

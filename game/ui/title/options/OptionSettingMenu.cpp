@@ -58,6 +58,7 @@ void OptionSettingMenu::Initialize(IOptionMenuManager& manager) {
 	_resetButton->Init([this](int) { Press(InputState::Reset); });
 	InputSystemManager::Instance()->OnChangedHasAnyGamePad().Subscribe(
 		{this, &OptionSettingMenu::OnDeviceConnectChanged});
+	InputSystemManager::Instance()->OnChangedControlDevice().Subscribe({this, &OptionSettingMenu::OnChangeDevice});
 	_popUp.Initialize();
 	SetUp(manager, "Settings_In", "Settings_Out");
 }
@@ -106,6 +107,8 @@ Task<> OptionSettingMenu::Decide() {
 	if (!co_await SaveSystemData()) co_return;
 	_popUp.Open(MsgId::OPTION_SAVED);
 	co_await Until([&] { return _popUp.IsClosed(); });
+	// With nothing left to keep, that button is disabled.
+	if (_inputState == InputState::Submit) ChangeInputState(_preInputState);
 }
 
 void OptionSettingMenu::OpenModifiedDialog(DialogClosed onFinished) { Work(AskToDiscard(std::move(onFinished))); }
@@ -127,6 +130,15 @@ Task<> OptionSettingMenu::AskToReset() {
 	GameInfo::Instance()->OptionInfo().SetData(OptionInfo::GetDefaultOptionData());
 	for (const auto& toggle : _toggleInfos) toggle->SetOn(false);
 	co_await Decide();
+}
+
+// A device that was chosen and not kept is forgotten.
+void OptionSettingMenu::OnChangeDevice(InputSystemManager::Device device, InputSystemManager::GamepadType) {
+	if (IsClosed()) return;
+	_inputSettings->Reset();
+	if (device == InputSystemManager::Device::Gamepad)
+		_tempOptionData._inputType = GameInfo::Instance()->OptionInfo().Data()._inputType;
+	SetModified(_isModified);
 }
 
 void OptionSettingMenu::OnDeviceConnectChanged(bool hasAnyGamePad) {
@@ -153,21 +165,24 @@ void OptionSettingMenu::UserInputs() {
 	} else if (UIUtil::IsPressedSubmitAction()) {
 		Press(_inputState);
 	} else if (up || left || right) {
-		ChangeInputState(up ? InputState::List : left ? InputState::Submit : InputState::Reset);
+		const InputState next = up ? InputState::List : left ? InputState::Submit : InputState::Reset;
+		if (next != _inputState) UIUtil::PlaySeUICursorMove();
+		ChangeInputState(next);
 	}
 }
 
 void OptionSettingMenu::Press(InputState button) {
 	const bool resets = button == InputState::Reset;
 	if (!resets && !_isModified) return;
+	ChangeInputState(button);
 	(resets ? _resetButton : _decideButton)->OnConfirmed();
 	UIUtil::PlaySeUISubmit();
 	Work(resets ? AskToReset() : Decide());
 }
 
 void OptionSettingMenu::ChangeInputState(InputState state) {
-	if (std::exchange(_inputState, state) == state) return;
-	UIUtil::PlaySeUICursorMove();
+	if (_inputState == state) return;
+	_preInputState = std::exchange(_inputState, state);
 	SetActiveCursor(_hasCursor);
 }
 
@@ -194,6 +209,7 @@ void OptionSettingMenu::OnExceedLeftmost(List&, int) { CurrentItem().OnChangeNum
 void OptionSettingMenu::OnExceedRightmost(List&, int) { CurrentItem().OnChangeNumImpl(1); }
 
 bool OptionSettingMenu::OnExceedBottomMost(List&) {
+	UIUtil::PlaySeUICursorMove();
 	ChangeInputState(InputState::Submit);
 	return false;
 }

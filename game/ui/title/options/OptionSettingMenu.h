@@ -50,6 +50,7 @@ private:
 	Task<> AskToReset();
 	void Press(InputState button);
 	void ChangeInputState(InputState state);
+	void OnChangeDevice(InputSystemManager::Device device, InputSystemManager::GamepadType type);
 	void OnDeviceConnectChanged(bool hasAnyGamePad);
 
 	std::vector<Ref<OptionSettingItemBase>> _itemList; // from top to bottom; the confirmations come last
@@ -68,6 +69,7 @@ private:
 	OptionInfo::OptionData _tempOptionData; // the last confirmed options
 	std::vector<bool> _tempDialogFlags;
 	InputState _inputState = InputState::List;
+	InputState _preInputState = InputState::List; // before the last move
 	bool _hasCursor = false;
 	bool _isModified = false;
 };
