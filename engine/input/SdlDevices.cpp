@@ -4,6 +4,7 @@
 #include "engine/base/Log.h"
 #include "engine/input/InputDevices.h"
 #include "engine/input/InputSystem.h"
+#include "engine/picture/Picture.h"
 
 #include <SDL.h>
 
@@ -251,10 +252,7 @@ void ChangeWindow(const SDL_WindowEvent& window) {
 bool TogglesFullScreen(const SDL_KeyboardEvent& key) {
 	const bool isAltEnter = key.keysym.scancode == SDL_SCANCODE_RETURN && key.keysym.mod & KMOD_ALT;
 	if (key.state != SDL_PRESSED || (key.keysym.scancode != SDL_SCANCODE_F11 && !isAltEnter)) return false;
-	if (SDL_Window* window = SDL_GetWindowFromID(key.windowID); window && !key.repeat) {
-		const bool isFull = SDL_GetWindowFlags(window) & SDL_WINDOW_FULLSCREEN;
-		SDL_SetWindowFullscreen(window, isFull ? 0 : SDL_WINDOW_FULLSCREEN_DESKTOP);
-	}
+	if (!key.repeat) Picture::SetFullScreen(!Picture::IsFullScreen());
 	return true;
 }
 

@@ -164,6 +164,12 @@ Task<> Picture::PrepareShaders() {
 void Picture::SetWaitsForFiles(bool waits) { Now().waitsForFiles = waits; }
 bool Picture::IsDrawing() { return Now().device != nullptr; }
 SDL_Window* Picture::Window() { return Now().isShown && Now().device ? Now().device->window : nullptr; }
+bool Picture::IsFullScreen() { return Window() && (SDL_GetWindowFlags(Window()) & SDL_WINDOW_FULLSCREEN); }
+
+void Picture::SetFullScreen(bool isFull) {
+	if (Window()) SDL_SetWindowFullscreen(Window(), isFull ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0);
+}
+
 int Picture::Width() { return Now().width; }
 int Picture::Height() { return Now().height; }
 const Picture::Figures& Picture::LastFrame() { return Now().figures; }

@@ -39,6 +39,8 @@ public:
 
 	static bool IsDrawing();
 	static SDL_Window* Window(); // null offscreen
+	static bool IsFullScreen();
+	static void SetFullScreen(bool isFull);
 
 	// The screen in pixels; a window's may change from frame to frame.
 	static int Width();

@@ -29,7 +29,7 @@ local views = {
 	Waterfall = { 12, -60, turn = 0, hour = 12, height = 7, distance = 26 },
 	SuspensionBridge = { 12, -52, turn = 10, hour = 15, distance = 24 },
 	AshveilSpring = { 29, -59, turn = -10, hour = 18, distance = 20, pitch = 22 },
-	NightSky_Beach = { -34, 58, turn = 205, hour = 22, pitch = 3, height = 3, distance = 12 },
+	NightSky_Beach = { -49, 59, turn = 157, hour = 22, pitch = -3, height = 3.6, distance = 14 },
 }
 for level = 1, 3 do
 	views['PCHouse_Lv' .. level] = Door(v.House, -30 + level * 12, 5 + level * 3, 20 + level * 2)

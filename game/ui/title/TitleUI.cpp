@@ -3,6 +3,7 @@
 #include "engine/base/Log.h"
 #include "engine/canvas/Canvas.h"
 #include "engine/canvas/Image.h"
+#include "engine/picture/Picture.h"
 #include "engine/picture/Texture.h"
 #include "engine/world/Publish.h"
 #include "game/core/platform/AccountManager.h"
@@ -69,6 +70,8 @@ void TitleUI::Publish(Publisher& title) {
 	title.Required("creation", &TitleUI::_charaMakeManager);
 	title.Required("support", &TitleUI::_supportDialog);
 	title.Required("compare", &TitleUI::_compareUi);
+	title.Operation("ChangeFullScreen", &TitleUI::ChangeFullScreen);
+	title.Operation("ApplicationQuit", &TitleUI::ApplicationQuit);
 }
 
 void TitleUI::OnStart() {
@@ -252,6 +255,13 @@ Task<> TitleUI::ShowOptionMenu() {
 	co_await Until([&] { return !options->IsOpenOptionMenu() && !options->IsLoad(); });
 	_visibleImage->SetAlpha(1);
 	pause->UnPause();
+}
+
+void TitleUI::ApplicationQuit() { BackKeyController::ApplicationQuit(); }
+
+void TitleUI::ChangeFullScreen() {
+	Picture::SetFullScreen(!Picture::IsFullScreen());
+	ApplicationQuit();
 }
 
 // A new game

@@ -50,6 +50,10 @@ public:
 
 	State CurrentState() const { return _state; }
 
+	// For buttons of the scene; it has none, since F11 changes the window while the game goes on.
+	void ChangeFullScreen(); // ends the game
+	void ApplicationQuit();
+
 	void OnChangeButton(int idx) override { ChangeButton(TitleBtn(idx)); }
 	void OnDecideButton(int idx) override { OnClicked(idx); }
 

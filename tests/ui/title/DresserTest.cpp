@@ -1,6 +1,14 @@
+#include "engine/assets/Assets.h"
+#include "engine/input/Gamepad.h"
 #include "engine/world/World.h"
+#include "game/core/state/GameInfo.h"
+#include "game/masterdata/TableAccessor.h"
+#include "game/player/PlayerInfo.h"
+#include "game/ui/title/home/DressUpFashion.h"
 #include "game/ui/title/home/FurnitureCustomize.h"
 #include "game/ui/title/home/FurnitureInfo.h"
+#include "masterdata/CharacterCustomize.h"
+#include "masterdata/CharacterParam.h"
 #include "tests/ParameterNames.h"
 #include "tests/chara/family/Household.h"
 
@@ -53,6 +61,35 @@ TEST_P(Dresser, FurnitureAndClothesSurviveALoadAndALargerHouse) {
 	game.SaveAndLoad();
 	EXPECT_EQ(game.Game().PlayerInfo().FashionType, 1);
 	EXPECT_TRUE(World::FindObject("Floor_01_03_Lv3"));
+}
+
+TEST(FashionListTest, OnlyClothesOfTheOwnFigureArePutOn) {
+	PlayedGame game;
+	game.SetDevice(Device::Pad);
+	const auto list = Assets::LoadNow<SceneObject>("Assets/ui/creation/FashionList.lua")->Copy()->Get<DressUpFashion>();
+	PlayerInfo& profile = GameInfo::Instance()->PlayerInfo();
+	profile.CharaType = CHARACTERPARAM::Player_Female;
+	const auto press = [&](std::initializer_list<PadButton> buttons) {
+		for (const PadButton button : buttons) {
+			game.Press(button);
+			game.Frames(10);
+		}
+	};
+	list->Initialize();
+	EXPECT_TRUE(list->IsFinished());
+	list->Open();
+	game.Frames(10);
+	press({PadButton::Right, PadButton::A});
+	EXPECT_EQ(profile.FashionType, 0) << "the second outfit is a man's";
+	press({PadButton::Down, PadButton::Down, PadButton::A});
+	EXPECT_EQ(TableAccessor::CharacterCustomize()
+				  ->Item(CHARACTERCUSTOMIZE::Player_Female)
+				  .Body[profile.FashionType]
+				  .fashion_param,
+			  11);
+	press({PadButton::Down, PadButton::Down, PadButton::A});
+	EXPECT_TRUE(list->IsFinished());
+	EXPECT_FALSE(list->IsCanceled());
 }
 
 TEST(SmallestHouse, TheDresserIsReachedBetweenShelfAndBed) {
