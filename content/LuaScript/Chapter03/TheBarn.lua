@@ -35,8 +35,9 @@ function main()
 	Hedda.Proud { 'Had a bit left. It’s a windmill.', 'War was übrig. Ist jetzt ein Windrad.' }
 	Gregor.Sad { 'She’ll be the ruin of this trade.', 'Sie ruiniert mir das ganze Handwerk.', feels = 'SWEAT' }
 	Bruna.Faces(You)
+	Bruna.Holds 'Fork_01'
 	Bruna.Smile { 'I’d winter in it myself. Here’s a fork; you’ll see what for. {color Accent}Come and find me{color_end} for your hen.',
-		'Da würd ich selbst überwintern. Hier, eine Mistgabel, du merkst schon, wofür. {color Accent}Hol dir bei mir{color_end} dein Huhn.', does = 'GiveItem' }
+		'Da würd ich selbst überwintern. Hier, eine Mistgabel, du merkst schon, wofür. {color Accent}Hol dir bei mir{color_end} dein Huhn.' }
 	beat.Curtain()
 	play.Give 'Fork_01'
 	play.Tip 'Anim_001'

@@ -8,7 +8,7 @@ local PRIZES = { { 'Food_01', 50 }, { 'Cl_01_02', 4 }, { 'Cl_01_02', 8 } }
 function main()
 	EnvironmentCS.SetClock(CLOSES, 0)
 	play.StageFromBlack(function()
-		for i = 1, 3 do play.Extra('Hrs_0' .. i).Stands(-12.6 + 1.7 * i, 25.6, i % 2 == 0 and 'southwest' or 'southeast') end
+		for i = 1, 3 do play.Extra('Hrs_0' .. i).Stands(-17 + 2.6 * i, 25.6, i % 2 == 0 and 'southwest' or 'southeast') end
 		contest.LineUp(-11, 27.5, Pell, { You, Trudy, Ivo, Toni })
 	end)
 	Message.SetArgMesIdIdx(Tournament.GetRidingTournamentResultName(1), 0)

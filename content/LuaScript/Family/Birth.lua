@@ -15,11 +15,11 @@ end
 function main()
 	set.Up(You, Spouse, { X, Z, pitch = 30, distance = 7, more = function()
 		Child.SetChildBirthFlag()
-		Winnie.Stands(X - 1.45, Z - 0.9, 'west')
+		Winnie.Stands(X - 0.1, Z - 1.8, 'south')
 	end })
 	Winnie.Smile { 'There. Ten fingers, ten toes, and lungs I shall be telling everybody about.',
 		'So. Zehn Finger, zehn Zehen und eine Lunge, von der ich allen erzählen werde.' }
-	play.Camera.Shows { at = {X, 0.7, Z - 0.6}, distance = 4.6, pitch = 42, seconds = 2 }
+	play.Camera.Shows { at = {X, 0.7, Z - 0.6}, distance = 5.2, pitch = 33, seconds = 2 }
 	play.Tell { 'Somebody very small looks at you as if you were late. A hand closes round your finger.',
 		'Jemand sehr Kleines sieht dich an, als kämst du zu spät. Eine Hand schließt sich um deinen Finger.' }
 	family.OwnWords(Spouse, 'birth')

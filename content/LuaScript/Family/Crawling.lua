@@ -12,6 +12,7 @@ function main()
 	play.Tell { '{ch_name} was put down on the rug a moment ago. {ch_name} is not on the rug.',
 		'Eben saß {ch_name} noch auf dem Teppich. Auf dem Teppich sitzt niemand.' }
 	Spouse.Feels 'SURPRISE'
+	play.Camera.Shows { at = {x, 0.4, z}, distance = 6.5, pitch = 20, turn = 10, seconds = 2 }
 	Little.Walks(x + 0.2, z + 0.8).Arrives()
 	Little.Faces 'south'
 	Little.Smile { 'Ba!', 'Ba!', feels = 'ENJOY' }

@@ -87,6 +87,7 @@ local function FiftyYears()
 		'Wetten, du hältst es keine fünfzig Jahre mit mir aus? Morgens eingerechnet.', does = 'Guts' }
 	Trudy { 'Here’s my stake. It was Gran’s. She won it off Grandad.',
 		'Hier ist mein Einsatz. Der war von Oma. Sie hat ihn Opa abgewonnen.', does = 'GiveItem' }
+	You.Holds 'Ring'
 	play.Tell { 'The ring is warm. She must have been holding it all day.',
 		'Der Ring ist warm. Sie muss ihn den ganzen Tag in der Faust gehabt haben.' }
 	set.Closer(You, Trudy)

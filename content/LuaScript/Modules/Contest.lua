@@ -1,5 +1,5 @@
 -- What the scenes of the three contests share. Mayor Pell hosts them all. Levels count from 0.
-local play, story = require 'Play', require 'Story'
+local play, story, people = require 'Play', require 'Story', require 'Cast'
 local contest = { OPENS = 10, FishingWon = 621, RacesWon = 622 }
 
 local JUDGING_IS_OPEN, JUDGING_DAY, THEMES_NAMED = 1992, 14, 620
@@ -75,6 +75,7 @@ end
 
 -- Stands the entrants in a row that faces the camera, with the mayor at its end.
 function contest.LineUp(x, z, Pell, entrants)
+	people.SendAway()
 	for i, entrant in ipairs(entrants) do entrant.Stands(x + 2.4 - 1.2 * i, z, 'south') end
 	Pell.Stands(x + 2.6, z + 0.3, 'southeast')
 	play.Camera.Shows { at = {x + 0.1, Pell.Position().y + 0.7, z}, distance = 9, pitch = 16 }
