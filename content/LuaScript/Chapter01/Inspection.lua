@@ -8,8 +8,11 @@ function main()
 		Toni.Stands(48.6, 1.5, 'west')
 		Midge.Stands(45.5, 1.6, 'west')
 		play.Camera.Shows { at = {50, 2.7, 2.2}, distance = 6.2, pitch = 14, turn = 20 }
+		You.Faces(Toni)
+		Toni.Faces(You)
 	end)
 	Midge.Walks(49.9, 2.3).Arrives()
+	Midge.Faces(You)
 	Midge.Serious { 'Midge Tuck, inspector. Nobody move.', 'Midge Tuck, Prüferin. Keiner rührt sich.' }
 	Toni.Shy { 'She appointed herself. It’s quicker to let her.',
 		'Sie hat sich selbst ernannt. Mitmachen geht schneller.' }
@@ -30,8 +33,7 @@ function main()
 	end
 	Toni.Smile { 'The sunrise only got a six. Water those every day, and they’re ripe in three.',
 		'Der Sonnenaufgang hat auch nur sechs. Gieß jeden Tag, dann sind sie in drei Tagen reif.' }
-	play.Camera.Shows { at = {48, 2.6, -0.4}, distance = 10, pitch = 20, seconds = 1.2 }
-	Toni.Faces 'northeast'
+	play.Camera.Shows { at = {49.2, 2, 0.6}, distance = 8.5, pitch = 17, seconds = 1.2 }
 	Toni { 'Now for money! {color Accent}Put five turnips in the shipping box.{color_end} I fetch them at night.',
 		'Jetzt zum Geld! {color Accent}Leg fünf Rüben in die Versandkiste.{color_end} Ich hole sie nachts ab.' }
 	Midge { 'Keep one. For manners.', 'Eine behältst du. Für den Anstand.' }

@@ -10,7 +10,9 @@ function main()
 	play.Stage(function()
 		You.Stands(38.6, 0.4, 'west')
 		Toni.Stands(40.2, 0.2, 'east')
-		play.Camera.Shows { at = {39.4, 2.9, 0.3}, distance = 6.5, pitch = 10, turn = -32 }
+		play.Camera.Shows { at = {39.4, 2.8, 0.3}, distance = 6, pitch = 12, turn = -32 }
+		You.Faces(Toni)
+		Toni.Faces(You)
 	end)
 	Toni.Smile { 'Stamped? Good. Wonderful. Can’t be undone. Nice evening!',
 		'Gestempelt? Gut. Wunderbar. Nicht mehr zu ändern. Schöner Abend!' }
@@ -20,13 +22,13 @@ function main()
 	play.Pause(2.6)
 	play.Tell { 'So many stars. And right above your roof, a gap, in the exact shape of a ladle.',
 		'So viele Sterne. Und genau über deinem Dach eine Lücke. Sie hat die Form einer Suppenkelle.' }
-	play.Camera.Shows { at = {39.4, 2.9, 0.3}, distance = 6, pitch = 10, turn = -32, seconds = 1 }
+	play.Camera.Shows { at = {39.4, 2.8, 0.3}, distance = 6, pitch = 12, turn = -32, seconds = 1 }
 	play.Pause(1)
 	ShowStars(false)
 	You.Faces(Toni)
 	play.Ask({ 'Toni is looking very hard at something else.', 'Toni schaut sehr angestrengt woandershin.' },
 		{ 'Aren’t some stars missing?', 'Fehlen da nicht Sterne?' }, { 'Toni. The sky.', 'Toni. Der Himmel.' })
-	Toni.Faces 'southwest'
+	Toni.Faces 'south'
 	Toni.Shy { 'What a hedge. Is that not a hedge? I could look at that hedge all night.',
 		'Was für eine Hecke. Ist das nicht eine Hecke? Die könnte ich die ganze Nacht ansehen.', feels = 'SWEAT' }
 	Toni.Faces(You)

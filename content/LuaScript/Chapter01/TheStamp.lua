@@ -8,6 +8,8 @@ local function MeetDorrit()
 		Dorrit.Stands(-35.4, -5, 'west')
 		Pell.Stands(-44, -6, 'west')
 		play.Camera.Shows { at = {-34.6, 2.8, -4.8}, distance = 6.2, pitch = 12, turn = 28 }
+		You.Faces(Dorrit)
+		Dorrit.Faces(You)
 	end)
 	Dorrit.Smile { 'A farmer! Six seeds every three days, times a year, carry the two… Oh, you are welcome.',
 		'Jemand vom Hof! Sechs Samen alle drei Tage, mal ein Jahr, zwei im Sinn … Herzlich willkommen!', does = 'Happy' }
@@ -19,6 +21,7 @@ local function GreetTheMayor()
 	play.Camera.Shows { at = {-43.2, 2.8, -5.8}, distance = 6.2, pitch = 12, turn = 28, seconds = 2.2 }
 	You.Runs(-42.2, -5.6).Arrives()
 	You.Faces(Pell)
+	Pell.Faces(You)
 	Pell.Proud { 'Honoria Pell, mayor. I move that you be welcomed. Seconded. Carried.',
 		'Honoria Pell, Bürgermeisterin. Ich beantrage, dich zu begrüßen. Ich schließe mich an. Angenommen.', does = 'TalkA' }
 	local turnip = story.TurnipInBag()

@@ -5,7 +5,7 @@ local You, Ulf = play.Cast('You', 'Ulf')
 function main()
 	stages.Outdoors('tender', function()
 		You.Stands(-49, -59.8, 'southeast')
-		Ulf.Stands(-51, -59.8, 'north')
+		Ulf.Stands(-51, -59.8, 'southwest')
 		play.Camera.Shows { at = {-50, 7.8, -60}, distance = 7, pitch = 13 }
 	end)
 	Ulf.Sleep { 'Sh. That’s a drip. That’s a bat. That’s Himself, turning over. And that…',

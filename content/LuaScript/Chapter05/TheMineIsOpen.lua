@@ -10,6 +10,7 @@ function main()
 		play.Camera.Shows { at = {-50, 7.6, -59.8}, distance = 9, pitch = 14 }
 	end)
 	Ulf.Walks(-51.2, -59.8).Arrives()
+	Ulf.Faces 'southwest'
 	Ulf.Shy { 'Good day. Sorry about the noise. It wasn’t me.',
 		'Guten Tag. Entschuldigung wegen des Lärms. Ich war’s nicht.', does = 'Nod' }
 	play.Sound 'SE_045'

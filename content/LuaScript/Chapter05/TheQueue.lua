@@ -20,7 +20,7 @@ local function Bathe()
 	play.Stage(function()
 		play.Sound 'SPLASH'
 		Pell.Stands(-20, -58.6, 'south')
-		Midge.Stands(-20.9, -55.4, 'north')
+		Midge.Stands(-20.9, -55.4, 'southwest')
 		play.Camera.Shows { at = {-20, 7.2, -56.6}, distance = 9, pitch = 24 }
 	end)
 	Pell.Hot { 'Oh. Oh, it’s hot. Let the minutes show: aaah.',

@@ -10,7 +10,6 @@ function main()
 	end)
 	Osbert.Serious { 'Somebody has been putting compost in my string.',
 		'Jemand hat mir Kompost in meine Schnur getan.' }
-	Osbert.Faces(You)
 	You.Feels 'SWEAT'
 	play.Pause(1.2)
 	play.Music 'tender'

@@ -7,7 +7,7 @@ function main()
 	play.Stage(function()
 		You.Stands(54, -3, 'south')
 		Ulf.Stands(52, -0.4, 'southeast')
-		Winnie.Stands(50.8, -1.2, 'west')
+		Winnie.Stands(50.6, -1.1, 'southwest')
 		play.Music 'tender'
 		play.Camera.Shows { at = {52.5, 3, -1.2}, distance = 7.6, pitch = 14 }
 	end)

@@ -5,7 +5,7 @@ local You, Ulf = play.Cast('You', 'Ulf')
 function main()
 	stages.Outdoors('suspense', function()
 		You.Stands(-48.4, -58.8, 'east')
-		Ulf.Stands(-50, -58.6, 'north')
+		Ulf.Stands(-50, -58.6, 'south')
 		play.Prop('Lamps', -51.8, -60.6, 15)
 		play.Camera.Shows { at = {-49.8, 8, -60}, distance = 8, pitch = 14, turn = -14 }
 	end)

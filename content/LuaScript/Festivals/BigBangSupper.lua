@@ -3,12 +3,17 @@ local play, festival = require 'Play', require 'Festival'
 local You, Pell, Dorrit, Midge, Rosalba, Ulf = play.Cast('You', 'Pell', 'Dorrit', 'Midge', 'Rosalba', 'Ulf')
 
 local function Stage()
-	You.Stands(-27.2, 47, 'northeast')
+	You.Stands(-26.2, 48.2, 'southeast')
+	Dorrit.Stands(-29, 49, 'southwest')
 	play.Camera.Shows { at = {-27.5, 1.6, 46.5}, distance = 15, pitch = 22 }
 end
 
+local function LookAtTheSky()
+	play.Camera.Shows { at = {-28.2, 2.1, 50.2}, distance = 4.6, pitch = -10, turn = 180 }
+end
+
 local function Opening()
-	play.Camera.Shows { at = {-28.2, 1.5, 46.8}, distance = 9, pitch = 20, turn = -22, seconds = 2.4 }
+	play.Camera.Shows { at = {-27.6, 0.5, 47}, distance = 9, pitch = 18, turn = -8, seconds = 2.4 }
 	play.Camera.Arrives()
 	Pell { 'There are two items: the supper and the bang. I move that we take the supper first.',
 		'Es gibt zwei Punkte: das Abendbrot und den Knall. Ich beantrage, mit dem Abendbrot zu beginnen.', does = 'TalkC' }
@@ -23,16 +28,20 @@ local function Opening()
 		You.Stands(-26.8, 50.2, 'south')
 		Midge.Stands(-28.6, 50.2, 'south')
 		Dorrit.Stands(-29.5, 50.1, 'south')
-		play.Camera.Shows { at = {-28.2, 2.1, 50.2}, distance = 4.6, pitch = -10, turn = 180 }
+		Ulf.Stands(-30.6, 49.9, 'south')
+		Pell.Stands(-25.6, 49.9, 'south')
+		LookAtTheSky()
 	end, 0.2)
 	play.Sound 'SE_046'
 	play.Camera.Shakes()
 	play.Pause(2.6)
+	play.Camera.Shows { at = {-28.1, 1, 50}, distance = 5.6, pitch = 8 }
 	Dorrit.Amazed { 'Forty… eighty… a hundred and ten, that blue one… oh, but look at it.',
 		'Vierzig … achtzig … hundertzehn, die blaue … ach, aber sieh sie dir an.' }
 	Ulf.Smile { 'It’s the one night Himself dresses up.', 'Das ist die eine Nacht, in der sich der Alte fein macht.' }
 	Midge.Does 'CheerW'
 	Pell { 'The minutes will show that we took the bang first.', 'Das Protokoll vermerkt: Der Knall wurde vorgezogen.' }
+	LookAtTheSky()
 	play.Pause(1.6)
 end
 

@@ -81,6 +81,7 @@ local function FortyBuns()
 		'Achtunddreißig. Neununddreißig. Oh nein. Hab ich der Bürgermeisterin eins gegeben?' }
 	play.Sound 'COIN'
 	You.Feels 'FLAIR'
+	You.Holds 'Ring'
 	play.Tell { 'The fortieth goes clink.', 'Das vierzigste macht Kling.' }
 	set.Closer(You, Caspar)
 	Caspar.Shy { 'You went through all of them with me. That’s really all I was going to ask. Only for longer.',

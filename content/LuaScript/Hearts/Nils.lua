@@ -3,7 +3,7 @@ local play, wait, set, courtship = require 'Play', require 'Wait', require 'Set'
 local You, Nils = play.Cast('You', 'Nils')
 
 local function TheKraken()
-	set.Up(You, Nils, { -27, 48.6, music = 'BGM_013' })
+	set.Up(You, Nils, { -27.9, 48.6, music = 'BGM_013' })
 	Nils.Serious { 'Off Cape Despair, it was. Midnight. Up it came: a kraken, as long as this!',
 		'Vor Kap Kummer war’s. Mitternacht. Da taucht er auf: ein Krake, so lang!', does = 'TalkC' }
 	You.Does 'Nod'
@@ -15,7 +15,7 @@ local function TheKraken()
 	Nils.Runs(-33, 48.8).Arrives()
 	Nils.Faces(You)
 	Nils { '…TO HERE! CAN YOU STILL HEAR ME?', '… BIS HIER! HÖRST DU MICH NOCH?', does = 'Cheer' }
-	Nils.Runs(-27.7, 48.6).Arrives()
+	Nils.Runs(-28.6, 48.6).Arrives()
 	set.Closer(You, Nils)
 	if Nils.Asks({ 'Any questions from the deck?', 'Fragen von Deck?' },
 			{ 'What happened next?', 'Und wie ging’s weiter?' },

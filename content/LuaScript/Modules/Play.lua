@@ -15,7 +15,7 @@ require 'Vectors'
 local wait, people, camera = require 'Wait', require 'Cast', require 'Camera'
 local play = { Camera = camera }
 
-local FADE, SLIDE = 0.4, 0.3 -- seconds
+local FADE, SLIDE, LETTER = 0.4, 0.3, 8 -- seconds; a letter is read for as long as a line of its text
 -- The two southern quarters are a little nearer to the south, where the camera is: a face needs both its eyes.
 local HEADINGS = {
 	south = 0, southwest = 34, west = 90, northwest = 135, north = 180, northeast = 225, east = 270, southeast = 326,
@@ -232,7 +232,7 @@ local function AddShowing(role)
 
 	-- An action would cut a turn or a walk short.
 	function role.Does(action)
-		if action == 'Letter' then return role.KeepsOn(action) end
+		if action == 'Letter' then return role.KeepsOn(action, LETTER) end
 		if Body() == CharacterCS and not CharacterCS.IsMoveEnd(label) then role.Arrives() end
 		if Body() then Body().ChangeState(label, ActionStateId[action]) end
 	end
