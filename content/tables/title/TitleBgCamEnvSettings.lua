@@ -28,7 +28,7 @@ local views = {
 	MineEntrance = { -50, -63, turn = -14, hour = 11, distance = 22 },
 	Waterfall = { 12, -60, turn = 0, hour = 12, height = 7, distance = 26 },
 	SuspensionBridge = { 12, -52, turn = 10, hour = 15, distance = 24 },
-	AshveilSpring = { 29, -59, turn = -10, hour = 18, distance = 20, pitch = 22 },
+	AshveilSpring = { 29, -56, turn = -10, hour = 18, distance = 20, pitch = 22 },
 	NightSky_Beach = { -49, 59, turn = 157, hour = 22, pitch = -3, height = 3.6, distance = 14 },
 }
 for level = 1, 3 do

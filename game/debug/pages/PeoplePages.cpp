@@ -76,6 +76,8 @@ void ReloadCustomize() {
 		player->ChangeCustomize();
 }
 
+void DebugDither(chara::Player& player) { player.ChangeState(ACTIONSTATEID::CklWarpEnter); }
+
 bool isTouring = false;
 
 // Carries the player high over a grid of places, to try loading and culling from everywhere, and then back again.
@@ -143,7 +145,7 @@ void DebugMenuConstructorPlayer::CreateWindow() {
 				  if (!isOn) isTouring = false;
 				  if (isOn && !isTouring) DebugWorldTour(&player).Forget();
 			  }));
-	AddButton("Dither", WithPlayer([](chara::Player& player) { player.ChangeState(ACTIONSTATEID::CklWarpEnter); }));
+	AddButton("Dither", WithPlayer(DebugDither));
 }
 
 void DebugMenuConstructorPlayer::AddLooks() {

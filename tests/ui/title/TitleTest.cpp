@@ -10,6 +10,7 @@
 #include "game/debug/play/Playtester.h"
 #include "game/event/EventManager.h"
 #include "game/field/PartMapManager.h"
+#include "game/field/PlacementList.h"
 #include "game/items/ItemInfo.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/Player.h"
@@ -17,6 +18,7 @@
 #include "game/player/PlayerManager.h"
 #include "game/ui/hud/UIIngame.h"
 #include "game/ui/hud/hearts/UIHpBar.h"
+#include "game/ui/title/TitleUI.h"
 #include "game/ui/title/home/DressUpInfo.h"
 #include "game/ui/title/home/FurnitureInfo.h"
 #include "game/ui/title/options/OptionMenuManager.h"
@@ -25,6 +27,7 @@
 #include "masterdata/CharacterParam.h"
 #include "masterdata/CustomizeModelPath.h"
 #include "masterdata/ItemParam.h"
+#include "masterdata/PlacementParamKeys.h"
 #include "tests/ExpectedLog.h"
 #include "tests/FreshSaves.h"
 #include "tests/Patched.h"
@@ -271,6 +274,10 @@ TEST(TitleVillageTest, FollowsTheLatestSave) {
 		EXPECT_EQ(game.Shows("Barrier"), !test.isBridgeWhole);
 		EXPECT_EQ(game.Shows("Pasture"), test.hasPasture);
 		EXPECT_EQ(game.Shows("Easel"), !test.isBathOpen);
+		for (const auto& placement : game.Find("Background").GetAllBelow<Placement>()) {
+			const auto row = KeyName<PLACEMENTPARAM>(placement->Entry(true)._id);
+			EXPECT_TRUE(row.starts_with("Title_")) << row << " asks the game that was played last";
+		}
 	}
 }
 
@@ -288,6 +295,36 @@ TEST(TitleSignInTest, ARefusalIsToldAndTheTitleOpens) {
 	game.WaitFor("NewGame", 60);
 	game.Seconds(2);
 	game.Choose("NewGame");
+}
+
+TEST(TitleSettingsTest, ThePadLeavesTheButtonThatHasNothingLeftToKeep) {
+	const FreshSaves saves;
+	PlayedGame game(PlayedGame::From::FirstLogo);
+	game.WaitFor("NewGame", 60);
+	game.Seconds(2);
+	game.Choose("Settings");
+	game.Seconds(2);
+	const auto press = [&](PadButton button, int times) {
+		for (; times > 0; times--) {
+			game.Press(button);
+			game.Seconds(0.2f);
+		}
+	};
+	const auto keep = game.Find("Keep").Get<UIButtonBase>();
+	const std::string before = game.TextOf("Move/Controls/Nudged/Value");
+	press(PadButton::Down, 1);
+	press(PadButton::Right, 1);
+	EXPECT_NE(game.TextOf("Move/Controls/Nudged/Value"), before);
+	press(PadButton::Down, 10);
+	EXPECT_TRUE(keep->IsSelected());
+	press(PadButton::A, 1);
+	game.Seconds(4);
+	EXPECT_FALSE(keep->IsEnabled());
+	EXPECT_FALSE(keep->IsSelected());
+	EXPECT_TRUE(game.Find("Question4").Get<UIButtonBase>()->IsSelected());
+
+	TitleUI::Instance->ChangeFullScreen();
+	EXPECT_TRUE(Engine::IsQuitting());
 }
 
 TEST(TitleSettingsTest, ContinueStaysGreyAndTheLanguageIsKept) {
