@@ -8,10 +8,8 @@ function main()
 		'Jedes Mal nur „Was für Sterne?“? Und wie viele haben geschwitzt?' }
 	Toni.Serious { 'They each think theirs is the only one. And they need them, or think they do.',
 		'Alle glauben, ihrer wäre der einzige. Und sie brauchen ihn. Oder meinen das.', does = 'Think' }
-	Toni.Holds 'FishingRod_01'
 	Toni.Smile { 'So be useful! What people are short of is on the {color Accent}board on the square{color_end}. And take my rod, to say sorry.',
-		'Also mach dich nützlich! Was gefragt ist, steht am {color Accent}Brett auf dem Dorfplatz{color_end}. Und nimm meine Angel, als Entschuldigung.' }
-	Toni.Does 'GiveItem'
+		'Also mach dich nützlich! Was gefragt ist, steht am {color Accent}Brett auf dem Dorfplatz{color_end}. Und nimm meine Angel, als Entschuldigung.', does = 'GiveItem' }
 	Toni { 'Oh, and the long gentleman has been at {color Accent}Gregor’s{color_end}. Something about an office.',
 		'Ach, und der lange Herr war bei {color Accent}Gregor{color_end}. Irgendwas mit einem Büro.' }
 	play.Curtain()

@@ -28,8 +28,8 @@ local function TheWait()
 		'Ich hab ihm immer gesagt, da ist nichts. Fünfzig Jahre lang. Ich glaube, es hat nicht geholfen.' }
 	play.Tell { 'Far down, one after another, eight lamps go out.',
 		'Tief unten gehen acht Lampen aus, eine nach der anderen.' }
-	Winnie.Faces 'north'
 	Winnie.Surprise { 'Ulf? …Ulfie?', 'Ulf? … Ulfi?', does = 'Surprise' }
+	Winnie.Faces 'north'
 	play.Pause(2.2)
 	play.Sound 'SE_049'
 	You.Feels 'SURPRISE'
@@ -47,6 +47,8 @@ local function ComesUp()
 	end, 1)
 	star.Moves(-50, -59.7, 0.85, 1.8)
 	Ulf.Walks(-50, -60.3).Arrives()
+	star.Vanishes()
+	Ulf.Holds 'HeldStar'
 	You.Faces(Ulf)
 	Winnie.Faces(Ulf)
 	Ulf { 'I put the lamps out. It seemed rude, shining them in his face.',
@@ -71,8 +73,8 @@ function main()
 	end
 	play.StageFromBlack(function()
 		people.SendAway()
-		You.Stands(-48.8, -59.2, 'east')
-		Winnie.Stands(-51.3, -59.2, 'west')
+		You.Stands(-48.8, -59.2, 'southeast')
+		Winnie.Stands(-51.3, -59.2, 'southwest')
 		Ulf.Stands(-50, -60, 'south')
 		play.Prop('Rope', -50, -58.8)
 		play.Music 'suspense'

@@ -29,6 +29,7 @@ function main()
 	Eventide.Smile { 'I fear so. Somebody will have to stay and supervise. I have applied.',
 		'Ich fürchte, ja. Jemand wird bleiben und es beaufsichtigen müssen. Ich habe mich beworben.', feels = 'HAPPY' }
 	Ulf.Walks(50, -1.4).Arrives()
+	Ulf.Faces(You)
 	Ulf.Smile { 'Himself says thanks for the lights, and you can have {color Accent}the last ten floors{color_end}. He’s mostly out now.',
 		'Der Alte dankt für die Lichter, und du kannst {color Accent}die letzten zehn Ebenen{color_end} haben. Er ist jetzt meistens draußen.' }
 	play.Camera.Shows { at = {53, 3, 2}, distance = 17, pitch = 24, seconds = 4 }

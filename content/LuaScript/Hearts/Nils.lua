@@ -124,8 +124,9 @@ local function TheTrueTale()
 	set.Closer(You, Nils)
 	Nils.Shy { 'That’s all. I’ve told it to myself a hundred times, and it never gets any bigger. It can’t.',
 		'Das ist alles. Ich hab sie mir hundertmal erzählt, und sie wird nicht größer. Geht gar nicht.' }
+	You.Holds 'Ring'
 	Nils { 'This is the smallest lifebelt they make. It goes on a finger.',
-		'Das hier ist der kleinste Rettungsring, den es gibt. Er kommt an den Finger.', does = 'GiveItem' }
+		'Das hier ist der kleinste Rettungsring, den es gibt. Er kommt an den Finger.' }
 end
 
 function main()

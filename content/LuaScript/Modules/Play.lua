@@ -232,7 +232,7 @@ local function AddShowing(role)
 
 	-- An action would cut a turn or a walk short.
 	function role.Does(action)
-		if action == 'Letter' then return role.KeepsOn(action, LETTER) end
+		if action == 'Letter' and Body() == CharacterCS then return role.KeepsOn(action, LETTER) end
 		if Body() == CharacterCS and not CharacterCS.IsMoveEnd(label) then role.Arrives() end
 		if Body() then Body().ChangeState(label, ActionStateId[action]) end
 	end
