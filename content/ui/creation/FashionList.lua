@@ -6,8 +6,9 @@ Object 'FashionList' {
 	kit.Screen(600),
 	DressUpFashion { item = 'Outfit', grid = 'Grid', cursor = 'GridCursor', decide = 'Decide', detail = 'Detail' },
 	kit.Panel('Card', At('Center', 390, -30, 900, 800), {
-		Object 'Place' {
-			At('Top', 0, -80, 10, 0),
+		Object 'View' {
+			RectTransform { anchors = 'Top', pivot = {0.5, 1}, position = {0, -60}, size = {850, 450} },
+			ClipArea {},
 			Object 'Grid' {
 				RectTransform { anchors = 'Top', pivot = {0.5, 1}, size = {10, 10} },
 				kit.Cursor 'GridCursor',
