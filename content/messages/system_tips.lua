@@ -3,17 +3,15 @@
 
 -- Getting about
 Text 'Tips_Com_001_TITLE' { 'On foot', 'Zu Fuß' }
-Text 'Tips_Com_001_1' { 'Touch a place to walk there, or hold your finger down and lead the way.',
-	'Berühre eine Stelle, um hinzugehen, oder lass den Finger liegen und zeig den Weg.' }
+Text 'Tips_Com_001_1' { 'Click a place to walk there, or hold the button down and lead the way.',
+	'Klick auf eine Stelle, um hinzugehen, oder halte die Taste gedrückt und zeig den Weg.' }
 Text 'Tips_Com_001_2' {
-	'If you would rather steer with a stick on the screen, switch off “Follow my finger” in the settings.',
-	'Du lenkst lieber mit einem Stick auf dem Bildschirm? Schalte in den Einstellungen „Dem Finger folgen“ aus.',
+	'If you would rather steer with a stick on the screen, switch off “Follow the pointer” in the settings.',
+	'Du lenkst lieber mit einem Stick auf dem Bildschirm? Schalte in den Einstellungen „Dem Zeiger folgen“ aus.',
 }
 Text 'Tips_Controller_Com_001_TITLE' { 'On foot', 'Zu Fuß' }
-Text 'Tips_Controller_Com_001_1' {
-	'Get about with {key_action Lstick}. To go slowly, push the stick only a little, or hold Shift.',
-	'Mit {key_action Lstick} läufst du los. Langsam gehst du mit leicht geneigtem Stick oder mit Shift.',
-}
+Text 'Tips_Controller_Com_001_1' { 'Get about with {key_action Lstick}. For a stroll, push gently or hold Shift.',
+	'Mit {key_action Lstick} läufst du los. Zum Schlendern drück nur sanft oder halte Shift.' }
 Text 'Tips_Controller_Com_001_2' {
 	'Face somebody or something, and a prompt shows what {key_action Abtn} does there.',
 	'Schau jemanden oder etwas an, dann siehst du, was {key_action Abtn} dort tut.',
@@ -77,8 +75,8 @@ Text 'Tips_Com_012_1' { 'Save as often as you like. There is room for three game
 	'Speichere, so oft du magst. Für drei Spielstände ist Platz.' }
 Text 'Tips_Controller_001_TITLE' { 'A or B?', 'A oder B?' }
 Text 'Tips_Controller_001_1' {
-	'If you are used to it the other way round, swap the buttons for yes and no under “Play with” in the settings.',
-	'Wenn du es andersherum gewohnt bist, tausche die Tasten für Ja und Nein in den Einstellungen unter „Steuerung“.',
+	'On a gamepad, you can swap the buttons for yes and no: look for “Play with” in the settings.',
+	'Auf einem Gamepad kannst du die Tasten für Ja und Nein tauschen: in den Einstellungen unter „Steuerung“.',
 }
 Text 'Tips_Com_013_TITLE' { 'A happy village', 'Ein glückliches Dorf' }
 Text 'Tips_Com_013_1' {
@@ -86,10 +84,8 @@ Text 'Tips_Com_013_1' {
 	'Rede mit den Leuten, hilf ihnen, verkauf deine Ware: Das alles füllt die Flasche. Ist sie voll, kann ein Stern hinein.',
 }
 Text 'Tips_Com_014_TITLE' { 'A closer look', 'Näher heran' }
-Text 'Tips_Com_014_1' {
-	'Turn the mouse wheel, or pinch with two fingers, to zoom in and out. Tap with both to reset the view.',
-	'Mit dem Mausrad oder zwei Fingern zoomst du heran und wieder weg. Tipp mit beiden, und die Ansicht ist wie zuvor.',
-}
+Text 'Tips_Com_014_1' { 'Turn the mouse wheel to come closer, or to see more of the valley.',
+	'Mit dem Mausrad kommst du näher heran, oder du siehst mehr vom Tal.' }
 Text 'Tips_Controller_Com_014_TITLE' { 'A closer look', 'Näher heran' }
 Text 'Tips_Controller_Com_014_1' { 'Zoom in and out with {key_action Rstick}. {key_action R3btn} resets the view.',
 	'Mit {key_action Rstick} zoomst du heran und wieder weg. {key_action R3btn} setzt die Ansicht zurück.' }
@@ -111,8 +107,10 @@ Text 'Tips_Com_018_TITLE' { 'Hot and cold', 'Heiß und kalt' }
 Text 'Tips_Com_018_1' { 'Where it is very hot or very cold, you tire quickly. The right meal keeps you going.',
 	'Wo es sehr heiß oder kalt ist, wirst du schnell müde. Das richtige Essen hält dich wach.' }
 Text 'Tips_Com_019_TITLE' { 'Presents', 'Geschenke' }
-Text 'Tips_Com_019_1' { 'Hold something in your hand and talk to somebody, and it is theirs. One a day is enough.',
-	'Nimm etwas in die Hand und sprich jemanden an, dann schenkst du es. Eines am Tag reicht.' }
+Text 'Tips_Com_019_1' {
+	'Hold something in your hand, talk to somebody, and it is theirs. To hold it, choose it in your bag. One present a day is enough.',
+	'Wähl etwas in deiner Tasche, dann hältst du es in der Hand. Sprich jemanden an, und du schenkst es. Eines am Tag reicht.',
+}
 Text 'Tips_Com_020_TITLE' { 'Festivals', 'Feste' }
 Text 'Tips_Com_020_1' { 'On festival days the whole village is out. Go round: everybody has something to say.',
 	'An Festtagen ist das ganze Dorf auf den Beinen. Mach die Runde: Alle haben etwas zu erzählen.' }
@@ -123,8 +121,8 @@ Text 'Tips_Com_021_1' {
 }
 Text 'Tips_Com_021b_TITLE' { 'A bottle of good days', 'Eine Flasche guter Tage' }
 Text 'Tips_Com_021b_1' {
-	'Each night, the day’s good deeds are poured into the bottle: talks, requests, sales. One day can fill a fifth of it at most.',
-	'Jede Nacht fließt das Gute des Tages in die Flasche: Gespräche, Aufträge, Verkäufe. Ein Tag füllt höchstens ein Fünftel.',
+	'Each night, the day’s good deeds are poured into the bottle. A word with everybody you meet fills it fastest, up to a fifth a day.',
+	'Jede Nacht fließt das Gute des Tages in die Flasche. Am schnellsten füllt sie ein Wort mit allen, die du triffst, höchstens um ein Fünftel am Tag.',
 }
 Text 'Tips_Com_022_TITLE' { 'The hot spring', 'Die heiße Quelle' }
 Text 'Tips_Com_022_1' { 'Sit in the warm water for a while, and your strength comes back by itself.',
@@ -132,8 +130,8 @@ Text 'Tips_Com_022_1' { 'Sit in the warm water for a while, and your strength co
 
 -- Buying and selling
 Text 'Tips_Shop_001_TITLE' { 'In the shop', 'Im Laden' }
-Text 'Tips_Shop_001_1' { 'Touch what you want and slide to choose how many.',
-	'Berühre, was du möchtest, und stell mit dem Regler die Anzahl ein.' }
+Text 'Tips_Shop_001_1' { 'Click what you want and drag the slider to choose how many.',
+	'Klick an, was du möchtest, und zieh den Regler, bis die Anzahl stimmt.' }
 Text 'Tips_Controller_Shop_001_TITLE' { 'In the shop', 'Im Laden' }
 Text 'Tips_Controller_Shop_001_1' {
 	'Choose with {key_action Abtn}. Left and right change the number, {key_action Lbtn} and {key_action Rbtn} do it in tens.',
@@ -214,8 +212,8 @@ Text 'Tips_Controller_Crop_004_2' {
 	'Halte {key_action Abtn}, nimm mit {key_action Cross} weitere dazu und lass los: So erntest du drei auf einmal.',
 }
 Text 'Tips_Crop_005_TITLE' { 'Weeds', 'Unkraut' }
-Text 'Tips_Crop_005_1' { 'Weeds come up where the soil is left alone. Touch them to pull them out.',
-	'Unkraut wächst, wo sich niemand um die Erde kümmert. Berühre es, um es auszureißen.' }
+Text 'Tips_Crop_005_1' { 'Weeds come up where the soil is left alone. Click them to pull them out.',
+	'Unkraut wächst, wo sich niemand um die Erde kümmert. Klick es an, um es auszureißen.' }
 Text 'Tips_Controller_Crop_005_TITLE' { 'Weeds', 'Unkraut' }
 Text 'Tips_Controller_Crop_005_1' { 'Weeds come up where the soil is left alone. Pull them out with {key_action Abtn}.',
 	'Unkraut wächst, wo sich niemand um die Erde kümmert. Reiß es mit {key_action Abtn} aus.' }
@@ -237,8 +235,8 @@ Text 'Tips_Crop_009_TITLE' { 'When the season ends', 'Wenn die Jahreszeit endet'
 Text 'Tips_Crop_009_1' { 'Most plants don’t outlive their season. Pick everything that is ripe on its last day.',
 	'Die meisten Pflanzen überleben ihre Jahreszeit nicht. Ernte am letzten Tag alles, was reif ist.' }
 Text 'Tips_Crop_010_TITLE' { 'Trees', 'Bäume' }
-Text 'Tips_Crop_010_1' { 'Fruit trees bear all year round, every few days. Touch one to pick what is ripe.',
-	'Obstbäume tragen das ganze Jahr, alle paar Tage neu. Berühre einen, um Reifes zu pflücken.' }
+Text 'Tips_Crop_010_1' { 'Fruit trees bear all year round, every few days. Click one to pick what is ripe.',
+	'Obstbäume tragen das ganze Jahr, alle paar Tage neu. Klick einen an, um Reifes zu pflücken.' }
 Text 'Tips_Controller_Crop_010_TITLE' { 'Trees', 'Bäume' }
 Text 'Tips_Controller_Crop_010_1' {
 	'Fruit trees bear all year round, every few days. Pick what is ripe with {key_action Abtn}.',
@@ -262,31 +260,44 @@ Text 'Tips_Anim_005_TITLE' { 'Out to graze', 'Auf die Weide' }
 Text 'Tips_Anim_005_1' { 'Ring the bell and they come out into the sun. In the rain they would rather stay in.',
 	'Läute die Glocke, dann kommen sie in die Sonne. Bei Regen bleiben sie lieber drin.' }
 Text 'Tips_Anim_006_TITLE' { 'Stroking', 'Streicheln' }
-Text 'Tips_Anim_006_1' { 'Touch an animal to stroke it. It remembers who is kind.',
-	'Berühre ein Tier, um es zu streicheln. Es merkt sich, wer lieb zu ihm ist.' }
+Text 'Tips_Anim_006_1' { 'Click an animal to stroke it. Stroke every hen once a day: only then does she lay.',
+	'Klick ein Tier an, um es zu streicheln. Streichle jede Henne einmal am Tag, nur dann legt sie.' }
 Text 'Tips_Controller_Anim_006_TITLE' { 'Stroking', 'Streicheln' }
-Text 'Tips_Controller_Anim_006_1' { 'Stroke an animal with {key_action Abtn}. It remembers who is kind.',
-	'Streichle ein Tier mit {key_action Abtn}. Es merkt sich, wer lieb zu ihm ist.' }
+Text 'Tips_Controller_Anim_006_1' {
+	'Stroke an animal with {key_action Abtn}. Stroke every hen once a day: only then does she lay.',
+	'Streichle ein Tier mit {key_action Abtn}. Streichle jede Henne einmal am Tag, nur dann legt sie.',
+}
 Text 'Tips_Anim_007_TITLE' { 'Brushing', 'Bürsten' }
-Text 'Tips_Anim_007_1' { 'Take the brush in your hand and touch the animal. Its coat will shine.',
-	'Nimm die Bürste in die Hand und berühre das Tier. Sein Fell wird glänzen.' }
+Text 'Tips_Anim_007_1' {
+	'With a brush in your bag, click a cow, sheep or horse to brush it. Cows and sheep only give milk and wool if you do.',
+	'Mit einer Bürste in der Tasche klick Kuh, Schaf oder Pferd an, um zu bürsten. Nur dann gibt es Milch und Wolle.',
+}
 Text 'Tips_Controller_Anim_007_TITLE' { 'Brushing', 'Bürsten' }
-Text 'Tips_Controller_Anim_007_1' { 'Take the brush in your hand and press {key_action Abtn}. The coat will shine.',
-	'Nimm die Bürste in die Hand und drück {key_action Abtn}. Das Fell wird glänzen.' }
+Text 'Tips_Controller_Anim_007_1' {
+	'With a brush in your bag, {key_action Abtn} brushes cows, sheep and horses. Cows and sheep only give milk and wool if you do.',
+	'Mit einer Bürste in der Tasche bürstest du Kuh, Schaf und Pferd: {key_action Abtn}. Nur dann gibt es Milch und Wolle.',
+}
 Text 'Tips_Anim_008_TITLE' { 'Not feeling well', 'Nicht ganz gesund' }
 Text 'Tips_Anim_008_1' { 'An animal that hangs its head is ill. Bruna’s medicine helps, the sooner the better.',
 	'Ein Tier, das den Kopf hängen lässt, ist krank. Brunas Arznei hilft, je früher, desto besser.' }
 Text 'Tips_Anim_009_TITLE' { 'Young ones', 'Nachwuchs' }
-Text 'Tips_Anim_009_1' { 'With a free place in the barn, there can be a young one. It comes after a week.',
-	'Ist im Stall ein Platz frei, kann es Nachwuchs geben. Er kommt nach einer Woche.' }
+Text 'Tips_Anim_009_1' {
+	'Give a cow or sheep Bruna’s breeding tonic. If she stays lying in the morning, it has taken: the young one comes in a week.',
+	'Gib einer Kuh oder einem Schaf Brunas Zuchttrank. Bleibt sie morgens liegen, hat er gewirkt: In einer Woche kommt das Kleine.',
+}
 Text 'Tips_Anim_010_TITLE' { 'Riding', 'Reiten' }
-Text 'Tips_Anim_010_1' { 'Touch your horse to get on. Hold your finger down ahead of you and it runs.',
-	'Berühre dein Pferd, um aufzusteigen. Halte den Finger vor dich, dann galoppiert es.' }
+Text 'Tips_Anim_010_1' { 'On the pasture, brush your horse, stroke it, and then get on. It gallops wherever you lead.',
+	'Auf der Weide bürste dein Pferd, streichle es und steig dann auf. Es galoppiert, wohin du es führst.' }
 Text 'Tips_Controller_Anim_010_TITLE' { 'Riding', 'Reiten' }
-Text 'Tips_Controller_Anim_010_1' { '{key_action Abtn} gets you on your horse. Hold {key_action ZRbtn} to gallop.',
-	'Mit {key_action Abtn} steigst du auf dein Pferd. Halte {key_action ZRbtn}, um zu galoppieren.' }
-Text 'Tips_Anim_011_TITLE' { 'The whistle', 'Die Pfeife' }
-Text 'Tips_Anim_011_1' { 'Whistle, and your horse comes to you.', 'Pfeif, und dein Pferd kommt angetrabt.' }
+Text 'Tips_Controller_Anim_010_1' {
+	'On the pasture, brush your horse, stroke it, and then get on with {key_action Abtn}. Push gently, or hold Shift, and it walks.',
+	'Auf der Weide bürste dein Pferd, streichle es und steig dann mit {key_action Abtn} auf. Drückst du sanft oder hältst Shift, geht es im Schritt.',
+}
+Text 'Tips_Anim_011_TITLE' { 'The flute', 'Die Flöte' }
+Text 'Tips_Anim_011_1' {
+	'The flute beside your satchel calls your horse, wherever you are outdoors. In a storm it would rather stay in.',
+	'Die Flöte neben deiner Tasche ruft dein Pferd, wo du draußen auch bist. Bei Sturm bleibt es lieber drin.',
+}
 Text 'Tips_Anim_012_TITLE' { 'Pets', 'Haustiere' }
 Text 'Tips_Anim_012_1' { 'Dogs and cats live in the house with you. They like company best.',
 	'Hunde und Katzen wohnen mit dir im Haus. Am liebsten haben sie Gesellschaft.' }
@@ -354,11 +365,13 @@ Text 'Tips_Home_018_TITLE' { 'Married', 'Verheiratet' }
 Text 'Tips_Home_018_1' { 'You two live together now. Your other half goes to work by day, and is home in the evening.',
 	'Ihr wohnt jetzt zusammen. Tagsüber geht dein Schatz zur Arbeit, abends habt ihr euch wieder.' }
 Text 'Tips_Home_019_TITLE' { 'A little one', 'Ein Kleines' }
-Text 'Tips_Home_019_1' { 'Babies need sleep, food and somebody who plays with them. They grow up fast enough.',
-	'Babys brauchen Schlaf, Essen und jemanden, der mit ihnen spielt. Sie werden schnell genug groß.' }
+Text 'Tips_Home_019_1' {
+	'Your baby needs sleep, cuddles and porridge, which is sold at the inn. Whatever it goes without, it will tell you at night.',
+	'Dein Baby braucht Schlaf, Nähe und Brei, den es im Gasthaus gibt. Was ihm fehlt, erzählt es dir nachts.',
+}
 Text 'Tips_Home_020_TITLE' { 'Tools', 'Werkzeug' }
-Text 'Tips_Home_020_1' { 'The right tool comes to hand by itself: touch what you want to work on.',
-	'Das richtige Werkzeug hast du von selbst zur Hand: Berühre, woran du arbeiten willst.' }
+Text 'Tips_Home_020_1' { 'The right tool comes to hand by itself: click what you want to work on.',
+	'Das richtige Werkzeug hast du von selbst zur Hand: Klick an, woran du arbeiten willst.' }
 Text 'Tips_Controller_Home_020_TITLE' { 'Tools', 'Werkzeug' }
 Text 'Tips_Controller_Home_020_1' {
 	'The right tool comes to hand by itself: face your work and press {key_action Abtn}.',
@@ -366,12 +379,12 @@ Text 'Tips_Controller_Home_020_1' {
 }
 Text 'Tips_Home_021_TITLE' { 'In the mine', 'Im Bergwerk' }
 Text 'Tips_Home_021_1' {
-	'Touch the floor beside you to dig, and a rock to break it. The way down lies buried in one of the rooms.',
-	'Berühre den Boden neben dir, um zu graben, und Felsen, um sie zu zerschlagen. In einem Raum ist der Weg nach unten vergraben.',
+	'Click the floor beside you to dig, and a rock to break it. The way down lies buried in one of the rooms.',
+	'Klick auf den Boden neben dir, um zu graben, und auf Felsen, um sie zu zerschlagen. In einem Raum ist der Weg nach unten vergraben.',
 }
 Text 'Tips_Home_021_2' {
-	'When stones come loose, touch the button before its ring runs out. And keep off cracked floor!',
-	'Lösen sich Steine, berühre den Knopf, bevor sein Ring abläuft. Und bleib weg von rissigem Boden!',
+	'When stones come loose, click the button before its ring runs out. And keep off cracked floor!',
+	'Lösen sich Steine, klick auf den Knopf, bevor sein Ring abläuft. Und bleib weg von rissigem Boden!',
 }
 Text 'Tips_Controller_Home_021_TITLE' { 'In the mine', 'Im Bergwerk' }
 Text 'Tips_Controller_Home_021_1' {
@@ -383,20 +396,28 @@ Text 'Tips_Controller_Home_021_2' {
 	'Lösen sich Steine, drück die gezeigte Richtung, bevor ihr Ring abläuft. Und bleib weg von rissigem Boden!',
 }
 Text 'Tips_Home_022_TITLE' { 'Deeper down', 'Tiefer hinunter' }
-Text 'Tips_Home_022_1' { 'The deeper you go, the rarer the finds. Next time you can start further down.',
-	'Je tiefer du kommst, desto seltener die Funde. Beim nächsten Mal kannst du weiter unten beginnen.' }
+Text 'Tips_Home_022_1' {
+	'Dowse, and the round map shows what lies buried: gold for finds, blue for the way down. Deeper floors hide rarer things.',
+	'„Aufspüren“ zeigt auf der runden Karte, was vergraben ist: Funde golden, den Weg nach unten blau. Weiter unten liegt Selteneres.',
+}
 Text 'Tips_Home_023_TITLE' { 'Fishing', 'Angeln' }
-Text 'Tips_Home_023_1' { 'Choose a bait and wait until the float goes under. Then touch, quickly!',
-	'Wähl einen Köder und warte, bis der Schwimmer untertaucht. Dann schnell berühren!' }
-Text 'Tips_Home_023_2' { 'Hold while the fish rests, and let go while it runs.',
-	'Halte, solange der Fisch ruht, und lass los, wenn er flieht.' }
+Text 'Tips_Home_023_1' {
+	'Choose a bait, aim at the water and press again to cast. An “!” above you means a bite: press at once!',
+	'Wähl einen Köder, ziel aufs Wasser und drück noch einmal, um auszuwerfen. Ein „!“ über dir heißt: Biss! Sofort drücken!',
+}
+Text 'Tips_Home_023_2' {
+	'Hold while the fish rests, and let go while it runs. The bar beside you is your line: once it is empty, the fish is off.',
+	'Halte, solange der Fisch ruht, und lass los, wenn er flieht. Der Balken neben dir ist deine Schnur: Ist er leer, ist der Fisch weg.',
+}
 Text 'Tips_Controller_Home_023_TITLE' { 'Fishing', 'Angeln' }
 Text 'Tips_Controller_Home_023_1' {
-	'Choose a bait and wait until the float goes under. Then {key_action Abtn}, quickly!',
-	'Wähl einen Köder und warte, bis der Schwimmer untertaucht. Dann schnell {key_action Abtn}!',
+	'Choose a bait, aim at the water and press again to cast. An “!” above you means a bite: press at once!',
+	'Wähl einen Köder, ziel aufs Wasser und drück noch einmal, um auszuwerfen. Ein „!“ über dir heißt: Biss! Sofort drücken!',
 }
-Text 'Tips_Controller_Home_023_2' { 'Hold {key_action Abtn} while the fish rests, and let go while it runs.',
-	'Halte {key_action Abtn}, solange der Fisch ruht, und lass los, wenn er flieht.' }
+Text 'Tips_Controller_Home_023_2' {
+	'Hold while the fish rests, and let go while it runs. The bar beside you is your line: once it is empty, the fish is off.',
+	'Halte, solange der Fisch ruht, und lass los, wenn er flieht. Der Balken neben dir ist deine Schnur: Ist er leer, ist der Fisch weg.',
+}
 
 -- This and that
 Text 'Tips_Else_001_TITLE' { 'Axe and hammer', 'Axt und Hammer' }

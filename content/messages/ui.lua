@@ -63,7 +63,7 @@ Text 'MENU_LOAD' { 'Load', 'Laden' }
 Text 'OPTION_OFF' { 'Off', 'Aus' }
 Text 'OPTION_ON' { 'On', 'An' }
 Text 'OPTION_SAVED' { 'Your settings are saved.', 'Einstellungen gespeichert.' }
-Text 'OPTION_INPUT_TOUCH' { 'Touch', 'Touchscreen' }
+Text 'OPTION_INPUT_TOUCH' { 'Mouse or touch', 'Maus oder Touch' }
 Text 'OPTION_INPUT_PAD' { 'Gamepad', 'Gamepad' }
 Text 'OPTION_INPUT_PAD_REVERSED' { 'Gamepad, A and B swapped', 'Gamepad, A und B getauscht' }
 Text 'TITLE_LANGUAGE' { 'Language', 'Sprache' }

@@ -13,8 +13,8 @@ function main()
 		Pell { 'Riders! {color Accent}{key_action Abtn}{color_end} spurs your horse on.',
 			'Aufgesessen! Mit {color Accent}{key_action Abtn}{color_end} treibst du dein Pferd an.' }
 	else
-		Pell { 'Riders! {color Accent}A tap{color_end} spurs your horse on.',
-			'Aufgesessen! {color Accent}Ein Tippen{color_end} treibt dein Pferd an.' }
+		Pell { 'Riders! {color Accent}A click{color_end} spurs your horse on.',
+			'Aufgesessen! {color Accent}Ein Klick{color_end} treibt dein Pferd an.' }
 	end
 	Pell { 'A winded horse dawdles, so keep its ring green. And kindly wait until I am off the track.',
 		'Außer Atem trödelt es, also halte den Ring grün. Und wartet bitte, bis ich von der Bahn bin.' }

@@ -18,7 +18,7 @@ Text 'BOX_MOVE' { 'Move', 'Umräumen' }
 Text 'RESULT_SHIPPED' { 'Shipped today', 'Heute verschickt' }
 Text 'RESULT_HONESTY' { 'Honesty box', 'Hofstand' }
 Text 'RESULT_SOLD' { 'Sold', 'Verkauft' }
-Text 'RESULT_UNSOLD' { 'Left over and shipped', 'Übrig und verschickt' }
+Text 'RESULT_UNSOLD' { 'Left over, 1 G apiece', 'Übrig, je 1 G' }
 Text 'RESULT_ASKED_FOR' { 'The slate asked for this.', 'Das stand auf der Tafel.' }
 Text 'RESULT_SPECIAL' { 'A Dellby speciality!', 'Eine Spezialität aus Dellby!' }
 Text 'RESULT_SPECIAL_BONUS' { 'Word has got round, and there is a prize:',

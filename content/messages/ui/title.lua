@@ -30,7 +30,7 @@ Text 'OPTION_SAVE_FAILED' { 'Your choice could not be saved.\nIs there room on t
 	'Deine Wahl ließ sich nicht speichern.\nIst noch genug Speicher frei?' }
 
 Text 'OPTION_ROW_INPUT' { 'Play with', 'Steuerung' }
-Text 'OPTION_ROW_MOVE' { 'Follow my finger', 'Dem Finger folgen' }
+Text 'OPTION_ROW_MOVE' { 'Follow the pointer', 'Dem Zeiger folgen' }
 Text 'OPTION_ROW_ZOOM' { 'Zoom speed', 'Zoomtempo' }
 Text 'OPTION_ROW_MUSIC' { 'Music', 'Musik' }
 Text 'OPTION_ROW_EFFECTS' { 'Sounds', 'Geräusche' }
