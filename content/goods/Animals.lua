@@ -59,8 +59,8 @@ animals.Write('AnimalMedicine', 'Animal medicine', 'Tierarznei',
 	'Heilt ein krankes Tier. Schmeckt nach Anis, sagt Ivo.',
 	{ category = 'Goods', kind = 'AnimalMedicine', model = 'Item_AnimalMedicine', price = 300 })
 animals.Write('MiraclePotion', 'Breeding tonic|s', 'Zuchttrank|Zuchttränke',
-	'Give it to a grown cow or sheep, and make room in the barn.',
-	'Gib ihn einer Kuh oder einem Schaf und schaff Platz im Stall.',
+	'For a grown cow or sheep, with room in the barn. If she stays lying next morning, it has taken.',
+	'Für Kuh oder Schaf, mit Platz im Stall. Bleibt sie am Morgen liegen, hat er gewirkt.',
 	{ category = 'Goods', kind = 'MiraclePotion', model = 'Item_MiraclePotion', price = 1500 })
 
 -- The animals that Bruna sells, in her order: their key in CharacterParam and their price. What a finer breed costs more,

@@ -50,19 +50,19 @@ for level, sprinkler in ipairs {
 	{
 		300, 'Mtl_01_02', 'Small sprinkler|s',
 		'Kleiner Sprenger|Kleine Sprenger',
-		'Two arms, and up before you are.',
-		'Zwei Arme, und immer vor dir wach.',
+		'Up before you are. It waters the 4 patches beside it.',
+		'Immer vor dir wach. Gießt die 4 Stellen neben sich.',
 	},
 	{
 		1500, 'Mtl_01_03', 'Sprinkler|s', 'Sprenger',
-		'Four arms water its neighbours every morning.',
-		'Vier Arme gießen jeden Morgen die Nachbarschaft.',
+		'Four arms water the 8 patches round it every morning.',
+		'Vier Arme gießen jeden Morgen die 8 Stellen rundum.',
 	},
 	{
 		8000, 'Mtl_01_04', 'Great sprinkler|s',
 		'Großer Sprenger|Große Sprenger',
-		'Six arms. Practically weather.',
-		'Sechs Arme. Praktisch schon Wetter.',
+		'Six arms, and 24 patches. Practically weather.',
+		'Sechs Arme für 24 Stellen. Praktisch schon Wetter.',
 	},
 } do
 	local key = 'SP_01_0' .. level
@@ -71,8 +71,8 @@ for level, sprinkler in ipairs {
 end
 
 Supply('Mtl_02_09', 'FarmItem', 'Fence', { fee = 10, madeOf = { { 'Mtl_02_00', 1 } } }, 'Fence rail|s', 'Zaunlatte|n',
-	'Stands on a field’s edge. Storms leave seeds behind a good fence.',
-	'Steht am Feldrand. Hinter einem guten Zaun lässt der Sturm Saat zurück.')
+	'Stands on a field’s edge. With a third of it fenced, storms leave seeds; with three quarters, rare ones.',
+	'Steht am Feldrand. Ist ein Drittel eingezäunt, lässt der Sturm Saat da, bei drei Vierteln seltene.')
 Supply('Mtl_02_10', 'FarmItem', 'Fence', { fee = 10, madeOf = { { 'Mtl_02_00', 1 } } }, 'Corner post|s', 'Eckpfosten',
 	'Where a fence changes its mind.',
 	'Hier überlegt es sich der Zaun anders.')

@@ -1,11 +1,11 @@
 -- Tools. The craftsman makes each level of the one before, which he keeps.
 local goods = Include 'goods/Goods'
+local levels = Include 'tables/shared/WorkLevels'
 local tools = goods.Family()
 
 local METALS = {
 	[2] = { 'Copper', 'Kupfer', bar = 'Mtl_01_02', fee = 500,
-		'Quicker than the old one, and it does more in one go.',
-		'Flinker als zuvor, und es geht mehr auf einmal.' },
+		'Quicker than the old one.', 'Flinker als zuvor.' },
 	[3] = { 'Iron', 'Eisen', bar = 'Mtl_01_03', fee = 2000, 'It means business.', 'Jetzt wird es ernst.' },
 	[4] = { 'Silver', 'Silber', bar = 'Mtl_01_04', fee = 6000,
 		'It does half the work by shining.',
@@ -28,12 +28,33 @@ local function Better(plain, level, metal, fee, bars, enLine, deLine)
 		{ fee = fee, madeOf = { { ('%s_0%d'):format(plain.kind, level - 1), 1 }, { metal.bar, bars } } })
 end
 
+-- What each level of a field tool can do.
+local gains = {
+	Jorro = function(level)
+		return ('It holds %d patches’ worth, and waters %d in one go.'):format(levels.water[level], levels.tiles[level]),
+			('Reicht für %d Stellen, %d davon auf einmal.'):format(levels.water[level], levels.tiles[level])
+	end,
+	Hoe = function(level)
+		return ('You hoe, sow and pick %d patches in one go.'):format(levels.tiles[level]),
+			('Du hackst, säst und erntest %d Stellen auf einmal.'):format(levels.tiles[level])
+	end,
+	Sickle = function() return 'It cuts a wider swathe.', 'Mäht mehr auf einen Streich.' end,
+	FishingRod = function() return 'Its line lasts longer.', 'Die Schnur hält länger.' end,
+}
+local function HitsHarder(level)
+	local times = ('%g'):format(levels.damage[level] / levels.damage[1])
+	return ('It hits %s times as hard as a plain one.'):format(times),
+		('Trifft %s-mal so hart wie am Anfang.'):format((times:gsub('%.', ',')))
+end
+gains.Hammer, gains.Axe = HitsHarder, HitsHarder
+
 local function FieldTool(kind, ...)
 	local en, de, enLine, deLine = ...
 	local plain = Add(kind, 1, en, de, enLine, deLine, {})
 	for level = 2, 5 do
 		local metal = METALS[level]
-		Better(plain, level, metal, metal.fee, 3, metal[3], metal[4])
+		local enGain, deGain = gains[kind](level)
+		Better(plain, level, metal, metal.fee, 3, metal[3] .. ' ' .. enGain, metal[4] .. ' ' .. deGain)
 	end
 end
 
