@@ -50,8 +50,8 @@ local outfits = {
 	},
 	-- Oilskins
 	{
-		top = '#5FA39A', legs = '#3F5470', boots = true, shoes = c.Yellow, style = Either('Short', 'Plait'),
-		wears = { Clothes.Skirt('#5FA39A', -0.3, 0.04), Clothes.Buttons(c.White), Hats.Souwester '#5FA39A' },
+		top = '#F2C230', legs = '#3F5470', boots = true, shoes = '#5FA39A', style = Either('Short', 'Plait'),
+		wears = { Clothes.Skirt('#F2C230', -0.3, 0.04), Clothes.Buttons(c.White), Hats.Souwester '#F2C230' },
 	},
 	-- For the kitchen
 	{

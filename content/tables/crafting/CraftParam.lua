@@ -10,6 +10,18 @@ local function Write(good, fields)
 	Row(row)(fields)
 end
 
+local function WriteAll(category)
+	for _, good in ipairs(all) do
+		if good.category == category and good.fee then Write(good, {}) end
+	end
+end
+
+-- What everything else is made of comes first.
+WriteAll 'Wood'
+WriteAll 'Ore'
+WriteAll 'Wool'
+WriteAll 'FarmItem'
+
 -- A tool's next level is offered once the one before has been made. A better hoe opens better work by hand, too.
 local function MadeFlag(tool) return 1110 + ToolParam[tool] end
 for _, tool in ipairs(Include 'goods/Tools') do
@@ -25,10 +37,4 @@ for _, work in ipairs(Include 'goods/Works') do
 	Write(work,
 		{ type = work.craft, shop_item_stock = stock, disp_flag_and = work.after, create_flag_on = { work.flag } })
 	stock = stock + 1
-end
-
-for _, category in ipairs { 'Wood', 'FarmItem', 'Wool', 'Ore' } do
-	for _, good in ipairs(all) do
-		if good.category == category and good.fee then Write(good, {}) end
-	end
 end

@@ -30,9 +30,18 @@ local function Recipe(good, stock, flag)
 	}
 end
 
+-- The first season of the year in which it can be sown: 1 to 4.
+local function FirstSeason(plant)
+	for season = 1, 4 do
+		if plant.seasons[season] then return season end
+	end
+end
+
 List 'GOODS_ITEM_ITEM'
-for _, plant in ipairs(crops.plants) do
-	if not plant.plain then Sell(plant.packet.key) end
+for season = 1, 4 do
+	for _, plant in ipairs(crops.plants) do
+		if not plant.plain and FirstSeason(plant) == season then Sell(plant.packet.key) end
+	end
 end
 Sell('Fertilizer_01', 'Herbicide', 'Bait_01', 'Bait_02', 'Bait_03')
 
