@@ -45,7 +45,7 @@ std::vector<std::string> NamedIn(const std::string& text) {
 		{std::regex(R"([A-Z]\w+\.(?!Asks)([A-Z]\w+) \{ ')"), "FaceId.$1"},
 		{std::regex(R"(play\.(?:Task|TaskDone|HandIn)\(? ?'(\w+)')"), "QuestId.$1"},
 		{std::regex(R"(play\.Give\(? ?'(\w+)')"), "ItemId.$1"},
-		{std::regex(R"((?:play\.Tip\(? ?|tip = )'(\w+)')"), "TipsDialogId.Tips_$1"},
+		{std::regex(R"((?:play\.(?:Tip|NoteTips)\(? ?|tip = |note = )'(\w+)')"), "TipsDialogId.Tips_$1"},
 		{std::regex(R"((?:play\.(?:Sound|Music)\(? ?|music = |stages\.\w+\([\w, ]*)'(\w+)')"),
 		 "require('Play').SoundOf('$1')"},
 		{std::regex(R"(play\.(\w+))"), "require('Play').$1"},

@@ -54,4 +54,7 @@ function main()
 	play.ChapterTitle(1)
 	play.Task 'Que_Ch01_01'
 	play.Tip 'Com_001'
+	play.NoteTips('Com_003', 'Com_007', 'Com_008', 'Com_009', 'Com_010', 'Com_011', 'Com_012', 'Com_014', 'Home_020',
+		'Crop_006', 'Else_002')
+	if UIWindow.IsGamepadInUse() then UIWindow.SetTipsOpenState(TipsDialogId.Tips_Controller_001, 1) end
 end

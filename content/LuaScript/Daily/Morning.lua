@@ -50,4 +50,5 @@ function main()
 	require('Beat').TellOfFullBottle()
 	if story.Has(FlagId.Flag_52) then play.Tip 'Home_018' end
 	if hadCollapsed then play.Tip 'Else_009' end
+	require('Lessons').Teach()
 end

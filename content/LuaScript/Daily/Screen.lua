@@ -6,6 +6,7 @@ local FOOD, SUPPLIES = 0, 1 -- tabs of the storage
 local screens = {
 	[EventId.DressUp] = {
 		open = UIWindow.OpenDressUp, closed = UIWindow.FinishedDressUp, release = UIWindow.DeleteDressUp,
+		note = 'Home_011',
 	},
 	[EventId.Cooking] = { open = UIWindow.OpenCooking, closed = UIWindow.IsClosedCooking, tip = 'Home_006' },
 	[EventId.FeedingMachine] = { open = UIWindow.OpenFeeding, closed = UIWindow.IsClosedFeedingMachine,
@@ -13,15 +14,22 @@ local screens = {
 	[EventId.FertilizerMachine] = {
 		open = UIWindow.OpenFertilizer, closed = UIWindow.IsClosedFertilizer, tip = 'Home_013',
 	},
-	[EventId.AnimalNote] = { open = UIWindow.OpenAnimalNote, closed = UIWindow.IsClosedAnimalNote },
-	[EventId.Mailbox] = { open = UIWindow.OpenMailbox, closed = UIWindow.IsClosedMailBox },
+	[EventId.AnimalNote] = {
+		open = UIWindow.OpenAnimalNote, closed = UIWindow.IsClosedAnimalNote, note = 'Anim_015',
+	},
+	[EventId.Mailbox] = { open = UIWindow.OpenMailbox, closed = UIWindow.IsClosedMailBox, note = 'Home_009' },
 	[EventId.Deliverybox] = { open = UIWindow.OpenDeliverybox, closed = UIWindow.IsClosedDeliveryBox },
 	[EventId.Honestybox] = { open = UIWindow.OpenHonestybox, closed = UIWindow.IsClosedHonestyBox, tip = 'Shop_003' },
 	[EventId.VolunteerMenu] = {
 		open = UIWindow.OpenVolunteerUI, closed = UIWindow.IsClosedVolunteer, release = UIWindow.DetsroyVolunteerUI,
+		note = 'Else_007',
 	},
-	[EventId.Storage] = { open = function() UIWindow.OpenStorage(SUPPLIES) end, closed = UIWindow.IsCloseStorage },
-	[EventId.Refrigerator] = { open = function() UIWindow.OpenStorage(FOOD) end, closed = UIWindow.IsCloseStorage },
+	[EventId.Storage] = {
+		open = function() UIWindow.OpenStorage(SUPPLIES) end, closed = UIWindow.IsCloseStorage, note = 'Home_002',
+	},
+	[EventId.Refrigerator] = {
+		open = function() UIWindow.OpenStorage(FOOD) end, closed = UIWindow.IsCloseStorage, note = 'Home_007',
+	},
 	[EventId.BulletBoard] = {
 		open = UIWindow.OpenBulletBoard, closed = UIWindow.IsClosedBulletBoard, release = UIWindow.DetsroyBulletBoard,
 	},
@@ -40,6 +48,7 @@ function main()
 		return play.CloseWindow()
 	end
 	if screen.tip then play.Tip(screen.tip) end
+	if screen.note then play.NoteTips(screen.note) end
 	screen.open()
 	wait.For(screen.closed)
 	if screen.release then screen.release() end

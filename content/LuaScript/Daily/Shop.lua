@@ -44,6 +44,13 @@ function main()
 	if wish ~= BUY and wish ~= SELL then return end
 
 	play.Tip 'Shop_001'
+	if shop == 'SHOP_ANIMAL' then
+		play.Tip 'Anim_007'
+		play.NoteTips('Anim_009', 'Anim_010', 'Anim_011', 'Anim_012', 'Anim_013')
+	elseif shop == 'SHOP_CRAFT' then
+		play.Tip 'Home_003'
+		play.NoteTips('Home_008', 'Else_001b')
+	end
 	local bag = BagLevel()
 	UIWindow.OpenItemShop(ShopId[shop], wish == BUY and 0 or 1)
 	wait.For(UIWindow.IsClosedItemShop)

@@ -1,5 +1,5 @@
 -- What the night has brought the animals. The morning tells it.
-local play, wait = require 'Play', require 'Wait'
+local play, wait, story = require 'Play', require 'Wait', require 'Story'
 local SUGGESTIONS = 6 -- names that the messages offer
 local news = {}
 
@@ -26,8 +26,16 @@ local function Christen()
 end
 
 -- Mothers and their young aren't listed in one order, so no young one is said to be anybody's.
+local function TellOfNightOutside()
+	if not story.Has(story.LeftOutside) then return end
+	story.Clear(story.LeftOutside)
+	play.Tell { 'Nobody rang the bell last night. Your animals have slept outside, and they are not amused.',
+		'Gestern hat niemand die Glocke geläutet. Deine Tiere haben draußen geschlafen und sind verstimmt.' }
+end
+
 function news.Tell()
 	local anyIsSick = AnimalHouse.IsExistSickInfo()
+	TellOfNightOutside()
 	TellOfEach(#AnimalHouse.GetDeadAnimalName(), AnimalHouse.PopDeadAnimalName,
 		{ '{arg_mes 0} was ill for a long time,\nand didn’t wake up this morning.',
 			'{arg_mes 0} war lange krank\nund ist heute früh nicht mehr aufgewacht.' })

@@ -562,14 +562,29 @@ end
 -- Lets the player hand over what a request asks for, which finishes it. False when they think better of it.
 function play.HandIn(request) return require('Requests').HandIn(QuestId[request]) end
 
+local function FlagOfTip(name) return UIWindow.GetTipsShowFlag(TipsDialogId['Tips_' .. name]) end
+local function TipForDevice(name)
+	return UIWindow.IsGamepadInUse() and rawget(TipsDialogId, 'Tips_Controller_' .. name) or TipsDialogId['Tips_' .. name]
+end
+
 -- Shows a tip, such as 'Crop_001', in the words for the device in use, unless the player has seen it.
 function play.Tip(name)
-	local tip = TipsDialogId['Tips_' .. name]
-	local shown = UIWindow.GetTipsShowFlag(tip)
-	if GameInfo.GetEventFlag(shown) then return end
-	GameInfo.SetEventFlag(shown, true)
-	UIWindow.OpenTipsWindow(UIWindow.IsGamepadInUse() and rawget(TipsDialogId, 'Tips_Controller_' .. name) or tip)
+	if play.KnowsTip(name) then return end
+	GameInfo.SetEventFlag(FlagOfTip(name), true)
+	UIWindow.OpenTipsWindow(TipForDevice(name))
 	wait.For(UIWindow.IsClose)
+end
+
+function play.KnowsTip(name) return GameInfo.GetEventFlag(FlagOfTip(name)) end
+
+-- Puts tips among those that the menu keeps, marked as new, without opening them.
+function play.NoteTips(...)
+	for _, name in ipairs { ... } do
+		if not play.KnowsTip(name) then
+			GameInfo.SetEventFlag(FlagOfTip(name), true)
+			UIWindow.SetTipsOpenState(TipForDevice(name), 1)
+		end
+	end
 end
 
 function play.ChapterTitle(chapter)
