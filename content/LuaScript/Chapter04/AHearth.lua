@@ -11,7 +11,7 @@ function main()
 	end)
 	Caspar.Surprise { 'A fire? Gran said fire? I could fry things. I could make toast.',
 		'Ein Feuer? Oma hat Feuer gesagt? Ich könnte braten. Ich könnte toasten.', does = 'Surprise' }
-	Caspar.Faces 'north'
+	Caspar.Faces 'southeast'
 	play.Pause(0.7)
 	Caspar.Sad { 'Onions, I’m so sorry. Things are going to change around here.',
 		'Zwiebeln, es tut mir so leid. Hier wird sich einiges ändern.', feels = 'SWEAT' }

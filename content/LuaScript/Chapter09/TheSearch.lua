@@ -17,12 +17,13 @@ function main()
 		'Sechs. Der siebte steht nicht im Buch der Witwe. Da ist nur ein Klecks, und zwar keiner von unseren.', does = 'Letter' }
 	Midge.Serious { 'I’ve searched everybody. Somebody here must be unusually well lit.',
 		'Ich hab alle durchsucht. Irgendwer hier muss auffällig gut beleuchtet sein.', does = 'Pad' }
-	Toni.Runs(51.6, -0.6).Arrives()
+	Toni.Runs(51.2, -0.6).Arrives()
+	Toni.Faces(You)
 	Midge.Faces(Toni)
 	Toni.Smile { 'I’ll lead the search! I’ve thought hard and it’s definitely nowhere near here and nowhere near me!',
 		'Ich leite die Suche! Ich hab scharf nachgedacht und er ist bestimmt nicht hier und schon gar nicht bei mir!', does = 'Cheer' }
 	Midge { 'Can you turn your lamp down? It’s in my eyes.', 'Kannst du deine Lampe runterdrehen? Die blendet.' }
-	Toni.Faces 'north'
+	Toni.Faces 'southeast'
 	Toni.Shy { 'It’s up a pine. They go up pines. Known for it.',
 		'Er hängt in einer Kiefer. Das machen Sterne. Ist bekannt.', feels = 'SWEAT' }
 	Toni.Faces(You)

@@ -33,7 +33,7 @@ function set.Closer(you, them)
 	you.Faces(them)
 	them.Faces(you)
 	play.BecomesTender()
-	play.Camera.Shows { you, them, distance = 4.6, pitch = 9, height = 0.7, seconds = 2 }
+	play.Camera.Shows { you, them, distance = 5, pitch = 9, height = 0.85, seconds = 2 }
 end
 
 return set

@@ -90,6 +90,17 @@ function Shore.Creel()
 	}
 end
 
+-- Its waterline is a little above the origin.
+function Shore.Buoy()
+	return {
+		s.Block({0.9, 1.6, 0.9}, {0, 0, 0}),
+		s.Turned({{0, 0}, {0.5, 0.05}, {0.52, 0.35}, {0.36, 0.5}}, {0, 0, 0}, c.Red),
+		s.Turned({{0.36, 0.5}, {0.27, 0.85}}, {0, 0, 0}, c.White),
+		s.Turned({{0.27, 0.85}, {0.14, 1.4}, {0, 1.42}}, {0, 0, 0}, c.Red),
+		s.Ball(0.13, {0, 1.5, 0}, c.ClothYellow),
+	}
+end
+
 function Shore.Lifebelt()
 	return {
 		passable = true,

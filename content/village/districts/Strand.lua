@@ -55,6 +55,7 @@ return {
 	Afloat('Boat_2', -46.4, 56.5, 80),
 	Afloat('Boat_4', -54, 55.5, 100),
 	Afloat('Boat_3', -60, 59, 20),
+	Afloat('Buoy', -52, 72, 0),
 	land.Put('Boat', -56.5, 48.6, 25),
 	land.Lantern('Ft_Area_001_02', -31.8, 44.2),
 	land.Several('NetPoles', { {-45.6, 42.4, 10}, {-55, 42.6, -8}, {-33.4, 41.4} }),
