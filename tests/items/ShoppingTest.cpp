@@ -113,7 +113,8 @@ TEST_P(Shopping, HouseAndBarnAreEnlargedBeforeThePlayerIsHome) {
 	Enter(FASTTRAVEL::Ft_room_07, SHOPPARAM::SHOP_CRAFT);
 	for (const char* name : {"House with a parlour", "Bigger barn"}) Buy(name);
 	Leave();
-	ExpectTheFieldBack();
+	TalkUntil("Gregor"); // he has a word for each
+	TalkToTheEnd();
 	EXPECT_EQ(Spent(), 50'000);
 	EXPECT_EQ(game.Has(ITEMPARAM::Mtl_02_01) + game.Has(ITEMPARAM::Mtl_01_01), 0);
 

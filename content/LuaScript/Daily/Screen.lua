@@ -18,7 +18,7 @@ local screens = {
 		open = UIWindow.OpenAnimalNote, closed = UIWindow.IsClosedAnimalNote, note = 'Anim_015',
 	},
 	[EventId.Mailbox] = { open = UIWindow.OpenMailbox, closed = UIWindow.IsClosedMailBox, note = 'Home_009' },
-	[EventId.Deliverybox] = { open = UIWindow.OpenDeliverybox, closed = UIWindow.IsClosedDeliveryBox },
+	[EventId.Deliverybox] = { open = UIWindow.OpenDeliverybox, closed = UIWindow.IsClosedDeliveryBox, note = 'Else_005' },
 	[EventId.Honestybox] = { open = UIWindow.OpenHonestybox, closed = UIWindow.IsClosedHonestyBox, tip = 'Shop_003' },
 	[EventId.VolunteerMenu] = {
 		open = UIWindow.OpenVolunteerUI, closed = UIWindow.IsClosedVolunteer, release = UIWindow.DetsroyVolunteerUI,
@@ -32,6 +32,7 @@ local screens = {
 	},
 	[EventId.BulletBoard] = {
 		open = UIWindow.OpenBulletBoard, closed = UIWindow.IsClosedBulletBoard, release = UIWindow.DetsroyBulletBoard,
+		note = 'Else_006',
 	},
 }
 

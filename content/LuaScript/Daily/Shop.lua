@@ -14,6 +14,39 @@ local shops = {
 local BUY, SELL, TALK = 1, 2, 3
 local BAG_FLAGS, BAG_EXPANSION = { 1101, 1102, 1103 }, 4 -- the larger bags, and the bag's mode that shows new places
 
+-- What the clerk says to a purchase that sets this flag.
+local farewells = {
+	[322] = { 'A parlour. I was about to say Thursday. Go home and look: it’s up. I blame my daughter.',
+		'Eine Stube. Ich wollte gerade Donnerstag sagen. Geh heim und schau: Sie steht. Schuld ist meine Tochter.' },
+	[323] = { 'Four stoves and a nursery! If anybody asks, it was very hard work.',
+		'Vier Herde und ein Kinderzimmer! Falls jemand fragt: Es war sehr viel Arbeit.' },
+	[325] = { 'Room for ten. I’d have built it Thursday; Hedda built it while I was counting your money.',
+		'Platz für zehn. Ich hätte ihn Donnerstag gebaut. Hedda hat ihn gebaut, während ich dein Geld gezählt habe.' },
+	[326] = { 'The grandest barn I ever stood beside. Do try the echo.',
+		'Der prächtigste Stall, neben dem ich je gestanden habe. Probier das Echo aus.' },
+	[149] = { 'That one chose you, you know. It will be at home before you are.',
+		'Der Kleine hat dich ausgesucht, weißt du. Er ist vor dir zu Hause.' },
+	[150] = { 'Two of them! They’ll have agreed on the sofa by tonight.',
+		'Zwei davon! Bis heute Abend sind sie sich über das Sofa einig.' },
+}
+
+local function FlagsSet()
+	local set = {}
+	for flag in pairs(farewells) do set[flag] = GameInfo.GetEventFlag(flag) end
+	return set
+end
+
+local function SayFarewell(clerk, you, before)
+	local lines = {}
+	for flag, line in pairs(farewells) do
+		if GameInfo.GetEventFlag(flag) and not before[flag] then table.insert(lines, line) end
+	end
+	if #lines == 0 then return end
+	chat.Greet(clerk, you)
+	for _, line in ipairs(lines) do clerk.Says(line) end
+	play.Curtain()
+end
+
 local function BagLevel()
 	local level = 0
 	for i, flag in ipairs(BAG_FLAGS) do level = GameInfo.GetEventFlag(flag) and i or level end
@@ -51,8 +84,9 @@ function main()
 		play.Tip 'Home_003'
 		play.NoteTips('Home_008', 'Else_001b')
 	end
-	local bag = BagLevel()
+	local bag, before = BagLevel(), FlagsSet()
 	UIWindow.OpenItemShop(ShopId[shop], wish == BUY and 0 or 1)
 	wait.For(UIWindow.IsClosedItemShop)
 	if BagLevel() > bag then ShowLargerBag() end
+	SayFarewell(clerk, you, before)
 end

@@ -21,6 +21,7 @@ local cards = {
 	{ 'Com_019', Has(story.BeatFlag(2, 3)) },
 	{ 'Crop_007', function() return GameInfo.GetItemNum(ItemId.Fertilizer_01) > 0 end },
 	{ 'Home_022', Has(story.Mine) },
+	{ 'Crop_010', Has(story.Orchard) },
 }
 
 function lessons.Teach()

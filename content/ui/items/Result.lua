@@ -4,6 +4,47 @@ local parts = Include 'ui/items/Parts'
 local c, size, At, Fill, Box, Text = kit.c, kit.size, kit.At, kit.Fill, kit.Box, kit.Text
 local result = {}
 
+-- A clear night over the hills. It reaches past the screen's edges, for it comes in with the window.
+local function Night()
+	local stars = { Fill() }
+	for i = 1, 26 do
+		local size = 5 + i % 3 * 3
+		table.insert(stars, Object 'Star' {
+			At('Top', (i * 397) % 1900 - 950, -30 - (i * 211) % 620, size, size),
+			Box('#FFF3C4', { radius = size }),
+		})
+	end
+	local function Circle(x, y, width, color)
+		return Object 'Circle' { At('Bottom', x, y, width, width), Box(color, { radius = width }) }
+	end
+	return Object 'Night' {
+		Fill(-200, -200, -200, -200),
+		Box('#7C83BC', { topColor = '#262C58' }),
+		Object 'Stars' (stars),
+		Circle(0, 740, 1700, '#FFE3A114'),
+		Circle(0, 740, 1340, '#FFE3A11C'),
+		Circle(0, -1320, 3000, '#4A6870'),
+		Circle(-800, -900, 2600, '#3F5A63'),
+		Circle(800, -1160, 3000, '#34505A'),
+	}
+end
+
+-- Coins that spring out from behind the window.
+local function Coins()
+	local coins = { At('Center', 0, 0, 10, 10) }
+	for i, place in ipairs {
+		{-640, 300, 104}, {-700, 40, 76}, {-630, -240, 120}, {640, 330, 84}, {710, 70, 116}, {640, -220, 92},
+	} do
+		local x, y, width = table.unpack(place)
+		table.insert(coins, Object 'Coin' {
+			At('Center', x, y, width, width),
+			Image { sprite = 'Assets/ui/icons/Coin.png' },
+			kit.Tween(BTweenPosition, 'In', 0.35 + 0.07 * i, {x * 0.4, y * 0.4, 0}, {x, y, 0}, { anchored = true }),
+		})
+	end
+	return Object 'Coins' (coins)
+end
+
 function result.Make(name, Kind, fields, title, height, contents)
 	fields.root, fields.tweens, fields.ok, fields.starsAt = 'Root', 'Root', 'OK', 'StarsAt'
 	return Object(name) {
@@ -15,6 +56,8 @@ function result.Make(name, Kind, fields, title, height, contents)
 			CanvasGroup { alpha = 0 },
 			kit.InAndOut(),
 			kit.Wall(),
+			Night(),
+			Coins(),
 			kit.Window('Window', At('Center', 0, -10, 1100, height), '', {
 				contents,
 				kit.Button('OK', At('Bottom', 0, 86, 340, 104), '', { message = 'UI_OK' }),
