@@ -14,7 +14,7 @@ function main()
 	You.Walks(54, 3.4).Arrives()
 	You.Faces(Eventide)
 	Eventide.Faces(You)
-	play.Camera.Shows { at = {52.9, 3, 3.2}, distance = 7, pitch = 12, turn = 30, seconds = 1 }
+	play.Camera.Shows { at = {52.9, 3, 3.2}, distance = 7, pitch = 12, turn = 15, seconds = 1 }
 	Eventide { 'Good morning, regrettably. Eventide, Night Office, Department of Overdue Stars.',
 		'Guten Morgen, bedauerlicherweise. Eventide, Nachtamt, Abteilung Überfällige Sterne.', does = 'Nod' }
 	Eventide.Serious { 'Your deed, last line: “The buyer shall return {color Accent}seven stars{color_end}, borrowed.” There is a thumbprint.',

@@ -16,6 +16,7 @@ function main()
 	Nils.Sad { 'Never posted one. This is just what was holding up my hammock.',
 		'Abgeschickt hat er keinen. Das hier sind nur die, auf denen meine Koje stand.' }
 	Eskil.Walks(-42, 46.1).Arrives()
+	Eskil.Faces(You)
 	play.Music()
 	Nils.Feels 'SURPRISE'
 	Nils.Faces(Eskil)

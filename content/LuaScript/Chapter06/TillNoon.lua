@@ -16,6 +16,7 @@ function main()
 	Eskil.Looks 'Sleep'
 	Eskil.Feels 'SILENCE'
 	Paloma.Walks(21.4, -54.1).Arrives()
+	Paloma.Faces(You)
 	Cross.Serious { 'Objection. The borrower is asleep.', 'Einspruch. Der Entleiher schläft.' }
 	Paloma.Smile { 'Standing up. He’s been on watch for nine years. Leave him till noon; I’ll put a coat on him.',
 		'Im Stehen. Er hatte neun Jahre Wache. Lasst ihn bis Mittag, ich häng ihm einen Mantel um.' }

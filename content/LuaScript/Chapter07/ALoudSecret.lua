@@ -14,6 +14,7 @@ function main()
 	Maud.Sad { 'OSBERT THINKS IT’S HIS COMPOST. HE’S SO PROUD. HE GAVE A TALK.',
 		'OSBERT GLAUBT, ES LIEGT AN SEINEM KOMPOST. ER IST SO STOLZ. ER HAT EINEN VORTRAG GEHALTEN.', does = 'Sad' }
 	Midge.Walks(51.2, -1.2).Arrives()
+	Midge.Faces(You)
 	Midge.Serious { 'Secrecy: nought. I heard it from the bridge.',
 		'Geheimhaltung: null Punkte. Ich hab’s auf der Brücke gehört.' }
 	Maud.Shy { 'I LOCKED THE ORCHARD, AND DROPPED THE KEY IN THE GRASS. {color Accent}MOW TO MY GATE{color_end}, DEAR. QUIETLY.',

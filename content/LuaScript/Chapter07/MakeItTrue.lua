@@ -12,6 +12,7 @@ function main()
 	Maud.Shy { 'NOT YET. HERE HE COMES. WATCH ME. Osbert? About the bananas.',
 		'NOCH NICHT. DA KOMMT ER. PASS AUF. Osbert? Wegen der Bananen.' }
 	Osbert.Walks(-19.4, -24.3).Arrives()
+	Osbert.Faces(Maud)
 	Maud.Faces(Osbert)
 	Osbert.Proud { 'Eleven this week! It’s the eggshells. “A man is what he leaves to rot.” It’s the one thing I ever got right.',
 		'Elf diese Woche! Das machen die Eierschalen. „Am Mist erkennt man den Mann.“ Das Einzige, was mir je gelungen ist.', does = 'Triumph' }

@@ -15,6 +15,7 @@ function main()
 	Osbert.Proud { 'Knit one, purl one. “A palm in wool is a basket full.”',
 		'Eins rechts, eins links. „Trägt die Palme einen Schal, ist der Winter ihr egal.“' }
 	Maud.Walks(-72.3, -23.6).Arrives()
+	Maud.Faces(You)
 	Osbert.Shy { 'Only for the look of it, my love. The compost does the work.',
 		'Nur fürs Auge, meine Liebe. Die Arbeit macht der Kompost.', feels = 'SWEAT' }
 	Maud.Smile { 'Of course it does, dear. HE HASN’T A CLUE.',

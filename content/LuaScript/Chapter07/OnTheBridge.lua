@@ -17,6 +17,8 @@ local function Meet()
 	Maud.Feels 'SURPRISE'
 	Osbert.Feels 'SURPRISE'
 	play.Camera.Shows { at = {12, 7.5, -52}, distance = 6, pitch = 16, turn = 24, seconds = 1.2 }
+	Osbert.Faces(Maud)
+	Maud.Faces(Osbert)
 	local star = play.Prop('Star', 11.4, -51.8, 0, 0.4)
 	star.Moves(12, -51.9, 0.8, 1.2)
 	play.Pause(1.8)

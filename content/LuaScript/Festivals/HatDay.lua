@@ -9,7 +9,8 @@ end
 
 local function Opening()
 	play.Camera.Shows { at = {29.7, 3.1, 15.6}, distance = 8.4, pitch = 13, seconds = 2.6 }
-	You.Walks(30.4, 16.8).Arrives()
+	You.Walks(32.3, 16.6).Arrives()
+	You.Faces(Pell)
 	play.Camera.Arrives()
 	Pell { 'Citizens! Whatever has come up in your gardens, you have put on your heads. As the by-laws require.',
 		'Bürgerinnen und Bürger! Was im Garten aufging, tragt ihr auf dem Kopf. Wie die Satzung es verlangt.', does = 'TalkC' }

@@ -10,10 +10,11 @@ end
 local function Opening()
 	play.Camera.Shows { at = {-59.8, 3, 23.8}, distance = 8.4, pitch = 18, seconds = 2.6 }
 	You.Walks(-56.9, 25.9).Arrives()
+	You.Faces(Pell)
 	play.Camera.Arrives()
 	Pell { 'Each of you has drawn a neighbour from the hat, and built them as you see them. Kindly, we said.',
 		'Jeder hat einen Nachbarn gezogen und so gebaut, wie er ihn sieht. Wohlwollend, hatten wir gesagt.', does = 'TalkC' }
-	Pell.Faces 'northwest'
+	Pell.Faces 'southwest'
 	play.Pause(0.9)
 	Pell.Serious { 'And who is this pompous heap in a chain?',
 		'Und wer ist dieser aufgeblasene Haufen mit Kette?', feels = 'QUESTION' }

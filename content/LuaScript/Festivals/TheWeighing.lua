@@ -5,19 +5,21 @@ local You, Pell, Dorrit, Midge, Osbert, Trudy, Toni =
 
 local function Stage()
 	You.Stands(-43, -1, 'north')
+	Trudy.Stands(-47.7, -3.3, 'southwest')
 	play.Camera.Shows { at = {-44, 3.4, -5}, distance = 17, pitch = 22 }
 end
 
 local function Opening()
 	play.Camera.Shows { at = {-43.7, 3.2, -5.6}, distance = 9, pitch = 14, seconds = 2.6 }
-	You.Walks(-41.6, -3.8).Arrives()
+	You.Walks(-42.15, -3.9).Arrives()
 	You.Faces(Pell)
 	play.Camera.Arrives()
 	Pell { 'The charter is clear. If the pumpkin outweighs the mayor, the pumpkin is mayor.',
 		'Die Satzung ist eindeutig. Ist der Kürbis schwerer als die Bürgermeisterin, regiert der Kürbis.', does = 'TalkC' }
+	Osbert.Faces 'south'
 	Osbert.Proud { 'Happened in my father’s day. Quietest year we ever had.',
 		'Kam zu Vaters Zeiten mal vor. Das ruhigste Jahr, das wir je hatten.' }
-	Dorrit.Faces 'north'
+	Dorrit.Faces(Pell)
 	Dorrit { 'Pumpkin, seventy-one. Mayor, fifty-eight… and the chain, thirteen…',
 		'Kürbis einundsiebzig. Frau Pell achtundfünfzig … und die Kette dreizehn …', does = 'Pad' }
 	Dorrit.Faces 'south'

@@ -30,7 +30,7 @@ local MUSIC = {
 }
 local NEW_IN_THE_NOTES, MOST_PROPS = 1, 6
 -- In degrees: how far short of each other people stop, how far from the camera at most, and how far heads turn back.
-local SHORT, WIDEST, HEAD = 38, 58, 10
+local SHORT, WIDEST, HEAD = 44, 50, 10
 
 -- What goes with a face: a mark on it, and where the eyes go.
 local MARKS, GLANCES = { Shy = 'Shy', Amazed = 'Amezed' }, { Shy = 'Lower', Sad = 'Lower' }
