@@ -122,7 +122,7 @@ Text 'Tips_Com_021_1' {
 Text 'Tips_Com_021b_TITLE' { 'A bottle of good days', 'Eine Flasche guter Tage' }
 Text 'Tips_Com_021b_1' {
 	'Each night, the day’s good deeds are poured into the bottle. A word with everybody you meet fills it fastest, up to a fifth a day.',
-	'Jede Nacht fließt das Gute des Tages in die Flasche. Am schnellsten füllt sie ein Wort mit allen, die du triffst, höchstens um ein Fünftel am Tag.',
+	'Nachts fließt das Gute des Tages in die Flasche, höchstens ein Fünftel. Am meisten bringt ein Wort mit allen, die du triffst.',
 }
 Text 'Tips_Com_022_TITLE' { 'The hot spring', 'Die heiße Quelle' }
 Text 'Tips_Com_022_1' { 'Sit in the warm water for a while, and your strength comes back by itself.',

@@ -36,4 +36,5 @@ function main()
 	require('Beat').LeadsOnFrom(2, 4)
 	play.Tip 'Com_013'
 	play.Tip 'Com_015'
+	play.NoteTips 'Com_015b'
 end

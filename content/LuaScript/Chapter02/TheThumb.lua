@@ -23,4 +23,5 @@ function main()
 	play.TaskDone 'Que_Ch02_05'
 	play.Task 'Que_Ch02_02'
 	play.Tip 'Com_002'
+	play.NoteTips 'Else_008'
 end

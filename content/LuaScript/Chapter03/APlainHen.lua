@@ -30,4 +30,5 @@ function main()
 	play.Give 'Brush_01'
 	play.Tip 'Anim_002'
 	play.Tip 'Anim_006'
+	play.NoteTips 'Anim_004'
 end

@@ -83,6 +83,8 @@ function main()
 	elseif shop == 'SHOP_CRAFT' then
 		play.Tip 'Home_003'
 		play.NoteTips('Home_008', 'Else_001b')
+	elseif shop == 'SHOP_COOKING' then
+		play.NoteTips 'Home_004'
 	end
 	local bag, before = BagLevel(), FlagsSet()
 	UIWindow.OpenItemShop(ShopId[shop], wish == BUY and 0 or 1)

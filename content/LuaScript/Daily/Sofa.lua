@@ -38,6 +38,7 @@ end
 
 function main()
 	play.Cast()
+	play.NoteTips 'Home_016'
 	local seat, front = PlaceOf 'Seat', PlaceOf 'GetUp'
 	local ahead = front + (front - seat)
 	CharacterCS.SetKinematic(YOU, true)
