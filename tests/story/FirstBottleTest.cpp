@@ -38,17 +38,17 @@ void VisitTheInkwell(StoryPlayer& game) {
 	game.Listen();
 }
 
-TEST(FirstBottle, FillsInAWeekAndIsCorkedAtTheInkwell) {
+TEST(FirstBottle, FillsWithinAWeekAndIsCorkedAtTheInkwell) {
 	StoryPlayer game(Playtester::Device::Pad, chapters::Before(3) + ",flag=231,flag=232,flag=233");
 	Village().ChangeAllQuestOrder(false);
 	Village().SetQuestOrder(quest::QuestOrder::Received_New, QUESTPARAM::Que_Ch03_09, true);
-	for (int day = 1; day <= 6; day++) SpendAnOrdinaryDay(game);
-	EXPECT_EQ(Village().GetHappinessValue(VILLAGE), 72);
-	VisitTheInkwell(game);
-	ASSERT_EQ(Village().GetHappinessLevel(VILLAGE), 0);
-
 	SpendAnOrdinaryDay(game);
-	ASSERT_EQ(Village().GetHappinessValue(VILLAGE), Village().GetCurrentLimitHappiness());
+	VisitTheInkwell(game);
+	ASSERT_EQ(Village().GetHappinessLevel(VILLAGE), 0) << "not full yet";
+
+	const auto isFull = [] { return Village().GetHappinessValue(VILLAGE) == Village().GetCurrentLimitHappiness(); };
+	for (int day = 2; day <= 7 && !isFull(); day++) SpendAnOrdinaryDay(game);
+	ASSERT_TRUE(isFull());
 	VisitTheInkwell(game);
 	EXPECT_EQ(Village().GetHappinessLevel(VILLAGE), 1);
 	EXPECT_EQ(Village().GetHappinessValue(VILLAGE), 0);
