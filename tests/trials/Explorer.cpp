@@ -159,6 +159,7 @@ bool Explorer::CanWalk(Device device) {
 // Or the game has a reason to keep it shut.
 bool Explorer::CanOpenMenu(Device device) {
 	if (IsInContest() || !StoryPlayer::Game().GetEventFlag(FIRST_CHAPTER_DONE)) return true;
+	if (PlayerManager::Instance()->IsBathing()) return true;
 	_game.SetDevice(device);
 	// Whoever rides, or has something in their hands, has no menu until they let go. A baby waits for its bed.
 	chara::Player& player = *PlayerManager::Instance()->Player();

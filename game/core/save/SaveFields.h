@@ -12,7 +12,7 @@
 struct Vector3;
 
 // Writes the fields of a saved state to a file, or reads them; SavedState shows how. Reading an invalid value
-// throws, which rejects the file. Writing one is logged as an error, because the game would reject its own file.
+// throws, which rejects the file. So does writing one, which leaves the old file as it is.
 class SaveFields {
 public:
 	using Where = std::source_location;
