@@ -30,8 +30,8 @@ end
 function player.ReadTips()
 	for _ = 1, 30 do
 		if not Where 'TipsDialog' then return end
+		TapFirst('ArrowR', 'Close') -- at once: later, it may be the close button of what the tip was about
 		Wait(0.5)
-		TapFirst('ArrowR', 'Close')
 	end
 end
 

@@ -81,8 +81,7 @@ function main()
 		play.Tip 'Anim_007'
 		play.NoteTips('Anim_009', 'Anim_010', 'Anim_011', 'Anim_012', 'Anim_013')
 	elseif shop == 'SHOP_CRAFT' then
-		play.Tip 'Home_003'
-		play.NoteTips('Home_008', 'Else_001b')
+		play.NoteTips('Home_003', 'Home_008', 'Else_001b')
 	elseif shop == 'SHOP_COOKING' then
 		play.NoteTips 'Home_004'
 	end
