@@ -23,7 +23,7 @@ function main()
 	end)
 	Caspar.Proud { 'One chimney! We’re trying the fire out here first. Gran doesn’t trust it with the curtains.',
 		'Ein Schornstein! Das Feuer proben wir erst mal draußen. Oma traut ihm nicht bei den Gardinen.' }
-	play.Camera.Shows { at = {-53.6, 2.5, -6.9}, distance = 6.4, pitch = 18, turn = -28, seconds = 1.6 }
+	play.Camera.Shows { at = {-53.6, 2.5, -6.9}, distance = 6.6, pitch = 18, turn = -8, seconds = 1.6 }
 	play.Pause(1.4)
 	Taste(Osbert)
 	Osbert.Serious { '“Burnt below and cold on top: there’s a soup that ought to stop.”',

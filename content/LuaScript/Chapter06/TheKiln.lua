@@ -23,7 +23,7 @@ function main()
 	Paloma.Faces(Eskil)
 	Paloma.Surprise { 'Nine years, and no dust on the step. Who sweeps a shut shop?',
 		'Neun Jahre, und kein Staub auf der Stufe. Wer fegt denn vor einem leeren Laden?' }
-	Eskil.Faces 'southeast'
+	Eskil.Faces 'south'
 	Eskil.Shy { 'Mm.', 'Mm.', feels = 'SWEAT' }
 	Paloma.Faces(You)
 	Paloma.Smile { 'First job: an ordinary lamp for the jetty. Then you can have the other. And if anybody’s about to thank any…',

@@ -6,8 +6,8 @@ function main()
 	play.Stage(function()
 		You.Stands(-66.4, -52, 'southeast')
 		Toni.Stands(-68, -52.2, 'southwest')
-		Hedda.Stands(-69.4, -51.6, 'west')
-		Otto.Stands(-64.6, -51.4, 'east')
+		Hedda.Stands(-69.4, -51.6, 'southwest')
+		Otto.Stands(-64.6, -51.4, 'southeast')
 		play.Music 'merry'
 		play.Camera.Shows { at = {-67, 7.9, -52}, distance = 7.6, pitch = 22 }
 	end)

@@ -1,5 +1,5 @@
 -- The mayor inspects the player's entries, and the board shows what she thinks.
-local play, wait = require 'Play', require 'Wait'
+local play, wait, people = require 'Play', require 'Wait', require 'Cast'
 local You, Pell = play.Cast('You', 'Pell')
 
 local DESK, TOP = Vector3(-47, 2, -7.6), 0.69
@@ -23,10 +23,11 @@ end
 function main()
 	local entries = Tournament.GetCurrentValidThemeNum()
 	play.StageFromBlack(function()
+		people.SendAway()
 		Pell.Stands(DESK.x, DESK.z - 0.9, 'south')
-		You.Stands(DESK.x + 1.6, DESK.z + 0.5, 'southeast')
+		You.Stands(DESK.x + 1.6, DESK.z + 0.5, 'south')
 		for entry = 0, entries - 1 do Exhibit(entry) end
-		play.Camera.Shows { at = {DESK.x, 2.8, DESK.z}, distance = 8.5, pitch = 14 }
+		play.Camera.Shows { at = {DESK.x, 2.9, DESK.z}, distance = 8.5, pitch = 14, turn = 32 }
 	end)
 	Tournament.SetSubmitName(0, 0)
 	Pell { 'The last exhibitor. Item one: {arg_mes 0}. The judges will now confer.',

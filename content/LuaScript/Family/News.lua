@@ -7,7 +7,7 @@ function main()
 	Eventide { 'Forgive the hour. I was on my way to bed, and this was at the bottom of the tray.',
 		'Verzeiht die Stunde. Ich wollte gerade zu Bett, da lag dies ganz unten im Korb.', does = 'Letter' }
 	Eventide.Serious { '“Advice of delivery. One person, very small, to this address, in a fortnight.”',
-		'„Lieferankündigung. Eine Person, sehr klein, an diese Anschrift, in vierzehn Tagen.“' }
+		'„Lieferankündigung. Eine Person, sehr klein, an diese Anschrift, in vierzehn Tagen.“', does = 'Letter' }
 	You.Feels 'SURPRISE'
 	Spouse.Does 'Surprise'
 	family.OwnWords(Spouse, 'news')
