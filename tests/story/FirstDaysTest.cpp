@@ -150,6 +150,11 @@ INSTANTIATE_TEST_SUITE_P(Story, FirstChapter, testing::Bool(),
 TEST(FirstDay, DoingThingsInTheWrongOrderDoesntEndTheStory) {
 	StoryPlayer game(Device::Pad, "story");
 	game.Skips = true;
+	const auto talkToToni = [&] {
+		game.Walk({42, 2, 0}); // the gate, from where he can be seen
+		game.Approach("Toni");
+		game.Listen();
+	};
 	game.Listen();
 	game.Walk(SQUARE);
 	game.Enter({54, 2, -5});
@@ -157,8 +162,7 @@ TEST(FirstDay, DoingThingsInTheWrongOrderDoesntEndTheStory) {
 	game.Listen();
 	ASSERT_EQ(game.Game().Date()._day, 0) << "the bed refuses";
 	game.LeaveRoom();
-	game.Approach("Toni");
-	game.Listen();
+	talkToToni();
 	ASSERT_EQ(game.Task(), Request::Que_Ch01_01);
 
 	// Water first, then all six turnips into the box, and the seed is lost over and over.
@@ -168,8 +172,7 @@ TEST(FirstDay, DoingThingsInTheWrongOrderDoesntEndTheStory) {
 	for (int times = 0; times < 3; times++) {
 		ASSERT_GT(game.Has(SEED), 0);
 		game.Game().ItemInfo().RemoveItem(SEED, game.Has(SEED));
-		game.Approach("Toni");
-		game.Listen();
+		talkToToni();
 	}
 	ASSERT_EQ(game.Task(), Request::Que_Ch01_04);
 	game.Walk(SQUARE);
