@@ -54,6 +54,7 @@ void SaveInFirstSlot(PlayedGame& game) {
 void LoadFirstSlot(PlayedGame& game, PARTMAP::Defs arrival) {
 	game.Choose("Slot1");
 	game.Choose("Yes");
+	if (arrival == PARTMAP::PCRoom_Lv1) ReadTips(game, 20); // the morning's lesson
 	game.WaitUntil("the saved game goes on", [=] { return IsFreeIn(arrival); });
 }
 
@@ -81,6 +82,7 @@ TEST(Road, FromTheFarmGateToBedAndOnAfterANewStart) {
 		game.WaitFor("Day28"); // the calendar of the new season
 		game.Seconds(3);
 		game.Confirm();
+		ReadTips(game, 20); // the morning's lesson
 		game.WaitUntil("the player is up", [] { return IsFreeIn(PARTMAP::PCRoom_Lv1); });
 		expectFirstMorningOfAutumn();
 	}

@@ -112,8 +112,8 @@ TEST_P(HappyNights, EachHasItsEffects) {
 			 {0, 20, 2, 0.275f, {"Stream"}},
 			 {0, 70, 16, 1, {"Stream", "FullFlare", "Brimming"}},
 			 {0, 80, 16, 1, {"Stream", "Brimming"}},
-			 {7, 360, 60, 1, {"Stream", "RunningOver"}},
-			 {7, 360, 72, 1, {"Stream", "RunningOver", "Dripping"}},
+			 {7, 290, 48, 1, {"Stream", "RunningOver"}},
+			 {7, 290, 58, 1, {"Stream", "RunningOver", "Dripping"}},
 		 }) {
 		Set(night.level, night.before, night.gain);
 		BeginTheNight();
