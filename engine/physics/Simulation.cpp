@@ -533,7 +533,8 @@ void Simulation::Tell(const Pair& pair, bool isEnter) {
 	} a(*pair.a), b(*pair.b);
 	auto tell = [&](Ref<SceneObject> object, Ref<Collider> other) {
 		if (!object) return;
-		std::vector<Ref<Component>> listeners(object->Components().begin(), object->Components().end());
+		std::vector<Ref<Component>> listeners = std::exchange(_told, {});
+		listeners.assign(object->Components().begin(), object->Components().end());
 		for (const Ref<Component>& listener : listeners) {
 			if (!listener || listener->_ending) continue;
 			try {
@@ -542,6 +543,7 @@ void Simulation::Tell(const Pair& pair, bool isEnter) {
 				LogCaughtError(listener ? listener->Describe().c_str() : "a component that is gone");
 			}
 		}
+		_told = std::move(listeners);
 	};
 	for (auto [self, other] : {std::pair(&a, &b), std::pair(&b, &a)}) {
 		Ref<SceneObject> host = self->collider ? &self->collider->Host() : nullptr;

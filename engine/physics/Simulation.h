@@ -127,7 +127,7 @@ private:
 	void FindPairs();
 	void TellPairs();
 	void EndPairs(const ColliderState& collider);
-	static void Tell(const Pair& pair, bool isEnter);
+	void Tell(const Pair& pair, bool isEnter);
 
 	static std::unique_ptr<Simulation> _present;
 	static Listener _listener;
@@ -149,6 +149,7 @@ private:
 	std::vector<BodyState*> _bodies;
 	std::vector<Pair> _pairs; // sorted by key
 	std::vector<Pair> _found;
+	std::vector<Ref<Component>> _told; // the components that hear of a pair
 	std::vector<News> _news;
 	std::uint32_t _lastNumber = 0;
 };
