@@ -294,7 +294,7 @@ void GimmickManager::GoTitle() {
 	_charaScheduleManager->Terminate();
 	ClearMaterialCache();
 	_npcGenerator.clear();
-	_fishingData->OnDayFinished(); // the next game's waters are full
+	_fishingData->OnDayFinished();  // the next game's waters are full
 	_isRequestedFastTravel = false; // a travel that didn't arrive has left it set
 }
 
