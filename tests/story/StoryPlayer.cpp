@@ -97,7 +97,7 @@ void StoryPlayer::GoOn() {
 			Tap("Skip");
 		else
 			Press(PadButton::Start);
-	} else if (Sees("TalkWindow/Next")) {
+	} else if (Sees("TalkWindow/Next")) { // NOLINT(bugprone-branch-clone): the order counts
 		Snapshot();
 		Confirm();
 	} else if (Shows("TipsDialog")) {

@@ -42,10 +42,9 @@ TEST_F(MessagePacker, WritesAFileForEachGroupAndLanguage) {
 	EXPECT_EQ(packed.substr(40, 16), std::string("\xC8\x32\0\0\x38\0\0\0\xC9\x32\0\0\x56\0\0\0", 16));
 	EXPECT_EQ(Packed("dear_07_mrk_gr.bytes").size(), 40u); // nothing written yet
 
-	const std::string again = packed;
 	std::filesystem::remove_all(folder / "packed");
 	EXPECT_EQ(Pack(), "");
-	EXPECT_EQ(Packed("ui_en.bytes"), again);
+	EXPECT_EQ(Packed("ui_en.bytes"), packed);
 }
 
 TEST_F(MessagePacker, RefusesWhatPlayersWouldStumbleOver) {

@@ -39,9 +39,9 @@ std::string_view TakePart(std::string_view& rest, char separator) {
 
 uint32_t ParseNumber(std::string_view text, int base, uint32_t most) {
 	uint32_t value = 0;
-	const char* end = text.data() + text.size();
-	const auto [rest, error] = std::from_chars(text.data(), end, value, base);
-	if (text.empty() || error != std::errc() || rest != end || value > most) Fail("wants a number, not '{}'", text);
+	const auto [rest, error] = std::from_chars(text.begin(), text.end(), value, base);
+	if (text.empty() || error != std::errc() || rest != text.end() || value > most)
+		Fail("wants a number, not '{}'", text);
 	return value;
 }
 

@@ -33,7 +33,7 @@ struct Kind {
 		std::vector<Vector4> values = ValuesOf(&owner);
 		values[index * 2] = {tones.dark.r, tones.dark.g, tones.dark.b, tones.dark.a};
 		values[index * 2 + 1] = {tones.light.r, tones.light.g, tones.light.b, tones.light.a};
-		owner.SetVectors(property, std::move(values));
+		owner.SetVectors(property, values);
 	}
 };
 

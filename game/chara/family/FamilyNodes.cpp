@@ -74,11 +74,11 @@ class FamilyGoToBedNode : public FamilyFadeNode {
 	void OnStart() override {
 		FamilyFadeNode::OnStart();
 		_goal = (Bed() ? Bed() : _owner)->Position();
-		MoveNodeBase::OnStart();
+		MoveNodeBase::OnStart(); // NOLINT(bugprone-parent-virtual-call): they walk before they fade
 	}
 
 	Status OnUpdate() override {
-		if (_curState == State::Vanish) MoveNodeBase::OnUpdate();
+		if (_curState == State::Vanish) MoveNodeBase::OnUpdate(); // NOLINT(bugprone-parent-virtual-call)
 		return FamilyFadeNode::OnUpdate();
 	}
 

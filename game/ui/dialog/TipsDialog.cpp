@@ -239,10 +239,8 @@ void TipsDialog::UserInputs() {
 		}
 	} else if (UIUtil::IsPressedCancelAction()) {
 		Prev();
-	} else if (UIUtil::GetNavigationDirectionHorizontal(left, right)) {
-		if (left) Prev();
-		if (right) Next();
-	} else if (UIUtil::GetRightStickDirection(up, down, left, right)) {
+	} else if (UIUtil::GetNavigationDirectionHorizontal(left, right) ||
+			   UIUtil::GetRightStickDirection(up, down, left, right)) {
 		if (left) Prev();
 		if (right) Next();
 	}

@@ -57,10 +57,8 @@ TEST(Binary, WritesLittleEndianAndReadsItBack) {
 }
 
 TEST(Binary, RefusesBrokenTexts) {
-	for (const std::string_view broken : {"\x05"
-										  "abc",
-										  "\xFF\xFF\xFF\xFF\xFF\x01", "\x02\xC0\x80", "\x03\xED\xA0\x80", "\x01\xFF",
-										  "\x02\xE2\x82", "\x04\xF5\x80\x80\x80", "\xFF\xFF\xFF\xFF\x0F"}) {
+	for (const std::string_view broken : {"\x05\141bc", "\xFF\xFF\xFF\xFF\xFF\x01", "\x02\xC0\x80", "\x03\xED\xA0\x80",
+										  "\x01\xFF", "\x02\xE2\x82", "\x04\xF5\x80\x80\x80", "\xFF\xFF\xFF\xFF\x0F"}) {
 		const Bytes data = BytesOf(broken);
 		EXPECT_ANY_THROW(BinaryReader(data).ReadString());
 	}

@@ -124,7 +124,7 @@ void WorldMapMineIcon::Publish(Publisher& icon) {
 }
 
 std::string WorldMapMineIcon::GetBreif() const {
-	const std::string name = WorldmapCanPinnedIcon::GetBreif();
+	std::string name = WorldmapCanPinnedIcon::GetBreif();
 	if (_floor == 0) return name;
 	Msg::MessageManager::Instance()->SetArgNum(_floor, 0);
 	return name + ", " + UIUtil::Message(MsgId::UI_FLOOR_01);
