@@ -1,3 +1,5 @@
+#include "engine/assets/Template.h"
+#include "engine/base/Owned.h"
 #include "engine/picture/Atmosphere.h"
 #include "engine/picture/Light.h"
 #include "engine/picture/Particles.h"
@@ -8,12 +10,15 @@
 #include "game/environment/EnvironmentParam.h"
 #include "game/environment/lighting/EnvironmentLightingBehaviour.h"
 #include "game/environment/lighting/SunLightControl.h"
+#include "game/environment/weather/ClimateAreaChecker.h"
 #include "game/environment/weather/LocalAreaChecker.h"
 #include "game/environment/weather/WeatherController.h"
 #include "game/field/PartMapManager.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/Player.h"
+#include "game/player/PlayerInfo.h"
 #include "game/player/PlayerManager.h"
+#include "game/player/RayCastController.h"
 #include "masterdata/SoundFile.h"
 #include "masterdata/WeatherProbability.h"
 #include "tests/Patched.h"
@@ -84,6 +89,32 @@ TEST(Weather, RainEndsBeforeSnowBegins) {
 	EXPECT_NEAR(Sky()._weatherSnow, 0.5f, 0.05f);
 	game.Seconds(0.6f);
 	EXPECT_FALSE(Environment().Weather().IsChanging());
+}
+
+TEST(Weather, ChangesAtTheWallThatThePlayerFaces) {
+	PlayedGame game(FieldStart{});
+	env::ClimateAreaChecker& climate = Environment().ClimateAreaChecker();
+	SceneObject& player = *PlayerManager::Instance()->PlayerObject();
+	Game().PlayerInfo().CurSubArea = SUBAREATYPE::None;
+	climate.Initialize(&player);
+	const Owned<Template> border(Template::Parse(R"(
+		Object 'Border' {
+			layer = 'AreaWall',
+			BoxCollider { trigger = true, size = {4, 4, 0.2} },
+			ClimateAreaWall { subArea = 'Default' },
+		})",
+												 "border"));
+	const Ref<SceneObject> wall = border->Roots().front()->Copy();
+
+	chara::RayCastController probe;
+	probe.Initialize(&player);
+	for (const bool isInReach : {false, true}) {
+		wall->SetPosition(player.Position() + player.Forward() * (isInReach ? 1.9f : 2.3f));
+		wall->SetRotation(player.Rotation());
+		probe.OnFixedUpdate();
+		game.Seconds(0.5f);
+		EXPECT_EQ(climate.CurSubArea() == SUBAREATYPE::Default, isInReach);
+	}
 }
 
 TEST(Weather, StaysOutsideAndIsThereAgainAtTheDoor) {
