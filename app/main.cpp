@@ -22,6 +22,9 @@ namespace {
 constexpr const char* help = R"(Dellby: a farm, a village, four seasons.
 
   ./play                 in a window; offscreen where there is no display
+  --size WIDTHxHEIGHT    of the window, or of the picture (else 1920x1080)
+  --data FOLDER          for saves (else ~/.local/share/dellby)
+  --cloud FOLDER         keeps a second copy of all saves there, as a game service would
 
 For runs that nobody watches:
   --offscreen            without a window, as fast as it goes
@@ -30,13 +33,10 @@ For runs that nobody watches:
   --script FILE          plays it: see game/debug/play/PlayScript.h
   --blind                draws nothing for the script, which is faster; it can take no pictures
   --picture FILE         writes the last frame as a PNG
-  --size WIDTHxHEIGHT    of the picture or the window (else 1920x1080)
   --seed N               of all chance
   --scene KEY            begins there (else "Assets/Scenes/Boot.lua")
   --field WORDS          begins a test game in the field, and counts frames from the arrival. Any of
                          Ft_house_06,Autumn,day=12,17:30,Rainy,at=-44/3,flag=301,open,late
-  --data FOLDER          for saves (else ~/.local/share/dellby)
-  --cloud FOLDER         keeps a second copy of all saves there, as a game service would
   --strict               fails when the game caught an error
 
 For developers:

@@ -4,7 +4,7 @@ local LongText = Include 'ui/LongText'
 local c, size, At, Fill, Text = kit.c, kit.size, kit.At, kit.Fill, kit.Text
 
 -- Where the Support button leads.
-local SUPPORT_URL = 'https://dellby.example/support'
+local SUPPORT_URL = 'Assets/Support.html'
 
 local function Button(name, rect, message, look, letters)
 	return kit.Button(name, rect, '', { Button = TitleButton, message = message, look = look, size = letters })

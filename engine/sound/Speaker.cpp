@@ -13,6 +13,9 @@
 #include <array>
 #include <vector>
 
+#include <fcntl.h>
+#include <unistd.h>
+
 // A short clip, decoded once for all voices.
 struct SpeakerBuffer {
 	ALuint id = 0;
@@ -165,16 +168,27 @@ private:
 	std::unique_ptr<Stream> _stream;
 };
 
+// Where there is no sound card, the system's libraries say so in nine lines: they are dropped, for we say it in one.
+ALCdevice* OpenCard() {
+	const int errors = dup(STDERR_FILENO), nowhere = open("/dev/null", O_WRONLY);
+	dup2(nowhere, STDERR_FILENO);
+	ALCdevice* card = alcOpenDevice(nullptr);
+	dup2(errors, STDERR_FILENO);
+	close(errors);
+	close(nowhere);
+	return card;
 }
 
-Speaker::Speaker() : _device(alcOpenDevice(nullptr)) {
+}
+
+Speaker::Speaker() : _device(OpenCard()) {
 	// Clips are stored at a low volume, which this gain restores. The limiter catches the rare moment in which
 	// everything peaks at once at the loudest setting.
 	constexpr float outputGain = 4;
 	constexpr ALCint attributes[] = {ALC_OUTPUT_LIMITER_SOFT, ALC_TRUE, 0};
 	if (_device) _context = alcCreateContext(_device, attributes);
 	if (!_context) {
-		Log::Info("There is no sound card: sounds play silently.");
+		Log::Warning("There is no sound card: sounds play silently.");
 		return;
 	}
 	alcMakeContextCurrent(_context);

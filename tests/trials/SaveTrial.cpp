@@ -90,7 +90,7 @@ TEST(DISABLED_Trial, KillsDuringASave) {
 	for (int slot = 0; slot < SystemDataInfo::S_SAVE_SLOT; slot++) trial::Save(game, slot);
 	const auto neighbours = std::pair(Files::ReadAt(PathOf(0)), Files::ReadAt(PathOf(2)));
 
-	std::mt19937 chance(1);
+	std::mt19937 chance(unsigned(trial::Setting("DELLBY_FIRST", 1)));
 	double span = 20'000; // microseconds; it follows what a save takes on this machine
 	int kills = 0, withNewGame = 0;
 	for (int number = 2; kills < trial::Setting("DELLBY_COUNT", 1000); number++) {
