@@ -4,7 +4,7 @@ uniform vec4 _VariableTopColorBuffer[22];
 uniform vec4 _VariableBottomColorBuffer[22];
 uniform int _SeasonIndex;
 uniform float _MinWindAnimationWidth = 0.02;
-uniform float _MaxWindAnimationWidth = 0.11;
+uniform float _MaxWindAnimationWidth = 0.4;
 uniform float _RandomWindCycleMag = 2.6;
 uniform float _DirWind = 1.0;
 uniform float _RandomWind = 1.0;
@@ -15,12 +15,13 @@ uniform vec4 _PositionMoving[5]; // of those who walk through it
 void Bend(inout vec3 at, inout vec3 facing) {
 	vec3 foot = vec3(instanceX.w, instanceY.w, instanceZ.w);
 	vec2 seed = mix(foot.xz, at.xz, _RandomSeed > 1.5 ? 0.5 : _RandomSeed);
-	float gust = 0.5 + 0.5 * sin(eye.w * 1.1 + foot.x * 0.45 + foot.z * 0.2);
-	vec2 blown = vec2(-0.9, -0.4) * mix(_MinWindAnimationWidth, _MaxWindAnimationWidth, gust * gust) * _DirWind;
-	blown += sin(eye.w * _RandomWindCycleMag + seed.yx * 9.0) * _MinWindAnimationWidth * _RandomWind;
+	float force = mix(_MinWindAnimationWidth, _MaxWindAnimationWidth, _windFelt);
+	vec2 blown = _windDirection.xy * (0.25 + 0.75 * Gust(foot.xz)) * force * _DirWind;
+	blown += sin(eye.w * _RandomWindCycleMag + seed.yx * 9.0) * (_MinWindAnimationWidth + 0.1 * force) * _RandomWind;
 	vec3 away = foot - _PositionMoving[0].xyz;
 	blown += away.xz / (length(away) + 0.05) * smoothstep(0.75, 0.2, length(away)) * 0.28;
-	at.xz += blown * vertexColor.r * (at.y - foot.y) * 2.5;
+	float reach = vertexColor.r * (at.y - foot.y) * 2.5;
+	at += vec3(blown.x, -0.7 * dot(blown, blown), blown.y) * reach;
 	if (_SeasonIndex == 3) at = mix(at, foot, 0.3); // snow hides its feet
 }
 #else

@@ -24,6 +24,7 @@ uniform vec4 _glowColor = vec4(1.0, 0.85, 0.6, 1.0);
 uniform float _glowSkyIntensity = 0.25;
 uniform vec4 _moonColor = vec4(1.0, 0.97, 0.86, 1.0);
 uniform float _moonIntensity = 0.0;
+uniform vec4 _Sun_Direction = vec4(0.0, -1.0, 0.0, 0.0); // of its light, and so towards the moon
 uniform float _offTheMoonOffsetRate = 0.0;
 uniform float _offTheMoonBlendRate1 = 1.0;
 uniform float _offTheMoonBlendRate2 = 0.0;
@@ -43,10 +44,10 @@ float Stars(vec3 direction) {
 	return (1.0 - smoothstep(0.02, 0.06 + 0.1 * chance.y * chance.y, distance(p, cell + 0.25 + 0.5 * chance))) * twinkle;
 }
 
-// The moon hangs low in the north, where cameras look. It is full in the middle two quarters of its month when
-// their offset is 0, and new in the outer two.
+// The moon rises opposite the sun and passes low over the north, where cameras look. It is full in the middle two
+// quarters of its month when their offset is 0, and new in the outer two.
 float Moon(vec3 direction) {
-	vec3 toMoon = normalize(vec3(-0.38, 0.27, -0.88));
+	vec3 toMoon = normalize(vec3(_Sun_Direction.x * 0.42, 0.05 + 0.26 * _Sun_Direction.y, -0.9));
 	vec3 side = normalize(cross(toMoon, vec3(0.25, 1.0, 0.0)));
 	vec2 p = vec2(dot(direction, side), dot(direction, cross(side, toMoon))) / 0.035;
 	if (dot(direction, toMoon) < 0.0 || length(p) > 1.0) return 0.0;

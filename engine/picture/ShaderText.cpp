@@ -57,11 +57,24 @@ vec4 SlotColor(int slot) {
 	return vec4(mix(dark.rgb, light.rgb, vertexColor.r) * vertexColor.g, light.a);
 }
 
-// Moves leaves and grass with the wind, in a phase that depends on the position.
-vec3 Sway(vec3 p, float amount) {
-	float t = eye.w;
-	float wave = sin(t * 1.3 + p.x * 0.35 + p.z * 0.25) + 0.5 * sin(t * 2.9 + p.x * 1.3 - p.z * 0.9);
-	return vec3(wave * 0.045, -abs(wave) * 0.008, wave * 0.025 + sin(t * 2.1 + p.y * 2.0) * 0.012) * amount;
+uniform vec4 _windDirection; // where it blows, along x and z
+uniform float _windFelt;     // 0 calm, 1 a storm; it rises and falls slowly
+uniform float _treeScroll;   // how far its gusts have come
+
+// Gusts cross the land with the wind: 0 between two of them, 1 in the middle of one.
+float Gust(vec2 at) {
+	float along = dot(at, _windDirection.xy), across = dot(at, vec2(-_windDirection.y, _windDirection.x));
+	return 0.5 + 0.5 * sin(along * 0.4 - _treeScroll * 3.0 + sin(across * 0.3));
+}
+
+// What grows leans with the wind and swings, each thing at its own time. Neighbouring points move alike, so that
+// nothing tears.
+vec3 Sway(vec3 p, vec3 foot, float amount) {
+	float own = foot.x * 3.7 + foot.z * 2.9;
+	float swing = sin(eye.w * 1.7 + own) * (0.05 + 0.13 * _windFelt);
+	float quiver = sin(eye.w * 4.7 + own + dot(p, vec3(1.3, 2.1, 1.7))) * (0.015 + 0.035 * _windFelt);
+	vec2 push = _windDirection.xy * (_windFelt * (0.1 + 0.45 * Gust(foot.xz)) + swing) + vec2(-quiver, quiver);
+	return vec3(push.x, -0.5 * dot(push, push), push.y) * amount;
 }
 
 #ifdef BONES
@@ -102,7 +115,7 @@ void main() {
 		color.rgb = slotted.rgb;
 		if (slotted.a == 0.0) position = vec3(0.0, -1000.0, 0.0);
 	}
-	if (finish.z > 0.0) position += Sway(position, finish.z);
+	if (finish.z > 0.0) position += Sway(position, vec3(instanceX.w, instanceY.w, instanceZ.w), finish.z);
 #ifdef BENDS
 	Bend(position, normal);
 #endif

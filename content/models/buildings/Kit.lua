@@ -198,16 +198,19 @@ function b.Window(window)
 		window.flowers and Group {
 			at = {0, -h / 2 - 0.32, 0.16},
 			s.Box({w + 0.2, 0.19, 0.24}, {0, 0, 0}, c.WoodDark, { topColor = c.Wood }),
-			s.Times(w // 0.17, function(i)
-				local x = i * 0.19 - w / 2 - 0.08
-				return {
-					s.Ball(0.12, {x, 0.22, 0.02}, 'hedge', { tone = {0.1, 0.8} }),
-					Group {
-						at = {x + 0.03, 0.32 + i % 2 * 0.03, 0.08}, turn = {40, 0, 0}, sway = 0.15,
-						Plants.Bloom(i % 3 == 0 and 'petal3' or window.flowers, 0.085),
-					},
-				}
-			end),
+			Group {
+				at = {0, 0.15, 0}, sway = 0.12,
+				s.Times(w // 0.17, function(i)
+					local x = i * 0.19 - w / 2 - 0.08
+					return {
+						s.Ball(0.12, {x, 0.07, 0.02}, 'hedge', { tone = {0.1, 0.8} }),
+						Group {
+							at = {x + 0.03, 0.17 + i % 2 * 0.03, 0.08}, turn = {40, 0, 0},
+							Plants.Bloom(i % 3 == 0 and 'petal3' or window.flowers, 0.085),
+						},
+					}
+				end),
+			},
 		} or {},
 	}
 end
@@ -251,11 +254,11 @@ function b.Sign(x, y, color, emblem)
 		s.Rod({{0, 0.55, -0.55}, {0, 0.55, 0}}, 0.02, c.HairDark),
 		s.Rod({{-0.3, 0.55, 0}, {0.3, 0.55, 0}}, 0.02, c.HairDark),
 		Group {
-			sway = 0.3,
-			s.Pair(function(side) return s.Box({0.015, 0.3, 0.015}, {side * 0.22, 0.25, 0}, c.HairDark) end),
-			s.Plate(0.38, 0.04, {0, 0, -0.03}, c.Brass),
-			s.Plate(0.34, 0.06, {0, 0, -0.04}, color),
-			s.At({0, 0, 0.04}, 0, emblem),
+			at = {0, 0.55, 0}, sway = 0.15,
+			s.Pair(function(side) return s.Box({0.015, 0.3, 0.015}, {side * 0.22, -0.3, 0}, c.HairDark) end),
+			s.Plate(0.38, 0.04, {0, -0.55, -0.03}, c.Brass),
+			s.Plate(0.34, 0.06, {0, -0.55, -0.04}, color),
+			s.At({0, -0.55, 0.04}, 0, emblem),
 		},
 	}
 end

@@ -8,7 +8,7 @@ parts.Mix = Include('style/Color').Mix
 -- One leaf that starts at the origin and points along +z, lifted by `rise` degrees.
 function parts.Leaf(length, width, rise, colors, sway)
 	return Leaf {
-		length = length, width = width, widest = 0.6, bend = 36, turn = {72 - rise, 0, 0}, sway = sway or 0.2,
+		length = length, width = width, widest = 0.6, bend = 36, turn = {72 - rise, 0, 0}, sway = sway or 0.12,
 		color = colors[1], topColor = colors[2],
 	}
 end
@@ -32,9 +32,9 @@ function parts.Rosette(count, length, width, rise, colors, seed)
 	end, seed)
 end
 
-function parts.Stem(from, to, radius, colors, sway)
+function parts.Stem(from, to, radius, colors)
 	return Tube {
-		points = {from, to}, radii = {radius, radius * 0.75}, sides = 5, smooth = 1, sway = sway, color = colors[1],
+		points = {from, to}, radii = {radius, radius * 0.75}, sides = 5, smooth = 1, color = colors[1],
 		topColor = colors[2],
 	}
 end

@@ -69,12 +69,12 @@ end
 function families.Stalk(look, fruit) return Bundle(look, fruit, look.tight and 0.06 or 0.19, look.tight and 16 or 9) end
 
 function families.Corn(look, fruit)
-	local shapes = { p.Stem({0, 0, 0}, {0, 1.05, 0}, 0.038, look.leaves, 0.1) }
+	local shapes = { p.Stem({0, 0, 0}, {0, 1.05, 0}, 0.038, look.leaves) }
 	for i = 1, 7 do
 		shapes[#shapes + 1] = Group {
 			at = {0, i * 0.12, 0},
 			turn = {0, 180 + (i % 2 * 2 - 1) * (30 + i * 9), 0},
-			p.Leaf(0.52 - i * 0.015, 0.11, 38, look.leaves, 0.25),
+			p.Leaf(0.52 - i * 0.015, 0.11, 38, look.leaves, 0.2),
 		}
 	end
 	if fruit then shapes[#shapes + 1] = Group { at = {0, 1.03, 0}, p.Rosette(5, 0.2, 0.03, 58, {c.Wheat, c.Sand}) } end
@@ -155,6 +155,10 @@ local function Hill()
 	return Sphere { size = {0.42, 0.13, 0.42}, detail = 3, stray = 0.015, strayScale = 0.1, color = c.SoilDark }
 end
 
+-- Tall plants bend in the wind as a whole; of the others it only moves the leaves.
+local bends = { Stalk = 0.4, Corn = 0.45, Bush = 0.2, Flower = 0.35 }
+local function Grown(look, fruit) return Group { sway = bends[look.family] or 0, families[look.family](look, fruit) } end
+
 -- The plant in one of its `phases`, counted from 1: seed in the soil, a sprout, the young plant, and last the ripe one.
 -- With five phases it blossoms in the fourth.
 function Plants.InPhase(look, phase, phases)
@@ -175,10 +179,10 @@ function Plants.InPhase(look, phase, phases)
 		end
 		return {
 			Hill(),
-			Group { scale = late and (phases == 5 and 0.88 or 0.72) or 0.58, families[look.family](look), blossoms },
+			Group { scale = late and (phases == 5 and 0.88 or 0.72) or 0.58, Grown(look), blossoms },
 		}
 	end
-	return { Hill(), families[look.family](look, look.fruit) }
+	return { Hill(), Grown(look, look.fruit) }
 end
 
 -- What is carried home from it.

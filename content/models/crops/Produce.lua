@@ -168,10 +168,10 @@ function stalks.Leek(height, fruit, leaves)
 end
 function stalks.Ear(height, fruit, leaves)
 	return {
-		p.Stem({0, 0, 0}, {0, height, 0}, 0.013, fruit or leaves, 0.3),
+		p.Stem({0, 0, 0}, {0, height, 0}, 0.013, fruit or leaves),
 		p.Leaf(height * 0.6, 0.04, 68, fruit or leaves),
 		fruit and Sphere {
-			size = {0.07, 0.21, 0.07}, at = {0, height + 0.07, 0}, detail = 2, sway = 0.3, color = fruit[1],
+			size = {0.07, 0.21, 0.07}, at = {0, height + 0.07, 0}, detail = 2, color = fruit[1],
 			topColor = fruit[2],
 		} or {},
 	}
@@ -180,9 +180,9 @@ function stalks.Hay(height, fruit, leaves)
 	return {
 		p.Rosette(3, height, 0.045, 76, leaves),
 		fruit and {
-			p.Stem({0, 0, 0}, {0, height, 0}, 0.008, leaves, 0.3),
+			p.Stem({0, 0, 0}, {0, height, 0}, 0.008, leaves),
 			Sphere {
-				size = {0.04, 0.16, 0.04}, at = {0, height + 0.05, 0}, detail = 2, sway = 0.3, color = fruit[1],
+				size = {0.04, 0.16, 0.04}, at = {0, height + 0.05, 0}, detail = 2, color = fruit[1],
 				topColor = fruit[2],
 			},
 		} or {},

@@ -10,7 +10,7 @@ local function Around(angle, radius, y) return {math.sin(math.rad(angle)) * radi
 local function Foliage(slot, size, at, tone, seed, leaves)
 	local chance, leaf = Chance(seed), 0.16 + size[1] * 0.13
 	return Group {
-		at = at, slot = slot, sway = 0.5,
+		at = at, slot = slot,
 		Sphere {
 			size = size, detail = size[1] > 1.5 and 5 or 4, stray = size[1] * 0.07, strayScale = size[1] * 0.3,
 			seed = seed, tone = {tone[1], tone[2] * 0.85},
@@ -54,13 +54,16 @@ local function RoundTree(slot, seed, height, spread)
 	local lean = chance(-0.18, 0.18)
 	return {
 		blot = 1.5, coarse = 0.42, crown = {height + 0.6, 1.45},
-		Trunk(height, 0.18, lean, c.WoodDark, c.Bark),
-		Foliage(slot, {1.9, 1.6, 1.9}, {lean, height + 0.95, 0}, {0.3, 1}, seed, 64),
-		s.Times(4, function(i)
-			local size = chance(1.25, 1.5)
-			return Foliage(slot, {size, size * 0.82, size},
-				Around(i * 90 + chance(0, 45), spread, height + chance(0.1, 0.5)), {0, 0.8}, seed + i, 40)
-		end),
+		Group {
+			sway = 0.55,
+			Trunk(height, 0.18, lean, c.WoodDark, c.Bark),
+			Foliage(slot, {1.9, 1.6, 1.9}, {lean, height + 0.95, 0}, {0.3, 1}, seed, 64),
+			s.Times(4, function(i)
+				local size = chance(1.25, 1.5)
+				return Foliage(slot, {size, size * 0.82, size},
+					Around(i * 90 + chance(0, 45), spread, height + chance(0.1, 0.5)), {0, 0.8}, seed + i, 40)
+			end),
+		},
 	}
 end
 
@@ -71,16 +74,19 @@ function Plants.Birch(seed)
 	local chance = Chance(seed * 5)
 	return {
 		blot = 1, coarse = 0.36, crown = {2.9, 1.1},
-		Trunk(2.4, 0.1, chance(-0.2, 0.2), '#D9D4C8', c.White),
-		s.Times(7, function(i)
-			return s.Box({0.11, 0.035, 0.12}, {chance(-0.05, 0.05), 0.25 + i * 0.2, i % 2 * 0.1 - 0.05}, c.HairDark,
-				{ turn = {0, i * 70, 0} })
-		end),
-		Foliage('maple', {1.25, 1.9, 1.25}, {0, 3.1, 0}, {0.25, 1}, seed, 60),
-		s.Times(3, function(i)
-			return Foliage('maple', {0.95, 1.1, 0.95}, Around(i * 120 + seed * 40, 0.5, 2.2 + i * 0.16), {0, 0.75},
-				seed + i, 28)
-		end),
+		Group {
+			sway = 0.8,
+			Trunk(2.4, 0.1, chance(-0.2, 0.2), '#D9D4C8', c.White),
+			s.Times(7, function(i)
+				return s.Box({0.11, 0.035, 0.12}, {chance(-0.05, 0.05), 0.25 + i * 0.2, i % 2 * 0.1 - 0.05}, c.HairDark,
+					{ turn = {0, i * 70, 0} })
+			end),
+			Foliage('maple', {1.25, 1.9, 1.25}, {0, 3.1, 0}, {0.25, 1}, seed, 60),
+			s.Times(3, function(i)
+				return Foliage('maple', {0.95, 1.1, 0.95}, Around(i * 120 + seed * 40, 0.5, 2.2 + i * 0.16), {0, 0.75},
+					seed + i, 28)
+			end),
+		},
 	}
 end
 
@@ -88,52 +94,66 @@ function Plants.Willow(seed)
 	local chance = Chance(seed)
 	return {
 		blot = 2, crown = {2.4, 1.7},
-		Trunk(2.3, 0.24, 0.2, c.WoodDark, c.Bark),
-		Foliage('maple', {2.7, 1.4, 2.7}, {0.15, 2.9, 0}, {0.3, 1}, seed, 50),
-		s.Times(46, function(i)
-			return Group {
-				at = {0.15, 0, 0}, turn = {0, i * 137.5, 0},
-				Leaf {
-					length = chance(1.6, 2.5), width = 0.3, widest = 0.35, bend = 62, fold = 0,
-					at = {0, chance(2.9, 3.25), chance(0.6, 1.1)},
-					turn = {122, 0, 0}, slot = 'maple', tone = {chance(0.5, 1), 0.45}, sway = 1,
-				},
-			}
-		end),
+		Group {
+			sway = 0.35,
+			Trunk(2.3, 0.24, 0.2, c.WoodDark, c.Bark),
+			Foliage('maple', {2.7, 1.4, 2.7}, {0.15, 2.9, 0}, {0.3, 1}, seed, 50),
+			s.Times(46, function(i)
+				return Group {
+					at = {0.15, 0, 0}, turn = {0, i * 137.5, 0},
+					Leaf {
+						length = chance(1.6, 2.5), width = 0.3, widest = 0.35, bend = 62, fold = 0,
+						at = {0, chance(2.9, 3.25), chance(0.6, 1.1)},
+						turn = {122, 0, 0}, slot = 'maple', tone = {chance(0.5, 1), 0.45}, sway = 0.8,
+					},
+				}
+			end),
+		},
 	}
 end
 
 function Plants.Pine(seed)
 	return {
 		blot = 1.5, coarse = 0.42, crown = {2, 1},
-		s.Post(0.2, 1.2, {0, -0.2, 0}, c.WoodDark, { top = 0.14, topColor = c.Bark }),
 		s.Pillar(0.45, 2),
-		s.Times(5, function(i)
-			local r, y = 1.42 - i * 0.22, 0.15 + i * 0.56
-			return {
-				s.Turned({{0, 0.1}, {r * 0.92, -0.04}, {r, 0.05}, {r * 0.66, 0.42}, {0, 1.2}}, {0, y, 0}, 'pine', {
-					sides = 14, stray = 0.07, strayScale = 0.3, seed = seed + i, sway = 0.25,
-					tone = {0.1 + i * 0.1, 0.5 + i * 0.1},
-				}),
-				s.Times(9 - i, function(k)
-					return Group {
-						turn = {0, k * 360 / (9 - i) + i * 25, 0},
-						Leaf {
-							length = 0.55, width = 0.42, segments = 2, fold = 0, bend = -18,
-							at = {0, y + 0.36, r * 0.7}, turn = {136, 0, 0}, slot = 'pine', tone = 0.35 + i * 0.12,
-							sway = 0.3,
-						},
-					}
-				end),
-			}
-		end),
+		Group {
+			sway = 0.6,
+			s.Post(0.2, 1.2, {0, -0.2, 0}, c.WoodDark, { top = 0.14, topColor = c.Bark }),
+			s.Times(5, function(i)
+				local r, y = 1.42 - i * 0.22, 0.15 + i * 0.56
+				return {
+					s.Turned({{0, 0.1}, {r * 0.92, -0.04}, {r, 0.05}, {r * 0.66, 0.42}, {0, 1.2}}, {0, y, 0}, 'pine', {
+						sides = 14, stray = 0.07, strayScale = 0.3, seed = seed + i, tone = {0.1 + i * 0.1, 0.5 + i * 0.1},
+					}),
+					s.Times(9 - i, function(k)
+						return Group {
+							turn = {0, k * 360 / (9 - i) + i * 25, 0},
+							Leaf {
+								length = 0.55, width = 0.42, segments = 2, fold = 0, bend = -18,
+								at = {0, y + 0.36, r * 0.7}, turn = {136, 0, 0}, slot = 'pine', tone = 0.35 + i * 0.12,
+								sway = 0.15,
+							},
+						}
+					end),
+				}
+			end),
+		},
 	}
 end
 
-function Plants.Bush(seed)
-	return { blot = 1, coarse = 0.3, s.Pillar(0.5, 1), Foliage('hedge', {1.05, 0.9, 1.05}, {0, 0.3, 0}, {0, 0.95}, seed, 42),
-		Foliage('hedge', {0.75, 0.6, 0.75}, {0.5, 0.18, 0.2}, {0, 0.75}, seed + 3, 18) }
+local function Shrub(seed, blossoms)
+	return {
+		blot = 1, coarse = 0.3, s.Pillar(0.5, 1),
+		Group {
+			sway = 0.2,
+			Foliage('hedge', {1.05, 0.9, 1.05}, {0, 0.3, 0}, {0, 0.95}, seed, 42),
+			Foliage('hedge', {0.75, 0.6, 0.75}, {0.5, 0.18, 0.2}, {0, 0.75}, seed + 3, 18),
+			blossoms or {},
+		},
+	}
 end
+
+function Plants.Bush(seed) return Shrub(seed) end
 
 -- Five petals round a heart, facing up.
 local function Bloom(color, radius, heart)
@@ -154,14 +174,12 @@ Plants.Bloom = Bloom
 
 function Plants.Roses(seed)
 	local chance, slot = Chance(seed), s.Nth({'petal', 'petal3', 'petal2'}, seed)
-	local bush = Plants.Bush(seed + 4)
-	bush[#bush + 1] = s.Times(13, function(i)
+	return Shrub(seed + 4, s.Times(13, function(i)
 		return Group {
-			at = {0, 0.27, 0}, turn = {chance(5, 75), i * 137.5, 0}, sway = 0.5,
+			at = {0, 0.27, 0}, turn = {chance(5, 75), i * 137.5, 0},
 			Group { at = {0, 0.64, 0}, Bloom(slot, 0.1, 'petal3') },
 		}
-	end)
-	return bush
+	end))
 end
 
 function Plants.Hedge(seed)
@@ -181,7 +199,7 @@ function Plants.Hedge(seed)
 					length = 0.27, width = 0.19, segments = 2, fold = 0, at = {0, 0.45, 0}, turn = {60, i * 137, 0},
 					slot = 'hedge',
 					tone = 0.85 - math.abs(lean) / 200 + chance(-0.15, 0.15),
-					sway = 0.3,
+					sway = 0.12,
 				},
 			}
 		end),
@@ -193,17 +211,20 @@ function Plants.Bramble(seed)
 	return {
 		coarse = 0.4,
 		s.Pillar(0.9, 1.5),
-		Group { shade = 0.85, Foliage('hedge', {2.1, 1.3, 2.1}, {0, 0.2, 0}, {0, 0.55}, seed, 60) },
-		s.Times(6, function(i)
-			return s.At({0, 0, 0}, i * 61, {
-				s.Rod({{0, 0.5, 0.2}, {0.1, chance(1, 1.25), 0.7}, {0.3, 0.35, 1.35}}, 0.022, '#7A4A4A'),
-				s.Ball(0.06, {0.12, 0.82, 0.6}, '#4A3358'),
-				Leaf {
-					length = 0.28, width = 0.2, segments = 2, fold = 0, at = {0.1, 1, 0.7}, turn = {70, 60, 0},
-					slot = 'hedge', tone = 0.7,
-				},
-			})
-		end),
+		Group {
+			sway = 0.2,
+			Group { shade = 0.85, Foliage('hedge', {2.1, 1.3, 2.1}, {0, 0.2, 0}, {0, 0.55}, seed, 60) },
+			s.Times(6, function(i)
+				return s.At({0, 0, 0}, i * 61, {
+					s.Rod({{0, 0.5, 0.2}, {0.1, chance(1, 1.25), 0.7}, {0.3, 0.35, 1.35}}, 0.022, '#7A4A4A'),
+					s.Ball(0.06, {0.12, 0.82, 0.6}, '#4A3358'),
+					Leaf {
+						length = 0.28, width = 0.2, segments = 2, fold = 0, at = {0.1, 1, 0.7}, turn = {70, 60, 0},
+						slot = 'hedge', tone = 0.7,
+					},
+				})
+			end),
+		},
 	}
 end
 
@@ -213,7 +234,7 @@ function Plants.Flowers(seed)
 	return { passable = true,
 		s.Times(3, function(i)
 			local height = chance(0.14, 0.3)
-			return Group { at = Around(i * 120, 0.13, 0), turn = {chance(-12, 12), i * 120, chance(-12, 12)}, sway = 0.3,
+			return Group { at = Around(i * 120, 0.13, 0), turn = {chance(-12, 12), i * 120, chance(-12, 12)}, sway = 0.25,
 				Blade { length = height, width = 0.025, bend = 0, segments = 1, slot = 'stem' },
 				Leaf { length = 0.17, width = 0.07, segments = 2, fold = 0, turn = {50, 40, 0}, slot = 'stem' },
 				Group { at = {0, height, 0}, Bloom(slot, 0.062, slot == 'petal2' and 'petal3' or 'petal2') } }
@@ -228,7 +249,7 @@ function Plants.Lupins(seed)
 		s.Times(5, function(i)
 			local height = chance(0.3, 0.6)
 			return Group {
-				at = Around(i * 137, 0.05 + i * 0.04, 0), turn = {chance(0, 10), i * 137, 0}, sway = 0.4,
+				at = Around(i * 137, 0.05 + i * 0.04, 0), turn = {chance(0, 10), i * 137, 0}, sway = 0.35,
 				s.Rod({{0, 0, 0}, {0, height, 0}}, 0.012, 'stem'),
 				s.Turned({{0, 0}, {0.06, 0.04}, {0.04, 0.18}, {0, 0.32}}, {0, height, 0}, slot, { sides = 6 }),
 				s.Pair(function(side)
@@ -248,7 +269,7 @@ function Plants.Fern(seed)
 		s.Times(7, function(i)
 			return Leaf {
 				length = chance(0.45, 0.65), width = 0.16, bend = 80, segments = 3, fold = 0, turn = {18, i * 51.4, 0},
-				slot = 'stem', tone = {0, 0.7}, sway = 0.3,
+				slot = 'stem', tone = {0, 0.7}, sway = 0.25,
 			}
 		end),
 	}
@@ -275,12 +296,12 @@ function Plants.Reeds(seed)
 		s.Times(9, function(i)
 			return Blade {
 				length = chance(0.6, 1.05), width = 0.06, at = Around(i * 137, 0.12, -0.05),
-				turn = {chance(2, 14), i * 137, 0}, slot = 'reed', sway = 0.5,
+				turn = {chance(2, 14), i * 137, 0}, slot = 'reed', sway = 0.6,
 			}
 		end),
 		s.Times(2, function(i)
 			return Group {
-				at = Around(i * 170, 0.08, 0), turn = {5, i * 170, 0}, sway = 0.5,
+				at = Around(i * 170, 0.08, 0), turn = {5, i * 170, 0}, sway = 0.6,
 				s.Rod({{0, 0, 0}, {0, 0.9 + i * 0.1, 0}}, 0.01, 'reed'),
 				s.Post(0.03, 0.17, {0, 0.68 + i * 0.1, 0}, c.Leather, { sides = 5 }),
 			}
@@ -308,13 +329,13 @@ function Plants.Lilies(seed)
 		s.Times(4, function(i)
 			local r = chance(0.18, 0.33)
 			return s.Turned({{r, 0.015}, {0, 0.02}}, Around(i * 137, i * 0.2, i * 0.002), 'stem', {
-				arc = {i * 80 + 18, i * 80 + 342}, tone = chance(0.3, 0.9), sway = 0.25,
+				arc = {i * 80 + 18, i * 80 + 342}, tone = chance(0.3, 0.9),
 			})
 		end),
 		s.Times(8, function(i)
 			return Leaf {
 				length = 0.15, width = 0.08, segments = 2, bend = -25, at = {0.14, 0.03, -0.14},
-				turn = {i % 2 * 25 + 35, i * 45, 0}, slot = 'petal', tone = {1, 0.5}, sway = 0.25,
+				turn = {i % 2 * 25 + 35, i * 45, 0}, slot = 'petal', tone = {1, 0.5}, sway = 0.05,
 			}
 		end),
 	}

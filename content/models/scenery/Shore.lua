@@ -39,8 +39,12 @@ function Shore.Boat(kind)
 		s.Rod({{-1, 0.5, 0.2}, {1.1, 0.62, -0.25}}, 0.025, c.WoodLight),
 		kind > 1 and {
 			s.Rod({{0.4, 0.3, 0}, {0.4, 3.2, 0}}, 0.04, c.Wood),
-			s.Cut({{-1.6, 0}, {0, 0}, {0, 2.1}}, 0.02, {0.35, 0.95, 0}, c.ClothCream, { sway = 0.6 }),
-			Blade { length = 0.45, width = 0.18, at = {0.4, 3.1, 0}, turn = {0, 0, 90}, color = c.Red, sway = 1 },
+			-- The sail fills away from the mast.
+			Group {
+				at = {0.35, 0.95, 0}, turn = {0, 0, 90}, sway = 0.3,
+				s.Cut({{0, 0}, {2.1, 0}, {0, 1.6}}, 0.02, {0, 0, 0}, c.ClothCream),
+			},
+			Blade { length = 0.45, width = 0.18, at = {0.4, 3.1, 0}, turn = {0, 0, 90}, color = c.Red, sway = 0.5 },
 		} or {},
 	}
 end
@@ -142,12 +146,12 @@ function Shore.Parasol(kind)
 	return {
 		s.Pillar(0.1, 2),
 		Group {
-			turn = {-8, 0, 10},
+			turn = {-8, 0, 10}, sway = 0.15,
 			s.Post(0.025, 2, {0, 0, 0}, c.White),
 			s.Times(10, function(i)
 				return s.Turned({{0, 0.36}, {1.05, 0}, {0.6, 0.28}, {0, 0.42}}, {0, 1.62, 0},
 					i % 2 == 0 and s.Nth(stripes, kind) or c.White,
-					{ arc = {i * 36, i * 36 + 36}, sides = 1, sway = 0.2 })
+					{ arc = {i * 36, i * 36 + 36}, sides = 1 })
 			end),
 		},
 		s.Times(5, function(i)
@@ -183,7 +187,7 @@ function Shore.Sandcastle()
 			return s.At({0, 0, 0}, i * 90 + 30, s.Post(0.11, 0.3, {0, 0, 0.38}, '#DEC797', { top = 0.08 }))
 		end),
 		s.Rod({{0, 0.5, 0}, {0, 0.75, 0}}, 0.008, c.WoodDark),
-		Blade { length = 0.18, width = 0.1, at = {0, 0.7, 0}, turn = {0, 0, -90}, color = c.Red, sway = 0.6 },
+		Blade { length = 0.18, width = 0.1, at = {0, 0.7, 0}, turn = {0, 0, -90}, color = c.Red, sway = 0.3 },
 		s.Post(0.08, 0.15, {0.8, 0, 0.2}, c.Blue, { top = 0.1 }),
 	}
 end

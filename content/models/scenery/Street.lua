@@ -96,7 +96,7 @@ function Street.Pennants(from, to, colors)
 			return Blade {
 				length = 0.3, width = 0.24, segments = 1, bend = 0, at = At(i / count),
 				turn = {180, -math.deg(math.atan(to[3] - from[3], to[1] - from[1])), 0},
-				color = s.Nth(colors or bright, i), sway = 1,
+				color = s.Nth(colors or bright, i), sway = 0.4,
 			}
 		end),
 	}
@@ -121,8 +121,10 @@ function Street.Awning(width, reach, color, other)
 		local x, stripe = (i - 0.5) / count * width - width / 2, i % 2 == 1 and color or other or c.White
 		return {
 			s.Box({width / count, 0.03, reach * 1.08}, {x, -reach * 0.2, reach / 2}, stripe, { turn = {22, 0, 0} }),
-			s.Plate(width / count / 2, 0.02, {x, -reach * 0.4 - 0.02, reach - 0.01}, stripe,
-				{ sides = 10, sway = 0.25, scale = {1, 1, 0.8} }),
+			Group {
+				at = {x, -reach * 0.4 - 0.02, reach - 0.01}, sway = 0.12,
+				s.Plate(width / count / 2, 0.02, {0, 0, 0}, stripe, { sides = 10, scale = {1, 1, 0.8} }),
+			},
 		}
 	end)
 end

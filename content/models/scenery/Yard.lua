@@ -59,13 +59,16 @@ function Yard.Pot(seed)
 		s.Pillar(0.24, 1),
 		s.Turned({{0.15, 0}, {0.21, 0.26}, {0.245, 0.26}, {0.245, 0.34}, {0.2, 0.34}, {0, 0.3}}, {0, 0, 0}, c.RoofRedDark,
 			{ topColor = '#DD8A63' }),
-		s.Ball({0.46, 0.32, 0.46}, {0, 0.42, 0}, 'hedge', { puff = 0.04, puffSize = 0.12, sway = 0.15 }),
-		s.Times(6, function(i)
-			return Group {
-				at = {0, 0.36, 0}, turn = {i * 10, i * 137, 0},
-				Group { at = {0, 0.27, 0}, Plants.Bloom(s.Nth({'petal', 'petal2', 'petal3'}, seed), 0.075) },
-			}
-		end),
+		Group {
+			at = {0, 0.3, 0}, sway = 0.15,
+			s.Ball({0.46, 0.32, 0.46}, {0, 0.12, 0}, 'hedge', { puff = 0.04, puffSize = 0.12 }),
+			s.Times(6, function(i)
+				return Group {
+					at = {0, 0.06, 0}, turn = {i * 10, i * 137, 0},
+					Group { at = {0, 0.27, 0}, Plants.Bloom(s.Nth({'petal', 'petal2', 'petal3'}, seed), 0.075) },
+				}
+			end),
+		},
 	}
 end
 
@@ -238,7 +241,7 @@ function Yard.Scarecrow()
 		s.Rod({{0, 0, 0}, {0, 1.4, 0}}, 0.035, c.WoodDark),
 		s.Rod({{-0.7, 1.12, 0}, {0.7, 1.18, 0}}, 0.03, c.RoofStraw),
 		s.Rod({{-0.48, 1.13, 0}, {0.48, 1.17, 0}}, 0.08, c.ClothBlue),
-		s.Post(0.25, 0.62, {0, 0.6, 0}, c.ClothBlue, { top = 0.15, sway = 0.4 }),
+		Group { at = {0, 1.22, 0}, sway = 0.25, s.Post(0.25, 0.62, {0, -0.62, 0}, c.ClothBlue, { top = 0.15 }) },
 		s.Box({0.12, 0.12, 0.02}, {0.06, 0.75, 0.22}, c.Red),
 		s.Ball(0.19, {0, 1.42, 0}, c.Sand),
 		s.Pair(function(side) return s.Ball(0.025, {side * 0.07, 1.44, 0.17}, c.Eye) end),
@@ -248,9 +251,10 @@ end
 
 -- A cloth that hangs from its upper edge and blows about, the more the lower.
 function Yard.Cloth(width, length, at, color)
-	return s.Times(3, function(i)
-		return s.Box({width, length / 3 + 0.02, 0.02}, {at[1], at[2] - length * i / 3, at[3]}, color, { sway = i * 0.33 })
-	end)
+	return Group {
+		at = at, sway = 0.7,
+		s.Times(3, function(i) return s.Box({width, length / 3 + 0.02, 0.02}, {0, -length * i / 3, 0}, color) end),
+	}
 end
 
 function Yard.Washing(seed)
@@ -389,7 +393,7 @@ function Yard.Bell()
 		s.Soft({0.14, 1.9, 0.14}, {0, 0, 0}, c.WoodDark, { topColor = c.Wood, solid = true }),
 		s.Soft({0.65, 0.1, 0.1}, {0.25, 1.72, 0}, c.Wood),
 		s.Turned({{0, 0.02}, {0.18, 0}, {0.12, 0.08}, {0.09, 0.24}, {0, 0.3}}, {0.42, 1.4, 0}, c.Brass, { shine = 0.8 }),
-		s.Rod({{0.42, 1.42, 0}, {0.43, 0.85, 0.02}}, 0.012, c.Sand, { sway = 0.4 }),
+		Group { at = {0.42, 1.42, 0}, sway = 0.25, s.Rod({{0, 0, 0}, {0.01, -0.57, 0.02}}, 0.012, c.Sand) },
 	}
 end
 

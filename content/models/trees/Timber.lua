@@ -20,7 +20,7 @@ end
 local function Foliage(slot, size, at, tone, seed)
 	local chance = Chance(seed)
 	return Group {
-		at = at, slot = slot, sway = 0.5,
+		at = at, slot = slot,
 		Sphere {
 			size = {size, size * 0.84, size}, detail = 6, puff = size * 0.11, puffSize = size * 0.27, seed = seed,
 			tone = tone,
@@ -56,7 +56,7 @@ local function Pine()
 			return s.Turned({{0, 0.1}, {radius * 0.92, -0.04}, {radius, 0.05}, {radius * 0.64, 0.4}, {0, 1.05}},
 				{0, 0.85 + i * 0.45, 0}, 'pine',
 				{
-					sides = 12, stray = 0.07, strayScale = 0.3, seed = i, sway = 0.25,
+					sides = 12, stray = 0.07, strayScale = 0.3, seed = i,
 					tone = {0.15 + i * 0.1, 0.6 + i * 0.1},
 				})
 		end),
@@ -75,7 +75,7 @@ local function Palm()
 				at = {0, 2.65, 0}, turn = {0, i * 137.5, 0},
 				Leaf {
 					length = 1.75 - i * 0.05, width = 0.55, segments = 5, bend = 85, turn = {58 - i * 4, 0, 0},
-					color = c.LeafDark, topColor = c.LeafLight, sway = 0.8,
+					color = c.LeafDark, topColor = c.LeafLight, sway = 0.6,
 				},
 			}
 		end),
@@ -91,7 +91,10 @@ end
 
 local function Model(shapes, lowered)
 	return MeshRenderer {
-		mesh = Shapes { outdoors = true, floats = lowered ~= nil, s.At({0, -(lowered or 0) * SIZE, 0}, 0, shapes, SIZE) },
+		mesh = Shapes {
+			outdoors = true, floats = lowered ~= nil,
+			Group { at = {0, -(lowered or 0) * SIZE, 0}, scale = SIZE, sway = 0.55, shapes },
+		},
 	}
 end
 

@@ -8,7 +8,7 @@ namespace {
 
 struct Cluster {
 	Vector3 sum;
-	int count = 0;
+	int sway = 0, count = 0;
 };
 
 std::uint64_t CubeOf(Vector3 position, float cube) {
@@ -24,17 +24,21 @@ void Coarsen(Mesh& coarse, const Mesh& fine, float cube) {
 	for (const Mesh::Vertex& vertex : fine.vertices) {
 		Cluster& cluster = clusters[CubeOf(vertex.position, cube)];
 		cluster.sum += vertex.position;
+		cluster.sway += vertex.finish[2];
 		cluster.count++;
 		clusterOf.push_back(&cluster);
 	}
 
-	// Merged vertices only share their position. They keep their colours and normals, so that colours don't blend.
+	// Merged vertices only share their position, also in the wind. They keep their colours and normals, so that colours
+	// don't blend.
 	std::unordered_map<std::uint32_t, std::uint32_t> kept;
 	auto keep = [&](std::uint32_t index) {
 		const auto [merged, isNew] = kept.try_emplace(index, std::uint32_t(coarse.vertices.size()));
 		if (isNew) {
 			coarse.vertices.push_back(fine.vertices[index]);
-			coarse.vertices.back().position = clusterOf[index]->sum / float(clusterOf[index]->count);
+			Mesh::Vertex& vertex = coarse.vertices.back();
+			vertex.position = clusterOf[index]->sum / float(clusterOf[index]->count);
+			vertex.finish[2] = std::uint8_t(clusterOf[index]->sway / clusterOf[index]->count);
 		}
 		coarse.indices.push_back(merged->second);
 	};

@@ -18,6 +18,7 @@
 #include <cmath>
 #include <functional>
 #include <map>
+#include <span>
 
 namespace {
 
@@ -28,7 +29,7 @@ struct Style {
 	Matrix4x4 space;
 	Color color = Color::White;
 	std::optional<Color> topColor;
-	float glow = 0, shine = 0, sway = 0;
+	float glow = 0, shine = 0;
 	float stray = 0, strayScale = 0.3f;
 	float puff = 0, puffSize = 0.4f;
 	float seed = 0;
@@ -67,7 +68,10 @@ public:
 			if (shape.Is(ContentValue::Kind::Table)) {
 				Add(shape.items, style); // a list that a function of the file has returned
 			} else if (shape.IsCall("Group")) {
-				Add(shape.items, Read(shape, style));
+				const std::size_t start = _mesh.vertices.size();
+				const Style inner = Read(shape, style);
+				Add(shape.items, inner);
+				Sway(shape, inner, start);
 			} else if (!shape.IsCall("Blend")) {
 				AddShape(shape, style);
 			}
@@ -106,15 +110,9 @@ private:
 	// Reads the fields that all shapes have. `others` are the names of this shape's own fields.
 	static Style Read(const ContentValue& shape, const Style& outer, const std::vector<std::string_view>& others = {}) {
 		static constexpr std::pair<std::string_view, float Style::*> numbers[] = {
-			{"glow", &Style::glow},
-			{"shine", &Style::shine},
-			{"sway", &Style::sway},
-			{"stray", &Style::stray},
-			{"puff", &Style::puff},
-			{"puffSize", &Style::puffSize},
-			{"strayScale", &Style::strayScale},
-			{"seed", &Style::seed},
-			{"shade", &Style::shade},
+			{"glow", &Style::glow}, {"shine", &Style::shine},       {"stray", &Style::stray},
+			{"puff", &Style::puff}, {"puffSize", &Style::puffSize}, {"strayScale", &Style::strayScale},
+			{"seed", &Style::seed}, {"shade", &Style::shade},
 		};
 		Style style = outer;
 		Vector3 at, turn, scale = Vector3::One;
@@ -124,6 +122,8 @@ private:
 				std::find_if(std::begin(numbers), std::end(numbers), [&](auto& one) { return one.first == name; });
 			if (number != std::end(numbers)) {
 				style.*number->second = float(field.Number());
+			} else if (name == "sway") {
+				continue; // Sway reads it once the shape is there.
 			} else if (name == "at") {
 				at = Vector(field);
 			} else if (name == "turn") {
@@ -305,8 +305,28 @@ private:
 	void AddShape(const ContentValue& shape, const Style& outer) {
 		auto kind = Kinds().find(shape.text);
 		if (!shape.Is(ContentValue::Kind::Call) || kind == Kinds().end()) shape.Fail("no such shape: " + shape.text);
-		kind->second.add(*this, shape, Read(shape, outer, kind->second.fields));
+		const std::size_t first = _mesh.vertices.size();
+		const Style style = Read(shape, outer, kind->second.fields);
+		kind->second.add(*this, shape, style);
+		Sway(shape, style, first);
 	}
+
+	// Lets the wind bend the shape or group whose vertices begin at the index `first`, on top of what bends its parts.
+	void Sway(const ContentValue& shape, const Style& style, std::size_t first) {
+		const ContentValue* sway = shape.Find("sway");
+		if (!sway) return;
+		const Vector3 root = style.space.Point({}), axis = style.space.Direction(Vector3::Up);
+		auto distance = [&](const Mesh::Vertex& vertex) { return std::abs(Dot(vertex.position - root, axis)); };
+		const std::span vertices = std::span(_mesh.vertices).subspan(first);
+		float reach = 0.001f;
+		for (const Mesh::Vertex& vertex : vertices) reach = std::max(reach, distance(vertex));
+		for (Mesh::Vertex& vertex : vertices) {
+			const float along = distance(vertex) / reach;
+			vertex.finish[2] = Byte(float(vertex.finish[2]) / 255 + float(sway->Number()) * along * along);
+		}
+	}
+
+	static std::uint8_t Byte(float value) { return std::uint8_t(Clamp01(value) * 255 + 0.5f); }
 
 	// Adds an upright prism or a box around the shape for colliders, because characters would get caught on curves and
 	// dents.
@@ -351,18 +371,16 @@ private:
 	}
 
 	void Append(const Solid& solid, const std::vector<Color>& colors, const Style& style) {
-		auto byte = [](float value) { return std::uint8_t(Clamp01(value) * 255 + 0.5f); };
 		const std::uint32_t first = std::uint32_t(_mesh.vertices.size());
 		const auto marks = std::uint8_t(style.slot + (style.isOutdoors ? 128 : 0));
 		for (std::size_t i = 0; i < solid.points.size(); i++) {
 			const solids::Point& point = solid.points[i];
 			const Color& color = colors[i];
-			_mesh.vertices.push_back(
-				{point.position,
-				 point.normal,
-				 point.uv,
-				 {byte(color.r), byte(color.g), byte(color.b), 255},
-				 {byte(style.glow), byte(style.shine), byte(style.sway * (solid.isRooted ? point.uv.y : 1)), marks}});
+			_mesh.vertices.push_back({point.position,
+									  point.normal,
+									  point.uv,
+									  {Byte(color.r), Byte(color.g), Byte(color.b), 255},
+									  {Byte(style.glow), Byte(style.shine), 0, marks}});
 		}
 		if (!_mesh.bones.empty()) Bones::Attach(_mesh, style.bone, style.topBone);
 		auto section =

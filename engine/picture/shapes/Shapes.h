@@ -8,17 +8,20 @@ struct ContentValue;
 //
 //	Shapes {
 //		Box { size = {2, 1, 1}, at = {0, 0.5, 0}, round = 0.1, color = c.Wood },
-//		Sphere { radius = 0.4, at = {0, 1.3, 0}, color = c.Leaf, sway = 0.5 },
+//		Sphere { radius = 0.4, at = {0, 1.3, 0}, color = c.Leaf },
 //	}
 //
 // Every shape takes `at`, `turn` (Euler degrees), `scale` (a number or three), `color` and `topColor`
-// (a gradient from bottom to top), `glow`, `shine`, `sway` (in the wind), `material`; and for irregular
-// shapes, `stray` with `strayScale` (how far points are displaced, and the noise's scale), `puff` with
-// `puffSize` (tufts of leaves, snow or dough) and `seed`. Sizes are metres.
+// (a gradient from bottom to top), `glow`, `shine`, `material`; and for irregular shapes, `stray` with
+// `strayScale` (how far points are displaced, and the noise's scale), `puff` with `puffSize` (tufts of
+// leaves, snow or dough) and `seed`. Sizes are metres.
 //
 // Instead of a colour, `slot = 'leaf'` takes one that may change in play (ColorSlots.h): from its dark end
 // at the foot to its light end at the top, or as `tone` says (0 to 1, one number or {foot, top}). `shade`
 // darkens. `outdoors = true`, which Shapes takes too, lets snow lie on a shape and rain wet it.
+// `sway` lets the wind bend a shape or a group (`Group { sway = 0.5, trunk, crown }`): not at its origin, and most
+// where it ends along its own y, up or down. With 1 that is half a metre in a storm. A leaf that sways on a branch
+// that does is moved by both, and stays on it.
 // `solid = true` makes it a part of the object's MeshCollider; with `hidden = true` it is nothing else.
 //
 //	Box       size, round, fineness (the longest edge of its triangles, for gradients and shade)

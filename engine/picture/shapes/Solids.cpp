@@ -313,7 +313,7 @@ Solid Tube(const std::vector<Vector3>& way, const std::vector<float>& radii, int
 }
 
 Solid Leaf(const LeafForm& form) {
-	Solid leaf{.isRooted = true};
+	Solid leaf;
 	const int columns = form.fold != 0 ? 3 : 2;
 	for (float face : {-1.0f, 1.0f}) {
 		const std::uint32_t first = std::uint32_t(leaf.points.size());

@@ -15,7 +15,6 @@ struct Point {
 struct Solid {
 	std::vector<Point> points;
 	std::vector<std::uint32_t> indices;
-	bool isRooted = false; // the wind moves its points in proportion to their v, which is 0 at the foot
 
 	void AddQuad(std::uint32_t a, std::uint32_t b, std::uint32_t c, std::uint32_t d); // a and c opposite
 	// Adds the triangles between rows of points, which begin at the index `first`.

@@ -96,6 +96,7 @@ void EnvironmentLightingBehaviour::OnCreate() {
 
 bool EnvironmentLightingBehaviour::OnInitialized() {
 	_effectControllers = WeatherEffectController::CreateAll(*_environmentParam, EffectGroup);
+	_windFelt = _environmentParam->_windSpeed;
 	return true;
 }
 
@@ -230,6 +231,9 @@ void EnvironmentLightingBehaviour::WriteCloudsAndWind(const WeatherRates& rates)
 
 	TreeScroll += wind * Time::Delta() + std::pow(wind, minePowScrollSpeed) * addMaxTreeScrollSpeed;
 	SetGlobal<"_treeScroll">(TreeScroll);
+	// A new weather's wind is there at once, but trees don't jump.
+	_windFelt = MoveTowards(_windFelt, wind, Time::Delta() * 0.4f);
+	SetGlobal<"_windFelt">(_windFelt);
 }
 
 void EnvironmentLightingBehaviour::WriteSunAndMoon(const WeatherRates& rates) {

@@ -96,5 +96,6 @@ private:
 	Vector2 _windDirection = {-1, 1};
 	Vector2 CloudScroll;
 	float TreeScroll = 0;
+	float _windFelt = 0; // follows the wind's speed
 	float offTheMoonRotateXOffset = 0;
 };

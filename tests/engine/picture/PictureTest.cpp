@@ -271,6 +271,25 @@ TEST_F(DrawnPictureTest, TheSunThrowsShadows) {
 	EXPECT_LT(groundAt(0, 3), groundAt(2, 3) * 0.85f);
 }
 
+TEST_F(DrawnPictureTest, TheWindBendsWhatGrowsAndLeavesItsFoot) {
+	square->Host().SetActive(false);
+	Make(R"(Object 'Reed' { position = {0, -1, 0}, MeshRenderer { mesh = Shapes { floats = true,
+		Group { sway = 1, Box { size = {0.3, 2, 0.1}, at = {0, 1, 0}, fineness = 0.2 } } } } })")
+		->Get<MeshRenderer>()
+		->SetMaterial(0, &plain);
+	const auto reedAt = [&](float x, float height) {
+		const Vector3 place = camera->WorldToViewport({x, height - 1, 0});
+		return Seen(place.x, place.y) != blue;
+	};
+	EXPECT_TRUE(reedAt(0, 1.9f));
+	EXPECT_FALSE(reedAt(0.3f, 1.9f));
+	GlobalProperties().SetVector("_windDirection", {1, 0, 0, 0});
+	GlobalProperties().SetFloat("_windFelt", 1);
+	EXPECT_TRUE(reedAt(0.3f, 1.9f));
+	EXPECT_FALSE(reedAt(0, 1.9f));
+	EXPECT_TRUE(reedAt(0, 0.1f));
+}
+
 // One that doesn't compile is an error in the log.
 TEST_F(DrawnPictureTest, AllShadersCompileBeforeTheyAreNeeded) {
 	Task<> preparing = Picture::PrepareShaders();
