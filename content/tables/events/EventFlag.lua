@@ -43,6 +43,7 @@ for flag, name in pairs {
 	[401] = 'Six are sown', [402] = 'Times that Toni has replaced seed',
 	[403] = 'Has seen the gap in the stars', [404] = 'Has found the field', [405] = 'The last line was read out',
 	[406] = 'Is asking about the stars', [407] = 'Gregor wants wood', [409] = 'A night has passed since the last beat',
+	[410] = 'The watering can has been filled',
 	[468] = 'Has seen the first Refund',
 	[469] = 'Is inviting everybody to Ladle Night',
 	[370] = 'The ending roll is the story’s own',

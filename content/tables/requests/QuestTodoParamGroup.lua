@@ -6,5 +6,6 @@ local function Steps(prefix, count)
 	return steps
 end
 
+Row 'TODO_GROUP_CH01_06' { todoParams = { 'Todo_Que_Ch01_06' } }
 Row 'TODO_GROUP_CH02_01' { todoParams = Steps('Todo_Ch02_01', 15) }
 Row 'TODO_GROUP_CH10_06' { todoParams = Steps('Todo_Ch10_01', 23) }

@@ -39,6 +39,7 @@
 #include "masterdata/QuestType.h"
 #include "tests/Patched.h"
 #include "tests/PlayedGame.h"
+#include "tests/story/StoryPlayer.h"
 
 #include <gtest/gtest.h>
 #include <string>
@@ -210,6 +211,20 @@ TEST(RequestMarkTest, APlaceIsMarkedAsSoonAsItsRequestIsTaken) {
 	const QuestNorticeBalloon& mark = *UIManager::Instance()->QuestNorticeBalloons[0];
 	EXPECT_EQ(mark.CurrentState(), QuestNorticeBalloon::State::Wait);
 	EXPECT_LT((mark.Host().Position() - Vector3(52, 3, 8)).Length(), 1);
+}
+
+TEST(RequestMarkTest, TheWellIsMarkedUntilTheCanIsFull) {
+	StoryPlayer game(Playtester::Device::Pad, "at=58/-4");
+	game.Game().QuestInfo().SetQuestOrder(quest::QuestOrder::Received_New, QUESTPARAM::Que_Ch01_06, true);
+	const auto marked = [&] {
+		game.Seconds(2);
+		const QuestNorticeBalloon& mark = *UIManager::Instance()->QuestNorticeBalloons[0];
+		EXPECT_EQ(mark.CurrentState(), QuestNorticeBalloon::State::Wait);
+		return mark.Host().Position();
+	};
+	EXPECT_LT((marked() - Vector3(61, 4.8f, -4)).Length(), 1);
+	game.FillCan();
+	EXPECT_LT((marked() - Vector3(52, 3, 8)).Length(), 1) << "the seed waits for water";
 }
 
 TEST_F(HudTest, AchievementsAreToldOneAfterTheOther) {

@@ -31,7 +31,9 @@ end
 Work('SelectSeed', 'Plant', 'TouchApproach', 'SelectSeed')
 Work('SelectFertilizer', 'Fertilize', 'TouchApproach', 'SelectFertilizer')
 
-Work('WaterCharge', 'WaterCharge', 'TouchApproach', { type = 'HaveItemCategory', param0 = ItemCategory.Jorro })
+Row 'WaterCharge' (e.Touch {
+	name = 'WORK_WaterCharge', hide_ui = 0, when = { e.Is('HaveItemCategory', ItemCategory.Jorro) }, sets = { 410 },
+})
 Row 'Compost' (e.Touch { name = 'WORK_Compost', when = { e.On(358) } })
 
 Work('Pick', 'Pick', 'TouchApproach')

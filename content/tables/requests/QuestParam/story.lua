@@ -4,7 +4,11 @@ local FLAGS = 2
 
 local clients = { Toni = 'Chf_F', Pell = 'Unq_01', Midge = 'Unq_02', Gregor = 'Unq_05', Eventide = 'God' }
 local tasks = {
-	Que_Ch01_01 = { 'Toni', 'Ch01_01' }, Que_Ch01_02 = { 'Toni', 'Ch01_02' }, Que_Ch01_06 = { 'Toni', 'Ch01_06' },
+	Que_Ch01_01 = { 'Toni', 'Ch01_01' }, Que_Ch01_02 = { 'Toni', 'Ch01_02' },
+	Que_Ch01_06 = {
+		'Toni', 'Ch01_08',
+		{ RequestType = FLAGS, requestFlag = 'TodoGroup_CH01_06', todo_info_on_flag = 'TODO_GROUP_CH01_06' },
+	},
 	Que_Ch01_03 = { 'Midge', 'Ch01_03' }, Que_Ch01_04 = { 'Toni', 'Ch01_04' }, Que_Ch01_05 = { 'Pell', 'Ch01_05' },
 	Que_Ch01_07 = { 'Toni', 'Ch01_07' },
 

@@ -10,7 +10,8 @@ end
 
 Place('Ch01_01', 52, 5.5, 1)
 Place('Ch01_02', 52, 8, 1)
-Place('Ch01_06', 61, -4, 2.8)
+Place('Ch01_06', 61, -4, 2.8) -- the well, and then the field
+Place('Ch01_08', 52, 8, 1)
 Place('Ch01_03', 46, -3, 1.6)
 Place('Ch01_04', -34, -3, 2)
 Place('Ch01_05', 41, 0, 2)
