@@ -72,7 +72,8 @@ public:
 	std::array<Finger, 2> wheelFingers;
 	Notice<const Finger&> fingerDown;
 	Notice<const Finger&> fingerUp;
-	Notice<> windowCloses;
+	bool asksBeforeClosing = false; // the window
+	bool isClosing = false;
 
 	bool textOpen = false;
 	int framesAwaitingText = 0;

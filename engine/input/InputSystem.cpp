@@ -10,11 +10,13 @@ bool InputSystem::IsDesktop() { return Devices().isDesktop; }
 bool InputSystem::IsUsed(Key key) { return Devices().usedKeys[std::size_t(key)]; }
 void InputSystem::UsePresses() { Devices().isPressUsed = true; }
 
-Notice<>& InputSystem::CloseNotice() { return Devices().windowCloses; }
 void InputSystem::CloseWindow() {
-	if (CloseNotice().IsEmpty()) return Engine::Quit();
-	CloseNotice()();
+	if (!Devices().asksBeforeClosing || IsClosing()) return Engine::Quit();
+	SetClosing(true);
 }
+void InputSystem::SetAsksBeforeClosing(bool asks) { Devices().asksBeforeClosing = asks; }
+bool InputSystem::IsClosing() { return Devices().isClosing; }
+void InputSystem::SetClosing(bool closing) { Devices().isClosing = closing; }
 
 void InputSystem::Open() {
 	Devices().Reset();

@@ -1,7 +1,5 @@
 #pragma once
 
-#include "engine/base/Notice.h"
-
 #include <cstdint>
 
 enum class Key : std::uint8_t;
@@ -17,9 +15,12 @@ public:
 	static bool IsUsed(Key key);
 	static void UsePresses(); // for whoever reads keys instead of actions: this frame's presses have done their job
 
-	// The player closes the window. That quits, unless somebody has subscribed to the notice, and so decides.
+	// The player closes the window. That quits, or only the second time where the game asks first.
 	static void CloseWindow();
-	static Notice<>& CloseNotice();
+	static void SetAsksBeforeClosing(bool asks);
+	// The player waits for that question, or reads it.
+	static bool IsClosing();
+	static void SetClosing(bool closing);
 
 private:
 	friend class Engine;

@@ -18,7 +18,7 @@ Notice<>& PlayerSceneEntity::CallSetupPlayer() {
 
 void PlayerSceneEntity::OnCreate() {
 	if (!PartMapManager::Instance()) return SetEnabled(false); // the scene is shown without a game
-	InputSystem::CloseNotice().Subscribe({&_backKeyCtrl, &BackKeyController::OnCloseWindow});
+	InputSystem::SetAsksBeforeClosing(true);
 	if (PlayerManager::Instance()->PlayerObject()) {
 		PartMapManager::Instance()->SetPlayerEntityIs(true);
 	} else {
@@ -39,6 +39,5 @@ Task<> PlayerSceneEntity::SetupPlayer() {
 void PlayerSceneEntity::OnUpdate() { _backKeyCtrl.OnUpdate(); }
 
 void PlayerSceneEntity::OnDestroy() {
-	InputSystem::CloseNotice().Unsubscribe({&_backKeyCtrl, &BackKeyController::OnCloseWindow});
 	if (PartMapManager::ExistsInstance()) PartMapManager::Instance()->SetPlayerEntityIs(false);
 }

@@ -6,6 +6,7 @@
 #include "engine/input/Keyboard.h"
 #include "engine/world/Scene.h"
 #include "game/services/input/InputSystemManager.h"
+#include "game/services/scene/SceneChanger.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/UIPauseUtil.h"
 #include "game/ui/UIUtil.h"
@@ -20,8 +21,9 @@ bool BackKeyController::CanAsk() {
 	const auto screens = UIManager::Instance();
 	if (!screens || !AlwaysOnDisplayUIContainer::Instance() || screens->IsLockBackKeyController()) return false;
 	if (screens->IsShowingCommonDialog() || screens->IsShowingTipsDialog() || !UIUtil::CanOpenMenu()) return false;
-	if (!AlwaysOnDisplayUIContainer::FadeManager().IsFinish()) return false;
-	if (AlwaysOnDisplayUIContainer::LoadingScreen().IsOpen()) return false;
+	const IFadeManager& fade = AlwaysOnDisplayUIContainer::FadeManager();
+	if (!fade.IsFinish() || fade.IsBlackout() || AlwaysOnDisplayUIContainer::LoadingScreen().IsOpen()) return false;
+	if (scene::SceneChanger::Instance()->CurSceneType() == scene::SceneChanger::SceneType::Endroll) return false;
 	const auto input = InputSystemManager::Instance();
 	const ActionSetId actions = input->GetCurrentActionSetId(InputSystemManager::SwitchLockPriority::None);
 	return (actions == ActionSetId::Player || actions == ActionSetId::UI) && input->GetActionMap(actions)->IsEnabled();
@@ -34,12 +36,7 @@ void BackKeyController::OnUpdate() {
 	if (Keyboard::WasPressedThisFrame(Key::Escape)) _isPressSeen = CanAsk();
 	const bool isLetGo = Keyboard::WasReleasedThisFrame(Key::Escape) && std::exchange(_isPressSeen, false) &&
 						 !InputSystem::IsUsed(Key::Escape);
-	if ((isLetGo || _closesWindow) && CanAsk()) Ask();
-}
-
-void BackKeyController::OnCloseWindow() {
-	if (_isAsking || _closesWindow) ApplicationQuit();
-	_closesWindow = true;
+	if ((isLetGo || InputSystem::IsClosing()) && CanAsk()) Ask();
 }
 
 void BackKeyController::Ask() {
@@ -52,6 +49,7 @@ void BackKeyController::Ask() {
 							   .orderType = CommonUIFade::OrderType::DuringFade,
 							   .actionSetId = ActionSetId::AppQuit});
 	_isAsking = true;
+	InputSystem::SetClosing(true);
 	if (screens->UIPauseUtil()->IsPause()) return;
 	screens->UIPauseUtil()->Pause(UIPauseUtil::PauseType::OtherMenu, false, true);
 	_selfPause = true;
@@ -59,7 +57,7 @@ void BackKeyController::Ask() {
 
 void BackKeyController::OnAnswer(DialogButton button) {
 	_isAsking = false;
-	_closesWindow = false;
+	InputSystem::SetClosing(false);
 	if (button == DialogButton::Yes) {
 		ApplicationQuit();
 	} else if (std::exchange(_selfPause, false)) {

@@ -6,8 +6,7 @@
 // they close the window. The question waits until no scene and no other window is in the way.
 class BackKeyController {
 public:
-	void OnUpdate();      // called in each frame
-	void OnCloseWindow(); // a second time, or while it asks, it ends the game at once
+	void OnUpdate(); // called in each frame
 
 	static void ApplicationQuit();
 
@@ -17,7 +16,6 @@ private:
 	void OnAnswer(DialogButton button);
 
 	bool _isAsking = false;
-	bool _selfPause = false;    // the game stands still only for the question
-	bool _isPressSeen = false;  // the key went down when the question was possible
-	bool _closesWindow = false; // the player waits for the question
+	bool _selfPause = false;   // the game stands still only for the question
+	bool _isPressSeen = false; // the key went down when the question was possible
 };

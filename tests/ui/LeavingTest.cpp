@@ -7,10 +7,12 @@
 #include "game/player/Player.h"
 #include "game/player/PlayerManager.h"
 #include "game/services/input/InputSystemManager.h"
+#include "game/services/scene/SceneChanger.h"
 #include "masterdata/ItemParam.h"
 #include "masterdata/TipsDialogParam.h"
 #include "tests/FreshSaves.h"
 #include "tests/PlayedGame.h"
+#include "tests/story/StoryPlayer.h"
 
 #include <gtest/gtest.h>
 
@@ -91,6 +93,20 @@ TEST_F(LeavingTest, ClosingTheWindowAsksOnceNothingIsInTheWay) {
 	EXPECT_FALSE(Engine::IsQuitting());
 	InputSystem::CloseWindow();
 	EXPECT_TRUE(Engine::IsQuitting());
+}
+
+TEST(LeavingTheEndingTest, ClosingTheWindowAsksOnTheMorningAfterTheRoll) {
+	StoryPlayer game(Playtester::Device::Touch, "Ft_house_06,flag=321,flag=322,flag=749");
+	scene::SceneChanger::Instance()->GoEndroll();
+	game.Frames(1);
+	InputSystem::CloseWindow();
+	game.WaitFor("Endroll");
+	game.Seconds(1);
+	EXPECT_FALSE(IsAsked());
+	game.Choose("Skip");
+	game.SitThroughTheNight();
+	game.WaitUntil("it asks", IsAsked, 3);
+	EXPECT_FALSE(Engine::IsQuitting());
 }
 
 TEST(LeavingTheMineTest, TheDowsingKeyOnlyDowses) {

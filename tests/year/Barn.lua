@@ -51,7 +51,6 @@ function barn.Shop()
 	if Count '^Ckn' < Stalls() then Order(1000, { name = 'White hen', called = 'Pip' }) end
 	if Count '^Cow' < Stalls() then Order(3000, { name = 'Pied cow', called = 'Clover' }) end
 	if Count '^Cow' > 0 and Has 'Milker_01' == 0 then Order(600, { name = 'Milker', count = 1 }) end
-	if Count '^Cow' > 0 and Has 'Brush_01' == 0 then Order(300, { name = 'Brush', count = 1 }) end
 	if #orders > 0 then trade.Visit(trade.ANIMALS, orders) end
 end
 

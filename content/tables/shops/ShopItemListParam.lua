@@ -56,7 +56,9 @@ end
 
 List 'GOODS_ANIMAL_ITEM'
 Sell('Food_01', 'AnimalMedicine', 'MiraclePotion')
-for i, tool in ipairs { 'Brush_01', 'Milker_01', 'Scissors_01' } do SellOne(tool, 'stock_EventItem_00_2' .. i + 1) end
+-- One of each. The brush comes with the first hen.
+SellOne('Milker_01', 'stock_EventItem_00_23')
+SellOne('Scissors_01', 'stock_EventItem_00_24')
 
 List 'GOODS_COOKING_FOOD'
 Sell('Dish_01_01', 'Dish_02_01', 'Dish_03_01', 'Dish_04_01', 'Dish_24_01', 'Crop_Wet_01', 'Eg_01_01', 'Mk_01_01',

@@ -3,6 +3,7 @@
 #include "engine/base/Log.h"
 #include "engine/canvas/Canvas.h"
 #include "engine/canvas/Image.h"
+#include "engine/input/InputSystem.h"
 #include "engine/picture/Picture.h"
 #include "engine/picture/Texture.h"
 #include "engine/world/Publish.h"
@@ -83,6 +84,7 @@ void TitleUI::OnStart() {
 }
 
 void TitleUI::SetUpParts() {
+	InputSystem::SetAsksBeforeClosing(false); // there is nothing to lose
 	_charaMakeManager->Initialize(CharaMakeManager::Type::Title);
 	_compareUi->Initialize();
 	_supportDialog->Init();

@@ -105,14 +105,13 @@ TEST_F(SdlDevicesTest, TheWindowTellsOfFocusAndQuit) {
 	event.type = SDL_WINDOWEVENT;
 	event.window.event = SDL_WINDOWEVENT_FOCUS_LOST;
 	SDL_PushEvent(&event);
-	int closes = 0;
-	InputSystem::CloseNotice().Subscribe([&] { closes++; });
+	InputSystem::SetAsksBeforeClosing(true);
 	event.window.event = SDL_WINDOWEVENT_CLOSE;
 	SDL_PushEvent(&event);
 	Frame();
 	EXPECT_EQ(focus, 0);
-	EXPECT_EQ(closes, 1);
-	EXPECT_FALSE(Engine::IsQuitting()) << "whoever listens decides";
+	EXPECT_TRUE(InputSystem::IsClosing());
+	EXPECT_FALSE(Engine::IsQuitting()) << "the game asks first";
 
 	event = {};
 	event.type = SDL_QUIT;
