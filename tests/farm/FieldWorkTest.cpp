@@ -216,7 +216,9 @@ TEST_P(FieldWork, TheLastOneThatIsPutUpLeavesBagAndMenu) {
 	PlayerManager::Instance()->Player()->HandItemCtrl().SetHandItem(ITEMPARAM::SP_01_01);
 	game.Seconds(1);
 	EXPECT_FALSE(PlayedGame::Shows("BagButton"));
+	const double start = game.Now();
 	Work(TILE);
+	EXPECT_LT(game.Now() - start, 3) << "the player stands about with empty hands";
 	ASSERT_TRUE(Record(TILE).IsSprinkler());
 	game.Seconds(0.5f);
 	for (const char* button : {"BagButton", "MenuButton"}) EXPECT_TRUE(PlayedGame::Shows(button)) << button;

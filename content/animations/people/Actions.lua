@@ -3,7 +3,8 @@
 --	Actions.Add('Plow', { 'plow_in', Exe = 'plow_exe', Out = 'plow_out' })
 --
 -- The trigger 'Plow' begins the first clip from anywhere, and each of the other triggers leads to its own. A clip
--- that isn't a loop holds its end until the game asks for the next. 'Finish' and 'Cancel' end the action at any time.
+-- that isn't a loop holds its end until the game asks for the next. 'Finish' and 'Cancel' end the action at any time,
+-- unless it has a clip of that name.
 -- Besides its clips an action may have: `fade` (seconds into it), `also` (more triggers that begin it), `ends` (more
 -- triggers that end it), and `shuffles = true` if it stays while 'Move' is set.
 local Actions = {}
@@ -123,7 +124,9 @@ function Actions.Layers(clips)
 		local ways = { not action.shuffles and To 'Move' { when = 'Move', fade = 0.15 } or nil }
 		for _, trigger in ipairs { 'Finish', 'Cancel', table.unpack(action.ends or {}) } do
 			triggers[trigger] = true
-			ways[#ways + 1] = To 'Wait' { when = trigger, fade = math.max(0.22, action.fade or 0) }
+			if not action[trigger] then
+				ways[#ways + 1] = To 'Wait' { when = trigger, fade = math.max(0.22, action.fade or 0) }
+			end
 		end
 		return ways
 	end

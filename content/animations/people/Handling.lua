@@ -99,7 +99,7 @@ local lowered = Holding {
 	footL = {0.14, 0.1}, footR = {0.14, -0.06},
 }
 local rise = Clip('rise', { 0, lowered, 0.35, rest })
-Actions.Add('SetUpItem', { Clip('setupitem', { 0, held, 0.38, lowered }), Out = rise })
+Actions.Add('SetUpItem', { Clip('setupitem', { 0, held, 0.38, lowered }), Out = rise, Cancel = rise })
 Actions.Add('UnSetUpItem', {
 	Clip('unsetupitem', { 0, rest, 0.38, lowered }),
 	Loop = Clip('unsetupitem_grip', { 0, lowered, 0.2, lowered, Mark(0.08, 'Grip') }),
