@@ -99,6 +99,18 @@ TEST_F(AnimalLife, ANeglectedAnimalSickensAndDiesUnlessItGetsMedicine) {
 	EXPECT_FALSE(Houses().HasAnimal());
 }
 
+TEST_F(AnimalLife, ALoadGrowsNoWool) {
+	const farm::Animal sheep = Keep(Kind::Sep_01, "Sheep");
+	Give(ITEMPARAM::Scissors_01);
+	sheep->DoAction(AnimalAction::Shear);
+	for (int day = 0; day < 6 && !sheep->IsSick(); day++) Houses().OnDayFinished();
+	ASSERT_TRUE(sheep->IsSick());
+	ASSERT_FALSE(sheep->CanHarvest());
+	const Bytes saved = Saved();
+	Load(saved);
+	EXPECT_FALSE(Called("Sheep")->CanHarvest());
+}
+
 TEST_F(AnimalLife, AYoungOneOnItsWayTakesItsPlaceAlready) {
 	using Size = farm::AnimalCategory;
 	for (int i = 0; i < 4; i++) {

@@ -103,7 +103,9 @@ TEST_P(RaceDay, ADevotedHorseWinsTheHigherClassesAndGoesHome) {
 TEST_P(RaceDay, TheClockStandsWhileOneThinksOfGivingUp) {
 	StartOnTheLentHorse();
 	game.Seconds(2);
+	const float stamina = Race().Riders().front().Stamina->CurrentRate();
 	AskToGiveUp();
+	EXPECT_GE(Race().Riders().front().Stamina->CurrentRate(), stamina) << "this is no spur";
 	const float time = Race().TimeCount();
 	game.Seconds(2);
 	EXPECT_EQ(Race().TimeCount(), time);

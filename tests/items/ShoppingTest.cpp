@@ -2,12 +2,15 @@
 #include "game/barn/AnimalData.h"
 #include "game/barn/AnimalHouseInfo.h"
 #include "game/debug/play/ScreenReader.h"
+#include "game/farm/FarmUtil.h"
 #include "game/field/PartMapManager.h"
 #include "game/items/shop/ShopGoods.h"
 #include "game/items/ui/ItemBagMenuManager.h"
 #include "game/items/ui/ItemScreenUtil.h"
 #include "game/masterdata/TableAccessor.h"
 #include "masterdata/CharacterParam.h"
+#include "masterdata/FarmActionParamKeys.h"
+#include "masterdata/FarmActionSequence.h"
 #include "masterdata/FastTravel.h"
 #include "masterdata/ItemCategoryGroup.h"
 #include "masterdata/MovingHomeParam.h"
@@ -99,6 +102,7 @@ TEST_P(Shopping, TheCraftsmanKeepsTheOldToolAndShowsTheLargerBag) {
 	EXPECT_EQ(Spent(), 500 + 1000 + 2000);
 	EXPECT_EQ(std::pair(game.Has(ITEMPARAM::Hoe_01), game.Has(ITEMPARAM::Hoe_02)), std::pair(0, 1));
 	EXPECT_EQ(game.Has(ITEMPARAM::Mtl_01_02), 1);
+	EXPECT_EQ(farm::FarmUtil::GetFarmActionLv(FARMACTIONSEQUENCE::Harvest), FARMACTIONPARAM::Harvest_02);
 	EXPECT_EQ(Places(ITEMCATEGORYGROUP::Foods, ItemInfo::Itembag), 18);
 	EXPECT_EQ(Places(ITEMCATEGORYGROUP::Materials, ItemInfo::Storage), 48);
 	const auto isSold = [](const char* name) {

@@ -124,7 +124,8 @@ local function Child(key)
 	Is(key, {
 		name = 'NAME_Child', category = VILLAGER, gender = sex == 'W' and FEMALE or 0,
 		character_asset = ('np_kid_%s_0%s'):format(sex:lower(), number),
-		customize = ('Player_Child_%s_%s'):format(sex, number), bustup = key, npc_param = number == '3' and 'Child' or 'Child_0' .. number, -- the page in the notes is the grown child's
+		customize = ('Player_Child_%s_%s'):format(sex, number), bustup = key,
+		npc_param = number == '3' and 'Child' or 'Child_0' .. number, -- the page in the notes is the grown child's
 		eventlist = 'Ev_Ptn_' .. ({ 'Baby', 'Child', 'Kid' })[tonumber(number)],
 		schedule_info = 'Child', balloon_offset_y = 0.65 + 0.2 * number,
 		walk_speed = number == '2' and 0.45 or nil,

@@ -2,10 +2,12 @@
 #include "game/chara/family/ChildContainer.h"
 #include "game/chara/family/FamilyManager.h"
 #include "game/chara/family/FamilyManagerRoom.h"
+#include "game/chara/npc/NpcInfo.h"
 #include "game/gimmick/GimmickManager.h"
 #include "game/gimmick/schedule/CharaScheduleControllerManager.h"
 #include "game/items/ItemInfo.h"
 #include "masterdata/EventList.h"
+#include "masterdata/NpcNoteParamKeys.h"
 #include "tests/chara/family/Household.h"
 
 namespace {
@@ -221,6 +223,8 @@ TEST(Child, OnceGrownItTakesOnePresentADay) {
 	game.StartFamily(Phase::Grow);
 	game.WaitUntil("the child is home", [] { return bool(World::FindObject("Child")); });
 	game.Give(PORRIDGE, 3);
+	const auto hearts = [&] { return game.Game().NpcInfo().GetFavorability(NPCNOTEPARAM::Child); };
+	const float before = hearts();
 
 	for (const int32_t answer : {EVENTLIST::GetGiftNormal, EVENTLIST::GetGiftTwice}) {
 		game.Seconds(2);
@@ -230,6 +234,7 @@ TEST(Child, OnceGrownItTakesOnePresentADay) {
 		game.SitThrough();
 		EXPECT_EQ(game.Game().ItemInfo().GetHaveItem(PORRIDGE), 2);
 	}
+	EXPECT_GT(hearts(), before) << "its page shows them";
 }
 
 }

@@ -242,8 +242,10 @@ TEST_F(DialogTest, AsksForAName) {
 	ask("Dellby");
 	type("Mühle<b> am Bachlauf");
 	EXPECT_EQ(player.TextOf("Letters"), "Mühle am ");
-	type("   ");
-	EXPECT_EQ(player.TextOf("Letters"), "Dellby") << "blanks are no name";
+	for (const char* blanks : {"   ", "\u3000", "\u00A0\u200B"}) {
+		type(blanks);
+		EXPECT_EQ(player.TextOf("Letters"), "Dellby") << "blanks are no name";
+	}
 	player.Tap("Tap");
 	ScriptedInput::Type("Rosehill");
 	player.Frames(2);

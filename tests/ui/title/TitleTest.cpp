@@ -11,6 +11,8 @@
 #include "game/event/EventManager.h"
 #include "game/field/PartMapManager.h"
 #include "game/field/PlacementList.h"
+#include "game/fishing/FishingData.h"
+#include "game/gimmick/GimmickManager.h"
 #include "game/items/ItemInfo.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/Player.h"
@@ -209,6 +211,10 @@ TEST(NewGameTest, TheSecondInheritsNothingOfTheFirst) {
 	state.SetDate(2, 11);
 	state.FurnitureInfo().SetType(FurnitureInfo::Piece::Bed, 2);
 	Profile().SetHp(40);
+	const auto pond = [] {
+		return gimmick::GimmickManager::Instance()->FishingData().GetFishingSpotData(FISHINGSPOT::Area1_FreshSpot001);
+	};
+	while (!pond()->FishIds.empty()) pond()->RemoveFish(pond()->FishIds.front());
 	game.WalkTo(start + Vector3(2, 0, 0));
 	game.OpenOptions();
 	game.Go("Category5");
@@ -227,6 +233,7 @@ TEST(NewGameTest, TheSecondInheritsNothingOfTheFirst) {
 	EXPECT_FALSE(state.GetEventFlag(1991));
 	EXPECT_EQ(state.FurnitureInfo().Type(FurnitureInfo::Piece::Bed), 0);
 	EXPECT_EQ(UIIngame::Instance()->HpBar().Hp(), strength);
+	EXPECT_TRUE(pond()->IsCountFull());
 	EXPECT_EQ(game.TextOf("DayClock/Date"), "1st");
 }
 
