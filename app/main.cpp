@@ -1,6 +1,7 @@
 #include "engine/Engine.h"
 #include "engine/assets/Template.h"
 #include "engine/base/Log.h"
+#include "engine/picture/Pipeline.h"
 #include "engine/world/Scene.h"
 #include "game/core/platform/GameService.h"
 #include "game/debug/DebugRoot.h"
@@ -23,6 +24,7 @@ constexpr const char* help = R"(Dellby: a farm, a village, four seasons.
 
   ./play                 in a window; offscreen where there is no display
   --size WIDTHxHEIGHT    of the window, or of the picture (else 1920x1080)
+  --quality 1 or 7       plain or full pictures (else plain in a window where there is no graphics card)
   --data FOLDER          for saves (else ~/.local/share/dellby)
   --cloud FOLDER         keeps a second copy of all saves there, as a game service would
 
@@ -100,6 +102,10 @@ Options Read(int argc, char** argv) {
 			if (std::sscanf(value().c_str(), "%dx%d", &options.engine.width, &options.engine.height) != 2) {
 				throw std::invalid_argument("--size takes WIDTHxHEIGHT");
 			}
+		} else if (name == "--quality") {
+			options.engine.quality = Number(name, value(), Whole);
+			if (options.engine.quality != Pipeline::Low && options.engine.quality != Pipeline::Full)
+				throw std::invalid_argument("--quality takes 1 or 7");
 		} else if (name == "--seed") {
 			options.engine.seed = std::uint32_t(Number(name, value(), Whole));
 		} else if (name == "--scene") {

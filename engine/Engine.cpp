@@ -29,6 +29,7 @@ struct State {
 	bool offscreen = true;
 	std::optional<std::chrono::steady_clock::time_point> lastPacedFrame;
 	int targetFrameRate = 0;
+	bool isFocused = true;
 	bool quitting = false;
 	Notice<bool> focus;
 	Notice<bool> pause;
@@ -58,10 +59,13 @@ Engine::Engine(const Options& options) {
 				   .offscreen = options.picture,
 				   .width = options.width,
 				   .height = options.height,
-				   .icon = content + "/ui/icons/Turnip.svg"});
+				   .icon = content + "/ui/icons/Turnip.svg",
+				   .quality = options.quality});
 	InputSystem::Open();
 	PhysicsWorld::Open();
 	CanvasSystem::Open();
+	Now().isFocused = true;
+	FocusNotice().Subscribe([](bool isFocused) { Now().isFocused = isFocused; });
 	Now().exists = true;
 }
 
@@ -117,11 +121,18 @@ void Engine::Frame(float seconds) {
 	World::RemoveDoomed();
 }
 
+// How many frames come in a second, at most. Swapping the picture alone doesn't hold them back everywhere: not in a
+// hidden window, and not with every driver.
+int Engine::FrameRate() {
+	constexpr int unfocused = 10; // somebody works in another window
+	if (!Now().isFocused) return unfocused;
+	const int shown = Picture::RefreshRate() + 1; // one more, or a rate that was rounded down would skip frames
+	return TargetFrameRate() > 0 ? std::min(TargetFrameRate(), shown) : shown;
+}
+
 void Engine::PacedFrame() {
 	using Clock = std::chrono::steady_clock;
 	constexpr float longest = 0.1f; // seconds; after a halt, the game doesn't jump ahead
-	constexpr auto shortest =
-		std::chrono::milliseconds(4); // limits the frame rate where the screen doesn't, as for a hidden window
 	std::optional<Clock::time_point>& before = Now().lastPacedFrame;
 	if (!before) {
 		Picture::PrepareShaders().Forget();
@@ -130,9 +141,7 @@ void Engine::PacedFrame() {
 	const Clock::time_point now = Clock::now();
 	Frame(std::min(std::chrono::duration<float>(now - before.value_or(now)).count(), longest));
 	before = now;
-	std::this_thread::sleep_until(now + shortest);
-	if (const int rate = TargetFrameRate())
-		std::this_thread::sleep_until(now + std::chrono::duration<double>(1) / rate);
+	std::this_thread::sleep_until(now + std::chrono::duration<double>(1) / FrameRate());
 }
 
 int Engine::TargetFrameRate() { return Now().targetFrameRate; }

@@ -17,6 +17,7 @@ public:
 		bool picture = false; // offscreen: draw into memory, so that pictures can be taken
 		int width = 1920;
 		int height = 1080;
+		std::optional<int> quality;        // what is drawn, whatever the game asks for: see Pipeline
 		std::string contentFolder;         // empty: beside the program
 		std::string dataFolder;            // empty: the user's own
 		std::optional<std::uint32_t> seed; // The seed of the random generator; without one, the clock's.
@@ -27,7 +28,8 @@ public:
 	Engine(const Engine&) = delete;
 
 	// Runs so many frames, fewer when the game quits. Each takes `step` seconds of the game's time. With 0, they
-	// come at the pace of the screen, and each takes the time that has really passed since the last.
+	// come at the pace of the screen, and each takes the time that has really passed since the last. While another
+	// window has the focus, they are few.
 	void Run(int frames, float step);
 	// Runs one frame with that delta time, in seconds.
 	void Frame(float seconds);
@@ -50,5 +52,6 @@ public:
 	static Notice<>& QuitNotice();
 
 private:
+	static int FrameRate();
 	void PacedFrame();
 };

@@ -76,7 +76,7 @@ struct Shader {
 	static std::shared_ptr<const Shader> Load(std::string_view name);
 
 private:
-	mutable std::unordered_map<int, std::optional<Program>> _programs;
+	mutable std::unordered_map<int, std::optional<Program>> _programs, _lowPrograms;
 };
 
 namespace gl {

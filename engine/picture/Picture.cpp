@@ -9,12 +9,14 @@
 #include "engine/picture/Light.h"
 #include "engine/picture/Painter.h"
 #include "engine/picture/Particles.h"
+#include "engine/picture/Pipeline.h"
 #include "engine/picture/Renderer.h"
 #include "engine/picture/Standards.h"
 
 #include <SDL.h>
 
 #include <algorithm>
+#include <array>
 #include <cstdlib>
 #include <optional>
 #include <string_view>
@@ -51,6 +53,13 @@ State& Now() {
 
 [[noreturn]] void FailWithSdl(const char* what) { Fail("{}: {}", what, SDL_GetError()); }
 
+// Whether the processor draws, for want of a graphics card. Only the driver's name tells.
+bool IsSoftwareRenderer() {
+	const std::string name = reinterpret_cast<const char*>(glGetString(GL_RENDERER));
+	return std::ranges::any_of(std::array{"llvmpipe", "LLVMPIPE", "softpipe", "SwiftShader", "Software Rasterizer"},
+							   [&](const char* part) { return name.find(part) != name.npos; });
+}
+
 }
 
 void SetIcon(SDL_Window* window, const std::string& path) {
@@ -83,6 +92,7 @@ void Picture::Open(const Options& options) {
 	state.waitsForFiles = !options.window;
 	Atmosphere::Current() = {};
 	CurrentShadowQuality() = {};
+	Pipeline::Current().forcedLevel = options.quality;
 	GlobalProperties().Clear();
 	if (!options.window && !options.offscreen) return;
 
@@ -117,6 +127,7 @@ void Picture::Open(const Options& options) {
 		SetIcon(device->window, options.icon);
 		SDL_GL_SetSwapInterval(1);
 		SDL_GL_GetDrawableSize(device->window, &state.width, &state.height);
+		if (!options.quality && IsSoftwareRenderer()) Pipeline::Current().forcedLevel = Pipeline::Low;
 	}
 	state.device = std::move(device);
 
@@ -170,6 +181,13 @@ void Picture::SetFullScreen(bool isFull) {
 	if (Window()) SDL_SetWindowFullscreen(Window(), isFull ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0);
 }
 
+int Picture::RefreshRate() {
+	constexpr int usual = 60;
+	SDL_DisplayMode mode;
+	if (!Window() || SDL_GetCurrentDisplayMode(SDL_GetWindowDisplayIndex(Window()), &mode) != 0) return usual;
+	return mode.refresh_rate > 0 ? mode.refresh_rate : usual;
+}
+
 int Picture::Width() { return Now().width; }
 int Picture::Height() { return Now().height; }
 const Picture::Figures& Picture::LastFrame() { return Now().figures; }
@@ -187,6 +205,7 @@ void Picture::Draw() {
 	State& state = Now();
 	if (!state.device) return;
 	if (state.isShown) {
+		if (SDL_GetWindowFlags(state.device->window) & SDL_WINDOW_MINIMIZED) return;
 		int width, height;
 		SDL_GL_GetDrawableSize(state.device->window, &width, &height);
 		if (width != state.width || height != state.height) Resize(width, height);

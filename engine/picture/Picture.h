@@ -4,6 +4,7 @@
 #include "engine/base/Task.h"
 #include "engine/picture/Texture.h"
 
+#include <optional>
 #include <string>
 
 class Camera;
@@ -23,6 +24,9 @@ public:
 		int height = 1080;
 		std::string title = "Dellby";
 		std::string icon; // path of a square picture
+		// The quality that is drawn, whatever the game asks for. Without one, a window is drawn in low quality where
+		// there is no graphics card.
+		std::optional<int> quality;
 	};
 	static bool HasDisplay(); // may be asked before Open
 	static void Open(const Options& options);
@@ -41,6 +45,8 @@ public:
 	static SDL_Window* Window(); // null offscreen
 	static bool IsFullScreen();
 	static void SetFullScreen(bool isFull);
+
+	static int RefreshRate(); // pictures that the display shows in a second
 
 	// The screen in pixels; a window's may change from frame to frame.
 	static int Width();

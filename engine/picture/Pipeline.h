@@ -1,13 +1,22 @@
 #pragma once
 
 #include <cstdint>
+#include <optional>
 
 // Settings of the renderer for all cameras.
 struct Pipeline {
+	// Low is for machines without a graphics card, where the processor draws. It leaves out shadow maps, smoothed edges
+	// and what a lens adds, and draws fewer pixels below a sharp canvas. Every other level is the full picture.
+	static constexpr int Low = 1;
+	static constexpr int Full = 7;
+
 	// Masks of the layers whose opaque and whose transparent things are drawn. Particles count as transparent.
 	std::uint32_t opaqueLayers = ~0u;
 	std::uint32_t transparentLayers = ~0u;
-	int qualityLevel = 0; // stored, but without effect: the renderer has one quality
+	int qualityLevel = Full;        // what the game asks for
+	std::optional<int> forcedLevel; // what is drawn whatever the game asks for
+
+	bool IsLow() const { return forcedLevel.value_or(qualityLevel) == Low; }
 
 	static Pipeline& Current() {
 		static Pipeline pipeline;

@@ -218,6 +218,7 @@ void RenderScene::Find(View& view) {
 	}
 	FindFields(view);
 	if (!view.shadows) FindParticles(view);
+	if (view.blots) FindBlots(view);
 
 	std::sort(view.opaque.begin(), view.opaque.end(), [](const Draw& a, const Draw& b) {
 		if (a.material->Order() != b.material->Order()) return a.material->Order() < b.material->Order();
@@ -331,5 +332,32 @@ void RenderScene::FindParticles(View& view) {
 		view.transparent.push_back({Standards::Get().quad.get(), 0, material, nullptr, nullptr, first,
 									int(view.instances.size()) - first, false,
 									Distance(system->Host().Position(), view.eye)});
+	}
+}
+
+void RenderScene::FindBlots(View& view) {
+	const Material* material = Standards::Get().blot.get();
+	const int first = int(view.instances.size());
+	for (const Batch& batch : _batches) {
+		const Mesh* mesh = batch.own && batch.section == 0 ? batch.mesh.Get() : nullptr;
+		if (!mesh || mesh->bones.empty()) continue;
+		const Entry& entry = _entries[batch.entries[0]];
+		const Reach& reach = _reaches[batch.entries[0]];
+		if (!reach.isSeen || !reach.castsShadow) continue;
+		const Vector3 half = mesh->LocalBounds().extents;
+		const float radius = std::sqrt(half.x * half.z) * entry.scale.x * 1.7f;
+		// A little nearer to the camera, so that it isn't lost in uneven ground.
+		const Vector3 at = MoveTowards(entry.position + Vector3::Up * 0.03f, view.eye, 0.1f);
+		Instance& blot = view.instances.emplace_back();
+		blot.x = {radius * 2, 0, 0, at.x};
+		blot.y = {0, 0, -1, at.y};
+		blot.z = {0, radius * 2, 0, at.z};
+		blot.color = material->GetColor(::color);
+		if (entry.hasFade) blot.color.a *= Clamp01(entry.instance.values.x);
+	}
+	const int count = int(view.instances.size()) - first;
+	if (count > 0) {
+		view.transparent.push_back(
+			{Standards::Get().quad.get(), 0, material, nullptr, nullptr, first, count, false, 0});
 	}
 }

@@ -50,6 +50,7 @@ public:
 		// outside of that view are left out.
 		std::array<Plane, 6> receivers = {};
 		Vector3 sunlight;
+		bool blots = false; // lays a soft shade below people and animals, where there are no shadow maps
 
 		std::vector<Instance> instances;
 		std::vector<Draw> opaque;
@@ -117,6 +118,7 @@ private:
 	void FindInBatch(View& view, const Batch& batch, const Mesh& mesh, float nearest, float farthest);
 	void FindFields(View& view);
 	void FindParticles(View& view);
+	void FindBlots(View& view);
 
 	std::vector<Entry> _entries;
 	std::vector<Reach> _reaches;

@@ -7,6 +7,7 @@
 #include "engine/picture/MeshRenderer.h"
 #include "engine/picture/Painter.h"
 #include "engine/picture/Picture.h"
+#include "engine/picture/Pipeline.h"
 #include "engine/picture/ShaderText.h"
 #include "engine/world/Scene.h"
 
@@ -18,6 +19,7 @@
 namespace {
 
 constexpr int maps = 3;
+constexpr int lowLines = 480; // most lines of a picture at the low quality
 
 // Has the memory layout of the uniform block Frame in ShaderText.cpp.
 struct FrameData {
@@ -108,9 +110,10 @@ Renderer::~Renderer() {
 	for (GLuint texture : {_shadowMaps, _depthTexture}) glDeleteTextures(1, &texture);
 }
 
-const Renderer::Canvas& Renderer::CanvasOf(int width, int height) {
+const Renderer::Canvas& Renderer::CanvasOf(int width, int height, int samples) {
 	for (std::size_t i = 0; i < _canvases.size(); i++) {
-		if (_canvases[i].width != width || _canvases[i].height != height) continue;
+		const Canvas& known = _canvases[i];
+		if (known.width != width || known.height != height || known.samples != samples) continue;
 		std::rotate(_canvases.begin(), _canvases.begin() + long(i), _canvases.begin() + long(i) + 1);
 		return _canvases[0];
 	}
@@ -122,16 +125,16 @@ const Renderer::Canvas& Renderer::CanvasOf(int width, int height) {
 		glDeleteRenderbuffers(1, &old.depth);
 		_canvases.pop_back();
 	}
-	Canvas canvas{width, height, 0, 0, 0};
+	Canvas canvas{width, height, samples, 0, 0, 0};
 	glGenFramebuffers(1, &canvas.framebuffer);
 	glGenRenderbuffers(1, &canvas.color);
 	glGenRenderbuffers(1, &canvas.depth);
 	glBindFramebuffer(GL_FRAMEBUFFER, canvas.framebuffer);
 	glBindRenderbuffer(GL_RENDERBUFFER, canvas.color);
-	glRenderbufferStorageMultisample(GL_RENDERBUFFER, _samples, GL_RGBA8, width, height);
+	glRenderbufferStorageMultisample(GL_RENDERBUFFER, samples, GL_RGBA8, width, height);
 	glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_RENDERBUFFER, canvas.color);
 	glBindRenderbuffer(GL_RENDERBUFFER, canvas.depth);
-	glRenderbufferStorageMultisample(GL_RENDERBUFFER, _samples, GL_DEPTH_COMPONENT24, width, height);
+	glRenderbufferStorageMultisample(GL_RENDERBUFFER, samples, GL_DEPTH_COMPONENT24, width, height);
 	glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_DEPTH_ATTACHMENT, GL_RENDERBUFFER, canvas.depth);
 	return *_canvases.insert(_canvases.begin(), canvas);
 }
@@ -234,7 +237,14 @@ void Renderer::DrawShadows(const Camera& camera, const Light& sun) {
 }
 
 void Renderer::Draw(const Camera& camera, RenderTexture& target) {
-	const int width = camera.PixelWidth(), height = camera.PixelHeight();
+	int width = camera.PixelWidth(), height = camera.PixelHeight();
+	const Rect part = {camera.viewport.x * float(target.Width()), camera.viewport.y * float(target.Height()),
+					   float(width), float(height)};
+	const bool isLow = Pipeline::Current().IsLow();
+	if (isLow && height > lowLines) {
+		width = std::max(width * lowLines / height, 1);
+		height = lowLines;
+	}
 	const Light* sun = FindSun();
 
 	glBindBufferBase(GL_UNIFORM_BUFFER, gl::FrameBlock, _frameBuffer);
@@ -251,13 +261,11 @@ void Renderer::Draw(const Camera& camera, RenderTexture& target) {
 	// Before DrawShadows, so that leaves sway in the shadow maps as they do in the picture.
 	const Vector3 eye = camera.Host().Position();
 	frame.eye = {eye.x, eye.y, eye.z, float(std::fmod(Time::Now(), 3600.0))};
-	if (sun && sun->shadows && sun->intensity > 0) DrawShadows(camera, *sun);
+	if (sun && sun->shadows && sun->intensity > 0 && !isLow) DrawShadows(camera, *sun);
 	FillFrame(camera, sun);
 	SendFrame();
 
-	const Canvas& canvas = CanvasOf(width, height);
-	const Rect part = {camera.viewport.x * float(target.Width()), camera.viewport.y * float(target.Height()),
-					   float(width), float(height)};
+	const Canvas& canvas = CanvasOf(width, height, isLow ? 0 : _samples);
 	glBindFramebuffer(GL_FRAMEBUFFER, canvas.framebuffer);
 	glViewport(0, 0, width, height);
 	const Color ground = camera.clear == Camera::Clear::Color ? camera.background : Color::Clear;
@@ -271,6 +279,7 @@ void Renderer::Draw(const Camera& camera, RenderTexture& target) {
 	_view.eye = camera.Host().Position();
 	_view.orthographic = camera.orthographic;
 	_view.camera = camera.Host().LocalToWorld();
+	_view.blots = isLow;
 	RenderScene::Current().Find(_view);
 	seconds += std::chrono::duration<double>(std::chrono::steady_clock::now() - begin).count();
 	objects += int(_view.instances.size());
@@ -289,6 +298,14 @@ void Renderer::Draw(const Camera& camera, RenderTexture& target) {
 	glDepthMask(true);
 	glDisable(GL_CULL_FACE);
 
+	if (isLow && !isOver) {
+		gl::Target(target);
+		glBindFramebuffer(GL_READ_FRAMEBUFFER, canvas.framebuffer);
+		glBlitFramebuffer(0, 0, width, height, int(part.x), int(part.y), int(part.Max().x), int(part.Max().y),
+						  GL_COLOR_BUFFER_BIT, GL_LINEAR);
+		glDisable(GL_DEPTH_TEST);
+		return;
+	}
 	// Resolves the multisampled picture.
 	const RenderTexture::Loan seen = RenderTexture::Borrow(width, height);
 	gl::Target(*seen);
@@ -296,7 +313,7 @@ void Renderer::Draw(const Camera& camera, RenderTexture& target) {
 	glBlitFramebuffer(0, 0, width, height, 0, 0, width, height, GL_COLOR_BUFFER_BIT, GL_NEAREST);
 	glDisable(GL_DEPTH_TEST);
 
-	if (camera.postProcessing && (camera.bloom.enabled || camera.depthOfField.enabled)) {
+	if (!isLow && camera.postProcessing && (camera.bloom.enabled || camera.depthOfField.enabled)) {
 		const RenderTexture::Loan finished = RenderTexture::Borrow(width, height);
 		Finish(camera, canvas, *seen, *finished);
 		Picture::CopyInto(*finished, target, part, isOver);

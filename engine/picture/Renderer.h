@@ -24,9 +24,9 @@ public:
 	double seconds = 0;                        // CPU time for preparing the views
 
 private:
-	// A multisampled buffer that cameras draw into before the picture is resolved to the target.
+	// A buffer that cameras draw into before the picture is resolved to the target.
 	struct Canvas {
-		int width, height;
+		int width, height, samples;
 		GLuint framebuffer, color, depth;
 	};
 	// The vertices of a mesh with the blend weights of one renderer.
@@ -36,7 +36,7 @@ private:
 		unsigned version;
 	};
 
-	const Canvas& CanvasOf(int width, int height);
+	const Canvas& CanvasOf(int width, int height, int samples);
 	void DrawShadows(const Camera& camera, const Light& sun);
 	void FillFrame(const Camera& camera, const Light* sun);
 	void Submit(const RenderScene::View& view, const std::vector<RenderScene::Draw>& list);

@@ -3,6 +3,7 @@
 #include "engine/base/Text.h"
 #include "engine/picture/Gl.h"
 #include "engine/picture/Picture.h"
+#include "engine/picture/Pipeline.h"
 #include "engine/picture/ShaderText.h"
 
 #include <algorithm>
@@ -153,7 +154,7 @@ void Program::SetProperties(const Properties* block, const Properties* material,
 }
 
 const Program& Shader::Use(int variant) const {
-	std::optional<Program>& program = _programs[variant];
+	std::optional<Program>& program = (Pipeline::Current().IsLow() ? _lowPrograms : _programs)[variant];
 	if (!program) {
 		try {
 			program = shaderText::Link(*this, variant);

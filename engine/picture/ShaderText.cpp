@@ -2,6 +2,7 @@
 
 #include "engine/base/Text.h"
 #include "engine/picture/Gl.h"
+#include "engine/picture/Pipeline.h"
 
 namespace {
 
@@ -171,8 +172,12 @@ bool IsFaded() {
 )";
 
 constexpr const char* lighting = R"(
-uniform sampler2DArrayShadow shadowMaps;
 out vec4 result;
+
+#ifdef LOW
+float SunLight(vec3 at, vec3 n) { return 1.0; }
+#else
+uniform sampler2DArrayShadow shadowMaps;
 
 // 0 in the shadow, 1 in the sun, filtered over 7 by 7 pixels of the map.
 float SunLight(vec3 at, vec3 n) {
@@ -196,6 +201,7 @@ float SunLight(vec3 at, vec3 n) {
 	float fade = clamp((ahead_ - shadowEnds.z * 0.85) / (shadowEnds.z * 0.15), 0.0, 1.0);
 	return mix(1.0, sum / 144.0, sunDirection.w * (1.0 - fade));
 }
+#endif
 
 vec3 Ambient(vec3 n) {
 	return n.y > 0.0 ? mix(ambientEquator.rgb, ambientSky.rgb, n.y) : mix(ambientEquator.rgb, ambientGround.rgb, -n.y);
@@ -304,6 +310,7 @@ bool Contains(const std::string& text, const char* what) { return text.find(what
 
 Program Link(const std::string& name, const std::string& source, int variant) {
 	std::string common = Format("#define PASS {}\n", variant) + frame;
+	if (Pipeline::Current().IsLow()) common = "#define LOW\n" + common;
 	if (Contains(source, "vec4 Pass(")) {
 		return gl::Link(name, common + coverVertex,
 						common + passFragment + source + "\nvoid main() { result = Pass(uv); }\n");

@@ -8,7 +8,8 @@
 struct Standards {
 	Owned<Material> lit;
 	Owned<Material> particle;
-	Owned<Mesh> quad; // one metre wide, facing -z
+	Owned<Material> blot; // the shade below people and animals
+	Owned<Mesh> quad;     // one metre wide, facing -z
 
 	static Standards& Get();
 	static void Clear();

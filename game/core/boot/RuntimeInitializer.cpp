@@ -2,6 +2,7 @@
 
 #include "engine/assets/Assets.h"
 #include "engine/base/Log.h"
+#include "engine/picture/Pipeline.h"
 #include "engine/picture/SpriteAtlas.h"
 #include "game/barn/AnimalHouseManager.h"
 #include "game/chara/family/FamilyManager.h"
@@ -67,6 +68,7 @@ void RuntimeInitializer::InitializeInputSystem() { Create<InputSystemManager>("I
 void RuntimeInitializer::InitializeApplication(bool isAsync) {
 	Log::Trace("[InitializeApplication] 186");
 
+	Pipeline::Current().qualityLevel = int(QualitySettingsId::Android);
 	SpriteAtlas::SetProvider(&UIManager::OnAtlasRequested);
 	Create<account::AccountManager>("AccountManager")->Initialize();
 	Create<LoadManager>("LoadManager");

@@ -3,6 +3,9 @@
 // The start of the game: creates all managers, which live until the game quits.
 namespace RuntimeInitializer {
 
+// The quality of the picture on each platform.
+enum class QualitySettingsId { Switch_TV, Switch_Hand, PS4, PS5, Xbox, XboxX, Steam, Android, iOS };
+
 // Creates the update root and the basic managers.
 void InitializeSingletonUtil();
 void InitializeInputSystem();

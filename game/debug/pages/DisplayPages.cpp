@@ -109,7 +109,7 @@ void DebugMenuConstructorDisplay::CreateWindow() {
 		root.OnDebugChangeGuideType();
 		RefreshWindow();
 	});
-	AddDropdown("QualityLv (only stored)", {0, 1, 2, 3}, Pipeline::Current().qualityLevel,
+	AddDropdown("QualityLv", {Pipeline::Low, Pipeline::Full}, Pipeline::Current().qualityLevel,
 				[](int level) { Pipeline::Current().qualityLevel = level; });
 }
 

@@ -269,6 +269,10 @@ TEST_F(DrawnPictureTest, TheSunThrowsShadows) {
 		return Seen(place.x, place.y).g;
 	};
 	EXPECT_LT(groundAt(0, 3), groundAt(2, 3) * 0.85f);
+
+	Pipeline::Current().qualityLevel = Pipeline::Low;
+	EXPECT_NEAR(groundAt(0, 3), groundAt(2, 3), 0.02f) << "low quality does without shadow maps";
+	Pipeline::Current() = {};
 }
 
 TEST_F(DrawnPictureTest, TheWindBendsWhatGrowsAndLeavesItsFoot) {
@@ -292,12 +296,16 @@ TEST_F(DrawnPictureTest, TheWindBendsWhatGrowsAndLeavesItsFoot) {
 
 // One that doesn't compile is an error in the log.
 TEST_F(DrawnPictureTest, AllShadersCompileBeforeTheyAreNeeded) {
-	Task<> preparing = Picture::PrepareShaders();
-	int frames = 0;
-	for (; !preparing.IsDone() && frames < 1000; frames++) engine.Frame(0.02f);
-	EXPECT_GT(frames, 15) << "one after each frame";
-	EXPECT_LT(frames, 100);
-	preparing.await_resume(); // throws what went wrong
+	for (const int quality : {Pipeline::Full, Pipeline::Low}) {
+		Pipeline::Current().qualityLevel = quality;
+		Task<> preparing = Picture::PrepareShaders();
+		int frames = 0;
+		for (; !preparing.IsDone() && frames < 1000; frames++) engine.Frame(0.02f);
+		EXPECT_GT(frames, 15) << "one after each frame";
+		EXPECT_LT(frames, 100);
+		preparing.await_resume(); // throws what went wrong
+	}
+	Pipeline::Current() = {};
 }
 
 TEST_F(SilentPictureTest, PicturesAreMeasuredWithoutReadingThem) {
