@@ -15,6 +15,7 @@
 #include "game/player/PlayerInfo.h"
 #include "game/player/PlayerInputController.h"
 #include "game/player/camera/CameraManager.h"
+#include "game/player/camera/IEventCameraController.h"
 #include "game/services/message/MessageManager.h"
 #include "game/ui/hud/UIAreaName.h"
 #include "game/ui/hud/UIIngame.h"
@@ -24,6 +25,13 @@
 #include "masterdata/ToolParam.h"
 
 #include <algorithm>
+
+template <>
+struct ScriptType<MineCellIndex> {
+	static void Push(ScriptStack& stack, MineCellIndex index) {
+		ScriptRecord(stack).Field("element", index.element).Field("cell", index.cell);
+	}
+};
 
 namespace Kestle::Lua {
 
@@ -60,6 +68,10 @@ void LuaMineModule::RegisterStaticAndType() {
 	RegisterStatic<MineAction>("MineAction");
 	RegisterType("Mine", this)
 		.Function("Setup", &M::Setup)
+		.Property("MineCtrl", &M::MineCtrl)
+		.Property("CellInfo", &M::CellInfo)
+		.Property("ActionCount", &M::ActionCount)
+		.Property("ActionLevel", [](M&) { return 0; }) // no blow is ever charged
 		.Function("OnEndedMineAction", &M::OnEndedMineAction)
 		.Function("ShowCurrentFloor", &M::ShowCurrentFloor)
 		.Function("SetContinuityAction", &M::SetContinuityAction)
@@ -94,11 +106,13 @@ void LuaMineModule::Setup(Ref<SceneObject>) {
 	_cellInfo = {};
 	_eventTouchDownIndex = -1;
 	_isCanceled = false;
+	Hud().UIMineActionBalloon().SetIcon(MineAction::CrashField);
 	Hud().GrayoutFieldUIBtn(true);
 }
 
 void LuaMineModule::OnEndedMineAction() {
 	if (_mineCtrl) _mineCtrl->LockUpdateArea = false;
+	if (InputSystemManager::ExistsInstance()) Fingers().Ended().Unsubscribe({this, &LuaMineModule::OnTouchUp});
 	if (!UIIngame::ExistsInstance()) return;
 	Hud().GrayoutFieldUIBtn(false);
 	Hud().UIMineActionBalloon().End();
@@ -123,8 +137,8 @@ void LuaMineModule::SetContinuityAction(MineAction MineAc) {
 	_maxNumArea = Min(hammer.max_num_continuity, affordable);
 	_eventContinuityAction = MineAc;
 	_eventTouchDownIndex = Fingers().GetCurrentIndex();
+	Fingers().Ended().Subscribe({this, &LuaMineModule::OnTouchUp});
 	ThePlayer()->PlayerInput().CancelMove(true);
-	if (MineAc == MineAction::CrashField) Hud().UIMineActionBalloon().SetIcon(MineAc);
 	_mineCtrl->LockUpdateArea = true;
 	MineController::HideAllArea();
 }
@@ -189,14 +203,23 @@ void LuaMineModule::UpdateContinuityActionGamepad() {
 void LuaMineModule::UpdateContinuityActionStone(Ref<SceneObject> target) {
 	const MineFloorCell* cell = CellBelowTouch();
 	if (!CheckCanContinue(cell)) cell = CellAt(target->Position());
-	if (!IsFull() && CheckCanContinue(cell)) Queue(*cell);
+	if (IsFull() || !CheckCanContinue(cell)) return;
+	Queue(*cell);
+	if (IsTouchHeld()) MoveBalloonTo(*cell);
 }
 
 bool LuaMineModule::IsTouchedUp() {
 	if (_mineCtrl->GamepadInvoke ? ThePlayer()->PlayerInput().IsHoldEast() : IsTouchHeld()) return false;
-	_eventTouchDownIndex = -1;
-	Hud().UIMineActionBalloon().End();
+	OnTouchUp(Fingers());
 	return true;
+}
+
+void LuaMineModule::OnTouchUp(InputTouch& touch) {
+	if (IsTouchHeld()) return;
+	touch.Ended().Unsubscribe({this, &LuaMineModule::OnTouchUp});
+	Hud().UIMineActionBalloon().End();
+	if (std::exchange(_eventTouchDownIndex, -1) >= 0)
+		CameraManager::Instance()->EventCameraController().ResetCameraAnimationSetting();
 }
 
 bool LuaMineModule::IsCanceled() {

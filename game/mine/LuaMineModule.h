@@ -5,6 +5,7 @@
 
 #include <deque>
 
+class InputTouch;
 class MineController;
 
 namespace mine {
@@ -41,6 +42,7 @@ public:
 
 	// The target.
 	MineCellIndex CellInfo() const { return _cellInfo; }
+	int32_t ActionCount() const { return int32_t(_continuityActions.size()); } // queued cells
 	Vector3 GetActionCellPos() const { return TargetCell().CenterPos; }
 	bool IsOnTargetCell() const;
 	bool IsCanContinuityAction() const;
@@ -56,6 +58,7 @@ private:
 		int32_t _areaIndex; // index of the cell's mark in ActionArea
 	};
 
+	void OnTouchUp(InputTouch& touch);
 	const MineFloorCell& TargetCell() const;
 	const MineFloorCell* CellAt(Vector3 position) const;
 	const MineFloorCell* CellBelowTouch() const;

@@ -4,15 +4,25 @@
 #include "engine/canvas/ScrollBar.h"
 #include "engine/world/Publish.h"
 #include "game/core/state/GameInfo.h"
+#include "game/event/talk/BustUpFade.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/mine/MineInfo.h"
 #include "game/mine/MineManager.h"
 #include "game/services/message/MeshTextEx.h"
 #include "game/services/message/MessageManager.h"
+#include "game/ui/UIManager.h"
 #include "game/ui/menu/MainMenuManager.h"
 #include "game/ui/tween/BTweenGroup.h"
 #include "masterdata/MsgId.h"
 #include "masterdata/ScrollButtonListParam.h"
+
+namespace {
+
+constexpr float FADE_TIME = 0.1f; // seconds
+
+BustUpFade& Backdrop() { return *UIManager::Instance()->UIPauseUtil()->Fade; }
+
+}
 
 COMPONENT(MineSelectUIItem)
 void MineSelectUIItem::Publish(Publisher& item) {
@@ -81,6 +91,7 @@ void MineSelectFloorIUI::Show() {
 	GameHold& hold = _window.Hold();
 	hold.FollowDevice([this](auto, auto) { PointAt(_isSelectBackButton); });
 	hold.Pause(UIPauseUtil::PauseType::OtherMenu, true, false);
+	Backdrop().FadeOut(FADE_TIME, BustUpFade::Easing::Linear);
 	hold.Take(GameHold::Prompts, [] {
 		if (MainMenuManager::ExistsInstance()) MainMenuManager::Instance()->CloseOperateGuide();
 	});
@@ -145,6 +156,7 @@ void MineSelectFloorIUI::Cancel(int) {
 void MineSelectFloorIUI::Finish(int32_t floor) {
 	SetResult(floor);
 	SetActiveTouch(false);
+	Backdrop().FadeIn(FADE_TIME, BustUpFade::Easing::Linear);
 	_window.Out();
 }
 

@@ -1,3 +1,5 @@
+#include "engine/picture/MeshRenderer.h"
+#include "engine/world/World.h"
 #include "game/core/state/GameInfo.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/mine/MineController.h"
@@ -5,7 +7,9 @@
 #include "game/mine/MineManager.h"
 #include "game/mine/floor/MineAreaMaker.h"
 #include "game/mine/floor/MineAssetMaker.h"
+#include "game/mine/floor/MineCrashableObjects.h"
 #include "game/mine/floor/MineElementController.h"
+#include "game/mine/floor/MineElmConnecter.h"
 #include "masterdata/ItemParam.h"
 #include "tests/PlayedGame.h"
 
@@ -92,6 +96,38 @@ TEST(MineFloorTest, InAThousandFloorsNothingOverlapsAndTheWayDownCanBeReached) {
 	}
 	EXPECT_GT(sizes.size(), 100u);
 	pieces->ReleaseAll();
+}
+
+TEST(MineFloorTest, OpeningsAreFramedTowardsAislesAndAPitTakesTheirBoards) {
+	PlayedGame game(FieldStart::Parse("EnterMine"));
+	MineController& mine = *MineManager::Instance()->CurrentMineCtrl();
+	const MineFloorCell* doorway = nullptr;
+	for (const auto& element : mine.Elements()) {
+		for (const Ref<MineElmConnecter>& opening : element->Connecters()) {
+			const Ref<SceneObject> sides = opening->Host().Find("Sides");
+			if (!sides) continue; // the joint of an L
+			const bool leadsIntoAisle = opening->Connected() && opening->ConnectTarget()->Owner().Type ==
+																	MineElementController::ElementType::Aisle;
+			EXPECT_EQ(sides->IsActive(), opening->Blocked() || leadsIntoAisle);
+			if (leadsIntoAisle) doorway = opening->ContainsCell().front();
+		}
+	}
+	ASSERT_TRUE(doorway);
+	const Ref<MeshRenderer> boards = doorway->IElmConnecter->Host().Find("Sill")->Get<MeshRenderer>();
+	EXPECT_TRUE(boards->IsEnabled());
+	doorway->Owner->ApplyHoleEvent(doorway->Index, mine.PitHoleEffect());
+	EXPECT_FALSE(boards->IsEnabled());
+}
+
+TEST(MineFloorTest, ARockIsCopiedOntoAFreeCellOnly) {
+	PlayedGame game(FieldStart::Parse("EnterMine"));
+	MineElementController& element = *MineManager::Instance()->CurrentMineCtrl()->Elements().front();
+	const auto cell = std::ranges::find(element.Cells(), State::Idle, &MineFloorCell::State);
+	const MineCrashableObjects& rock = *World::FindAll<MineCrashableObjects>().front();
+	EXPECT_TRUE(element.SetObjectByIndex(rock, cell->Index));
+	EXPECT_EQ(cell->State, State::ThingsOn);
+	EXPECT_TRUE(element.GetCanHitObject(cell->Index));
+	EXPECT_FALSE(element.SetObjectByIndex(rock, cell->Index));
 }
 
 TEST(MineFloorTest, TheStoryOpensTheSectionsFromTheTopDown) {

@@ -16,7 +16,10 @@
 #include "game/player/Player.h"
 #include "game/player/PlayerInfo.h"
 #include "game/player/PlayerManager.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/UIPauseUtil.h"
 #include "game/ui/hud/UIIngame.h"
+#include "game/ui/hud/balloons/UIActionBalloons.h"
 #include "masterdata/MineFloorParam.h"
 #include "masterdata/MsgId.h"
 #include "tests/FreshSaves.h"
@@ -125,6 +128,20 @@ protected:
 		else
 			game.Press(PadButton::A);
 	}
+	// Keeps the finger down there, or the button.
+	void Hold(Vector3 place) {
+		const Vector3 seen = Camera::Main()->WorldToScreen(place);
+		if (ByTouch())
+			ScriptedInput::Touch(0, {seen.x, seen.y});
+		else
+			ScriptedInput::Press(game.Pad(), PadButton::A);
+	}
+	void Release() {
+		if (ByTouch())
+			ScriptedInput::Lift(0);
+		else
+			ScriptedInput::Release(game.Pad(), PadButton::A);
+	}
 	void Dig(const MineFloorCell& cell) {
 		StandBefore(cell);
 		Work(cell);
@@ -204,27 +221,17 @@ TEST_P(MiningTest, AHoldDigsAsManyCellsAsTheHammerAllows) {
 	StandBefore(first);
 	const std::pair<Vector3, PadButton> steps[] = {
 		{{-1.5f, 0, 0}, PadButton::Right}, {{-1.5f, 0, -1.5f}, PadButton::Up}, {{0, 0, -1.5f}, PadButton::Left}};
-	const auto touch = [](Vector3 place) {
-		const Vector3 seen = Camera::Main()->WorldToScreen(place);
-		ScriptedInput::Touch(0, {seen.x, seen.y});
-	};
-	if (ByTouch())
-		touch(first.CenterPos);
-	else
-		ScriptedInput::Press(game.Pad(), PadButton::A);
+	Hold(first.CenterPos);
 	for (const auto& [step, button] : steps) {
 		game.Seconds(0.3f);
 		if (ByTouch())
-			touch(first.CenterPos + step);
+			Hold(first.CenterPos + step);
 		else
 			game.Press(button);
 	}
 	game.Seconds(0.3f);
 	Show("hold");
-	if (ByTouch())
-		ScriptedInput::Lift(0);
-	else
-		ScriptedInput::Release(game.Pad(), PadButton::A);
+	Release();
 	Rest();
 
 	EXPECT_EQ(first.State, State::Hit);
@@ -233,6 +240,22 @@ TEST_P(MiningTest, AHoldDigsAsManyCellsAsTheHammerAllows) {
 		EXPECT_EQ(cell->State, i++ < 2 ? State::Hit : State::Idle);
 	}
 	Show("dug");
+}
+
+TEST_P(MiningTest, TheHammerShowsOverARockForAsLongAsAFingerHoldsIt) {
+	Enter();
+	const MineFloorCell& rock = Seek([](auto& cell) {
+		return cell.State == State::ThingsOn && cell.Owner->GetCanHitObject(cell.Index)->CanCrushStone();
+	});
+	StandBefore(rock);
+	const auto balloon = [] { return UIIngame::Instance()->UIMineActionBalloon().CurrentState(); };
+	Hold(rock.CenterPos);
+	EXPECT_EQ(game.Within(0.8f, [&] { return balloon() == UIActionBalloon::State::Showing; }), ByTouch());
+	game.Seconds(0.2f);
+	Show("hammer");
+	Release();
+	Rest();
+	game.WaitUntil("it is gone", [&] { return balloon() == UIActionBalloon::State::Finished; }, 1);
 }
 
 TEST_P(MiningTest, AStoneIsDodgedAnotherHitsAndTheLastSendsThePlayerHome) {
@@ -332,6 +355,7 @@ TEST_P(MiningTest, TheDeepestFloorSurvivesALoadAndItsSectionCanBeChosen) {
 	WalkIn();
 	game.WaitFor("Floor 6");
 	game.Seconds(0.5f);
+	EXPECT_TRUE(UIManager::Instance()->UIPauseUtil()->FadeImageShowed());
 	Show("floors");
 	if (ByTouch())
 		game.Tap("Back");

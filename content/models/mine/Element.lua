@@ -20,10 +20,15 @@ local function Opening(side, stretch, isJoint)
 	local closed = { stretches = 1, distance = 0, yaw = side.yaw + stretch * 90 }
 	return Object('Opening_' .. side.name) {
 		position = {kit.Along(side, stretch), 0, side.distance},
-		MineElmConnecter { collider = 'Inside', blockWall = not isJoint and 'Closed' or nil },
+		MineElmConnecter(isJoint and { collider = 'Inside' }
+			or { collider = 'Inside', blockWall = 'Closed', sideWalls = 'Sides', sill = 'Sides/Sill' }),
 		Object 'Inside' {
 			layer = 'IgnoreRaycast',
 			BoxCollider { trigger = true, center = {0, 0, -CELL / 2}, size = {2 * CELL - INSET, 1, CELL - INSET} },
+		},
+		isJoint and {} or Object 'Sides' {
+			s.Pair(function(x) return kit.Wall(set, 'Joint', {x * CELL, 0, 0}) end),
+			kit.Sill(),
 		},
 		isJoint and {} or Object 'Closed' {
 			kit.Run(set, closed, 1, 1),

@@ -62,6 +62,18 @@ function kit.Floor(set, width, depth, z)
 	}
 end
 
+-- Boards across an opening.
+function kit.Sill()
+	return Object 'Sill' {
+		MeshRenderer {
+			mesh = Shapes {
+				floats = true,
+				s.Times(2, function(i) return s.Box({2 * kit.CELL, 0.05, 0.16}, {0, -0.02, i * 0.18 - 0.27}, c.WoodDark) end),
+			},
+		},
+	}
+end
+
 function kit.Wall(set, kind, position, yaw)
 	return Copy(('Assets/models/mine/Mine_0%d_Wall_%s.prefab')
 		:format(set, kind)) { position = position, rotation = {0, yaw or 0, 0} }

@@ -1,5 +1,5 @@
--- A stretch of wall along x, which begins at z 0 and faces away from its floor, or a corner. Each has a tall form and
--- a low one, for when it stands between the camera and the floor.
+-- A stretch of wall along x, which begins at z 0 and faces away from its floor, a corner, or a post beside an opening.
+-- Each has a tall form and a low one, for when it stands between the camera and the floor.
 local name, set, kind = ...
 local c = Include 'style/Palette'
 local s = Include 'models/parts/Simple'
@@ -10,6 +10,7 @@ local colors, seed = kit.sets[tonumber(set)], #kind * 7 + kind:byte() + set
 local function Rock(height)
 	local chance = Chance(seed)
 	if kind == 'Corner' then return kit.Crag({1.35, height * 1.05, 0.95}, {0, -0.2, 0.45}, colors.rock, seed) end
+	if kind == 'Joint' then return kit.Crag({0.6, 0.5, 0.5}, {0, -0.2, 0.1}, s.Shade(colors.rock, 0.9), seed) end
 	return s.Times(3, function(i)
 		local x = i - 2
 		return {
@@ -35,6 +36,7 @@ local extras = {
 				or kit.Lantern {0, height - 0.2, -0.04},
 		}
 	end,
+	Joint = function(height) return Prop(0, height - 0.1) end,
 	Timber = function(height)
 		return {
 			Prop(-1.1, height - 0.3),

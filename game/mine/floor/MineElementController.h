@@ -61,6 +61,8 @@ public:
 	std::optional<Vector3> SetUpStairAndGetStartPos(MineTouchableObject& stair);
 	std::optional<Vector3> GetRandomStartPos();
 	bool SetObject(MineCrashableObjects& objBase, bool isItemObject);
+	// Stands a copy of the rock on that cell.
+	bool SetObjectByIndex(const MineCrashableObjects& objBase, int32_t index);
 	// Puts copies of the stone into a passage. A room leaves that to an aisle of its own.
 	bool SetObstacle(const MineCrashableObjects& objBase, bool mayHandOver = true);
 	bool SetExtends(MineRoomExtends& extends);
@@ -142,7 +144,6 @@ private:
 	std::vector<int32_t> FindFootprint(const MineFloorCell& anchor, CellOffset size);
 	bool WouldBarTheWay(std::span<const int32_t> footprint);
 	void PlaceObject(MineCrashableObjects& object, std::vector<int32_t> footprint, const MineFloorCell& anchor);
-	void PlaceCopy(const MineCrashableObjects& objBase, const MineFloorCell& cell);
 	void PlaceTrapHole(const MineFloorCell& cell);
 	void PlaceStair(MineTouchableObject& stair, const MineFloorCell& cell);
 	CellOffset FitExtends(const MineFloorCell& drawn, const MineRoomExtends& extends) const;

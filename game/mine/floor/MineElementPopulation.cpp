@@ -186,8 +186,11 @@ void MineElementController::PlaceObject(MineCrashableObjects& object, std::vecto
 	_mineCrashableObjects.push_back(&object);
 }
 
-void MineElementController::PlaceCopy(const MineCrashableObjects& objBase, const MineFloorCell& cell) {
-	if (cell.IsWalkable()) PlaceObject(*objBase.Host().Copy(&Host())->Get<MineCrashableObjects>(), {cell.Index}, cell);
+bool MineElementController::SetObjectByIndex(const MineCrashableObjects& objBase, int32_t index) {
+	const MineFloorCell* cell = GetCell(index);
+	if (!cell || !cell->IsWalkable()) return false;
+	PlaceObject(*objBase.Host().Copy(&Host())->Get<MineCrashableObjects>(), {index}, *cell);
+	return true;
 }
 
 bool MineElementController::SetObstacle(const MineCrashableObjects& objBase, bool mayHandOver) {
@@ -199,15 +202,15 @@ bool MineElementController::SetObstacle(const MineCrashableObjects& objBase, boo
 
 	const std::vector<MineFloorCell*>& cells = passage.ContainsCell();
 	const MineFloorCell& first = *cells.at(std::size_t(Random::Range(0, int(cells.size()))));
-	PlaceCopy(objBase, first);
+	SetObjectByIndex(objBase, first.Index);
 	if (Toss()) {
 		for (const MineFloorCell* cell : cells) {
-			if (cell->Row == first.Row) PlaceCopy(objBase, *cell);
+			if (cell->Row == first.Row) SetObjectByIndex(objBase, cell->Index);
 		}
 	} else {
 		const auto next = std::ranges::find_if(
 			first.NextCells, [&](auto cell) { return cell->Owner == this && cell->Row != first.Row; });
-		if (next != first.NextCells.end()) PlaceCopy(objBase, **next);
+		if (next != first.NextCells.end()) SetObjectByIndex(objBase, (*next)->Index);
 	}
 	passage.Obstacled = true;
 	passage.ConnectTarget()->Obstacled = true;

@@ -1,6 +1,7 @@
 #include "game/mine/floor/MineElmConnecter.h"
 
 #include "engine/physics/Collider.h"
+#include "engine/picture/MeshRenderer.h"
 #include "engine/world/Publish.h"
 #include "game/mine/floor/MineElementController.h"
 
@@ -14,6 +15,8 @@ COMPONENT(MineElmConnecter)
 void MineElmConnecter::Publish(Publisher& opening) {
 	opening.Required("collider", &MineElmConnecter::_collider);
 	opening.Optional("blockWall", &MineElmConnecter::_blockWall);
+	opening.Optional("sideWalls", &MineElmConnecter::_connecterWall);
+	opening.Optional("sill", &MineElmConnecter::_connecterLinkRenderer);
 	opening.Optional("group", &MineElmConnecter::_connectGroup);
 }
 
@@ -41,10 +44,18 @@ void MineElmConnecter::SetConnectConfirm(MineElmConnecter& connecter) {
 	for (const MineFloorCell* cell : connecter._containsCell) sum += cell->CenterPos - Host().Position();
 	_connectVec = {RoundToInt(Clamp(sum.x, -1.0f, 1.0f)), RoundToInt(Clamp(sum.z, -1.0f, 1.0f))};
 	if (_blockWall) _blockWall->SetActive(false);
+	const bool leadsIntoAisle = connecter.Owner().Type == MineElementController::ElementType::Aisle;
+	if (_connecterWall) _connecterWall->SetActive(leadsIntoAisle);
 }
 
 void MineElmConnecter::SetBlock() {
-	if (!Connected() && _blockWall) _blockWall->SetActive(true);
+	if (Connected()) return;
+	if (_blockWall) _blockWall->SetActive(true);
+	if (_connecterWall) _connecterWall->SetActive(true);
+}
+
+void MineElmConnecter::SetHole() {
+	if (_connecterLinkRenderer) _connecterLinkRenderer->SetEnabled(false);
 }
 
 void MineElmConnecter::CheckOverLapConnecter(const std::vector<Ref<MineElmConnecter>>& connecters) {

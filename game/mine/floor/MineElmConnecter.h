@@ -3,6 +3,8 @@
 #include "engine/world/Component.h"
 #include "game/mine/floor/MineFloorCell.h"
 
+class MeshRenderer;
+
 // An opening in the wall of a room or an aisle. It lies on the border and faces outwards. In the end it is either
 // joined to another one, or walled off.
 class MineElmConnecter : public Component {
@@ -27,6 +29,7 @@ public:
 	bool Blocked() const;
 	void SetConnectConfirm(MineElmConnecter& connecter);
 	void SetBlock(); // closes the opening, unless it is connected
+	void SetHole();  // the boards across it fall into a pit
 	// Joins a free opening to another free one in the same place, or else walls it off.
 	void CheckOverLapConnecter(const std::vector<Ref<MineElmConnecter>>& connecters);
 	// The length of its aisle together with that of the element which the aisle hangs on.
@@ -39,7 +42,9 @@ public:
 
 private:
 	Ref<Collider> _collider;
-	Ref<SceneObject> _blockWall; // the wall with its collider
+	Ref<SceneObject> _blockWall;              // the wall with its collider
+	Ref<SceneObject> _connecterWall;          // frames a closed opening, and one that leads into an aisle
+	Ref<MeshRenderer> _connecterLinkRenderer; // boards across the opening
 	ConnecterGroup _connectGroup = ConnecterGroup::Group1;
 
 	Ref<MineElementController> _owner;

@@ -26,7 +26,10 @@ bool MineFloorCell::IsWalkable() const {
 }
 
 void MineFloorCell::ApplyCellState(CellState state) {
-	if (state == CellState::Hole) TryCrashOnThings();
+	if (state == CellState::Hole) {
+		TryCrashOnThings();
+		if (IElmConnecter) IElmConnecter->SetHole();
+	}
 	State = state;
 	Owner->ApplyCellColor(state, Col, Row);
 }
