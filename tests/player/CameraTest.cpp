@@ -5,6 +5,7 @@
 #include "game/event/talk/BustUpFade.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/camera/CameraManager.h"
+#include "game/player/camera/FreeCameraBehavior.h"
 #include "game/player/camera/IEventCameraController.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/UIPauseUtil.h"
@@ -121,6 +122,45 @@ TEST_F(CameraTest, OrbitsToThePlayersFaceAndShakesAboutItsRest) {
 	EXPECT_NEAR((Eye() - rest).Length(), 0.3f, 0.02f);
 	game.Seconds(1);
 	EXPECT_LT((Eye() - rest).Length(), 0.001f);
+}
+
+TEST_F(CameraTest, APlainFollowCameraOrbitsByStickAndSwingsBehindAndAbove) {
+	struct Lens : cam::FreeCameraBehavior {
+		using FreeCameraBehavior::_zoomValue;
+		using FreeCameraBehavior::FreeCameraBehavior;
+	};
+	SceneObject& player = *PlayerManager::Instance()->PlayerObject();
+	const Ref<SceneObject> eye = SceneObject::Create("Eye");
+	Lens lens(*eye);
+	lens.AttachFollowTarget(&player);
+	cam::CameraModel& model = lens.FieldCameraModel();
+	const auto side = [&] { return (eye->Position() - player.Position()).Flat().Normalized(); };
+	const auto glide = [&] {
+		for (int frame = 0; frame == 0 || lens.IsAnimating(); frame++) {
+			lens.LookAtLateFixedUpdate();
+			lens.ExternalUpdate(0.05f);
+		}
+	};
+
+	model.YawMax = 30;
+	lens.RotateYawPitch({-0.5f, 1}); // from 180 degrees
+	EXPECT_FLOAT_EQ(lens.CurrentYaw(), 30);
+	EXPECT_FLOAT_EQ(lens.CurrentPitch(), model.PitchMax);
+	lens.RotateYawPitch({0.1f, -0.1f});
+	EXPECT_FLOAT_EQ(lens.CurrentPitch(), model.PitchMax - 0.11f * model.PitchSpeed);
+
+	model.Distance = 8;
+	lens.UpdateZoomRate();
+	EXPECT_FLOAT_EQ(lens._zoomValue, 13.0f / 8);
+	lens.ResetCameraAnimationSetting();
+	glide();
+	EXPECT_LT((side() + player.Forward()).Length(), 0.01f);
+	EXPECT_FLOAT_EQ(lens.CurrentPitch(), model.IniPitchAngle);
+	EXPECT_FLOAT_EQ(lens.CurrentDistance(), 8);
+	lens.TopCameraAnimationSetting();
+	glide();
+	EXPECT_LT((side() + player.Forward()).Length(), 0.01f);
+	EXPECT_FLOAT_EQ(lens.CurrentPitch(), model.PitchMax);
 }
 
 TEST_F(CameraTest, ACrossFadeLeavesNoPictureOverTheGame) {

@@ -1,12 +1,15 @@
 #include "game/player/camera/FreeCameraBehavior.h"
 
 #include "engine/base/Time.h"
+#include "engine/physics/Rigidbody.h"
 #include "engine/picture/Camera.h"
 #include "engine/world/SceneObject.h"
 #include "game/environment/scenery/ObjectDitherManager.h"
+#include "game/masterdata/TableAccessor.h"
 #include "game/player/camera/CameraManager.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/UIPauseUtil.h"
+#include "masterdata/OptionDefaultParam.h"
 
 namespace cam {
 
@@ -62,16 +65,21 @@ void FreeCameraBehavior::InitCameraPosition(bool ApplyPosition) {
 	const CameraModel& model = CurrentModel();
 	_lookAtOffset = Vector3::Up * model.Height;
 	_distance = model.Distance;
+	_zoomValue = 1;
 	_collisionDistance = model.CollisionDistance;
 	_collisionDistanceSide = model.CollisionDistanceSide;
-	_curYaw = WrapYaw(model.IniYawAngle);
-	_curPitch = model.IniPitchAngle;
+	TurnTo(WrapYaw(model.IniYawAngle), model.IniPitchAngle);
 	SetFocalLength(_fieldModel);
 	ApplyProjection(model);
 	_smoother.Clear();
-	_followDir = CalculateFollowDir(_curYaw, _curPitch);
 	LastPositionFromTarget = _followDir * _distance;
 	if (ApplyPosition) ApplyPlacement();
+}
+
+void FreeCameraBehavior::TurnTo(float yaw, float pitch) {
+	_curYaw = yaw;
+	_curPitch = pitch;
+	_followDir = CalculateFollowDir(yaw, pitch);
 }
 
 void FreeCameraBehavior::ApplyProjection(const CameraModel& model) {
@@ -97,7 +105,7 @@ void FreeCameraBehavior::ExternalUpdate(float dt) {
 	_targetPos = LookAtPos();
 	if (_isAnimatingCameraPos) AnimateResetCameraPos(dt);
 
-	if (!LockPosFix) _smoother.BlendTargetPosY(_targetPos, Time::Delta(), CameraManager::Instance()->HeightBlend);
+	PushSample();
 	Vector3 lookAt = LockPosFix ? _targetPos : _smoother.GetPos();
 	CheckCameraIsBrockedByCollider(lookAt);
 	ModifyShadowDistance();
@@ -113,12 +121,29 @@ void FreeCameraBehavior::ExternalUpdate(float dt) {
 	if (_camera) _camera->depthOfField.focusDistance = model.TraceFocusDistance ? _distance : model.DofFocusDistance;
 }
 
+void FreeCameraBehavior::PushSample() {
+	if (!LockPosFix) _smoother.BlendTargetPosY(_targetPos, Time::Delta(), CameraManager::Instance()->HeightBlend);
+}
+
+// The object itself only follows its body in the next frame.
+void FreeCameraBehavior::LookAtLateFixedUpdate() {
+	_targetPos = LookAtPos();
+	if (const Ref<Rigidbody> body = _attachTarget->Get<Rigidbody>())
+		_targetPos.y = body->Position().y + _lookAtOffset.y;
+	PushSample();
+}
+
 void FreeCameraBehavior::CheckCameraIsBrockedByCollider(Vector3 lookAt) {
-	const float length = CurrentModel().Distance + ditherReach;
+	const float length = CurrentModel().Distance * _zoomValue + ditherReach;
 	Physics::RaycastAll(_colliderHits, lookAt, _followDir, length, _ditherLayerMask, Physics::Triggers);
 	_objectsInTheWay.clear();
 	for (const Hit& hit : _colliderHits) _objectsInTheWay.push_back(hit.object);
 	if (ObjectDitherManager::ExistsInstance()) ObjectDitherManager::Instance()->AddCameraDitherTarget(_objectsInTheWay);
+}
+
+void FreeCameraBehavior::UpdateZoomRate() {
+	const CameraModel& model = CurrentModel();
+	_zoomValue = Clamp(_distance / model.Distance, 1 / model.ZoomMaxRate, 1 / model.ZoomMinRate);
 }
 
 void FreeCameraBehavior::ModifyShadowDistance() const {
@@ -153,6 +178,27 @@ void FreeCameraBehavior::AnimateLookAt() {
 	_animLookAtRate.Start(0, 1, CurrentModel().ResetCameraTime, first, glide);
 }
 
+void FreeCameraBehavior::ResetCameraAnimationSetting() {
+	const CameraModel& model = CurrentModel();
+	AnimateYawPitch(ShortWayRound(_curYaw, _attachTarget->EulerAngles().y), model.IniPitchAngle);
+	AnimateDistance(model.Distance);
+	AnimateCollisionDistance(model.CollisionDistance);
+	_collisionDistanceSide = model.CollisionDistanceSide;
+}
+
+void FreeCameraBehavior::TopCameraAnimationSetting() { AnimateYawPitch(_curYaw, CurrentModel().PitchMax); }
+
+// The limits of the yaw lie on either side of 0.
+void FreeCameraBehavior::RotateYawPitch(Vector2 inputVecDt) {
+	const CameraModel& model = CurrentModel();
+	const OPTIONDEFAULTPARAM& options = TableAccessor::OptionDefaultParam()->Item(OPTIONDEFAULTPARAM::DefaultSetting);
+	const float speed = Lerp(options.zoom_cam_speed_min_rate, options.zoom_cam_speed_max_rate, 0.4f);
+	const float yaw = WrapYaw(_curYaw + speed * inputVecDt.x * model.YawSpeed);
+	const float pitch = _curPitch + speed * inputVecDt.y * model.PitchSpeed;
+	TurnTo(WrapYaw(yaw > 180 ? Max(yaw, model.YawMin) : Min(yaw, model.YawMax)),
+		   Clamp(pitch, model.PitchMin, model.PitchMax));
+}
+
 // Of an orbit, the play camera takes only the angles and their timing.
 void FreeCameraBehavior::SetPlayMoveAroundCameraAnimation(const Orbit& orbit) {
 	const auto* mode = std::get_if<ValueAnimMode>(&orbit.timing);
@@ -167,9 +213,7 @@ void FreeCameraBehavior::SetPlayMoveAroundCameraAnimation(const Orbit& orbit) {
 void FreeCameraBehavior::AnimateResetCameraPos(float dt) {
 	bool plays = false;
 	if (Vector2 angles; _animYawPitch.Update(dt, angles)) {
-		_curYaw = WrapYaw(angles.x);
-		_curPitch = angles.y;
-		_followDir = CalculateFollowDir(_curYaw, _curPitch);
+		TurnTo(WrapYaw(angles.x), angles.y);
 		plays = true;
 	}
 	if (float rate; _animLookAtRate.Update(dt, rate)) {

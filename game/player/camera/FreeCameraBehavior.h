@@ -27,8 +27,16 @@ public:
 	void InitCameraPosition(bool ApplyPosition = true) override;
 	void SetPlayMoveAroundCameraAnimation(const Orbit& orbit) override;
 	void PreActionSwitchCameraMode() override;
-	// Glides back to the default pose.
-	virtual void ResetCameraAnimationSetting() = 0;
+	// Glides back to the default pose, behind the followed object.
+	virtual void ResetCameraAnimationSetting();
+	// Glides to the steepest view.
+	void TopCameraAnimationSetting();
+	// Orbits the object by a push of the stick, times the frame's seconds.
+	void RotateYawPitch(Vector2 inputVecDt);
+	// Objects fade as far as the camera is away now, within the model's limits.
+	void UpdateZoomRate();
+	// Takes a sample of the followed height between two frames.
+	void LookAtLateFixedUpdate();
 
 	float CurrentYaw() const override { return _curYaw; }
 	float CurrentPitch() const { return _curPitch; }
@@ -55,6 +63,7 @@ protected:
 	bool HasFlag(CameraModelType flags) const { return (int(_modelType) & int(flags)) != 0; }
 	void SetFlags(CameraModelType flags, bool on);
 	void SetFocalLength(const CameraModel& model);
+	void TurnTo(float yaw, float pitch);
 	// Moves the camera to its offset from the target at once.
 	void ApplyPlacement();
 
@@ -76,6 +85,7 @@ protected:
 	Vector3 _followDir = Vector3::Back;
 	float _curYaw = 0, _curPitch = 0;
 	float _distance = 0;
+	float _zoomValue = 1;                                     // share of the model's distance in which objects fade
 	float _collisionDistance = 0, _collisionDistanceSide = 0; // metres kept from walls behind and beside the camera
 
 	bool _isAnimatingCameraPos = false;
@@ -84,6 +94,7 @@ protected:
 private:
 	bool Animate(util::anim::QVValueAnimFloat& animation, float& value, float target);
 	void AnimateResetCameraPos(float dt);
+	void PushSample();
 	void ApplyProjection(const CameraModel& model);
 	void CheckCameraIsBrockedByCollider(Vector3 lookAt);
 	void ModifyShadowDistance() const;

@@ -135,9 +135,7 @@ void OverheadCameraBehavior::TakePinchedValues() {
 	const PinchedValues values = GetPinchedValues(CurrentModel());
 	_distance = values.distance;
 	_collisionDistance = values.collisionDistance;
-	_curPitch = values.pitch;
-	_curYaw = WrapYaw(CurrentModel().IniYawAngle);
-	_followDir = CalculateFollowDir(_curYaw, _curPitch);
+	TurnTo(WrapYaw(CurrentModel().IniYawAngle), values.pitch);
 }
 
 bool OverheadCameraBehavior::IsEnablePinch() const {
