@@ -17,6 +17,7 @@
 #include "game/gimmick/schedule/CharaScheduleController.h"
 #include "game/gimmick/schedule/CharaScheduleControllerManager.h"
 #include "game/gimmick/schedule/CharaScheduleData.h"
+#include "game/gimmick/schedule/ScheduleControllerImpl.h"
 #include "game/items/ItemInfo.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/HandItemController.h"
@@ -30,6 +31,8 @@
 #include "masterdata/EventPattern.h"
 #include "masterdata/FastTravelKeys.h"
 #include "masterdata/ItemParam.h"
+#include "masterdata/SameCharacterScheduleParam.h"
+#include "tests/Patched.h"
 #include "tests/PlayedGame.h"
 
 #include <gtest/gtest.h>
@@ -212,6 +215,42 @@ TEST(VillagerDaysTest, PeopleWalkRoundAPlayerWhoStandsInTheirWay) {
 		game.Seconds(4);
 		EXPECT_GT(Distance(villager.Position(), before), 2) << villager.Name() << " at meeting " << meeting;
 	}
+}
+
+TEST(VillagerDaysTest, AWalkIsOverOnceAndAtItsLastWayPoint) {
+	PlayedGame game(FieldStart::Parse("Ft_testmode,day=2,8:30"));
+	int walks = 0;
+	for (const Ref<CharaScheduleController>& villager : Schedules().Controllers()) {
+		const gimmick::CharaScheduleData& data = *Schedules().GetScheduleData(villager->ScheduleId());
+		if (data.CurTableIdx() < 0) continue;
+		const auto& step =
+			TableAccessor::NpcScheduleParam()->Item(data.CurrentScheduleId()).Schedule[data.CurTableIdx()];
+		if (step.idx_s == step.idx_e) continue;
+		gimmick::ScheduleControllerImpl walker;
+		std::vector<Vector3> ends;
+		walker.OnEnteredCallback.Subscribe([&](int) { ends.push_back(walker.CurrentGoal()); });
+		walker.Initialize(&TrackOf(*villager), villager->ScheduleId(), nullptr);
+		walker.UpdateTimeScheduleIdx();
+		for (int frame = 0; frame < 400; frame++) walker.UpdatePath(50);
+		ASSERT_EQ(ends.size(), 1u) << villager->Host().Name();
+		EXPECT_LT(Distance(ends.front(), TrackOf(*villager).PointAt(step.idx_e)), 0.01f);
+		walks++;
+	}
+	EXPECT_GT(walks, 0);
+}
+
+TEST(VillagerDaysTest, ARefreshChoosesADayForEachOfAVillagersSchedules) {
+	PlayedGame game(FieldStart::Parse("Ft_testmode,day=2,8:30"));
+	const SAMECHARACTERSCHEDULEPARAM& one = TableAccessor::SameCharacterScheduleParam()->Item(1);
+	const SAMECHARACTERSCHEDULEPARAM& other = TableAccessor::SameCharacterScheduleParam()->Item(2);
+	const SCHEDULEINFO::Defs later = other.infoId[0];
+	const Patched joined(one.infoId[1], later), bare(other.infoId[0], SCHEDULEINFO::None);
+	const auto hasDay = [&] { return Schedules().GetScheduleData(later)->CurrentScheduleId() != 0; };
+	Schedules().RequestResetSchedule();
+	game.Frames(2);
+	EXPECT_FALSE(hasDay());
+	Schedules().RefreshNpcPlacementCondition();
+	EXPECT_TRUE(hasDay());
 }
 
 TEST(VillagerDaysTest, ShopsAreStaffedWhileTheyAreOpen) {

@@ -92,29 +92,32 @@ void CharaScheduleControllerManager::ResetSchedule() {
 	_preTime = GameInfo::Instance()->Time();
 	for (const auto& [id, house] : _houseData) house->Reset();
 	for (const auto& [id, data] : _scheduleData) data->Reset();
-	DecideSchedules();
+	DecideSchedules(false);
 	std::erase(_scheduleList, nullptr);
 	for (const auto& controller : _scheduleList) controller->ResetSchedule();
 	for (const auto& [id, data] : _scheduleData) data->UpdateSleeping();
 }
 
-// Of a villager's schedules, the first that has a day today moves them.
-void CharaScheduleControllerManager::DecideSchedules() {
+// Of a villager's schedules, the first that has a day today says in which house they are. The later ones are left
+// alone, or have their own day chosen too.
+void CharaScheduleControllerManager::DecideSchedules(bool includesLater) {
 	for (const SAMECHARACTERSCHEDULEPARAM& villager : *TableAccessor::SameCharacterScheduleParam()) {
 		bool isTaken = false;
 		for (const SCHEDULEINFO::Defs id : villager.infoId) {
 			CharaScheduleData* data = GetScheduleData(id);
-			if (!data || isTaken) continue;
-			isTaken = data->DecideCurrentSchedule();
+			if (!data || (isTaken && !includesLater)) continue;
+			const bool hasDay = data->DecideCurrentSchedule();
 			data->UpdateTimeScheduleIdx();
+			if (isTaken) continue;
 			data->ResetHouseData();
+			isTaken = hasDay;
 		}
 	}
 }
 
 void CharaScheduleControllerManager::RefreshNpcPlacementCondition() {
 	if (_firstFastTravel) return;
-	DecideSchedules();
+	DecideSchedules(true);
 	for (const auto& controller : _scheduleList) {
 		if (controller) controller->RefreshPlacementCondition();
 	}

@@ -65,7 +65,7 @@ private:
 	static constexpr int _cloneCountMax = 100;
 
 	void ResetSchedule();
-	void DecideSchedules();
+	void DecideSchedules(bool includesLater);
 	void DestroyScheduleInstance();
 
 	std::map<HOUSEPARAM::Defs, std::unique_ptr<HouseData>> _houseData;

@@ -81,6 +81,7 @@ void ScheduleControllerImpl::UpdatePath(float externalSpeed) {
 	_container->SetSpeed(_speed > 0 ? externalSpeed : 0);
 	if (_container->Advance(Time::Delta(), _onEnterNode))
 		_preGoal = std::exchange(_currentGoal, _container->Position());
+	if (_arrived) OnEnteredCallback(_endNodeIdx);
 }
 
 void ScheduleControllerImpl::OnEnterNode(int wayPoint) {

@@ -26,6 +26,7 @@ public:
 	int PreTableIdx() const { return _preTableIdx; } // the step before the last update
 	bool IsChangedScheduleIdx() const { return _curTableIdx != _preTableIdx || _isNewDay; }
 	Notice<> OnScheduleChangedCallback;
+	Notice<int> OnEnteredCallback; // the goal has come to the step's last way point
 
 	// Advances the goal by one frame.
 	void UpdatePath() { UpdatePath(_speed); }

@@ -61,6 +61,9 @@ public:
 		UniqueSelectorNode::Publish(fields);
 		fields.Optional("ignorePlayer", &ScheduleSelectorNode::_ignorePlayer);
 	}
+	~ScheduleSelectorNode() override {
+		if (_scheduleCtrl) _scheduleCtrl->OnEnteredCallback.Unsubscribe({this, &ScheduleSelectorNode::OnEnterNode});
+	}
 
 private:
 	static constexpr float EXTERNAL_SPEED = 5;      // metres a second of the point that runs ahead
@@ -73,10 +76,12 @@ private:
 
 	void OnInitialize() override {
 		if (_npc) _scheduleCtrl = _npc->AI()->ScheduleController;
+		if (_scheduleCtrl) _scheduleCtrl->OnEnteredCallback.Subscribe({this, &ScheduleSelectorNode::OnEnterNode});
 	}
 
 	void OnStart() override {
 		if (!_scheduleCtrl) return;
+		_task = Task::ExecuteChildNode;
 		_scheduleCtrl->UpdateTimeScheduleIdx();
 		PushGoal();
 		_npc->AI()->SetFirstPos(Position());
@@ -103,7 +108,17 @@ private:
 
 	void WalkPath() {
 		if (IsAt(_scheduleCtrl->CurrentGoal())) PushGoal();
-		if (!_scheduleCtrl->Arrived()) return UpdateMove();
+		if (_task != Task::PathMove) return;
+		if (_scheduleCtrl->Arrived()) return MoveNear(); // a step that ends where it begins
+		UpdateMove();
+	}
+
+	// The point ahead has come to the end of the route. While the villager is hidden, others move it.
+	void OnEnterNode(int) {
+		if (_task == Task::PathMove && _owner && _owner->IsActive()) MoveNear();
+	}
+
+	void MoveNear() {
 		_npc->WalkToSpeed(_scheduleCtrl->CurrentGoal(), NEAR_APPROACH_SPEED);
 		_port = _scheduleCtrl->CurTableIdx();
 		_task = Task::MoveNear;
