@@ -1,5 +1,6 @@
 #include "engine/assets/Assets.h"
 #include "engine/world/World.h"
+#include "game/environment/scenery/AmbientMotion.h"
 #include "game/field/grass/GrassInfo.h"
 #include "game/field/stage/StageObjectInfo.h"
 #include "game/gimmick/drop/DropIconItemManager.h"
@@ -111,6 +112,21 @@ TEST_P(Gathering, RipeFruitIsPicked) {
 	EXPECT_GT(Farmer::Has(fruit), 0);
 	EXPECT_EQ(tree->GetPhaseF(), 0);
 	EXPECT_FALSE(tree->IsStump());
+}
+
+TEST(Orchard, FruitIsOutOfSightAtOnceAndTakenApartAFewAFrame) {
+	Farmer game("9:00,Autumn,at=-66/-24,flag=356");
+	const auto count = [](World::Search search) { return int(World::FindAll<FruitWindAnimation>(search).size()); };
+	game.Seconds(1);
+	int left = count(World::Search::Hidden);
+	ASSERT_GT(left, 9);
+	for (const Ref<Tree>& tree : World::FindAll<Tree>()) tree->HarvestFruits();
+	EXPECT_EQ(count(World::Search::Active), 0);
+	while (left > 0) {
+		game.Frames(1);
+		const int before = std::exchange(left, count(World::Search::Hidden));
+		ASSERT_LE(before - left, 3);
+	}
 }
 
 TEST_P(Gathering, AFindIsPickedUp) {

@@ -1,5 +1,6 @@
 #include "game/gimmick/tree/TreeContainer.h"
 
+#include "engine/base/Time.h"
 #include "engine/physics/Collider.h"
 #include "engine/world/Publish.h"
 #include "game/core/state/GameInfo.h"
@@ -85,7 +86,7 @@ Task<> TreeContainer::CheckModeChange() {
 	if (modelId != _curModelId || !_tree) {
 		const Ref<SceneObject> model = co_await _owner->CreateStageObj(modelId, _owner->DestroyToken(), nullptr);
 		if (!model) co_return;
-		if (!_owner || refresh != _refreshes) co_return model->Destroy();
+		if (!_owner || refresh != _refreshes) co_return DelayedDestroy(model).Forget();
 		RemoveModel();
 		_curModelId = modelId;
 		Install(*model);
@@ -110,7 +111,7 @@ void TreeContainer::Install(SceneObject& model) {
 
 void TreeContainer::RemoveModel() {
 	_fruits.clear();
-	if (_tree) std::exchange(_tree, nullptr)->Destroy();
+	DelayedDestroy(std::exchange(_tree, nullptr)).Forget();
 }
 
 // A model without a part for the whole tree stands as its bottom and its top together.
@@ -141,7 +142,7 @@ Task<> TreeContainer::ShowFruits() {
 		const Ref<SceneObject> fruit =
 			co_await _owner->CreateStageObj(param.fruit_model, _owner->DestroyToken(), nullptr);
 		if (!fruit) co_return;
-		if (!point || refresh != _refreshes) co_return fruit->Destroy();
+		if (!point || refresh != _refreshes) co_return DelayedDestroy(fruit).Forget();
 		fruit->SetParent(point, false);
 		if (const auto scale = fruit->Find("scale")) scale->SetLocalScale(Vector3::One * param.scale);
 		if (const auto swing = fruit->Find("swing")) swing->Add<FruitWindAnimation>();
@@ -150,9 +151,7 @@ Task<> TreeContainer::ShowFruits() {
 }
 
 void TreeContainer::DestroyFruits() {
-	for (const Ref<SceneObject>& fruit : std::exchange(_fruits, {})) {
-		if (fruit) fruit->Destroy();
-	}
+	for (const Ref<SceneObject>& fruit : std::exchange(_fruits, {})) DelayedDestroy(fruit).Forget();
 }
 
 // Work.
@@ -230,7 +229,21 @@ Task<> TreeContainer::DelayDestroyStump(Ref<SceneObject> tree) {
 	co_await Seconds(TreeAnim::StumpDestroyDelayTime);
 	if (tree) Show(tree->Find("bottom_LOD0"), false);
 	co_await Until([&] { return !tree || !_treeAnim.IsFalling(); });
-	if (tree) tree->Destroy();
+	DelayedDestroy(tree).Forget();
+}
+
+// A night changes most trees of the village at once. They are out of sight immediately, but no frame destroys many.
+Task<> TreeContainer::DelayedDestroy(Ref<SceneObject> object) {
+	constexpr int MOST_IN_A_FRAME = 3;
+	static int frame = 0, destroyed = 0;
+	if (!object) co_return;
+	object->SetActive(false);
+	co_await NextFrame();
+	co_await NextFrame();
+	for (; object; co_await NextFrame()) {
+		if (std::exchange(frame, Time::FrameCount()) != Time::FrameCount()) destroyed = 0;
+		if (destroyed++ < MOST_IN_A_FRAME) co_return object->Destroy();
+	}
 }
 
 // The group.

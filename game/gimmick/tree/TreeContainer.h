@@ -50,6 +50,7 @@ private:
 	void Fell();
 	void DigOutStump();
 	Task<> DelayDestroyStump(Ref<SceneObject> tree);
+	static Task<> DelayedDestroy(Ref<SceneObject> object);
 
 	Ref<TreeGroupController> _owner;
 	StageObjectGroup::Place _place;
