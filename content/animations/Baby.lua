@@ -30,7 +30,12 @@ end
 
 local WAVING, AT_EASE, FISTS, AT_MOUTH, FLUNG = {50, 40, 50}, {30, 24, 30}, {85, 22, 115}, {70, 6, 100}, {20, 75, 70}
 
-Loop('wait_lying', 1.4, Lying(1, WAVING, 10), Lying(-1, WAVING, -10))
+-- A baby does no more when it sleeps than close its eyes.
+if isBaby then
+	Loop('wait_lying', 2.8, Lying(0.25, AT_EASE, 10), Lying(-0.25, AT_EASE, -4))
+else
+	Loop('wait_lying', 1.4, Lying(1, WAVING, 10), Lying(-1, WAVING, -10))
+end
 Loop('wait_sitting', 3, Sitting(1, AT_EASE), Sitting(-1, AT_EASE))
 Loop('walk_crawling', 0.5, Crawling(1), Crawling(-1))
 

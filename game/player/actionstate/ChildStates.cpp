@@ -99,17 +99,20 @@ class ActionStateSleeping : public ActionStateBase {
 };
 ACTION_STATE(Sleeping)
 
-// A child that wakes in the cradle or in somebody's arms stays there.
+// A child that wakes in the cradle or in somebody's arms stays there. A baby lies as it does when awake.
 class ActionStateSleepingChild : public ActionStateBase {
 	void Begin() override {
-		Play("Sleeping");
+		if (Child().IsBaby())
+			SetTrigger("Finish"); // it may have cried
+		else
+			Play("Sleeping");
 		_owner->SetOnItsFeet(false);
 		_owner->ChangeEye(FACEPARAM::Sleep);
 	}
 
 	void End() override {
 		if (!IsChildOffTheFloor()) _owner->SetOnItsFeet(true);
-		FinishOnWait();
+		if (!Child().IsBaby()) FinishOnWait();
 		_owner->ChangeEye(FACEPARAM::Normal);
 	}
 };

@@ -1,3 +1,4 @@
+#include "engine/animation/Animator.h"
 #include "game/chara/ActionStateMachine.h"
 #include "game/chara/family/ChildContainer.h"
 #include "game/chara/family/FamilyManager.h"
@@ -138,6 +139,21 @@ TEST(Child, TheSpouseLeavesForWorkAndComesHome) {
 	game.WaitUntil("she has gone in", [] { return !World::FindObject("Hedda"); });
 	game.Travel(FASTTRAVEL::Ft_my_room_03);
 	game.WaitUntil("she is at home", [] { return bool(World::FindObject("Spouse")); });
+}
+
+TEST(Child, ABabyThatFallsAsleepOverItsCryingLiesStill) {
+	Household game("Ft_my_house_03,11:00");
+	game.StartFamily(Phase::DecideName);
+	const SceneObject& baby = game.Find("Child");
+	const Animator& animator = *baby.Get<Animator>();
+	const std::string atRest = animator.StateName();
+	for (const auto [state, isStill] :
+		 {std::pair{ACTIONSTATEID::ChildCry, false}, {ACTIONSTATEID::SleepingChild, true}}) {
+		baby.Get<chara::CharacterBase>()->ChangeState(state);
+		game.Seconds(1);
+		ASSERT_EQ(ActionOf("Child"), state);
+		EXPECT_EQ(animator.StateName() == atRest, isStill) << animator.StateName();
+	}
 }
 
 TEST(Child, ANeedThatIsNotMetCostsTheNightButDoesNotCarryOver) {
