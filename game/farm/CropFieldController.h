@@ -81,7 +81,8 @@ public:
 	void Plant(TilePos pos, Id<ITEMPARAM> seed);
 	void Watering(TilePos pos);
 	void Fertilize(TilePos pos, Id<ITEMPARAM> fertilizer);
-	NewItems Harvest(TilePos pos, bool& trans); // trans: the crop had changed its form
+	void PreHarvest(TilePos pos) const { GetFurrowInfo(pos)->PreHarvest(); } // stands before the motion
+	NewItems Harvest(TilePos pos, bool& trans);                              // trans: the crop had changed its form
 	void KillCrop(TilePos pos);
 	NewItems Weeding(TilePos pos);
 	bool CrushStone(TilePos pos); // true when the stone broke

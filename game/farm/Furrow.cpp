@@ -115,6 +115,10 @@ Task<> Furrow::LoadImpl(STAGEOBJECTMODEL::Defs model) {
 	const Ref<SceneObject> loaded = co_await _owner->CreateStageObj(model, _owner->DestroyToken(), nullptr);
 	if (!loaded) co_return;
 	if (serial != _loadSerial || !_owner) co_return loaded->Destroy();
+	if (_requestedHarvest) {
+		_modelId = STAGEOBJECTMODEL::None; // CancelHarvest loads it again
+		co_return loaded->Destroy();
+	}
 
 	if (_obj) _obj->Destroy();
 	_obj = loaded;

@@ -64,6 +64,9 @@ public:
 	void Plant(Id<ITEMPARAM> seed);
 	void Fertilize(Id<ITEMPARAM> fertilizer);
 
+	// The player reaches for the crop: until it is harvested, or the work ends without that, its model stays.
+	void PreHarvest() { _requestedHarvest = true; }
+	void CancelHarvest();
 	NewItems Harvest();
 	void KillCrop();
 	NewItems Weeding();
@@ -110,6 +113,7 @@ private:
 	int32_t _sumDamage = 0; // damage to the stone that hasn't dropped items yet
 	bool _isOutline;
 	bool _isNight;
+	bool _requestedHarvest = false;
 };
 
 } // namespace farm

@@ -125,8 +125,13 @@ void Furrow::Fertilize(Id<ITEMPARAM> fertilizer) {
 	_furrowInfo->CropInfo.FertilizerDay = 0;
 }
 
+void Furrow::CancelHarvest() {
+	if (std::exchange(_requestedHarvest, false)) Refresh();
+}
+
 // A crop that has changed its form gives that and the plain one.
 NewItems Furrow::Harvest() {
+	_requestedHarvest = false;
 	CropInfo& crop = _furrowInfo->CropInfo;
 	const CROPPARAM& param = CropOf(*_furrowInfo);
 	NewItems newItems;

@@ -152,6 +152,26 @@ TEST_P(FieldWork, AGiantIsHarvestedOnceFromAnyOfItsTiles) {
 	}
 }
 
+TEST(Harvest, LeavesTheModelThatThePlayerReachesForInItsPlace) {
+	Farmer game{"9:00,at=52.5/5.5,flag=358"};
+	auto& field = *PlayedGame::Find("CropField00_01/Field").Get<farm::CropFieldController>();
+	farm::Furrow& tile = *field.GetFurrowInfo(TilePos{3, 4});
+	const auto model = [&] {
+		game.Seconds(0.5f);
+		return tile.Obj();
+	};
+	tile.FurrowInfo().SetCrop(CROPPARAM::Tnp_01);
+	tile.Load().Forget();
+	const Ref<SceneObject> before = model();
+	ASSERT_TRUE(before);
+	field.PreHarvest(tile.Pos());
+	tile.Load().Forget();
+	EXPECT_EQ(model(), before);
+	tile.CancelHarvest();
+	EXPECT_NE(model(), before);
+	EXPECT_TRUE(tile.Obj());
+}
+
 TEST_P(FieldWork, WeedsAndStonesAreCleared) {
 	constexpr TilePos WEED{1, 6}, STONE{2, 2};
 	Work(WEED);

@@ -192,6 +192,7 @@ Task<> CropExecutor::WorkTarget() {
 		const Ref<SceneObject> stone = _eventCrop->GetActionFurrow().Obj();
 		co_await PerformBlows(_work.state, [stone](const evet::TapResult& hit) { return hit.HitObject == stone; });
 	} else {
+		if (_work.action == CropAction::Harvest) _eventCrop->PreHarvest();
 		co_await Perform(_work.state);
 	}
 	for (const ITEMPARAM::Defs item : std::exchange(_items, {})) co_await OpenWindow(item);

@@ -40,6 +40,25 @@
 
 #include <algorithm>
 
+template <>
+struct ScriptType<farm::TilePos> {
+	static void Push(ScriptStack& stack, farm::TilePos pos) {
+		ScriptRecord(stack).Field("row", pos.row).Field("col", pos.col);
+	}
+};
+
+template <>
+struct ScriptType<farm::Furrow> {
+	static void Push(ScriptStack& stack, const farm::Furrow& furrow) {
+		ScriptRecord(stack)
+			.Field("Pos", furrow.Pos())
+			.Field("Index", furrow.Index())
+			.Field("CenterPos", furrow.CenterPos())
+			.Field("FurrowType", int32_t(furrow.FurrowInfo().FurrowType))
+			.Field("FurrowState", int32_t(furrow.FurrowInfo().FurrowState));
+	}
+};
+
 namespace Kestle::Lua {
 
 using namespace fieldwork;
@@ -148,6 +167,7 @@ void LuaCropModule::RegisterStaticAndType() {
 		.Function("Plant", &M::Plant)
 		.Function("Watering", &M::Watering)
 		.Function("Fertilize", &M::Fertilize)
+		.Function("PreHarvest", &M::PreHarvest)
 		.Function("Harvest", &M::Harvest)
 		.Function("KillCrop", &M::KillCrop)
 		.Function("Weeding", &M::Weeding)
@@ -157,6 +177,10 @@ void LuaCropModule::RegisterStaticAndType() {
 		.Function("PlayEffect", &M::PlayEffect)
 		.Function("CheckHp", &M::CheckHp)
 		.Function("CanCrushStone", &M::CanCrushStone)
+		.Property("CropField", &M::CropField)
+		.Property("Pos", &M::Pos)
+		.Property("ActionLevel", &M::ActionLevel)
+		.Function("GetActionFurrow", &M::GetActionFurrow)
 		.Function("GetActionFurrowPos", &M::GetActionFurrowPos)
 		.Function("GetActionPos", &M::GetActionPos)
 		.Function("GetHarvestPos", &M::GetActionPos)
@@ -164,10 +188,16 @@ void LuaCropModule::RegisterStaticAndType() {
 		.Function("IsOnTargetCrop", &M::IsOnTargetCrop)
 		.Function("IsExistObstacle", &M::IsExistObstacle)
 		.Function("IsPermitedCompost", &M::IsPermitedCompost)
+		.Function("ConfirmRemoveCompost", [](M& crop) { crop.ConfirmRemoveCompost().Forget(); })
+		.Property("_isCloseDialog", [](M& crop) { return crop._isCloseDialog; })
+		.Property("_selectYes", [](M& crop) { return crop._selectYes; })
 		.Function("Compost", [](M& crop, Id<ITEMPARAM> compostItem) { crop._cropField->CompostField(compostItem); })
 		.Function("PlayerInCrop", [](M& crop) { return crop._cropField->IsPlayerInArea(); })
 		.Function("ShowCursor", [](M& crop) { crop._cropField->ShowCursor = true; })
 		.Function("HideCursor", [](M& crop) { crop._cropField->ShowCursor = false; })
+		// A charged blow would need further tiles, and wet them. As work is never charged, it has all that it needs.
+		.Static("CheckActionArea", [] { return true; })
+		.Static("PlayWater", [] {})
 		.Function("HideActionArea", [](M& crop) { crop._cropField->HideAllArea(); })
 		.Function("SetContinuityAction", &M::SetContinuityAction)
 		.Function("AddFirstFurrow", &M::AddFirstFurrow)
@@ -213,7 +243,10 @@ void LuaCropModule::SetActionParam(CropAction action) {
 }
 
 void LuaCropModule::OnEndedCropAction() {
-	if (_cropField) _cropField->OnEndedEvent();
+	if (_cropField) {
+		_cropField->OnEndedEvent();
+		if (Furrow* furrow = _cropField->GetFurrowInfo(_pos)) furrow->CancelHarvest();
+	}
 	if (!UIIngame::ExistsInstance()) return;
 	Hud().UICropActionBalloon().End();
 	Hud().GrayoutFieldUIBtn(false);
@@ -250,6 +283,8 @@ void LuaCropModule::Fertilize(Id<ITEMPARAM> itemId) {
 	if (TableAccessor::FertilizerParam()->tp_bonus(TableAccessor::ItemParam()->param(itemId)) > 0)
 		Hud().UICropBalloon().OnAffectTP();
 }
+
+void LuaCropModule::PreHarvest() { _cropField->PreHarvest(_pos); }
 
 std::pair<farm::NewItems, bool> LuaCropModule::Harvest() {
 	Count(CROPS_HARVESTED);
@@ -336,15 +371,19 @@ bool LuaCropModule::IsPermitedCompost() const {
 
 Task<bool> LuaCropModule::ConfirmRemoveCompost() {
 	const Ref<farm::CropFieldController> field = _cropField;
-	if (field->Info().FieldState() != CropFieldState::Composted) co_return true;
-	const auto answer = std::make_shared<std::optional<DialogButton>>();
+	_isCloseDialog = _selectYes = field->Info().FieldState() != CropFieldState::Composted;
+	if (_isCloseDialog) co_return true;
 	UIManager::Instance()->OpenCommonDialog({.text = UIUtil::Message(MsgId::COMPOST_REMOVE),
 											 .type = DialogType::YesNo,
 											 .defaultButton = DialogButton::No,
-											 .closed = [answer](DialogButton button) { *answer = button; },
+											 .closed =
+												 [this](DialogButton button) {
+													 _selectYes = button == DialogButton::Yes;
+													 _isCloseDialog = true;
+												 },
 											 .enableCancel = false});
-	co_await Until([&] { return answer->has_value() || !field; });
-	if (!field || *answer != DialogButton::Yes) co_return false;
+	co_await Until([&] { return _isCloseDialog || !field; });
+	if (!field || !_selectYes) co_return false;
 	field->ChangeFieldState(CropFieldState::None);
 	co_return true;
 }

@@ -34,6 +34,7 @@ public:
 	void Plant(Id<ITEMPARAM> itemId);
 	void Watering();
 	void Fertilize(Id<ITEMPARAM> itemId);
+	void PreHarvest();
 	std::pair<farm::NewItems, bool> Harvest(); // and whether the crop had changed its form
 	void KillCrop();
 	farm::NewItems Weeding();
@@ -50,7 +51,8 @@ public:
 	bool IsOnTargetCrop() const;
 	bool IsExistObstacle() const { return GetActionFurrow().IsExistCollider(); }
 
-	// Compost. Tilling would remove it, so the player is asked first; true when the work may go on.
+	// Compost. Tilling would remove it, so the player is asked first; true when the work may go on. A script
+	// waits for _isCloseDialog, and then reads _selectYes.
 	bool IsPermitedCompost() const;
 	Task<bool> ConfirmRemoveCompost();
 
@@ -91,6 +93,7 @@ private:
 	int32_t _maxNumArea = 0;           // how many tiles can be queued
 	int32_t _eventTouchDownIndex = -1; // index of the held finger; -1: none
 	bool _isCancel = false;
+	bool _isCloseDialog = false, _selectYes = false; // of the question about compost
 	std::vector<HitTest::Result> _resList;
 };
 
