@@ -95,6 +95,49 @@ TEST(Scripts, EveryLineHasItsText) {
 	}
 }
 
+TEST(Scripts, ReachThePlayerTheFieldAndWhatStandsBesideThem) {
+	PlayedGame game(FieldStart::Parse("at=52.5/5.5,flag=358"));
+	game.Seconds(0.5f);
+	Script& lua = Kestle::Lua::LuaManager::Instance()->Interpreter();
+	lua.Set("field", Ref<SceneObject>(&PlayedGame::Find("CropField00_01/Field")));
+	EXPECT_NO_THROW(lua.Run(R"(
+		Player.LookAt({ x = Player.Position.x + 1, y = 0, z = Player.Position.z }, true)
+		assert(math.abs(Player.EulerAngleY - 90) < 1 and Player.CurrentState == ActionStateId.Wait)
+		Player.SelectedSeed = ItemId.Seed_Tnp_01
+		assert(Player.SelectedSeed == ItemId.Seed_Tnp_01 and Player.CanEnterButtonEvent())
+		Player.SelectedSeed = ItemId.None
+
+		Crop.Setup(field)
+		assert(Crop.CropField and Crop.ActionLevel == 0 and Crop.CheckActionArea())
+		assert(Crop.GetActionFurrow().Pos.row == Crop.Pos.row and Crop.GetActionFurrow().Pos.col == Crop.Pos.col)
+		Crop.PlayWater()
+		Crop.ConfirmRemoveCompost()
+		assert(Crop._isCloseDialog and Crop._selectYes)
+		Crop.OnEndedCropAction()
+
+		local ahead, held, distance = EventManager.GetSightableController({ x = 0, y = 0, z = 1 })
+		assert(held and distance > 0)
+		local isQueued, undone = EventManager.ExecuteTouchDownEvent(held, false)
+		assert(isQueued == (undone == 128) and EventManager.HasNextEvent == isQueued)
+		local isFound, place, isAnother = EventManager.OnFindGrassIgnoreHp()
+		assert(not isFound and place.x == 0 and isAnother ~= nil)
+		assert(Mine.ActionCount == 0 and Mine.CellInfo.cell == -1 and not Mine.MineCtrl)
+	)",
+							"test"));
+}
+
+TEST(Scripts, AWrapperHoldsTheTextOfOne) {
+	PlayedGame game;
+	Kestle::Lua::LuaDataWrapper sleep("Daily/Sleep.lua.txt"), none("Daily/Nothing.lua.txt");
+	sleep.Load();
+	none.Load();
+	ASSERT_TRUE(sleep.Asset);
+	EXPECT_NE(sleep.Asset->find("FinishToday"), std::string::npos);
+	EXPECT_FALSE(none.Asset);
+	sleep.Release();
+	EXPECT_FALSE(sleep.Asset);
+}
+
 TEST(Scripts, EveryRowFindsItsScript) {
 	PlayedGame game;
 	for (const int32_t uid : evet::EventDataAccessor::GetEnumerator()) {

@@ -29,4 +29,9 @@ std::optional<std::string> AssetAddressLuaScriptLoader::ResolveModuleName(std::s
 	return std::nullopt;
 }
 
+void Lua::LuaDataWrapper::Load() {
+	const std::string key = std::string(AssetAddressLuaScriptLoader::LUASCRIPT_PATH) + _path;
+	Asset = Assets::Exists(key) ? std::optional(Assets::Text(key)) : std::nullopt;
+}
+
 } // namespace Kestle

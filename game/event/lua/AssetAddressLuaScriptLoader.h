@@ -31,4 +31,22 @@ private:
 	std::map<std::string, std::string> _cachedScripts;
 };
 
+namespace Lua {
+
+// Holds the text of one script.
+class LuaDataWrapper {
+public:
+	explicit LuaDataWrapper(std::string path) : _path(std::move(path)) {} // such as "Daily/Sleep.lua.txt"
+
+	void Load();
+	void Release() { Asset.reset(); }
+
+	std::optional<std::string> Asset; // none before Load, and for a path without a file
+
+private:
+	const std::string _path;
+};
+
+} // namespace Lua
+
 } // namespace Kestle

@@ -3,6 +3,9 @@
 
 #include "game/event/lua/LuaBinding.h"
 
+#include "engine/physics/Collider.h"
+#include "game/core/state/GameInfo.h"
+#include "game/event/EventController.h"
 #include "game/event/EventManager.h"
 #include "game/event/FastTravelNominator.h"
 #include "game/event/lua/CharaLabel.h"
@@ -27,7 +30,9 @@ namespace Kestle::Lua {
 
 namespace {
 
+using evet::EventController;
 using evet::EventManager;
+using evet::EventUndone;
 using evet::FastTravelNominator;
 
 void RegisterEnumerations() {
@@ -78,6 +83,60 @@ void RegisterEventManager() {
 		.Function("ClearTriggerEnterEvent", &EventManager::ClearTriggerEnterEvent);
 }
 
+// What a function also says by its reference parameters follows its result.
+void RegisterEventEntries() {
+	using Controller = Ref<EventController>;
+	ScriptClass<EventController>(LuaManager::Instance()->Interpreter(), "EventController");
+	ScriptClass<EventManager>(LuaManager::Instance()->Interpreter(), "EventManager")
+		.Function("ExecuteTouchDownEvent",
+				  [](EventManager& events, Controller ev, bool showUndoneStatus) {
+					  EventUndone undone{};
+					  const bool isQueued = events.ExecuteTouchDownEvent(ev, showUndoneStatus, undone);
+					  return std::pair(isQueued, int32_t(undone));
+				  })
+		.Function("ExecuteTouchApproachEvent",
+				  [](EventManager& events, Controller ev) {
+					  bool cancel = false;
+					  EventUndone undone{};
+					  const bool isQueued = events.ExecuteTouchApproachEvent(ev, cancel, undone);
+					  return std::pair(isQueued, std::pair(cancel, int32_t(undone)));
+				  })
+		.Function("ShowUndoneStatus",
+				  [](EventManager& events, int32_t eventId, int32_t undone) {
+					  return events.ShowUndoneStatus(eventId, EventUndone(undone));
+				  })
+		.Function("ExecuteTriggerEvent",
+				  [](EventManager& events, Ref<Collider> collider, int32_t triggerType) {
+					  events.ExecuteTriggerEvent(collider, EVENTINVOCATIONTYPE::Defs(triggerType));
+				  })
+		.Function("OnTimeChange", [](EventManager& events) { events.OnTimeChange(GameInfo::Instance()->Time()); })
+		.Function("OnFinishedFastTravel", [](EventManager& events) { events.OnFinishedFastTravel(); })
+		.Function("GetSightableController",
+				  [](EventManager& events, Vector3 front) {
+					  float distanceSqr = 0;
+					  const auto [plain, held] = events.GetSightableController(front, distanceSqr);
+					  return std::pair(plain, std::pair(held, distanceSqr));
+				  })
+		.Function("OnPreGrassApproachIgnoreHp",
+				  [](EventManager& events, Vector2 touchPos) {
+					  Vector3 goalPos;
+					  const bool isFound = events.OnPreGrassApproachIgnoreHp(touchPos, goalPos);
+					  return std::pair(isFound, goalPos);
+				  })
+		.Function("OnFindGrassIgnoreHp",
+				  [](EventManager& events) {
+					  Vector3 goalPos;
+					  bool changeIdx = false;
+					  const bool isFound = events.OnFindGrassIgnoreHp(goalPos, changeIdx);
+					  return std::pair(isFound, std::pair(goalPos, changeIdx));
+				  })
+		.Function("ExecuteGrassCut", [](EventManager& events) {
+			bool cancel = false;
+			const bool isQueued = events.ExecuteGrassCut(cancel);
+			return std::pair(isQueued, cancel);
+		});
+}
+
 void RegisterOtherManagers() {
 	RegisterType("CameraManager", CameraManager::Instance().Get())
 		.Function("ResetCameraPosAngle", &CameraManager::ResetCameraPosAngle)
@@ -103,10 +162,31 @@ void RegisterObjects(Script& script) {
 		.Property("Name", &SceneObject::Name)
 		.Property("Position", &SceneObject::Position)
 		.Property("Forward", &SceneObject::Forward);
-	ScriptClass<chara::Player>(script, "Player")
-		.Property("Position", &chara::Player::Position)
-		.Property("HandItem", [](chara::Player& player) { return player.HandItem; })
-		.Function("IsRiding", &chara::Player::IsRiding);
+	using chara::Player;
+	ScriptClass<Player>(script, "Player")
+		.Property("Position", &Player::Position)
+		.Property("EulerAngleY", &Player::EulerAngleY)
+		.Property("CurrentState", &Player::CurrentState)
+		.Property("HandItem", [](Player& player) { return player.HandItem; })
+		.Property(
+			"SelectedSeed", [](Player& player) { return player.SelectedSeed; },
+			[](Player& player, Id<ITEMPARAM> seed) { player.SelectedSeed = seed.Key(); })
+		.Property(
+			"SelectedFertilizer", [](Player& player) { return player.SelectedFertilizer; },
+			[](Player& player, Id<ITEMPARAM> fertilizer) { player.SelectedFertilizer = fertilizer.Key(); })
+		.Property("SelectedHerbicide", [](Player& player) { return player.SelectedHerbicide; })
+		.Property("IsRunning", [](Player& player) { return player.IsRunning; })
+		.Property("IsDash", [](Player& player) { return player.IsDash; })
+		.Property("IsSneak", [](Player& player) { return player.IsSneak; })
+		.Property(
+			"EnableLookAt", [](Player& player) { return player.EnableLookAt; },
+			[](Player& player, bool enable) { player.EnableLookAt = enable; })
+		.Function("IsRiding", &Player::IsRiding)
+		.Function("CanEnterButtonEvent", &Player::CanEnterButtonEvent)
+		.Function("PlayLowHPIcon", &Player::PlayLowHPIcon)
+		.Function("OnGrazeEnd", [](Player& player) { player.OnGrazeEnd().Forget(); })
+		.Function<void(Vector3, bool)>("LookAt", &Player::LookAt)
+		.Function<void(Ref<SceneObject>)>("LookAt", &Player::LookAt);
 	ScriptClass<FastTravelNominator>(script, "FastTravelNominator")
 		.Property("FastTravelID", [](FastTravelNominator& door) { return door.FastTravelID; })
 		.Property("DoorType", &FastTravelNominator::DoorType)
@@ -128,6 +208,7 @@ void RegisterObjects(Script& script) {
 void LuaManager::RegisterHostGlobals() {
 	RegisterEnumerations();
 	RegisterEventManager();
+	RegisterEventEntries();
 	RegisterOtherManagers();
 	RegisterObjects(*_script);
 	PlayerManager::OnPlayerInstanceChanged().Subscribe({this, &LuaManager::OnPlayerChanged});
