@@ -1,3 +1,5 @@
+#include "engine/animation/Animator.h"
+#include "game/chara/CharacterBase.h"
 #include "game/contests/riding/RidingTournament.h"
 #include "game/contests/riding/RidingTournamentStamina.h"
 #include "game/debug/play/ScreenReader.h"
@@ -29,6 +31,9 @@ protected:
 		game.Seconds(1.5f);
 		Snap("countdown");
 		game.WaitUntil("the race is on", [] { return Race().IsPlaying(); });
+		game.Seconds(0.5f);
+		for (const tournament::RidingContainer& rider : Race().Riders())
+			EXPECT_EQ(rider.Chara->Host().Get<Animator>()->GetFloat("BlendTime"), 1); // leans into the gallop
 	}
 
 	// Spurs the horse whenever it has more than that share of its stamina. Gives the player's place.

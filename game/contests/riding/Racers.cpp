@@ -52,10 +52,10 @@ public:
 	void OnFixedUpdate(float dt) override {
 		const Leg leg = LegOf(Race().GetRideInfo(_owner));
 		if (leg == Leg::Finished || !Mount()) return;
-		_owner->Input()->IsRunning = true;
-		ActionStateRidingMove::OnFixedUpdate(dt);
+		if (leg == Leg::Running) UpdateRunning(dt);
+		// A rival takes its pace from the mount, anew in each step.
+		_owner->Input()->IsRunning = _ownerIsPlayer && (leg == Leg::Running || _curSpeed > 0.5f * _maxSpeed);
 		if (!_ownerIsPlayer) return;
-		if (leg == Leg::Running) UpdateSpeed(dt);
 		CharacterInputBase& reins = *Mount()->Input();
 		reins.SetMoveVec(ALONG_THE_COURSE);
 		reins.IsRunning = true;
@@ -81,7 +81,9 @@ public:
 	}
 
 private:
-	void UpdateSpeed(float dt) {
+	void UpdateRunning(float dt) {
+		ActionStateRidingMove::OnFixedUpdate(dt);
+		if (!_ownerIsPlayer) return;
 		const float cruise = _maxSpeed * _stamina->StaminaParamList().at(_stamina->Phase())._cruise;
 		if (_remainTime >= 0) {
 			_remainTime -= dt;
