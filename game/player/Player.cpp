@@ -261,7 +261,6 @@ Task<> Player::OnDayFinished() {
 		} else {
 			co_await PutHandItemToFloor(false);
 		}
-		UIIngame::Instance()->SetActiveFieldUIBtns(true, UIUtil::Action);
 	} else if (state == ACTIONSTATEID::StrokeAnimal || state == ACTIONSTATEID::Brushing ||
 			   state == ACTIONSTATEID::GiveItem) {
 		co_await Until(actionEnds);

@@ -164,6 +164,9 @@ TEST_P(BarnPlay, WhoCollapsesPutsTheHenDownFirst) {
 	EXPECT_FALSE(ThePlayer().IsCarrying());
 	EXPECT_LT(hen->NpcAnimal()->Host().Position().y, 0.2f);
 	EXPECT_GT(Distance(hen->NpcAnimal()->Host().Position(), game.Position()), 0.3f);
+	const auto hasBag = [] { return PlayedGame::Shows("BagButton"); };
+	for (int tries = 0; tries < 40 && !game.Within(1, hasBag); tries++) game.Confirm();
+	EXPECT_TRUE(hasBag()) << "the day after";
 }
 
 TEST_P(BarnPlay, TheBellLetsThemOutAndCallsThemIn) {

@@ -44,7 +44,6 @@ protected:
 			co_await Until([this] { return _player->IsMoveEnd(); });
 		}
 		co_await _player->PutHandItemToFloor(false);
-		ShowButtons(true);
 	}
 	Task<> Dismount() {
 		if (_player->IsRiding()) co_await _player->RideCtrl()->Unride();
@@ -126,7 +125,6 @@ class ForceCarryOffExecutor final : public TaskExecutor {
 		_player->CloseClothsOneFrame();
 		CameraManager::Instance()->ResetCameraPosAngle(false);
 		co_await AlwaysOnDisplayUIContainer::FadeManager().PlayBlackFadeSimple(FADE, FadeType::In);
-		ShowButtons(true);
 	}
 };
 EVENT_EXECUTOR(ForceCarryOff, ForceCarryOffExecutor)

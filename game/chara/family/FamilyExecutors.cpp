@@ -129,7 +129,6 @@ class PutDownChildExecutor : public FamilyExecutor {
 		} else {
 			co_await _player->PutHandItemToFloor(false);
 		}
-		if (UIIngame::Instance()) UIIngame::Instance()->SetActiveFieldUIBtns(true, UIUtil::Action);
 	}
 };
 EVENT_EXECUTOR(PutDownChild, PutDownChildExecutor)

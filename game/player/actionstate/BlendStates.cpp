@@ -260,8 +260,12 @@ public:
 	}
 	bool IsFinished() const override { return _finish; }
 
+	// However it ends, the HUD's other buttons are back, which have gone when the player reached out.
 	void End() override {
-		if (UIIngame::Instance()) Button().RemoveButton();
+		if (const auto hud = UIIngame::Instance()) {
+			hud->CommonButton().RemoveButton();
+			hud->SetActiveFieldUIBtns(true, UIUtil::Action);
+		}
 		if (const auto controller = Controller()) evet::EventManager::Instance()->RegisteEvent(controller);
 	}
 
