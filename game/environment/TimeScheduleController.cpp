@@ -109,12 +109,12 @@ void TimeScheduleController::UpdateTimeZone() {
 }
 
 void TimeScheduleController::EnterTimeZone(TimeZoneId zone) {
-	const bool wasNight = _timeZone == TimeZoneId::Night;
-	_timeZone = zone;
-	if (zone == TimeZoneId::Night) return BecomeNight();
-	if (zone == TimeZoneId::Morning) return BecomeMorning();
-	// A scene that has borrowed an hour of the night gives it back.
-	if (wasNight) PartMapManager::Instance()->OnBecomeMorning();
+	const TimeZoneId before = std::exchange(_timeZone, zone);
+	if (zone == TimeZoneId::Night) {
+		BecomeNight();
+	} else if (zone == TimeZoneId::Morning || before == TimeZoneId::Night) {
+		BecomeMorning(); // also when a scene that has borrowed an hour of the night gives it back
+	}
 }
 
 void TimeScheduleController::BecomeNight() {

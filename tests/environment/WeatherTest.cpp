@@ -1,5 +1,6 @@
 #include "engine/assets/Template.h"
 #include "engine/base/Owned.h"
+#include "engine/canvas/Image.h"
 #include "engine/picture/Atmosphere.h"
 #include "engine/picture/Light.h"
 #include "engine/picture/Particles.h"
@@ -151,8 +152,14 @@ TEST(Weather, EachSeasonHasItsSightsAndEachPlaceItsMusic) {
 		game.Seconds(2.5f);
 		EXPECT_EQ(heard(), area);
 	}
+	const auto sign = [] { return PlayedGame::Find("DayClock/Part").Get<Image>()->GetSprite(); };
+	const auto ofTheDay = sign();
 	Environment().TimeSchedule().SetCurrentTime(19, 0);
 	EXPECT_EQ(Game().CurrentBGM, SOUNDFILE::BGM_007);
+	EXPECT_NE(sign(), ofTheDay);
+	Environment().TimeSchedule().SetCurrentTime(12, 0); // a scene has only borrowed the night
+	EXPECT_EQ(Game().CurrentBGM, SOUNDFILE::BGM_005);
+	EXPECT_EQ(sign(), ofTheDay);
 }
 
 TEST(Weather, RoomsHaveTheirTunesAndWaterIsHeardBesideIt) {
