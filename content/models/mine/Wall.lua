@@ -36,7 +36,7 @@ local extras = {
 				or kit.Lantern {0, height - 0.2, -0.04},
 		}
 	end,
-	Joint = function(height) return Prop(0, height - 0.1) end,
+	Joint = function(height) return Prop(0, height * 0.7) end,
 	Timber = function(height)
 		return {
 			Prop(-1.1, height - 0.3),
