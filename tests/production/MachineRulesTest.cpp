@@ -1,6 +1,7 @@
 #include "game/items/shop/ShopInfo.h"
 #include "game/items/ui/ItemScreenUtil.h"
 #include "game/masterdata/TableAccessor.h"
+#include "game/production/FountainInfo.h"
 #include "game/production/cooking/CookingController.h"
 #include "game/production/cooking/RecipeChoice.h"
 #include "game/production/feeding/FeedingAnimController.h"
@@ -217,6 +218,32 @@ TEST_F(MachineRules, SavesHaveTheirLayoutAndAreChecked) {
 	ASSERT_TRUE(Read(feeder, older));
 	EXPECT_EQ(feeder.GetFeedingEntrustData(), 9);
 	EXPECT_EQ(feeder.GetMaterialNum(5), 7);
+}
+
+TEST_F(MachineRules, AFountainTakesItsNightsAndReadsItsFirstSaves) {
+	constexpr auto SEED = ITEMPARAM::Seed_Tnp_01;
+	fountain::FountainInfo fountain;
+	fountain.SetCropToSeedData({SEED, 2});
+	fountain.OnDayFinished();
+	EXPECT_FALSE(fountain.GetIncreaseSeedData().isElapsedDay) << "no seed lies in it";
+	fountain.SetIncreaseSeedData({SEED});
+	for (int night = 0; night < 2; night++) fountain.OnDayFinished();
+	EXPECT_EQ(fountain.GetCropToSeedData().time, 0);
+
+	const Bytes saved = BytesOf(fountain);
+	fountain.Initialize();
+	ASSERT_TRUE(Read(fountain, saved));
+	EXPECT_EQ(fountain.GetCropToSeedData().seedId, SEED);
+	EXPECT_TRUE(fountain.GetIncreaseSeedData().isElapsedDay);
+
+	BinaryWriter first;
+	first.WriteInt32(1);
+	first.WriteInt32(SEED);
+	first.WriteFloat(0.5f);
+	first.WriteInt32(ITEMPARAM::None);
+	first.WriteBool(false);
+	ASSERT_TRUE(Read(fountain, first.Take()));
+	EXPECT_EQ(fountain.GetCropToSeedData().time, 3);
 }
 
 // Whatever went in is in the bag, in a machine or made into something; a cancel may lose one batch of its machine.
