@@ -19,6 +19,7 @@
 #include "game/player/PlayerManager.h"
 #include "game/player/camera/CameraManager.h"
 #include "masterdata/ItemParam.h"
+#include "masterdata/ToolActionRangeParam.h"
 #include "tests/PlayedGame.h"
 
 #include <gtest/gtest.h>
@@ -173,6 +174,19 @@ TEST(GrassTest, ATuftIsPickedAndCutForAWeedInTheFieldButNotFromARoom) {
 	EXPECT_FALSE(manager.IsActiveCellGroup(paddock));
 	EXPECT_EQ(manager.Painter().ShownCount(GrassPainter::Cut), 0);
 	EXPECT_FALSE(manager.CanTouchApproachGrassCut({seen.x, seen.y}, touched));
+}
+
+TEST(GrassTest, AChargedSickleMowsAllAroundThePlayer) {
+	PlayedGame game(FieldStart::Parse("at=-18/28"));
+	game.Seconds(1);
+	InstancedGrassManager& manager = *InstancedGrassManager::Instance();
+	int32_t tuft = 0;
+	ASSERT_TRUE(manager.CheckCutGrassIndex(Playtester::Position(), {2, 2}, 0, tuft));
+	const Vector3 place = Grass().AllInstancedGrassPosition()[tuft];
+	EXPECT_TRUE(manager.CheckCanGrassCut(place));
+	EXPECT_FALSE(manager.CheckCanGrassCut(place + Vector3::Up * 2));
+	EXPECT_GT(manager.CutGrass(place, Vector3::Forward, TOOLACTIONRANGEPARAM::Grass_Cut_Lv6), 1);
+	EXPECT_FALSE(manager.CheckCanGrassCut(place));
 }
 
 TEST(GrassTest, LoneRenderersDrawByDistanceAndCutAroundAPlace) {
