@@ -21,8 +21,14 @@ namespace {
 
 constexpr int32_t NO_ROW = -1;
 
+const auto& LevelsOf(Id<MYHOMELEVEL> id) { return TableAccessor::MyHomeLevel()->Item(id).Level; }
+
+}
+
+// The season's materials
+
 // By the row's name or its number.
-int32_t VariationOf(const Material& material) {
+int32_t GimmickManager::VariationOf(const Material& material) {
 	const std::string_view name = std::string_view(material.Name()).substr(0, material.Name().find(" (Instance)"));
 	int32_t number = NO_ROW;
 	if (std::from_chars(name.begin(), name.end(), number).ptr != name.end()) {
@@ -30,12 +36,6 @@ int32_t VariationOf(const Material& material) {
 	}
 	return KeyName<SEASONALTEXTUREVARIATION>(number).empty() ? NO_ROW : number;
 }
-
-const auto& LevelsOf(Id<MYHOMELEVEL> id) { return TableAccessor::MyHomeLevel()->Item(id).Level; }
-
-}
-
-// The season's materials
 
 Task<Ref<Material>> GimmickManager::GetCachedMaterial(Ref<Material> material) {
 	const int32_t row = VariationOf(*material);

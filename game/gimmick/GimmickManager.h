@@ -122,6 +122,9 @@ public:
 	// The one copy of a material that wears the season's textures; none when its name is no row of their table.
 	Task<Ref<Material>> GetCachedMaterial(Ref<Material> material);
 	Task<Ref<Texture>> GetSeasonalTexture(Id<SEASONALTEXTUREPATH> label);
+	// The row that a material is named after; -1: none.
+	static int32_t VariationOf(const Material& material);
+	Task<> ChangeSeasonalTextureImpl(Id<SEASONALTEXTUREVARIATION> label, Ref<Material> m);
 	Task<> ChangeSeasonalTextureOnDayFinished();
 	Task<> ChangeSeasonalTextureOnTitle();
 	void ClearMaterialCache();
@@ -157,7 +160,6 @@ private:
 	void TellGenerators(void (NpcGenerator::*operation)());
 	Task<> RefreshGatesOnDayFinish();
 
-	Task<> ChangeSeasonalTextureImpl(Id<SEASONALTEXTUREVARIATION> label, Ref<Material> m);
 	Task<> TrySetSeasonalTexture(Ref<Material> m, std::string_view name, Id<SEASONALTEXTUREPATH> textureId);
 	Task<Ref<SceneObject>> SetupMyHomeImpl(MYHOMELEVEL::Defs id, Ref<SceneObject> houseObj);
 

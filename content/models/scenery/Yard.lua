@@ -348,7 +348,8 @@ function Yard.Row(kind)
 			}
 		end,
 	}
-	return { passable = true, s.Soft({2.05, 0.2, 0.6}, {0, -0.1, 0}, c.SoilDark, { topColor = c.Soil, round = 0.1 }),
+	return { passable = true,
+		s.Soft({2.05, 0.2, 0.6}, {0, -0.1, 0}, c.SoilDark, { topColor = c.Soil, round = 0.1, fineness = 0.2 }),
 		s.Times(3, function(i) return s.At({i * 0.667 - 1.33, 0.04, 0}, 0, grown[kind](i)) end) }
 end
 

@@ -1,5 +1,7 @@
--- One swatch a season dresses the whole land. The other rows are spare.
+-- One swatch a season dresses the whole land, and two more the soil of fields. The other rows are spare.
 for season = 1, 4 do
-	local key = ('tx_grassground_0%d_c'):format(season)
-	Row(key) { path = 'Assets/textures/seasons/' .. key .. '.png' }
+	for _, texture in ipairs { 'tx_grassground', 'tx_dirtroad', 'tx_Vantor_GrassArrangement_01' } do
+		local key = ('%s_0%d_c'):format(texture, season)
+		Row(key) { path = 'Assets/textures/seasons/' .. key .. '.png' }
+	end
 end

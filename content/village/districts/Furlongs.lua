@@ -11,6 +11,14 @@ for i = 0, 6 do
 	}
 end
 
+-- Their soil follows the seasons, as the player's does.
+local field = Object 'FurlongField' {
+	position = land.On(-38, -31), NpcCropFieldController { ground = '.' },
+	MeshRenderer { castsShadow = false, mesh = Shapes {
+		s.Box({21.8, 0.04, 7.8}, {0, -0.02, 0}, c.SoilDark, { material = 'Assets/materials/PlotSoil.lua' }),
+	} },
+}
+
 local function OrchardGate()
 	return land.Built('Fence_Orchard', land.On(-64, -24), {
 		s.Times(9, function(i)
@@ -29,7 +37,7 @@ local behindTheRoofs = Object 'BehindTheRoofs' {
 }
 
 return {
-	land.House 'FarmerRoom', rows, behindTheRoofs,
+	land.House 'FarmerRoom', field, rows, behindTheRoofs,
 	land.Line('Wall', {{-50, -26.2}, {-39.2, -26.2}}),
 	land.Line('Wall_2', {{-36.8, -26.2}, {-24, -26.2}}),
 	land.Put('Scarecrow', -38, -32.5),

@@ -23,8 +23,11 @@ for priority, keys in ipairs(works) do
 	for _, key in ipairs(keys) do events[#events + 1] = { event = key, distance = REACH, priority = priority } end
 end
 
--- No snow settles on it, so that the tiles can be read in winter too.
-local soil = Shapes { s.Box({WIDE - 1.7, 0.06, DEEP - 1.7}, {0, -0.04, 0}, '#C9A574') }
+-- The tiles lie over the soil, whose snow leaves them readable in winter.
+local soil = Shapes {
+	s.Box({WIDE - 1.7, 0.05, DEEP - 1.7}, {0, -0.04, 0}, '#C9A574', { material = 'Assets/materials/FieldSoil.lua' }),
+	s.Box({WIDE - 2, 0.01, DEEP - 2}, {0, 0.01, 0}, '#C9A574', { material = 'Assets/materials/mt_CropField.lua' }),
+}
 
 -- Boards on edge between corner pegs, low enough to step over.
 local edging = Shapes { outdoors = true, s.Pair(function(side)
@@ -67,9 +70,7 @@ local function Field(field)
 			layer = 'Stage', CropFieldController { cropFieldId = field.key, ground = 'Soil' },
 			BoxCollider { center = {0, -0.08, 0}, size = {WIDE - 1.7, 0.2, DEEP - 1.7} },
 			EventController { events = events },
-			Object 'Soil' { MeshRenderer {
-				mesh = soil, materials = {'Assets/materials/mt_CropField.lua'}, castsShadow = false,
-			} },
+			Object 'Soil' { MeshRenderer { mesh = soil, castsShadow = false } },
 		},
 		Object 'Area' {
 			layer = 'IgnoreRaycast', CropAreaTrigger { cameraSettingId = 'Overhead_CropUpAngle' },

@@ -1,0 +1,3 @@
+-- The soil of fields, from spring to winter.
+local _, season = ...
+Swatch { ({'#C9A06C', '#D3AE79', '#B58C60', '#A98E6C'})[tonumber(season)] }

@@ -1,0 +1,2 @@
+-- The villagers' soil, all year round.
+Swatch { '#7A5539' }
