@@ -5,6 +5,7 @@
 #include "engine/picture/MeshRenderer.h"
 #include "engine/picture/Texture.h"
 #include "engine/world/Publish.h"
+#include "game/chara/CharacterInputBase.h"
 #include "game/core/debug/DebugInfoDisplay.h"
 #include "game/core/debug/IDebugRoot.h"
 #include "game/core/state/GameInfo.h"
@@ -65,6 +66,8 @@ Task<> CropFieldController::Initialize(PartMapContext) {
 	_numCol = Info().Col;
 	_length = Info().Param().length;
 	if (!PrepareGround()) co_return;
+	co_await _mtChanger.Init(_fieldMR);
+	if (IsGone()) co_return;
 	_conditionCtrl.Initialize(*this);
 	CreateTiles();
 	co_await Reload();
@@ -159,6 +162,11 @@ Vector3 CropFieldController::GetFurrowCenterPos(const Furrow& furrow) const {
 	return (TileCenter(GetFurrowRowCol(info.RightUp)) + TileCenter(GetFurrowRowCol(info.LeftDown))) / 2;
 }
 
+TilePos CropFieldController::GetFurrowSize(const Furrow& furrow) const {
+	const int32_t steps = furrow.FurrowInfo().RightUp - furrow.FurrowInfo().LeftDown;
+	return {steps / _numCol + 1, steps % _numCol + 1};
+}
+
 std::vector<int32_t> CropFieldController::GetObstacleArea(int32_t rightUp, int32_t leftDown) const {
 	const TilePos first = GetFurrowRowCol(leftDown), last = GetFurrowRowCol(rightUp);
 	std::vector<int32_t> area;
@@ -190,13 +198,33 @@ Vector3 CropFieldController::FixDirection(Vector3 dir) const {
 	return Quaternion::Euler(0, 45.0f * float(Get8Direction(dir)), 0) * Host().Forward();
 }
 
+bool CropFieldController::CheckNextFurrow(CropAction action) {
+	const TilePos step = DirectionDis.at(std::size_t(Get8Direction(ThePlayer()->Input()->MoveVec())));
+	const TilePos here = PosToIndex(ThePlayer()->Position(), true);
+	for (const TilePos next : {here + step, here + step + step}) {
+		evet::EventUndone undone{};
+		if (!IsEnableAction(next, action, undone)) continue;
+		_nowOn = next;
+		return true;
+	}
+	return false;
+}
+
 Vector3 CropFieldController::GetActionPos(TilePos pos) const {
 	const Vector3 center = TileCenter(pos);
 	return center + ClampLength(ThePlayer()->Position() - center, ActionDis);
 }
 
-bool CropFieldController::IsPlayerOn(Vector3 targetPos) const {
-	return PosToIndex(targetPos, true) == PosToIndex(ThePlayer()->Position(), false);
+bool CropFieldController::GetPlayerFrontPos(Vector3& res) {
+	const Ref<chara::Player> player = ThePlayer();
+	res = player ? FrontOf(*player) : Vector3::Zero;
+	return bool(player);
+}
+
+bool CropFieldController::IsMatchIndex(Vector3 targetPos, bool isFront) const {
+	Vector3 front;
+	if (!GetPlayerFrontPos(front)) return false;
+	return PosToIndex(targetPos, true) == PosToIndex(isFront ? front : ThePlayer()->Position(), false);
 }
 
 // The ground.
@@ -283,8 +311,7 @@ void CropFieldController::UpdateArea(bool gamepad) const {
 	int32_t active = 0;
 	for (std::size_t slot = 0; slot < (gamepad ? 1 : ActionArea::neighborDiff.size()); slot++) {
 		const Vector3 step = ActionArea::neighborDiff[slot];
-		const Furrow* furrow = GetFurrowInfo(center->Pos() + TilePos{-int32_t(step.z), -int32_t(step.x)});
-		if (furrow && !furrow->IsOutline()) active |= 1 << slot;
+		if (CheckNeighborActive(center->Pos() + TilePos{-int32_t(step.z), -int32_t(step.x)})) active |= 1 << slot;
 	}
 	area.ShowAround(center->CenterPos(), 0, 1, active);
 }
@@ -306,6 +333,8 @@ void CropFieldController::ReleasePlayer(bool animated) {
 
 Task<> CropFieldController::OnDayFinished() {
 	if (!_isLoaded) co_return;
+	co_await _mtChanger.ChangeMaterial();
+	if (IsGone()) co_return;
 	UpdateAllFurrowStates();
 	for (const auto& furrow : _furrows) furrow->OnDayFinished();
 	_conditionCtrl.OnDayFinished();

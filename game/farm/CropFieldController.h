@@ -5,6 +5,7 @@
 #include "game/event/IEventTouchObject.h"
 #include "game/farm/CropFieldConditionController.h"
 #include "game/farm/CropFieldInfo.h"
+#include "game/farm/CropFieldMaterialChanger.h"
 #include "game/farm/Furrow.h"
 #include "game/field/PartMapFieldEntityBase.h"
 
@@ -21,7 +22,8 @@ class CropAreaTrigger;
 // states, follows the player from tile to tile, turns touches and the gamepad's button into work events, and does the
 // work that those events ask for. Its object also has the ground's collider and an EventController with the events.
 //
-// CropFieldController.cpp has the grid and its life, CropFieldWork.cpp the work, CropFieldTouch.cpp the targeting.
+// CropFieldController.cpp has the grid and its life, CropFieldWork.cpp the work, CropFieldTouch.cpp the targeting,
+// CropFieldDebug.cpp what is for developers.
 class CropFieldController : public PartMapFieldEntityBase, public evet::IEventTouchObject {
 public:
 	static inline float ActionDis = 1.4f; // distance in metres from which the player can work a tile
@@ -57,17 +59,25 @@ public:
 	Furrow* GetFurrowInfo() const { return GetFurrowInfo(_select); }
 	Ref<SceneObject> SelectedFurrowObject() const { return GetFurrowInfo() ? GetFurrowInfo()->Obj() : nullptr; }
 	Vector3 GetFurrowCenterPos(const Furrow& furrow) const; // centre of the tile's block
+	TilePos GetFurrowSize(const Furrow& furrow) const;      // rows and columns of the tile's block
 	std::vector<int32_t> GetObstacleArea(int32_t rightUp, int32_t leftDown) const;
+	bool CheckNeighborActive(TilePos pos) const { return GetFurrowInfo(pos) && !IsOutLine(pos); }
+	// Whether there is a tile, and nothing on it bars the way.
+	static bool CheckObstacle(const Furrow* furrow) { return furrow && !furrow->IsExistCollider(); }
+	bool IsCloseCross(TilePos pos) const; // stones and fences stand on all four sides
 
 	// Directions, as seen from the field.
 	Direction GetDirection() const; // the side that the player faces
 	Direction Get8Direction(Vector3 dir) const;
 	Vector3 FixDirection(Vector3 dir) const; // the nearest of the eight directions
+	// Moves on to the next tile in the direction of the player's controls that allows the work, or to the one after.
+	bool CheckNextFurrow(CropAction action);
 
 	// The position at which the player stands to work a tile.
 	Vector3 GetActionPos(TilePos pos) const;
 	Vector3 GetNeighborPos(TilePos pos) const;
-	bool IsPlayerOn(Vector3 targetPos) const;
+	static bool GetPlayerFrontPos(Vector3& res);              // false without a player
+	bool IsMatchIndex(Vector3 targetPos, bool isFront) const; // the player stands on that tile, or before it
 
 	// The marks on the ground. ShowActionArea returns what HideArea takes.
 	int32_t ShowActionArea(TilePos pos) const;
@@ -86,6 +96,8 @@ public:
 	void KillCrop(TilePos pos);
 	NewItems Weeding(TilePos pos);
 	bool CrushStone(TilePos pos); // true when the stone broke
+	bool CutTree(TilePos pos);    // true when not even the stump is left
+	void DestroyObstacle(TilePos pos);
 	Task<> SetUpFarmItem(TilePos pos, Id<ITEMPARAM> item);
 	void UnSetUpFarmItem(TilePos pos);
 	bool InWorkingSprinklerArea(int32_t furrowIndex) const;
@@ -101,6 +113,10 @@ public:
 	void ChangeFurrowState(TilePos pos, FurrowState state);
 	// Rebuilds all tiles from their records, after code outside of the field has changed these.
 	Task<> Reload();
+
+	// For developers. The first changes what is on a tile; all bare ground becomes untilled.
+	Task<> UpdateFurrow(int32_t index, FurrowInfo info);
+	void DebugOnDayFinished(int32_t index);
 
 	// For the executors of work events.
 	TilePos GetSelectedPosOnEvent() const { return _select; }
@@ -140,6 +156,8 @@ public:
 private:
 	Furrow& Tile(TilePos pos) const; // `pos` must be inside the grid
 	std::vector<int32_t> BlockOf(const Furrow& furrow) const;
+	void SpreadObstacle(int32_t index);
+	void CheckData();
 	void ClearRestOfBlock(const Furrow& furrow);
 	bool PrepareGround();
 	void CreateTiles();
@@ -169,6 +187,7 @@ private:
 	Ref<evet::EventController> _eventCtrl;
 	Ref<Collider> _collider;
 	Owned<Texture> _stateTexture; // a pixel for each tile inside the outline
+	CropFieldMaterialChanger _mtChanger;
 	CropFieldConditionController _conditionCtrl;
 	int32_t _numRow = 0;
 	int32_t _numCol = 0;

@@ -1,8 +1,12 @@
 #include "game/farm/CropFieldInfo.h"
 
+#include "game/barn/AnimalData.h"
+#include "game/barn/AnimalHouseInfo.h"
 #include "game/core/state/GameInfo.h"
 #include "game/masterdata/TableAccessor.h"
+#include "masterdata/AnimalSkill.h"
 #include "masterdata/CropFieldParam.h"
+#include "masterdata/DomesticAnimalParam.h"
 #include "masterdata/SoilBuildParam.h"
 
 #include <algorithm>
@@ -34,6 +38,15 @@ void CropFieldInfo::UpdateFenceEffect() {
 	int32_t fences = 0;
 	for (int32_t i = 0; i < TileCount(); i++) fences += CheckIsFence(i);
 	FenceEffect = fences > outline ? 1.0f : float(fences) / float(outline);
+}
+
+void CropFieldInfo::UpdateAnimalEffect() {
+	AnimalEffect.clear();
+	for (const farm::Animal& animal : GameInfo::Instance()->AnimalHosueInfo().AllAnimals()) {
+		const DOMESTICANIMALPARAM& kind = animal->Param();
+		if (!animal->CanSkill() || kind.skill < ANIMALSKILL::CROP_SP || kind.skill > ANIMALSKILL::CROP_WI) continue;
+		AnimalEffect[kind.skill] += float(kind.skill_param0) / 100;
+	}
 }
 
 void CropFieldInfo::RemoveCompost() {

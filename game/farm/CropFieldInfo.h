@@ -2,11 +2,15 @@
 
 #include "game/farm/FurrowInfo.h"
 
+#include <map>
 #include <memory>
 #include <vector>
 
 struct CROPFIELDPARAM;
 struct SOILBUILDPARAM;
+namespace keys::AnimalSkill {
+enum Defs : int32_t;
+}
 namespace keys::AreaType {
 enum Defs : int32_t;
 }
@@ -41,6 +45,7 @@ struct CropFieldInfo {
 	int32_t GetSoilLevelIndex() const; // 0 to 2
 	bool CheckIsFence(int32_t index) const { return Tile(index).IsFence(); }
 	void UpdateFenceEffect();
+	void UpdateAnimalEffect();
 	void OnDayFinished() { UpdateFenceEffect(); }
 
 	CropFieldState FieldState() const { return CompostId ? CropFieldState::Composted : CropFieldState::None; }
@@ -55,4 +60,6 @@ struct CropFieldInfo {
 	int32_t CompostDay = 0; // nights since the compost was spread
 	std::vector<std::shared_ptr<FurrowInfo>> FurrowInfoes;
 	float FenceEffect = 0; // share of the outline's tiles with a fence, 0 to 1, as of last night
+	// How much the player's happiest animals favour the crops of each season, by their skill. No night counts it yet.
+	std::map<keys::AnimalSkill::Defs, float> AnimalEffect;
 };

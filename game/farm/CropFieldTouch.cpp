@@ -9,6 +9,8 @@
 #include "game/ui/hud/UIIngame.h"
 #include "game/ui/hud/balloons/UICropBalloon.h"
 
+#include <algorithm>
+
 // How a field answers touches and the gamepad: which tile is meant, and whether its work starts at once or after a
 // walk.
 namespace farm {
@@ -44,9 +46,16 @@ bool CropFieldController::IsNeighborPos(TilePos pos) const {
 Vector3 CropFieldController::GetNeighborPos(TilePos pos) const {
 	for (const TilePos side : SIDES) {
 		const Furrow* neighbor = GetFurrowInfo(pos + side);
-		if (neighbor && !neighbor->IsExistCollider()) return neighbor->CenterPos();
+		if (CheckObstacle(neighbor)) return neighbor->CenterPos();
 	}
 	return TileCenter(pos);
+}
+
+bool CropFieldController::IsCloseCross(TilePos pos) const {
+	return std::ranges::all_of(SIDES, [&](TilePos side) {
+		const Furrow* neighbor = GetFurrowInfo(pos + side);
+		return neighbor && neighbor->IsExistCollider();
+	});
 }
 
 // The free tile beside it that is nearest to the player, of those that the player can walk to.
@@ -56,7 +65,7 @@ Furrow* CropFieldController::GetRachableNeighbor(const Furrow& furrow) const {
 	float nearestDistance = INFINITY;
 	for (const TilePos side : SIDES) {
 		Furrow* neighbor = GetFurrowInfo(furrow.Pos() + side);
-		if (!neighbor || neighbor->IsExistCollider()) continue;
+		if (!CheckObstacle(neighbor)) continue;
 		const float distance = Distance(neighbor->CenterPos(), player->Position());
 		if (distance >= nearestDistance || !player->NavMove().IsReachable(neighbor->CenterPos())) continue;
 		nearest = neighbor;

@@ -119,10 +119,19 @@ NewItems CropFieldController::Weeding(TilePos pos) {
 }
 
 bool CropFieldController::CrushStone(TilePos pos) {
-	const std::vector<int32_t> block = BlockOf(Tile(pos));
-	if (!Tile(pos).CrushStone()) return false;
-	for (const int32_t index : block) GetFurrowInfo(index)->Clear();
-	return true;
+	const bool isBroken = Tile(pos).Carrier().CrushStone();
+	if (isBroken) DestroyObstacle(pos);
+	return isBroken;
+}
+
+bool CropFieldController::CutTree(TilePos pos) {
+	const bool isGone = Tile(pos).Carrier().CutTree();
+	if (isGone) DestroyObstacle(pos);
+	return isGone;
+}
+
+void CropFieldController::DestroyObstacle(TilePos pos) {
+	for (const int32_t index : BlockOf(Tile(pos))) GetFurrowInfo(index)->Clear();
 }
 
 void CropFieldController::ClearRestOfBlock(const Furrow& furrow) {

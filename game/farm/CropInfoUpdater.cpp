@@ -4,6 +4,7 @@
 #include "game/core/state/GameInfo.h"
 #include "game/farm/FarmInfo.h"
 #include "game/masterdata/TableAccessor.h"
+#include "masterdata/AnimalSkill.h"
 #include "masterdata/AreaType.h"
 #include "masterdata/CompostParam.h"
 #include "masterdata/CropFieldParam.h"
@@ -282,4 +283,10 @@ float CropInfoUpdater::GetQualityPointWeather(Id<CROPPARAM> cropId, Id<AREATYPE>
 
 int32_t CropInfoUpdater::GetQualityPointSeason(Id<CROPPARAM> cropId, int32_t season, Id<AREATYPE> areaType) {
 	return areaType.Key() == AREATYPE::Default ? ParamOf(cropId).SeasonQp[season].spring : 0;
+}
+
+float CropInfoUpdater::GetAnimalSkillBonus(Id<CROPPARAM> cropId,
+										   const std::map<ANIMALSKILL::Defs, float>& animalEffect) {
+	const auto effect = animalEffect.find(ParamOf(cropId).animal_skill[0]);
+	return effect == animalEffect.end() ? 0 : effect->second;
 }

@@ -32,6 +32,9 @@ public:
 	static int32_t GetQualityPointAreaType(Id<CROPPARAM> cropId);
 	static float GetQualityPointWeather(Id<CROPPARAM> cropId, Id<AREATYPE> areaType, float fenceEffect);
 	static int32_t GetQualityPointSeason(Id<CROPPARAM> cropId, int32_t season, Id<AREATYPE> areaType);
+	// What a field's AnimalEffect holds for a crop.
+	static float GetAnimalSkillBonus(Id<CROPPARAM> cropId,
+									 const std::map<keys::AnimalSkill::Defs, float>& animalEffect);
 
 private:
 	void OnDayFinishedCrop(CropFieldInfo& field, int32_t index);

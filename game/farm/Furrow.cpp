@@ -63,6 +63,11 @@ Vector3 Furrow::GetCursorOffset() const {
 	return renderer && renderer->GetMesh() ? Vector3::Up * renderer->GetMesh()->LocalBounds().Size().y : Vector3::Zero;
 }
 
+Furrow& Furrow::Carrier() {
+	const bool isBlock = _furrowInfo->FurrowType == FurrowType::Obstacle && !_furrowInfo->IsSingle();
+	return isBlock ? *_owner->GetFurrowInfo(_furrowInfo->RightUp) : *this;
+}
+
 // Of a block, a giant's middle tile and an obstacle's last tile show the model.
 bool Furrow::CarriesModel() const {
 	if (_furrowInfo->IsSingle()) return true;

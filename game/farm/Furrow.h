@@ -41,7 +41,10 @@ public:
 	int32_t Index() const;
 	Vector3 CenterPos() const { return _centerPos; }
 	bool IsOutline() const { return _isOutline; }
-	Ref<SceneObject> Obj() const { return _obj; } // the model; none on bare ground, and for all but one tile of a block
+	// The tile that shows the model, and takes the blows, for the whole block of an obstacle.
+	Furrow& Carrier();
+	const Furrow& Carrier() const { return const_cast<Furrow*>(this)->Carrier(); }
+	Ref<SceneObject> Obj() const { return Carrier()._obj; } // none on bare ground, and beside the middle of a giant
 	Vector3 GetCursorOffset() const;
 	bool IsExistCollider() const { return _furrowInfo->IsStone() || _furrowInfo->IsFence(); }
 
@@ -70,7 +73,9 @@ public:
 	NewItems Harvest();
 	void KillCrop();
 	NewItems Weeding();
-	bool CrushStone(); // strikes once; true when the stone has broken
+	// Both strike once.
+	bool CrushStone(); // true when the stone has broken
+	bool CutTree();    // true when the stump is gone, which a tree leaves
 	void Clear();
 
 	// Fences and sprinklers. A corner post takes its shape from the rails beside it.

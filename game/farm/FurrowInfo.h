@@ -1,9 +1,12 @@
 #pragma once
 
+#include "engine/base/Object.h"
 #include "game/farm/CropAction.h"
+#include "game/masterdata/Id.h"
 
 #include <array>
 
+struct CROPFIELDPARAM;
 namespace keys::CropParam {
 enum Defs : int32_t;
 }
@@ -15,6 +18,10 @@ enum Defs : int32_t;
 }
 namespace keys::ObstacleParam {
 enum Defs : int32_t;
+}
+
+namespace farm {
+class CropFieldController;
 }
 
 enum class FurrowState : int32_t {
@@ -99,6 +106,10 @@ struct FurrowInfo {
 	// True when the state has changed.
 	bool TryWatering();
 	bool TryDry();
+
+	// For developers: another content for a tile, and a night for it alone. `com` shows that; it may be none.
+	void ChangeFurrowType(int32_t index, Ref<farm::CropFieldController> com, ::FurrowType newType);
+	static void DebugAdvanceOneDay(int32_t index, Id<CROPFIELDPARAM> cropFieldId, Ref<farm::CropFieldController> com);
 
 	::FurrowState FurrowState = ::FurrowState::None;
 	::FurrowType FurrowType = ::FurrowType::None;

@@ -4,6 +4,7 @@
 #include "game/farm/FarmUtil.h"
 #include "game/farm/Furrow.h"
 #include "game/farm/HarvestHop.h"
+#include "game/field/stage/StageObjectBase.h"
 #include "game/gimmick/FieldWork.h"
 #include "game/gimmick/stone/StoneContainer.h"
 #include "game/items/ItemInfo.h"
@@ -18,6 +19,7 @@
 #include "masterdata/FertilizerParam.h"
 #include "masterdata/ItemCategory.h"
 #include "masterdata/ItemParam.h"
+#include "masterdata/OBSTACLECATEGORY.h"
 #include "masterdata/ObstacleParam.h"
 #include "masterdata/SoundFile.h"
 #include "masterdata/StoneParam.h"
@@ -223,8 +225,22 @@ bool Furrow::CrushStone() {
 	if (hp >= 1) return false;
 	PlaySe(SOUNDFILE::SE_018, position);
 	StoneContainer::PlayCrushEndEffect(GetStoneParam(), position);
-	Clear();
 	return true;
+}
+
+bool Furrow::CutTree() {
+	const OBSTACLEPARAM& tree = ObstacleOf(*_furrowInfo);
+	_furrowInfo->ObstacleInfo.Hp -= Tool(ITEMCATEGORY::Axe).damage;
+	if (_furrowInfo->ObstacleInfo.Hp >= 1) return false;
+	if (tree.category == OBSTACLECATEGORY::Stump) return true;
+
+	// The crown is the model's first part.
+	_furrowInfo->SetObstacle(tree.stump);
+	PlaySe(SOUNDFILE::SE_023, _owner->GetFurrowCenterPos(*this));
+	if (!_obj) return false;
+	if (const auto fading = _obj->Get<stage::StageObjectBase>()) fading->SetActiveDither(0, false);
+	if (_obj->ChildCount() > 0) _obj->Child(0).Destroy();
+	return false;
 }
 
 } // namespace farm

@@ -362,7 +362,7 @@ Furrow& LuaCropModule::GetActionFurrow() const {
 
 Vector3 LuaCropModule::GetActionPos() const { return _cropField->GetActionPos(_pos); }
 bool LuaCropModule::IsOnTargetCrop() const {
-	return _cropField->IsPlayerOn(_cropField->GetFurrowCenterPos(GetActionFurrow()));
+	return _cropField->IsMatchIndex(_cropField->GetFurrowCenterPos(GetActionFurrow()), false);
 }
 
 bool LuaCropModule::IsPermitedCompost() const {
