@@ -52,16 +52,16 @@ Vector2 InputAction::Read(Vector2& step) const {
 		if (newStep.SqrLength() > 0) step = newStep;
 	};
 	for (const Binding& binding : _bindings) {
-		const std::uint8_t index = binding.used.index;
-		if (binding.used.device == Device::Key) {
-			offer({devices.keys[index] ? 1.0f : 0.0f, 0}, {});
+		if (binding.control.device == Device::Key) {
+			offer({devices.keys[binding.control.index] ? 1.0f : 0.0f, 0}, {});
 			continue;
 		}
 		for (Ref<Gamepad> ref : devices.pads) {
 			const Gamepad& pad = *ref;
-			if (binding.used.device == Device::PadButton) {
+			const auto [device, index] = pad.IsKeyboard() ? binding.control : binding.used;
+			if (device == Device::PadButton) {
 				offer({pad.Value(PadButton(index)), 0}, {});
-			} else if (binding.used.device == Device::PadStick) {
+			} else if (device == Device::PadStick) {
 				offer(pad.Value(PadStick(index)), pad._now.steps[index]);
 			} else {
 				const auto direction = [](auto isOn) {

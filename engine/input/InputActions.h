@@ -47,6 +47,7 @@ public:
 	// '<Keyboard>/Escape'; or by purpose, '*/{Submit}' and '*/{Cancel}', which are a pad's A and B.
 	int BindingCount() const { return int(_bindings.size()); }
 	const std::string& BindingPath(int index) const; // as in content, without overrides
+	// Gamepads use another control. The keyboard's keys stay.
 	void OverrideBinding(int index, std::string_view path);
 	void RemoveBindingOverrides();
 

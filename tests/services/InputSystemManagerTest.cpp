@@ -91,7 +91,7 @@ TEST_F(InputSystemManagerTest, ADisabledSetStaysSoThroughASwitch) {
 	EXPECT_TRUE(input->PlayerActionMap()->IsEnabled());
 }
 
-TEST_F(InputSystemManagerTest, SubmitAndCancelSwapOnPadsButNotOnEnterAndEscape) {
+TEST_F(InputSystemManagerTest, SubmitAndCancelSwapOnPadsButNotOnTheKeyboard) {
 	Start();
 	const Ref<InputAction> submit = input->GetActionMap(UI)->Find("Submit");
 	const Ref<InputAction> cancel = input->GetActionMap(UI)->Find("Cancel");
@@ -101,14 +101,20 @@ TEST_F(InputSystemManagerTest, SubmitAndCancelSwapOnPadsButNotOnEnterAndEscape) 
 	ScriptedInput::Press(pad, PadButton::A);
 	Frames(1);
 	EXPECT_TRUE(cancel->IsPressed() && !submit->IsPressed());
-	ScriptedInput::Press(Key::Enter);
-	Frames(1);
-	EXPECT_TRUE(submit->IsPressed());
+	for (Key key : {Key::Enter, Key::Space}) {
+		ScriptedInput::Press(key);
+		Frames(1);
+		EXPECT_TRUE(submit->IsPressed());
+		ScriptedInput::Release(key);
+		Frames(1);
+	}
 
-	input->SetInputOptionType(Option::Pad);
-	ScriptedInput::Release(Key::Enter);
-	Frames(1);
-	EXPECT_TRUE(submit->IsPressed() && !cancel->IsPressed());
+	for (Option other : {Option::Pad, Option::Touch}) {
+		input->SetInputOptionType(Option::SubmitReversedPad);
+		input->SetInputOptionType(other);
+		Frames(1);
+		EXPECT_TRUE(submit->IsPressed() && !cancel->IsPressed());
+	}
 }
 
 // Whatever the option says.

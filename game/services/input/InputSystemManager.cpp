@@ -161,7 +161,7 @@ void InputSystemManager::SetInputOptionType(InputOptionType type) {
 	_inputOptionType = type;
 	const bool isPad = type != InputOptionType::Touch;
 	const bool isDesktop = InputSystem::IsDesktop();
-	if (isPad) ReverseSubmitCancelButton(type == InputOptionType::SubmitReversedPad);
+	ReverseSubmitCancelButton(type == InputOptionType::SubmitReversedPad);
 	_playerTouch.SetForbidTouch(isPad && !isDesktop);
 	if (isPad || isDesktop) {
 		ActivateInputActionSet();
@@ -198,6 +198,7 @@ void InputSystemManager::ReverseSubmitCancelButton(bool reverse) {
 			}
 		}
 	}
+	_onChangedControlDevice(_latestDevice, _latestGamepadType); // prompts show the other button
 }
 
 // A lost gamepad.

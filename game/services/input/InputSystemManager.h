@@ -65,10 +65,11 @@ public:
 
 	// The player's option for the input device.
 	void SetInputOptionType(InputOptionType type);
-	void ReflectOptionData(); // as the options of the play have it
-	void GoTitle();           // allows all devices, for the title
-	void ReverseSubmitCancelButton(bool reverse);
+	void ReflectOptionData();                     // as the options of the play have it
+	void GoTitle();                               // allows all devices, for the title
+	void ReverseSubmitCancelButton(bool reverse); // on gamepads; the keyboard's keys stay
 	bool IsReversedSubmit() const { return _isReversedSubmit; }
+	bool IsReversedSubmit(GamepadType type) const { return _isReversedSubmit && type != GamepadType::None; }
 
 	// While an event runs, the question for a lost gamepad waits, unless one of its windows is open.
 	void ChangeDisconnectShowFlag(bool up, int flag); // a UIUtil::ControlFlag

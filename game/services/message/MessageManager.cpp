@@ -168,14 +168,15 @@ const std::string& MessageManager::GetArgItemFeatures(int category, int idx) con
 
 std::string MessageManager::GetKeyAction(int idx) const {
 	using Pad = InputSystemManager::GamepadType;
-	Ref<InputSystemManager> input = InputSystemManager::Instance();
-	if (input && input->IsReversedSubmit()) {
+	const Ref<InputSystemManager> input = InputSystemManager::Instance();
+	const Pad pad = input ? input->CurrentGamepadType() : Pad::None;
+	if (input && input->IsReversedSubmit(pad)) {
 		idx = idx == MSGKEYACTIONPARAM::Abtn   ? MSGKEYACTIONPARAM::Bbtn
 			  : idx == MSGKEYACTIONPARAM::Bbtn ? MSGKEYACTIONPARAM::Abtn
 											   : idx;
 	}
 	const auto buttons = TableAccessor::MsgKeyActionParam();
-	switch (input ? input->CurrentGamepadType() : Pad::None) {
+	switch (pad) {
 	case Pad::DualShock:
 	case Pad::DualSense:
 		return GetMessage(int(buttons->ps5_msg(idx)));

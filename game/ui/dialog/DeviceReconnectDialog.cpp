@@ -22,8 +22,11 @@ using Device = InputSystemManager::Device;
 
 namespace {
 
-// The game's button for yes, which the player may have swapped with the one for no.
-PadButton SubmitButton() { return InputSystemManager::Instance()->IsReversedSubmit() ? PadButton::B : PadButton::A; }
+// The button for yes, which the player may have swapped with the one for no.
+PadButton SubmitButton(const Gamepad& pad) {
+	const bool isSwapped = InputSystemManager::Instance()->IsReversedSubmit(InputUtil::RecognizeDeviceType(pad));
+	return isSwapped ? PadButton::B : PadButton::A;
+}
 
 }
 
@@ -137,8 +140,7 @@ void DeviceReconnectDialog::FollowPad() {
 	if (pad) {
 		withPad.Enable();
 		withPad.Select();
-		const auto icon = SubmitButton() == PadButton::A ? OPERATEGUIDEBUTTONPARAM::A : OPERATEGUIDEBUTTONPARAM::B;
-		_padIcon->Initialize(icon, InputUtil::RecognizeDeviceType(*pad));
+		_padIcon->Initialize(OPERATEGUIDEBUTTONPARAM::Submit, InputUtil::RecognizeDeviceType(*pad));
 	} else {
 		withPad.Unselect();
 		withPad.Disable();
@@ -148,7 +150,7 @@ void DeviceReconnectDialog::FollowPad() {
 
 void DeviceReconnectDialog::UserInputs() {
 	for (const Ref<Gamepad>& pad : Gamepad::All()) {
-		if (pad->WasPressedThisFrame(SubmitButton()))
+		if (pad->WasPressedThisFrame(SubmitButton(*pad)))
 			return Choose(pad->IsKeyboard() ? DialogButton::No : DialogButton::Yes);
 	}
 	if (Keyboard::WasPressedThisFrame(Key::Enter)) Choose(DialogButton::No);

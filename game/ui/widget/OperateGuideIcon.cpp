@@ -11,21 +11,6 @@ using GamepadType = InputSystemManager::GamepadType;
 
 namespace {
 
-Button::Defs Swapped(Button::Defs button) {
-	switch (button) {
-	case Button::Submit:
-		return Button::Cancel;
-	case Button::Cancel:
-		return Button::Submit;
-	case Button::act_Submit:
-		return Button::act_Cancel;
-	case Button::act_Cancel:
-		return Button::act_Submit;
-	default:
-		return button;
-	}
-}
-
 int IconOf(const Button& button, GamepadType type) {
 	switch (type) {
 	case GamepadType::DualShock:
@@ -41,6 +26,26 @@ int IconOf(const Button& button, GamepadType type) {
 	return button.button_icon_path[0];
 }
 
+}
+
+Button::Defs OperateGuideIcon::ButtonOn(GamepadType type, Button::Defs button) {
+	if (!InputSystemManager::Instance()->IsReversedSubmit(type)) return button;
+	switch (button) {
+	case Button::A:
+		return Button::B;
+	case Button::B:
+		return Button::A;
+	case Button::Submit:
+		return Button::Cancel;
+	case Button::Cancel:
+		return Button::Submit;
+	case Button::act_Submit:
+		return Button::act_Cancel;
+	case Button::act_Cancel:
+		return Button::act_Submit;
+	default:
+		return button;
+	}
 }
 
 COMPONENT(OperateGuideIcon)
@@ -70,10 +75,8 @@ void OperateGuideIcon::OnChangedControlDevice(InputSystemManager::Device device,
 void OperateGuideIcon::Initialize(Button::Defs buttonType, GamepadType type) {
 	if (!_icon) return;
 	_initbuttonType = buttonType;
-	const auto input = InputSystemManager::Instance();
-	if (input->IsReversedSubmit()) buttonType = Swapped(buttonType);
-	if (type == GamepadType::None) type = input->CurrentGamepadType();
-	const int icon = IconOf(TableAccessor::OperateGuideButtonParam()->Item(buttonType), type);
+	if (type == GamepadType::None) type = InputSystemManager::Instance()->CurrentGamepadType();
+	const int icon = IconOf(TableAccessor::OperateGuideButtonParam()->Item(ButtonOn(type, buttonType)), type);
 	if (icon != 0) _icon->SetSprite(UIManager::Instance()->GetSprite(icon));
 }
 

@@ -6,10 +6,14 @@
 
 class Image;
 
-// Shows which button of the gamepad in use does something. It swaps with Submit and Cancel. When its template names
-// the button, it looks after itself: it shows while somebody plays with a gamepad or the keyboard.
+// Shows which button of the gamepad in use does something. When its template names the button, it looks after itself:
+// it shows while somebody plays with a gamepad or the keyboard.
 class OperateGuideIcon : public Component {
 public:
+	// The button that does on this gamepad what that one is for: another when the player has swapped yes and no.
+	static OPERATEGUIDEBUTTONPARAM::Defs ButtonOn(InputSystemManager::GamepadType type,
+												  OPERATEGUIDEBUTTONPARAM::Defs button);
+
 	// A type of None: the gamepad in use.
 	void Initialize(OPERATEGUIDEBUTTONPARAM::Defs buttonType, InputSystemManager::GamepadType type);
 	void ReInitialize(InputSystemManager::GamepadType type) { Initialize(_initbuttonType, type); }

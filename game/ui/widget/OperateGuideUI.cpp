@@ -10,6 +10,7 @@
 #include "game/services/message/MessageManager.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/menu/MainMenuManager.h"
+#include "game/ui/widget/OperateGuideIcon.h"
 #include "masterdata/MsgId.h"
 
 #include <algorithm>
@@ -199,7 +200,8 @@ int32_t OperateGuideUI::GetOperateButtonAssetPath(OPERATEGUIDEBUTTONPARAM::Defs 
 	const auto input = InputSystemManager::Instance();
 	const bool usesPad = input->CurrentDevice() == InputSystemManager::Device::Gamepad;
 	const Pad pad = usesPad ? input->CurrentGamepadType() : Pad::None;
-	const OPERATEGUIDEBUTTONPARAM& button = TableAccessor::OperateGuideButtonParam()->Item(operate);
+	const OPERATEGUIDEBUTTONPARAM& button =
+		TableAccessor::OperateGuideButtonParam()->Item(OperateGuideIcon::ButtonOn(pad, operate));
 	if (pad == Pad::DualShock || pad == Pad::DualSense) return button.button_icon_path_ps[idx];
 	if (pad == Pad::None && InputSystem::IsDesktop()) return button.button_icon_path[idx];
 	return button.button_icon_path_steam[idx];

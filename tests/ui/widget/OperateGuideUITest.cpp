@@ -7,12 +7,14 @@
 #include "game/masterdata/TableAccessor.h"
 #include "game/services/message/MessageManager.h"
 #include "game/ui/menu/MainMenuManager.h"
+#include "masterdata/MsgKeyActionParam.h"
 #include "tests/Patched.h"
 #include "tests/PlayedGame.h"
 
 #include <gmock/gmock.h>
 
 using testing::ElementsAre;
+using testing::HasSubstr;
 using testing::IsEmpty;
 using Base = OperateGuideUI::BaseType;
 using Above = OperateGuideUI::CanvasOverride;
@@ -29,6 +31,13 @@ protected:
 			if (prompt->IsActive()) captions.push_back(prompt->GetBelow<Label>()->GetText());
 		}
 		return captions;
+	}
+
+	// The first button that shows.
+	static Ref<Sprite> Picture() {
+		const auto prompts = PlayedGame::Find("Prompts").Children();
+		const auto shown = std::find_if(prompts.begin(), prompts.end(), [](auto prompt) { return prompt->IsActive(); });
+		return (*shown)->template GetBelow<Image>()->GetSprite();
 	}
 
 	PlayedGame player;
@@ -86,17 +95,37 @@ TEST_F(OperateGuideUITest, SpeaksTheNewLanguage) {
 }
 
 TEST_F(OperateGuideUITest, FollowsTheDeviceInUse) {
-	const auto picture = [] {
-		const auto prompts = PlayedGame::Find("Prompts").Children();
-		const auto shown = std::find_if(prompts.begin(), prompts.end(), [](auto prompt) { return prompt->IsActive(); });
-		return (*shown)->template GetBelow<Image>()->GetSprite();
-	};
 	menu->ChangeOperateGuide(OPERATEGUIDEGROUP::Decide_Only, Base::Normal, Above::None);
-	const auto key = picture();
+	const auto key = Picture();
 	player.Press(PadButton::A);
-	EXPECT_NE(picture(), key);
+	EXPECT_NE(Picture(), key);
 	player.Press(Key::Enter);
-	EXPECT_EQ(picture(), key);
+	EXPECT_EQ(Picture(), key);
+}
+
+// While the player has yes and no swapped.
+TEST_F(OperateGuideUITest, ShowsTheButtonThatDoesIt) {
+	using Option = InputSystemManager::InputOptionType;
+	const auto input = InputSystemManager::Instance();
+	const auto messages = Msg::MessageManager::Instance();
+	menu->ChangeOperateGuide(OPERATEGUIDEGROUP::Decide_Only, Base::Normal, Above::None);
+	const auto enter = Picture();
+	player.Press(PadButton::X);
+	const auto a = Picture();
+	input->SetInputOptionType(Option::SubmitReversedPad);
+	const auto b = Picture();
+	EXPECT_NE(b, a);
+	EXPECT_THAT(messages->GetKeyAction(MSGKEYACTIONPARAM::Abtn), HasSubstr(">B<"));
+	player.Press(Key::Up);
+	EXPECT_EQ(Picture(), enter) << "keys stay";
+	EXPECT_THAT(messages->GetKeyAction(MSGKEYACTIONPARAM::Abtn), HasSubstr("Enter"));
+
+	player.Press(PadButton::X);
+	input->SetInputOptionType(Option::Touch);
+	EXPECT_EQ(Picture(), a);
+	menu->CloseOperateGuide();
+	menu->ChangeOperateGuide(OPERATEGUIDEGROUP::MainMenu_Close_Only, Base::Normal, Above::None);
+	EXPECT_EQ(Picture(), b);
 }
 
 TEST_F(OperateGuideUITest, PromptsStandBesideOneAnother) {
