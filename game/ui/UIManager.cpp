@@ -64,13 +64,19 @@ static Ref<T> Get(AssetCache<T>& cache, Id<UIASSETPATH> pathId) {
 }
 
 template <class T>
+static Task<Ref<T>> LoadAsync(Id<UIASSETPATH> pathId) {
+	const auto paths = TableAccessor::UIAssetPath();
+	auto request = std::make_shared<util::AssetLoadRequestCue<T>>(
+		std::string(paths->asset_bundle(pathId)), std::string(paths->name(pathId)), false, AssetLoadPriority::Default);
+	co_return co_await request->AwaitRequestFinished();
+}
+
+template <class T>
 static Task<Ref<T>> GetAsync(AssetCache<T>& cache, Id<UIASSETPATH> pathId) {
 	if (pathId < 1) co_return nullptr;
 	Ref<T> asset;
 	if (cache.TryGetData(pathId, asset) && asset) co_return asset;
-	std::string name(TableAccessor::UIAssetPath()->name(pathId));
-	auto request = std::make_shared<util::AssetLoadRequestCue<T>>("", name, false, AssetLoadPriority::Default);
-	asset = co_await request->AwaitRequestFinished();
+	asset = co_await LoadAsync<T>(pathId);
 	if (asset) cache.AddToCache(pathId, asset);
 	co_return asset;
 }
@@ -105,13 +111,21 @@ void UIManager::ReleaseCachedTexture2D() {
 	_cachedTexturePathIndex = 0;
 }
 
+static std::unordered_map<int64_t, Ref<SpriteAtlas>> atlasList;
+
 void UIManager::OnAtlasRequested(const std::string& tag, Delegate<void(Ref<SpriteAtlas>)> callback) {
-	static std::unordered_map<int64_t, Ref<SpriteAtlas>> atlasList;
 	const int64_t id = FindKey<UIASSETPATH>(tag, -1);
 	if (id < 0) return;
 	Ref<SpriteAtlas>& atlas = atlasList[id];
 	if (!atlas) atlas = Assets::LoadNow<SpriteAtlas>(TableAccessor::UIAssetPath()->name(int32_t(id)));
 	if (callback) callback(atlas);
+}
+
+Task<> UIManager::OnAtlasRequestedAsync(std::string tag, Delegate<void(Ref<SpriteAtlas>)> callback) {
+	const int64_t id = FindKey<UIASSETPATH>(tag, -1);
+	if (id < 0) co_return;
+	if (!atlasList[id]) atlasList[id] = co_await LoadAsync<SpriteAtlas>(int32_t(id));
+	if (callback) callback(atlasList[id]);
 }
 
 std::array<int32_t, 3> UIManager::GetCustomizableCharaIconSpriteIDs(bool isPlayer) const {
@@ -184,10 +198,7 @@ void UIManager::LoadUI() {
 
 template <class T>
 static Task<> Preload(AssetCache<T>& cache, Id<UIASSETPATH> pathId) {
-	const auto paths = TableAccessor::UIAssetPath();
-	auto request = std::make_shared<util::AssetLoadRequestCue<T>>(
-		std::string(paths->asset_bundle(pathId)), std::string(paths->name(pathId)), false, AssetLoadPriority::Default);
-	if (Ref<T> asset = co_await request->AwaitRequestFinished()) cache.AddToMemory(pathId, asset);
+	if (Ref<T> asset = co_await LoadAsync<T>(pathId)) cache.AddToMemory(pathId, asset);
 }
 
 Task<> UIManager::LoadUIAsync() {

@@ -59,6 +59,7 @@ public:
 	void ReleaseCachedTexture2D();
 	// Whoever needs an atlas of sprites asks by its tag, the name of its row.
 	static void OnAtlasRequested(const std::string& tag, Delegate<void(Ref<SpriteAtlas>)> callback);
+	static Task<> OnAtlasRequestedAsync(std::string tag, Delegate<void(Ref<SpriteAtlas>)> callback);
 
 	// The icons of the player's or the child's chosen skin, hair and eyes.
 	std::array<int32_t, 3> GetCustomizableCharaIconSpriteIDs(bool isPlayer) const;

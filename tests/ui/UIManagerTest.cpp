@@ -46,6 +46,15 @@ TEST_F(UIManagerTest, ServesAtlasesByTheirTag) {
 	EXPECT_EQ(atlases[0], atlases[1]);
 	EXPECT_EQ(atlases[0]->Find("Heart"), Assets::LoadNow<Sprite>("Assets/ui/icons/Heart.png"));
 	EXPECT_FALSE(atlases[0]->Find("Hart"));
+
+	atlases.clear();
+	for (const char* tag : {"ui_map_atlas", "ui_unknown_atlas", "ui_map_atlas"}) {
+		UIManager::OnAtlasRequestedAsync(tag, keep).Forget();
+	}
+	EXPECT_TRUE(atlases.empty()) << "they are being loaded";
+	player.Frames(3);
+	ASSERT_EQ(atlases.size(), 2u);
+	EXPECT_TRUE(atlases[0] && atlases[0] == atlases[1]);
 }
 
 TEST_F(UIManagerTest, AReleasedTemplateIsLoadedOnceMore) {
