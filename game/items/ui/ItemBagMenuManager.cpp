@@ -192,6 +192,8 @@ void ItemBagMenuManager::ShowFirstGroup() {
 	_tabs->Reset(groups, isExpansion ? _categoryIndex : 0);
 	if (isExpansion && _tabs->CurrentGroup() == ITEMCATEGORYGROUP::Importants)
 		_tabs->Reset(); // a group that can't be expanded
+	_categoryIdxMemory = {};
+	_shownTab = _tabs->CurrentIndex();
 	_bagView->ViewByCategoryGroup(_tabs->CurrentGroup());
 	if (isExpansion) {
 		_bagView->SetBottomPosScrollView();
@@ -250,8 +252,15 @@ void ItemBagMenuManager::Close() {
 		EffectManager::Instance()->PlayEffect(EFFECTFILE::EF_RECOVERY_01, player);
 }
 
+// Whoever is asked for something looks through the groups, and finds each as it was.
 void ItemBagMenuManager::OnChangeCategory() {
-	_bagView->ViewByCategoryGroup(_tabs->CurrentGroup());
+	_categoryIdxMemory[_shownTab] = _bagView->CurrentIndex();
+	_shownTab = _tabs->CurrentIndex();
+	if (IsFiltered()) {
+		_bagView->ReViewWithKeepSelectedIdx(_tabs->CurrentGroup(), _categoryIdxMemory[_shownTab]);
+	} else {
+		_bagView->ViewByCategoryGroup(_tabs->CurrentGroup());
+	}
 	ChangeState(State::List);
 }
 

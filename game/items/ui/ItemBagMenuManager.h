@@ -4,6 +4,8 @@
 #include "game/items/ui/ItemBagView.h"
 #include "game/ui/dialog/UIWindow.h"
 
+#include <array>
+
 class InputAction;
 class ItemBagItemDetail;
 class ItemBagTabs;
@@ -81,6 +83,8 @@ private:
 	UIWindow<State, State::Starting, State::List, State::ClosingTween, State::Idle> _window;
 	ItemBagType _type = ItemBagType::Normal;
 	int _categoryIndex = 0; // kept when the menu is closed, for Expansion
+	int _shownTab = 0;
+	std::array<int, 4> _categoryIdxMemory{}; // by tab: the slot that was pointed at
 	CursorType _cursorType = CursorType::CategoryList;
 	std::vector<Ref<UIButtonBase>> _actionList; // what can be done with the item pointed at
 	int _itemActionIdx = 0;

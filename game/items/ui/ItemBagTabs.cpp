@@ -83,6 +83,7 @@ void ItemBagTabs::ShowCursor(bool isPointedAt) {
 }
 
 void ItemBagTabs::Changed(CategoryButtonList&) {
+	UIUtil::PlaySeUICursorMove();
 	Refresh();
 	OnChanged();
 }
