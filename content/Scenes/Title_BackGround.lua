@@ -4,7 +4,8 @@ Scene { sun = 'Sun Directional Light' }
 Copy 'Assets/Prefab/Environment/Sky.lua' { with = { isTitle = true, hour = 9 } }
 Object 'Camera' { tag = 'MainCamera', position = {-40, 11, 22}, rotation = {16, 188, 0},
 	Camera { fieldOfView = 33, feedsScreen = true, far = 300, bloom = { enabled = true, threshold = 0.93, intensity = 0.22 },
-		depthOfField = { enabled = true, focusDistance = 30, focalLength = 46, aperture = 4 } } }
+		depthOfField = { enabled = true, focusDistance = 30, focalLength = 46, aperture = 4 } },
+	LOD_Control { fadeTime = 0.4 } }
 
 -- The player's house and barn, as far as the latest save has them.
 local buildings = {}

@@ -13,6 +13,8 @@ struct Pipeline {
 	// Masks of the layers whose opaque and whose transparent things are drawn. Particles count as transparent.
 	std::uint32_t opaqueLayers = ~0u;
 	std::uint32_t transparentLayers = ~0u;
+	// Seconds in which something gains its detail when it comes near, or loses it far away; 0: at once.
+	float detailFade = 0;
 	int qualityLevel = Full;        // what the game asks for
 	std::optional<int> forcedLevel; // what is drawn whatever the game asks for
 

@@ -1,5 +1,6 @@
 #include "engine/picture/RenderScene.h"
 
+#include "engine/base/Time.h"
 #include "engine/picture/Instances.h"
 #include "engine/picture/Material.h"
 #include "engine/picture/MeshRenderer.h"
@@ -213,8 +214,8 @@ void RenderScene::Find(View& view) {
 		const Mesh* mesh = batch.entries.empty() ? nullptr : batch.mesh.Get();
 		if (!mesh) continue;
 		const bool hasCoarse = mesh->coarse && !batch.own && !view.orthographic;
-		FindInBatch(view, batch, *mesh, 0, hasCoarse ? mesh->coarseFrom : INFINITY);
-		if (hasCoarse) FindInBatch(view, batch, *mesh->coarse, mesh->coarseFrom, INFINITY);
+		FindInBatch(view, batch, hasCoarse ? Detail::Fine : Detail::Only);
+		if (hasCoarse) FindInBatch(view, batch, Detail::Coarse);
 	}
 	FindFields(view);
 	if (!view.shadows) FindParticles(view);
@@ -230,8 +231,21 @@ void RenderScene::Find(View& view) {
 	});
 }
 
-// Adds the visible instances of a batch between two distances, to be drawn with that mesh.
-void RenderScene::FindInBatch(View& view, const Batch& batch, const Mesh& mesh, float nearest, float farthest) {
+// How much of its detail something shows: 1 near, 0 far away.
+float RenderScene::Entry::DetailAt(float distance, float coarseFrom) {
+	if ((distance >= coarseFrom) != isFar) {
+		isFar = !isFar;
+		changedAt = Time::Now();
+	}
+	const float fade = Pipeline::Current().detailFade;
+	const float changed = fade > 0 ? Clamp01(float(Time::Now() - changedAt) / fade) : 1;
+	return isFar ? 1 - changed : changed;
+}
+
+// Adds the visible instances of a batch that are drawn with that mesh. While the fine one fades, the coarse one stands
+// behind it.
+void RenderScene::FindInBatch(View& view, const Batch& batch, Detail detail) {
+	const Mesh& mesh = detail == Detail::Coarse ? *batch.mesh->coarse : *batch.mesh;
 	const Material* material = batch.material ? batch.material.Get() : Material::Default().Get();
 	const bool opaque = material->Blending() == Material::Blend::Opaque;
 	if ((view.shadows && !opaque) || mesh.sections[batch.section].count == 0) return;
@@ -248,12 +262,14 @@ void RenderScene::FindInBatch(View& view, const Batch& batch, const Mesh& mesh, 
 	const std::uint32_t layers = opaque ? Pipeline::Current().opaqueLayers : Pipeline::Current().transparentLayers;
 	for (int slot : batch.entries) {
 		const Reach& reach = _reaches[slot];
-		if (!reach.isSeen || !(reach.layer & layers) || reach.distance < nearest || reach.distance >= farthest)
-			continue;
-		const Entry& entry = _entries[slot];
+		if (!reach.isSeen || !(reach.layer & layers)) continue;
+		Entry& entry = _entries[slot];
+		const float fineness = detail == Detail::Only ? 1 : entry.DetailAt(reach.distance, batch.mesh->coarseFrom);
+		if (fineness == (detail == Detail::Coarse ? 1 : 0)) continue;
 		Instance& instance = view.instances.emplace_back(entry.instance);
 		if (!entry.hasColor) instance.color = standard.color;
 		if (!entry.hasFade) instance.values.x = standard.values.x;
+		if (detail == Detail::Fine) instance.values.x *= fineness;
 		if (!entry.hasScriptFade) instance.values.y = standard.values.y;
 		if (!entry.hasEmission) instance.values.z = standard.values.z;
 		draw.fades |= Fades(instance);

@@ -85,7 +85,11 @@ private:
 		Quaternion rotation;
 		Instance instance;
 		bool hasColor, hasFade, hasScriptFade, hasEmission;
+		bool isFar = false; // so far away that it needs no detail
+		double changedAt = -INFINITY;
 		std::vector<BatchIndex> batches;
+
+		float DetailAt(float distance, float coarseFrom);
 	};
 	// The data that culling reads, packed for a fast loop.
 	struct Reach {
@@ -115,7 +119,8 @@ private:
 	void PutInBatches(int entry);
 	void TakeFromBatches(int entry);
 	void Move(Entry& entry, Reach& reach);
-	void FindInBatch(View& view, const Batch& batch, const Mesh& mesh, float nearest, float farthest);
+	enum class Detail { Only, Fine, Coarse };
+	void FindInBatch(View& view, const Batch& batch, Detail detail);
 	void FindFields(View& view);
 	void FindParticles(View& view);
 	void FindBlots(View& view);

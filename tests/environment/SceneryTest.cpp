@@ -1,12 +1,30 @@
+#include "engine/animation/Animator.h"
+#include "engine/assets/Template.h"
+#include "engine/base/Owned.h"
+#include "engine/picture/Atmosphere.h"
+#include "engine/picture/Particles.h"
+#include "engine/picture/Pipeline.h"
+#include "engine/picture/Properties.h"
+#include "engine/picture/RenderScene.h"
+#include "game/environment/scenery/DistanceBehaviours.h"
+#include "game/environment/scenery/ObjectCullingGroup.h"
 #include "game/environment/scenery/ObjectDitherManager.h"
 #include "game/field/stage/StageObjectBase.h"
 #include "game/player/Player.h"
 #include "game/player/PlayerManager.h"
 #include "tests/PlayedGame.h"
 
-#include <gtest/gtest.h>
+#include <gmock/gmock.h>
 
 #include <algorithm>
+
+using testing::ElementsAre;
+
+namespace {
+
+Owned<Template> Parse(std::string_view content) { return Owned<Template>(Template::Parse(content, "scenery.lua")); }
+
+}
 
 TEST(Dither, AHouseFadesWhileItHidesThePlayer) {
 	PlayedGame game(FieldStart::Parse("at=54/0,flag=12"));
@@ -29,4 +47,144 @@ TEST(Dither, AHouseFadesWhileItHidesThePlayer) {
 	PlayerManager::Instance()->Player()->SetPos({54, 2, 0});
 	game.Seconds(2);
 	EXPECT_FLOAT_EQ(faintest(), 1);
+}
+
+TEST(Scenery, ChangesWithItsDistanceFromTheCamera) {
+	PlayedGame game;
+	const Owned<Template> content = Parse(R"(
+		Object 'Eye' { tag = 'MainCamera', Camera {} }
+		Object 'Things' {
+			Object 'Lamps' { ObjectCullingGroup { targets = { 'Lamp' } }, Object 'Lamp' {} },
+			Object 'Windows' { WindowCullingGroup { targets = { 'Pane' } }, Object 'Pane' {} },
+			Object 'Tufts' { GrassMeshVisibilityController { distanceSqr = 1600 }, Object 'Tuft' {} },
+			Object 'Marks' {
+				ParticleSystem { color = '#FFFFFF80' },
+				ObjectDistanceScale {
+					scale = { minScale = 1, maxScale = 3, maxScaleDistance = 60 }, targets = { 'Mark' },
+					alphas = { { particles = '.', maxChangeDistance = 60, endAlpha = 0 } },
+				},
+				Object 'Mark' { scale = {2, 2, 2} },
+			},
+			Object 'Beam' {
+				Animator {},
+				AnimatorEffectDistanceScale {
+					scale = { minScale = 1, maxScale = 3, maxScaleDistance = 60 }, maxScaleY = 5, animators = { '.' },
+				},
+			},
+			Object 'Steam' {
+				ParticleSystem {},
+				ParticleDistanceChange {
+					maxScaleDistance = 60,
+					settings = { {
+						particles = '.', emissionRate = {{0, 2}, {1, 8}}, startSizeMin = {{0, 1}, {1, 2}},
+						startSizeMax = {{0, 2}, {1, 4}},
+					} },
+				},
+			},
+			Object 'Board' { BillBoard {} },
+		})");
+	for (SceneObject* root : content->Roots()) root->Copy();
+	SceneObject& things = PlayedGame::Find("Things");
+	const auto steam = PlayedGame::Find("Steam").Get<ParticleSystem>();
+	const auto marks = PlayedGame::Find("Marks").Get<ParticleSystem>();
+	game.Frames(1);
+	PlayedGame::Find("Beam").Get<AnimatorEffectDistanceScale>()->SetActive(true);
+	game.Seconds(0.6f);
+	for (const float distance : {30.0f, 60.0f}) {
+		SCOPED_TRACE(distance);
+		const bool isNear = distance < 40;
+		things.SetPosition({0, 0, distance});
+		game.Frames(2);
+		for (const char* part : {"Lamps/Lamp", "Windows/Pane", "Tufts/Tuft"}) {
+			EXPECT_EQ(things.FindPath(part)->IsActive(), isNear) << part;
+		}
+		EXPECT_FLOAT_EQ(things.FindPath("Marks/Mark")->LocalScale().x, isNear ? 4 : 6);
+		EXPECT_NEAR(marks->color.a, isNear ? 0.25f : 0.5f, 0.01f);
+		EXPECT_EQ(things.Find("Beam")->LocalScale(), (isNear ? Vector3{2, 5, 2} : Vector3{3, 5, 3}));
+		EXPECT_FLOAT_EQ(steam->rate, isNear ? 5 : 8);
+		EXPECT_FLOAT_EQ(steam->size.to, isNear ? 3 : 4);
+	}
+
+	// Near again, then out of sight, and back.
+	for (const float ahead : {20.0f, -20.0f}) {
+		things.SetPosition({0, 0, ahead});
+		game.Frames(2);
+	}
+	EXPECT_FALSE(things.FindPath("Windows/Pane")->IsActive());
+	EXPECT_TRUE(things.FindPath("Lamps/Lamp")->IsActive());
+	things.SetPosition({10, -2, 20});
+	game.Frames(2);
+	EXPECT_TRUE(things.FindPath("Windows/Pane")->IsActive());
+	EXPECT_LT(Distance(things.Find("Board")->Forward(), Vector3(-1, 0, -2).Normalized()), 0.01f);
+
+	const auto lamps = things.Find("Lamps")->Get<ObjectCullingGroup>();
+	lamps->Disable();
+	game.Frames(2);
+	EXPECT_FALSE(things.FindPath("Lamps/Lamp")->IsActive());
+	PlayedGame::Find("Beam").Get<AnimatorEffectDistanceScale>()->SetActive(false);
+	EXPECT_FALSE(things.Find("Beam")->IsActive());
+}
+
+TEST(Scenery, CopiesDontMoveInStep) {
+	PlayedGame game;
+	const Owned<Template> cow = Parse(R"(
+		Object 'Cow' { Animator { graph = 'Assets/animations/Animal.lua?{"Cow"}' }, RandomStartAnimation {} })");
+	const Ref<SceneObject> first = cow->Roots()[0]->Copy(), second = cow->Roots()[0]->Copy();
+	game.Frames(2);
+	EXPECT_GT(std::abs(first->Get<Animator>()->NormalizedTime() - second->Get<Animator>()->NormalizedTime()), 0.01f);
+}
+
+// Something that loses its detail far away dissolves into its simpler shape.
+TEST(Scenery, DetailFades) {
+	Engine engine{{}};
+	const Owned<Template> content = Parse(R"(
+		Object 'Control' { LOD_Control { fadeTime = 0.5 } }
+		Object 'Bush' { MeshRenderer { mesh = Shapes { coarse = 0.3, Sphere { radius = 1, color = '#408040' } } } })");
+	for (SceneObject* root : content->Roots()) root->Copy();
+	const auto drawn = [&](float distance, float seconds) {
+		engine.Frame(seconds);
+		World::FindObject("Bush")->SetPosition({0, 0, distance});
+		RenderScene::Current().Update();
+		RenderScene::View view;
+		RenderScene::Current().Find(view);
+		std::vector<std::pair<bool, bool>> draws;
+		for (const RenderScene::Draw& draw : view.opaque) draws.emplace_back(bool(draw.mesh->coarse), draw.fades);
+		std::ranges::sort(draws);
+		return draws;
+	};
+	constexpr std::pair fine(true, false), dissolving(true, true), coarse(false, false);
+	EXPECT_THAT(drawn(20, 0.1f), ElementsAre(fine));
+	EXPECT_THAT(drawn(40, 0.1f), ElementsAre(fine));
+	EXPECT_THAT(drawn(40, 0.1f), ElementsAre(coarse, dissolving));
+	EXPECT_THAT(drawn(40, 0.5f), ElementsAre(coarse));
+	EXPECT_THAT(drawn(20, 0.1f), ElementsAre(coarse));
+	EXPECT_THAT(drawn(20, 0.6f), ElementsAre(fine));
+	Pipeline::Current() = {};
+}
+
+TEST(Scenery, GrassOfNothingIsNone) {
+	Engine engine{{}};
+	const Owned<Template> content = Parse(R"(
+		Object 'Grass' { GrassGeometryMeshGenerator { groups = {
+			{}, { meshes = { { area = 'Spring' } } },
+			{ meshes = { {}, { area = 'Summer', mesh = Shapes { Sphere { radius = 1, color = '#408040' } } } } },
+		} } })");
+	const auto generator = content->Roots()[0]->Get<GrassGeometryMeshGenerator>();
+	EXPECT_TRUE(generator->groups[0].IsNull() && generator->groups[1].IsNull());
+	EXPECT_FALSE(generator->groups[2].IsNull());
+}
+
+TEST(Scenery, WaterTakesTheColourOfTheAir) {
+	Engine engine{{}};
+	Atmosphere::Current().fogColor = Color::Black;
+	const Owned<Template> content = Parse("Object 'Lake' { ReflectionProbeBake {} }");
+	content->Roots()[0]->Copy();
+	const auto reflection = [&] {
+		engine.Frame(0.25f);
+		return GlobalProperties().GetColor(PropertyId("_reflectionColor")).r;
+	};
+	reflection();
+	Atmosphere::Current().fogColor = Color::White;
+	for (const float part : {0.0f, 0.0f, 0.0f, 0.25f, 0.5f, 0.75f, 1.0f}) EXPECT_FLOAT_EQ(reflection(), part);
+	Atmosphere::Current() = {};
 }

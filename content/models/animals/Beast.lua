@@ -95,6 +95,7 @@ return function(name, beast)
 	return Object(name) {
 		layer = 'Animal',
 		Animator { graph = ('Assets/animations/Animal.lua?{"%s"}'):format(beast.family), stride = size },
+		RandomStartAnimation {},
 		-- No wider than a person, or a mount would stick on the ways that are found for its rider.
 		Rigidbody { walks = true, frozen = 'Turn' },
 		CapsuleCollider { radius = math.min(radius, 0.28), height = height, center = {0, height / 2, 0} },

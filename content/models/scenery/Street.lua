@@ -19,6 +19,16 @@ function Street.Lantern()
 	}
 end
 
+-- The light in the air round a lantern.
+function Street.Halo(at, radius)
+	return Object 'Halo' {
+		position = at, BillBoard {},
+		MeshRenderer { castsShadow = false, mesh = Shapes {
+			floats = true,
+			Disc { radius = radius, turn = {90, 0, 0}, color = '#FFFFFF', material = 'Assets/materials/LampGlow.lua' },
+		} },
+	}
+end
 function Street.Glow(at, radius) return Copy 'Assets/models/LampGlow.lua' { position = at, scale = {radius, 1, radius} } end
 
 function Street.LampPost()
@@ -29,7 +39,7 @@ function Street.LampPost()
 			{ topColor = '#587E72', sides = 8 }),
 		s.Rod({{-0.25, 1.75, 0}, {0.25, 1.75, 0}}, 0.018, '#3F5A52'),
 		s.At({0, 1.95, 0}, 0, Street.Lantern(), 1.45),
-		objects = function() return Street.Glow({0, 0.04, 0}, 2.6) end,
+		objects = function() return { Street.Glow({0, 0.04, 0}, 2.6), Street.Halo({0, 2.1, 0}, 0.85) } end,
 	}
 end
 

@@ -5,9 +5,11 @@
 #include "engine/base/Time.h"
 #include "engine/picture/Camera.h"
 #include "engine/picture/Particles.h"
+#include "engine/picture/Pipeline.h"
 #include "engine/world/Publish.h"
 #include "game/environment/lighting/LightBlends.h"
 
+#include <algorithm>
 #include <optional>
 
 COMPONENT(AnimatorEffectDistanceScale)
@@ -15,6 +17,8 @@ COMPONENT(ObjectDistanceScale)
 COMPONENT(ParticleDistanceChange)
 COMPONENT(BillBoard)
 COMPONENT(GrassMeshVisibilityController)
+COMPONENT(GrassGeometryMeshGenerator)
+COMPONENT(LOD_Control)
 
 namespace {
 
@@ -164,3 +168,27 @@ void GrassMeshVisibilityController::OnUpdate() {
 		if (part) part->SetActive((part->Position() - camera->Host().Position()).SqrLength() < distanceSqr);
 	}
 }
+
+void GrassGeometryMeshGenerator::AreaMesh::Publish(Publisher& fields) {
+	fields.Optional("mesh", &AreaMesh::mesh);
+	fields.Optional("area", &AreaMesh::area);
+}
+
+void GrassGeometryMeshGenerator::AreaDivisionMeshGroup::Publish(Publisher& fields) {
+	fields.Optional("meshes", &AreaDivisionMeshGroup::meshes);
+}
+
+bool GrassGeometryMeshGenerator::AreaDivisionMeshGroup::IsNull() const {
+	return std::ranges::none_of(meshes, [](const AreaMesh& part) { return bool(part.mesh.mesh); });
+}
+
+void GrassGeometryMeshGenerator::Publish(Publisher& fields) {
+	fields.Optional("cellWidth", &GrassGeometryMeshGenerator::cellWidth);
+	fields.Optional("groups", &GrassGeometryMeshGenerator::groups);
+}
+
+// Detail
+
+void LOD_Control::Publish(Publisher& fields) { fields.Required("fadeTime", &LOD_Control::_LODFadeTime); }
+
+void LOD_Control::OnStart() { Pipeline::Current().detailFade = _LODFadeTime; }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/base/Curve.h"
+#include "engine/picture/shapes/Mesh.h"
 #include "game/core/update/CommonUpdateBehaviour.h"
 #include "game/core/util/ValueAnimation.h"
 
@@ -106,4 +107,37 @@ private:
 	Ref<Camera> cam;
 	float distanceSqr = 0;
 	std::vector<Ref<SceneObject>> _parts;
+};
+
+// Which meshes grass is grown from, for each part of the land and each season. Whoever grows it reads this.
+class GrassGeometryMeshGenerator : public Component {
+public:
+	enum class Area { Center, Spring, Summer, Autumn, Winter, Evergreen };
+	struct AreaMesh {
+		MeshSource mesh;
+		Area area = Area::Center;
+
+		static void Publish(Publisher& fields);
+	};
+	struct AreaDivisionMeshGroup {
+		std::vector<AreaMesh> meshes;
+
+		bool IsNull() const; // nothing grows of it
+		static void Publish(Publisher& fields);
+	};
+
+	float cellWidth = 10; // metres
+	std::vector<AreaDivisionMeshGroup> groups;
+
+	static void Publish(Publisher& fields);
+};
+
+// Says for the whole game in how many seconds things gain their detail when they come near.
+class LOD_Control : public Component {
+public:
+	void OnStart() override;
+	static void Publish(Publisher& fields);
+
+private:
+	float _LODFadeTime = 0;
 };
