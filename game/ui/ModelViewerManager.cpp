@@ -9,6 +9,7 @@
 #include "engine/physics/Collider.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/picture/Camera.h"
+#include "engine/picture/Material.h"
 #include "engine/picture/MeshRenderer.h"
 #include "engine/picture/Texture.h"
 #include "engine/world/Layers.h"
@@ -17,17 +18,24 @@
 #include "game/chara/looks/CharaCustomizeController.h"
 #include "game/core/util/AssetHolder.h"
 #include "game/environment/lighting/EnvironmentPauseLighting.h"
+#include "game/gimmick/GimmickManager.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/ui/UIUtil.h"
 #include "masterdata/CharacterParam.h"
 #include "masterdata/ModelViewerParam.h"
+#include "masterdata/SeasonalTexturePath.h"
 #include "masterdata/StageObjectModel.h"
 
+#include <array>
 #include <cmath>
 
 namespace {
 
 bool IsCharacter(int32_t idx) { return idx < MODELVIEWERPARAM::Item_Start; }
+
+// By season.
+constexpr std::array TEX_PATH = {SEASONALTEXTUREPATH::MV_tx_spring_01_c, SEASONALTEXTUREPATH::MV_tx_summer_01_c,
+								 SEASONALTEXTUREPATH::MV_tx_automn_01_c, SEASONALTEXTUREPATH::MV_tx_winter_01_c};
 
 std::string TemplateOf(int32_t idx) {
 	const MODELVIEWERPARAM& row = TableAccessor::ModelViewerParam()->Item(idx);
@@ -130,8 +138,11 @@ Task<> ModelViewerManager::CreateModelImpl(int32_t idx) {
 	PutOnShow(*load.model);
 	if (IsCharacter(idx)) co_await Customize(load.model, row, load.number);
 	if (!load.IsLatest()) co_return;
+	const Ref<Texture> lawn = co_await gimmick::GimmickManager::Instance()->GetSeasonalTexture(TEX_PATH.at(row.season));
+	if (!load.IsLatest()) co_return;
+	_ground->Get<MeshRenderer>()->OwnMaterial()->SetTexture("Bace_Color_Main", lawn);
 	DestroyModel(false);
-	Present(*load.model, row);
+	Present(*load.model, idx);
 	load.isShown = true;
 }
 
@@ -147,15 +158,18 @@ Task<> ModelViewerManager::Customize(Ref<SceneObject> model, const MODELVIEWERPA
 	if (model) model->SetActive(true);
 }
 
-// The model stands on the origin, as high or as long as one metre times the row's scale.
-void ModelViewerManager::Present(SceneObject& model, const MODELVIEWERPARAM& row) {
+// The model stands on the origin, people and animals with their feet and things with their middle, as high or as long
+// as one metre times the row's scale.
+void ModelViewerManager::Present(SceneObject& model, int32_t idx) {
+	const MODELVIEWERPARAM& row = TableAccessor::ModelViewerParam()->Item(idx);
 	_model = SceneObject::Create("Model", &Host());
 	model.SetParent(_model, false);
 	model.SetLocalPosition(Vector3::Zero);
 	model.SetLocalRotation(Quaternion());
 	const Bounds box = BoundsOf(model);
 	const Vector3 size = box.Size();
-	model.SetLocalPosition(Host().Position() - box.center + Vector3(0, size.y / 2, 0));
+	const Vector3 middle = box.center - Host().Position();
+	model.SetLocalPosition({IsCharacter(idx) ? 0 : -middle.x, size.y / 2 - middle.y, IsCharacter(idx) ? 0 : -middle.z});
 	const float scale = row.model_scale / Max(size.y, Max(size.x, size.z) * 1.15f);
 	_model->SetLocalScale(Vector3::One * scale);
 	_model->SetLocalPosition({row.model_pos.x, row.model_pos.y, row.model_pos.z});
@@ -163,6 +177,9 @@ void ModelViewerManager::Present(SceneObject& model, const MODELVIEWERPARAM& row
 
 	_ground->SetActive(row.enable_ground != 0);
 	_ground->SetLocalPosition({0, row.ground_offset_y, 0});
+	// Somebody's hat may be broader than the ground.
+	const float breadth = idx < MODELVIEWERPARAM::Animal_Start ? 0.6f : Max(size.x, size.z) * scale * 1.15f;
+	_ground->SetLocalScale({breadth, 1, breadth});
 	_cameraParent->SetLocalPosition({0, size.y * scale / 2, 0});
 	_cameraParent->SetLocalEulerAngles({row.camera_rot.x, row.camera_rot.y, row.camera_rot.z});
 	_camera->Host().SetLocalPosition({0, 0, (row.model_min_pos_z + row.model_max_pos_z) / 2});

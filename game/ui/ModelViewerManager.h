@@ -62,7 +62,7 @@ public:
 private:
 	Task<> CreateModelImpl(int32_t idx);
 	Task<> Customize(Ref<SceneObject> model, const MODELVIEWERPARAM& row, int32_t load);
-	void Present(SceneObject& model, const MODELVIEWERPARAM& row);
+	void Present(SceneObject& model, int32_t idx);
 	void Turn(float degreesASecond);
 
 	Ref<Camera> _camera;

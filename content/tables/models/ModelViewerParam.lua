@@ -1,7 +1,7 @@
 -- People and animals are shown by their character, things by their model; both stand in their key.
 local families = {
-	Cow = { 10000, 6 }, Sheep = { 11000, 6 }, Chicken = { 12000, 6 },
-	Horse = { 13000, 11 }, Dog = { 15000, 14 }, Cat = { 19000, 19 },
+	Cow = { 10000, season = 1 }, Sheep = { 11000, season = 0 }, Chicken = { 12000, season = 0 },
+	Horse = { 13000, season = 2 }, Dog = { 15000, season = 1 }, Cat = { 19000, season = 2 },
 }
 local people = { Dcj_01 = 'Dcj_01_01', Aut_01 = 'Ch_Aut_01_01', Est_01 = 'Ch_Est_01_01', Vel_01 = 'Ch_Vel_01_01' }
 
@@ -9,6 +9,14 @@ local function Character(key)
 	local family, number = key:match '^(%a+)_(%d%d)_'
 	if families[family] then return families[family][1] + 100 * tonumber(number) end
 	return rawget(CharacterParam, people[key] or key) or rawget(CharacterParam, key .. '_01') or 0
+end
+
+-- People stand on the ground of the season in which they were born.
+local everybody = Include 'people/All'
+local function SeasonOf(key)
+	local stem = key:match '^%a+'
+	local person = everybody[key] or everybody[stem] or key:match '^ChildhoodFriend' and everybody.Toni
+	return families[stem] and families[stem].season or person and person.born and person.born[1] or 0
 end
 
 local models = {}
@@ -28,5 +36,6 @@ for key, row in pairs(ModelViewerParam) do
 		camera_rot = { x = isCharacter and 6 or 22 },
 		zoom_speed = 1, model_min_pos_z = isCharacter and -2.7 or -3.1, model_max_pos_z = -1.9,
 		rotate_speed = 30, rotate_speed_controller = 120, enable_ground = isCharacter,
+		season = isCharacter and SeasonOf(key) or 0,
 	}
 end

@@ -1,6 +1,9 @@
 // The encyclopedia and the records, as a player reads them.
 #include "engine/base/Text.h"
 #include "engine/input/Gamepad.h"
+#include "engine/picture/Material.h"
+#include "engine/picture/MeshRenderer.h"
+#include "engine/picture/Texture.h"
 #include "engine/world/SceneObject.h"
 #include "game/barn/AnimalHouseInfo.h"
 #include "game/contests/TournamentInfo.h"
@@ -19,11 +22,12 @@
 #include "masterdata/AchievementParam.h"
 #include "masterdata/EncyclopediaParam.h"
 #include "masterdata/ItemParam.h"
+#include "masterdata/ModelViewerParam.h"
 #include "masterdata/TipsDialogParam.h"
 #include "tests/FreshSaves.h"
 #include "tests/PlayedGame.h"
 
-#include <gtest/gtest.h>
+#include <gmock/gmock.h>
 
 namespace {
 
@@ -149,6 +153,25 @@ TEST_F(BooksTest, AGiantIsAnEntryOfItsOwn) {
 	EXPECT_FALSE(EncyclopediaUtil::IsHarvestAll(Category::Crop));
 	Items().ItemHarvestCountAll();
 	EXPECT_TRUE(EncyclopediaUtil::IsHarvestAll(Category::Crop));
+}
+
+TEST_F(BooksTest, PeopleStandOnTheirSeasonsGroundAndThingsOnNone) {
+	ModelViewerManager& viewer = *ModelViewerManager::Instance();
+	const SceneObject& ground = *viewer.Host().Find("Ground");
+	const std::pair<MODELVIEWERPARAM::Defs, const char*> rows[] = {{MODELVIEWERPARAM::Ygo_01, "automn"},
+																   {MODELVIEWERPARAM::Brd_01, "winter"},
+																   {MODELVIEWERPARAM::Crop_Ags_01, ""}};
+	for (const auto& [row, season] : rows) {
+		viewer.CreateModel(row);
+		game.Seconds(0.5f);
+		ASSERT_TRUE(viewer.IsExistModel());
+		EXPECT_EQ(ground.IsActive(), *season != 0);
+		if (!*season) continue;
+		const Ref<Texture> lawn = ground.Get<MeshRenderer>()->SharedMaterial()->GetTexture("Bace_Color_Main");
+		ASSERT_TRUE(lawn);
+		EXPECT_THAT(lawn->Name(), testing::HasSubstr(season));
+	}
+	viewer.StopModelView();
 }
 
 TEST_F(BooksTest, TheRecordsAddUpALife) {

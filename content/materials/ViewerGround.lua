@@ -1,0 +1,1 @@
+Material 'ViewerGround' { shader = 'ViewerGround' }
