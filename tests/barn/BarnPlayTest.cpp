@@ -342,6 +342,15 @@ TEST_P(BarnPlay, AHorseOnThePastureIsBrushedStrokedAndMounted) {
 	EXPECT_TRUE(UIIngame::Instance()->IsActiveFieldBtns());
 }
 
+TEST_P(BarnPlay, APetsBowlTakesNoFeed) {
+	Keep(Kind::Dog_01, "Dog");
+	Give(ITEMPARAM::Food_01, 3);
+	Travel(FASTTRAVEL::Ft_my_room_01);
+	game.Use(game.Find("Trough").Position() + Vector3::Up * 0.1f, 1.1f);
+	game.Seconds(3);
+	EXPECT_EQ(Count(ITEMPARAM::Food_01), 3);
+}
+
 TEST_P(BarnPlay, AFondDogFollowsWhoeverStrokesIt) {
 	const farm::Animal dog = Keep(Kind::Dog_01, "Dog");
 	dog->SetLove(20);
