@@ -2,6 +2,7 @@
 
 #include "engine/base/Text.h"
 #include "engine/canvas/RectTransform.h"
+#include "engine/input/InputSystem.h"
 #include "engine/input/ScriptedInput.h"
 #include "engine/navigation/Navigation.h"
 #include "engine/picture/Camera.h"
@@ -22,6 +23,7 @@
 #include "game/player/PlayerManager.h"
 #include "game/player/camera/CameraManager.h"
 #include "game/services/input/InputSystemManager.h"
+#include "game/services/scene/SceneChanger.h"
 #include "game/ui/menu/MainMenuManager.h"
 #include "game/ui/widget/UIButtonBase.h"
 #include "masterdata/EventListKeys.h"
@@ -401,8 +403,11 @@ void Explorer::Fidget() {
 		ScriptedInput::Push(_game.Pad(), PadStick::RightStick, Direction());
 		_game.Push(Direction(), Between(0.1f, 1));
 		ScriptedInput::Push(_game.Pad(), PadStick::RightStick, {});
-	} else if (whim < 0.95f) {
+	} else if (whim < 0.94f) {
 		_game.Press(Key::Escape);
+	} else if (whim < 0.95f) { // A second time would end the game, and so would the title.
+		const bool plays = scene::SceneChanger::Instance()->CurSceneType() != scene::SceneChanger::SceneType::Title;
+		if (plays && !InputSystem::IsClosing()) InputSystem::CloseWindow();
 	} else if (whim < 0.99f) {
 		TypeAName();
 	} else {
