@@ -37,6 +37,7 @@
 #include "game/ui/overlay/LoadingScreen.h"
 #include "game/ui/title/TitleUI.h"
 #include "masterdata/CropFieldParam.h"
+#include "masterdata/DebugCropFieldChangeKeys.h"
 #include "masterdata/ItemCategory.h"
 #include "masterdata/ItemParam.h"
 #include "masterdata/PartMap.h"
@@ -561,6 +562,16 @@ TEST_F(DebugMenuTest, EntriesChangeTheFieldAndTheLayers) {
 			EXPECT_EQ(field.Tile(index).IsCrop(), state == FurrowState::Watered);
 		}
 		EXPECT_GT(tiles, 0);
+	}
+
+	developer.Open("Crop");
+	const auto& presets = TABLE_KEYS<DEBUGCROPFIELDCHANGE>;
+	for (std::size_t preset = 1; preset < presets.size(); preset++) {
+		for (const auto& tile : field.FurrowInfoes) tile->Clear();
+		developer.Submit("Crop Overwrite", presets[preset].name);
+		developer.Seconds(1);
+		EXPECT_GT(std::ranges::count_if(field.FurrowInfoes, [](const auto& tile) { return !tile->IsBare(); }), 15)
+			<< presets[preset].name;
 	}
 
 	developer.Open("Rendering");
