@@ -16,6 +16,7 @@
 #include "masterdata/CropParam.h"
 #include "masterdata/CropProduct.h"
 #include "masterdata/EffectFile.h"
+#include "masterdata/FarmItemParam.h"
 #include "masterdata/FertilizerParam.h"
 #include "masterdata/ItemCategory.h"
 #include "masterdata/ItemParam.h"
@@ -39,6 +40,12 @@ constexpr int32_t GIANT_QUALITY = 4;
 const CROPPARAM& CropOf(const FurrowInfo& info) { return TableAccessor::CropParam()->Item(info.CropInfo.CropId); }
 const OBSTACLEPARAM& ObstacleOf(const FurrowInfo& info) {
 	return TableAccessor::ObstacleParam()->Item(info.ObstacleInfo.ObstacleId);
+}
+
+// One that takes three tiles. There is no way to choose them, so it can't be set up.
+bool IsWideFence(Id<ITEMPARAM> farmItem) {
+	constexpr int32_t WIDE = 2; // a fence_type
+	return TableAccessor::FarmItemParam()->fence_type(TableAccessor::ItemParam()->param(farmItem)) == WIDE;
 }
 
 // Points above the minimum lose that share, down to the minimum.
@@ -92,7 +99,7 @@ bool Furrow::IsEnableAction(CropAction action, EventUndone& undone) const {
 	case CropAction::CrushStone:
 		return info.IsStone() && IsEnableCrush(undone);
 	case CropAction::SetFarmItem:
-		return info.IsBare() && state == FurrowState::None && holdsFarmItem;
+		return info.IsBare() && state == FurrowState::None && holdsFarmItem && !IsWideFence(player->HandItem);
 	case CropAction::UnSetFarmItem:
 		return info.FurrowType == FurrowType::FarmItem;
 	default:

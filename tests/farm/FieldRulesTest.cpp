@@ -17,6 +17,7 @@
 #include "masterdata/CropFieldParamKeys.h"
 #include "masterdata/CropParam.h"
 #include "masterdata/DomesticAnimalParam.h"
+#include "masterdata/FarmItemParam.h"
 #include "masterdata/ItemCategory.h"
 #include "masterdata/ObstacleParam.h"
 #include "masterdata/ToolParam.h"
@@ -106,6 +107,15 @@ TEST_F(FieldRules, WorkCanGoOnInTheDirectionOfTheStick) {
 		Record(side).SetObstacle(OBSTACLEPARAM::Stone_01);
 	}
 	EXPECT_TRUE(field.IsCloseCross(HERE));
+}
+
+TEST_F(FieldRules, AFenceOfThreeTilesIsNotForSettingUp) {
+	constexpr TilePos PLACE{3, 4};
+	PlayerManager::Instance()->Player()->HandItem = ITEMPARAM::Mtl_02_09;
+	evet::EventUndone undone{};
+	EXPECT_TRUE(At(PLACE).IsEnableAction(CropAction::SetFarmItem, undone));
+	const Patched wide(TableAccessor::FarmItemParam()->Item(FARMITEMPARAM::Mtl_02_09).fence_type, 2);
+	EXPECT_FALSE(At(PLACE).IsEnableAction(CropAction::SetFarmItem, undone));
 }
 
 TEST_F(FieldRules, ADeveloperChangesATileAndLetsANightPassForIt) {
