@@ -3,6 +3,7 @@
 #include "engine/canvas/Font.h"
 #include "engine/input/ScriptedInput.h"
 #include "engine/picture/Picture.h"
+#include "engine/picture/Pipeline.h"
 #include "game/core/save/SaveDataManager.h"
 #include "game/core/state/GameInfo.h"
 #include "game/debug/MemoryMonitor.h"
@@ -20,7 +21,9 @@
 
 #include <benchmark/benchmark.h>
 
+#include <chrono>
 #include <cstdlib>
+#include <ctime>
 #include <filesystem>
 #include <map>
 
@@ -111,6 +114,52 @@ void LateFrameDrawn(benchmark::State& state, const char* words) {
 }
 BENCHMARK_CAPTURE(LateFrameDrawn, square, SQUARE_AT_NOON)->Iterations(1800)->Unit(benchmark::kMillisecond);
 BENCHMARK_CAPTURE(LateFrameDrawn, fields, "12:00,at=72/25")->Iterations(1800)->Unit(benchmark::kMillisecond);
+
+// Where there is no graphics card, the processor draws. Side by side, frame by frame: the low quality takes a fifth of
+// the full one's time. `frames` is how many the low one draws in a second.
+void LateFrameWithoutGraphicsCard(benchmark::State& state, const char* words) {
+	unsetenv("GALLIUM_NOOP");
+	LateGame game(words, {.picture = true, .width = 1280, .height = 720});
+	game.player.Seconds(4);
+	struct Cost {
+		int quality;
+		double worked = 0, passed = 0;
+	} full{Pipeline::Full}, low{Pipeline::Low};
+	std::vector<std::uint8_t> pixels;
+	const auto draw = [&](Cost& cost) {
+		Pipeline::Current().forcedLevel = cost.quality;
+		const std::clock_t begin = std::clock(); // of all threads, the driver's too
+		const auto since = std::chrono::steady_clock::now();
+		const RenderTexture::Loan seen = RenderTexture::Borrow(16, 9);
+		Picture::Capture(*seen);
+		seen->ReadPixels(pixels); // waits until it is drawn
+		cost.worked += double(std::clock() - begin) / CLOCKS_PER_SEC;
+		cost.passed += std::chrono::duration<double>(std::chrono::steady_clock::now() - since).count();
+	};
+	const auto play = [&](Cost& cost) {
+		game.player.Frames(1);
+		draw(cost);
+	};
+	for (int i = 0; i < 3; i++) { // compiles the shaders
+		play(full);
+		play(low);
+	}
+	full.worked = full.passed = low.worked = low.passed = 0;
+	for (auto _ : state) {
+		play(full);
+		play(low);
+	}
+	const double frames = double(state.iterations());
+	state.counters["full ms"] = full.worked / frames * 1000;
+	state.counters["low ms"] = low.worked / frames * 1000;
+	state.counters["times"] = full.worked / low.worked;
+	state.counters["times in passing"] = full.passed / low.passed;
+	state.counters["frames"] = frames / low.passed;
+}
+BENCHMARK_CAPTURE(LateFrameWithoutGraphicsCard, square, SQUARE_AT_NOON)->Iterations(20)->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(LateFrameWithoutGraphicsCard, fields, "Summer,14:00,at=60/15")
+	->Iterations(20)
+	->Unit(benchmark::kMillisecond);
 
 // With the player among the fields, and the frames in which the models of grown crops arrive. Under 50 ms.
 void LateDayEnd(benchmark::State& state) {

@@ -63,20 +63,24 @@ struct Program {
 // A file in content/shaders, which describes a surface, a pass over a picture, or the sky.
 struct Shader {
 	enum Variant { Plain, Fading, Shadow, VariantCount };
+	// What a surface needs at low quality. A processor pays for every line of a shader, also for those that change
+	// nothing, and so each need has programs of its own. At full quality all of it is always there.
+	enum Need { Textured = 1, Weather = 2, Lamps = 4 };
 
 	std::string name;
 	std::string source; // without the uniforms' default values, which are in `defaults`
 	Properties defaults;
 	std::vector<PropertyId> properties;
 
-	// Full-screen shaders have a program for each pass, surfaces one for each variant.
-	const Program& Use(int variant) const;
+	// Full-screen shaders have a program for each pass, surfaces one for each variant and all that they need.
+	const Program& Use(int variant, int needs = 0) const;
 	int ProgramCount() const;
 
 	static std::shared_ptr<const Shader> Load(std::string_view name);
 
 private:
-	mutable std::unordered_map<int, std::optional<Program>> _programs, _lowPrograms;
+	mutable std::unordered_map<int, std::optional<Program>> _programs;
+	mutable std::unordered_map<int, std::optional<Program>> _lowPrograms;
 };
 
 namespace gl {

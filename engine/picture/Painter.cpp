@@ -1,7 +1,12 @@
 #include "engine/picture/Painter.h"
 
+#include "engine/base/Text.h"
 #include "engine/picture/Gl.h"
 #include "engine/picture/Picture.h"
+
+#include <array>
+#include <cstring>
+#include <optional>
 
 namespace {
 
@@ -36,7 +41,6 @@ in vec4 color;
 in vec4 box;
 in vec3 edge;
 uniform sampler2D picture;
-uniform int kind;     // PaintList::Kind
 uniform vec4 clip;    // centre and half size
 uniform float clipRadius;
 uniform float grow;
@@ -56,43 +60,94 @@ float Cover(float outside, float softness) {
 
 void main() {
 	vec4 painted = vec4(color.rgb * color.a, color.a);
-	if (kind == 2) {
-		float distance = texture(picture, uv).r - 0.5019608 + grow * 0.5;
-		float width = max(max(fwidth(distance), edge.y * 0.5), 0.0001);
-		painted *= clamp(distance / width + 0.5, 0.0, 1.0);
-	} else {
-		painted *= texture(picture, uv);
-	}
-	if (kind == 1) {
-		float outside = Outside(box.xy, box.zw, min(edge.x, min(box.z, box.w)));
-		float cover = Cover(outside, edge.y);
-		if (edge.z > 0.0) cover *= 1.0 - Cover(outside + edge.z, edge.y);
-		painted *= cover;
-	}
-	painted *= Cover(Outside(at - clip.xy, clip.zw, clipRadius), 0.0) * opacity;
+#if KIND == 2 // PaintList::Kind
+	float distance = texture(picture, uv).r - 0.5019608 + grow * 0.5;
+	float width = max(max(fwidth(distance), edge.y * 0.5), 0.0001);
+	painted *= clamp(distance / width + 0.5, 0.0, 1.0);
+#else
+	painted *= texture(picture, uv);
+#endif
+#if KIND == 1
+	float outside = Outside(box.xy, box.zw, min(edge.x, min(box.z, box.w)));
+	float cover = Cover(outside, edge.y);
+	if (edge.z > 0.0) cover *= 1.0 - Cover(outside + edge.z, edge.y);
+	painted *= cover;
+#endif
+#ifdef CLIPS
+	painted *= Cover(Outside(at - clip.xy, clip.zw, clipRadius), 0.0);
+#endif
+	painted *= opacity;
 	result = vec4(painted.rgb, painted.a * (1.0 - adds));
 }
 )";
 
+// Each kind has a program of its own, with and without a clip, which does no more than it must.
 struct PaintProgram {
-	Program program = gl::Link("Painter", vertexText, fragmentText);
-	GLint space = program.Location("space"), target = program.Location("target"), kind = program.Location("kind"),
-		  clip = program.Location("clip"), clipRadius = program.Location("clipRadius"), grow = program.Location("grow"),
-		  opacity = program.Location("opacity"), adds = program.Location("adds");
+	PaintProgram(PaintList::Kind kind, bool clips)
+		: program(gl::Link("Painter", vertexText,
+						   Format("#define KIND {}\n{}", int(kind), clips ? "#define CLIPS\n" : "") + fragmentText)) {}
 
-	void Paint(const PaintList::Run& run) const {
+	Program program;
+	GLint space = program.Location("space"), target = program.Location("target"), clip = program.Location("clip"),
+		  clipRadius = program.Location("clipRadius"), grow = program.Location("grow"),
+		  opacity = program.Location("opacity"), adds = program.Location("adds");
+};
+
+// Draws the runs of the bound list.
+class Brush {
+public:
+	void Begin(const Matrix4x4& space, Vector2 target, float opacity) {
+		_space = space;
+		_target = target;
+		_opacity = opacity;
+		_program = nullptr;
+	}
+
+	void Paint(const PaintList::Run& run) {
+		const bool clips = run.clip.width < PaintList::Run().clip.width;
+		Take(run.kind, clips);
 		gl::Bind(0, run.texture);
-		glUniform1i(kind, int(run.kind));
-		Vector2 middle = run.clip.Center();
-		glUniform4f(clip, middle.x, middle.y, run.clip.width / 2, run.clip.height / 2);
-		glUniform1f(clipRadius, run.clipRadius);
-		glUniform1f(grow, run.grow);
-		glUniform1f(adds, run.additive ? 1.0f : 0.0f);
+		const Vector2 middle = run.clip.Center();
+		glUniform4f(_program->clip, middle.x, middle.y, run.clip.width / 2, run.clip.height / 2);
+		glUniform1f(_program->clipRadius, run.clipRadius);
+		glUniform1f(_program->grow, run.grow);
+		glUniform1f(_program->adds, run.additive ? 1.0f : 0.0f);
+		const bool isCut = clips && std::memcmp(&_space, &unchanged, sizeof _space) == 0;
+		if (isCut) Cut(run.clip);
 		glDrawElements(GL_TRIANGLES, run.count, GL_UNSIGNED_INT,
 					   reinterpret_cast<void*>(std::size_t(run.first) * sizeof(std::uint32_t)));
+		if (isCut) glDisable(GL_SCISSOR_TEST);
 	}
+
+private:
+	static inline const Matrix4x4 unchanged;
+
+	void Take(PaintList::Kind kind, bool clips) {
+		std::optional<PaintProgram>& wanted = _programs[std::size_t(kind) * 2 + clips];
+		if (!wanted) wanted.emplace(kind, clips);
+		if (_program == &*wanted) return;
+		_program = &*wanted;
+		glUseProgram(_program->program.name);
+		glUniformMatrix4fv(_program->space, 1, false, _space.Data());
+		glUniform2f(_program->target, _target.x, _target.y);
+		glUniform1f(_program->opacity, _opacity);
+	}
+
+	// Spares the work for pixels far outside of the clip. Its edge is soft, and the shader's.
+	static void Cut(const Rect& clip) {
+		constexpr int margin = 2;
+		const int left = FloorToInt(clip.x) - margin, bottom = FloorToInt(clip.y) - margin;
+		glEnable(GL_SCISSOR_TEST);
+		glScissor(left, bottom, CeilToInt(clip.Max().x) + margin - left, CeilToInt(clip.Max().y) + margin - bottom);
+	}
+
+	std::array<std::optional<PaintProgram>, 6> _programs;
+	const PaintProgram* _program = nullptr;
+	Matrix4x4 _space;
+	Vector2 _target;
+	float _opacity = 1;
 };
-std::unique_ptr<PaintProgram> paint;
+std::unique_ptr<Brush> brush;
 std::unique_ptr<PaintList> cover; // a square from 0 to 1, for covering the target
 
 }
@@ -126,7 +181,7 @@ void PaintList::Clear() {
 }
 
 void Painter::Close() {
-	paint.reset();
+	brush.reset();
 	cover.reset();
 }
 
@@ -152,7 +207,7 @@ std::size_t Painter::PaintLayer(PaintList& list, int layer, std::size_t run, con
 	while (run < list.runs.size()) {
 		int inner = list.runs[run].layer;
 		if (inner == layer) {
-			paint->Paint(list.runs[run++]);
+			brush->Paint(list.runs[run++]);
 			continue;
 		}
 		while (inner >= 0 && list.layers[inner].outer != layer) inner = list.layers[inner].outer;
@@ -179,7 +234,7 @@ void Painter::LayOver(RenderTexture& picture, float opacity) {
 }
 
 void Painter::Use(PaintList& list, const Matrix4x4& space, float opacity) {
-	if (!paint) paint = std::make_unique<PaintProgram>();
+	if (!brush) brush = std::make_unique<Brush>();
 	if (!list._device) list._device = std::make_unique<PaintList::Device>();
 	PaintList::Device& device = *list._device;
 	glBindVertexArray(device.array);
@@ -202,10 +257,7 @@ void Painter::Use(PaintList& list, const Matrix4x4& space, float opacity) {
 		attribute(3, 4, GL_FLOAT, offsetof(PaintVertex, local));
 		attribute(4, 3, GL_FLOAT, offsetof(PaintVertex, radius));
 	}
-	glUseProgram(paint->program.name);
-	glUniformMatrix4fv(paint->space, 1, false, space.Data());
-	glUniform2f(paint->target, float(Width()), float(Height()));
-	glUniform1f(paint->opacity, opacity);
+	brush->Begin(space, {float(Width()), float(Height())}, opacity);
 }
 
 void Painter::Run(RenderTexture& target, void (*overlay)(Painter&, Ref<Camera>), Ref<Camera> camera) {

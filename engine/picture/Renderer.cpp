@@ -65,7 +65,8 @@ void CollectLamps(Vector3 eye) {
 		std::copy_backward(nearest.begin() + index, nearest.begin() + count - 1, nearest.begin() + count);
 		nearest[index] = lamp;
 	}
-	count = std::min(count, Light::LampLimit());
+	const bool isLow = Pipeline::Current().IsLow();
+	count = std::min({count, Light::LampLimit(), isLow ? shaderText::MostLampsAtLowQuality : shaderText::MostLamps});
 	for (int i = 0; i < count; i++) {
 		const Light& light = *nearest[i].light;
 		Vector3 at = light.Host().Position();
@@ -73,6 +74,10 @@ void CollectLamps(Vector3 eye) {
 		frame.lampColors[i] = gl::Linear(light.color, light.intensity);
 	}
 	frame.counts.x = float(count);
+	for (int i = count; i < shaderText::MostLamps; i++) {
+		frame.lampPositions[i] = {0, 0, 0, 1};
+		frame.lampColors[i] = {};
+	}
 }
 
 }
@@ -421,6 +426,17 @@ void Renderer::BindMesh(const RenderScene::Draw& draw) {
 	gl::DescribeVertices();
 }
 
+// Only low quality asks.
+int Renderer::NeedsOf(const RenderScene::Draw& draw) {
+	static const PropertyId texture("_texture"), snow("_snow"), wetness("_wetness");
+	if (!Pipeline::Current().IsLow()) return 0;
+	int needs = 0;
+	if (draw.material->Has(texture) || (draw.block && draw.block->Has(texture))) needs |= Shader::Textured;
+	if (GlobalProperties().GetFloat(snow) > 0 || GlobalProperties().GetFloat(wetness) > 0) needs |= Shader::Weather;
+	if (frame.counts.x > 0) needs |= Shader::Lamps;
+	return needs;
+}
+
 void Renderer::Submit(const RenderScene::View& view, const std::vector<RenderScene::Draw>& list) {
 	if (list.empty()) return;
 	using Instance = RenderScene::Instance;
@@ -434,7 +450,7 @@ void Renderer::Submit(const RenderScene::View& view, const std::vector<RenderSce
 	for (const RenderScene::Draw& draw : list) {
 		const int wanted = view.shadows ? Shader::Shadow : draw.fades ? Shader::Fading : Shader::Plain;
 		if (draw.material != worn || wanted != variant || draw.block) {
-			program = &draw.material->GetShader().Use(wanted);
+			program = &draw.material->GetShader().Use(wanted, NeedsOf(draw));
 			program->SetProperties(draw.block, draw.material, draw.material->GetShader().defaults);
 			worn = draw.block ? nullptr : draw.material;
 			variant = wanted;

@@ -40,6 +40,7 @@ private:
 	void DrawShadows(const Camera& camera, const Light& sun);
 	void FillFrame(const Camera& camera, const Light* sun);
 	void Submit(const RenderScene::View& view, const std::vector<RenderScene::Draw>& list);
+	static int NeedsOf(const RenderScene::Draw& draw);
 	void BindMesh(const RenderScene::Draw& draw);
 	void Finish(const Camera& camera, const Canvas& canvas, RenderTexture& seen, RenderTexture& target);
 

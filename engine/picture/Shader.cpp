@@ -153,11 +153,13 @@ void Program::SetProperties(const Properties* block, const Properties* material,
 	}
 }
 
-const Program& Shader::Use(int variant) const {
-	std::optional<Program>& program = (Pipeline::Current().IsLow() ? _lowPrograms : _programs)[variant];
+const Program& Shader::Use(int variant, int needs) const {
+	constexpr int allNeeds = 8;
+	std::optional<Program>& program =
+		Pipeline::Current().IsLow() ? _lowPrograms[variant * allNeeds + needs] : _programs[variant];
 	if (!program) {
 		try {
-			program = shaderText::Link(*this, variant);
+			program = shaderText::Link(*this, variant, needs);
 		} catch (const std::exception& error) {
 			Log::Error("{}", error.what());
 			program = shaderText::LinkBroken(*this, variant);

@@ -27,7 +27,11 @@ layout(std140) uniform Frame {
 	mat4 toWorld;         // from clip space
 };
 vec3 Linear(vec3 c) { return c * (c * (c * 0.305306011 + 0.682171111) + 0.012522878); }
+#ifdef LOW
+vec3 Screen(vec3 c) { return max(1.1505 * sqrt(max(c, 0.0)) - 0.1178 * c - 0.0177, 0.0); } // at most 4 of 255 off
+#else
 vec3 Screen(vec3 c) { return max(1.055 * pow(max(c, 0.0), vec3(0.416666667)) - 0.055, 0.0); }
+#endif
 )";
 
 constexpr const char* surfaceVertex = R"(
@@ -217,20 +221,24 @@ vec3 Light(Look look, vec3 albedo) {
 	// Ambient occlusion has a warm tint, as from light that was reflected before.
 	vec3 corner = mix(vec3(0.46, 0.38, 0.38), vec3(1.0), look.open);
 	vec3 light = sunColor.rgb * sun * mix(0.75, 1.0, look.open) + Ambient(n) * corner;
-	for (int i = 0; i < int(counts.x); i++) {
+#ifdef LAMPS
+	for (int i = 0; i < LAMPS; i++) {
 		vec3 way = lampPositions[i].xyz - position;
 		float distance = length(way);
 		float near = clamp(1.0 - distance / lampPositions[i].w, 0.0, 1.0);
 		light += lampColors[i].rgb * near * near * clamp((dot(n, way / distance) + 0.4) / 1.4, 0.0, 1.0);
 	}
+#endif
 	vec3 seen = albedo * light;
 
 	float edge = 1.0 - max(dot(n, toEye), 0.0);
 	seen += (albedo * 0.5 + 0.08) * Ambient(n) * edge * edge * edge * (0.35 + 0.65 * max(n.y, 0.0)) * look.open * 0.6;
+#ifndef LOW
 	if (look.shine > 0.0) {
 		float glint = max(dot(n, normalize(sunDirection.xyz + toEye)), 0.0);
 		seen += sunColor.rgb * sun * look.shine * (0.25 * pow(glint, 12.0) + 0.5 * pow(glint, 80.0));
 	}
+#endif
 	return seen;
 }
 
@@ -258,10 +266,18 @@ void main() {
 	if (IsFaded()) discard;
 #endif
 	Surface(look);
+#ifdef WEATHER
 	if (finish.w > 0.5) Weather(look);
+#endif
 	vec3 albedo = Linear(look.color);
 	vec3 light = look.lit ? Light(look, albedo) : albedo;
-	if (look.lit) light = mix(light, 0.7 + 0.3 * (1.0 - exp((0.7 - light) / 0.3)), step(0.7, light)); // compresses the highlights
+	// Compresses the highlights.
+#ifdef LOW
+	vec3 over = max(light - 0.7, 0.0);
+	if (look.lit) light = min(light, 0.7) + over * 0.3 / (over + 0.3);
+#else
+	if (look.lit) light = mix(light, 0.7 + 0.3 * (1.0 - exp((0.7 - light) / 0.3)), step(0.7, light));
+#endif
 	light += Linear(look.glow) * 1.6;
 	float fog = 1.0 - exp(-fogColor.w * length(position - eye.xyz));
 	result = vec4(Screen(mix(light, fogColor.rgb, fog)) * look.alpha, look.alpha);
@@ -308,9 +324,19 @@ void main() {
 
 bool Contains(const std::string& text, const char* what) { return text.find(what) != text.npos; }
 
-Program Link(const std::string& name, const std::string& source, int variant) {
-	std::string common = Format("#define PASS {}\n", variant) + frame;
-	if (Pipeline::Current().IsLow()) common = "#define LOW\n" + common;
+// A loop whose length isn't known beforehand would double the work for a processor, even if it ends at once.
+std::string DefineNeeds(int needs) {
+	const bool isLow = Pipeline::Current().IsLow();
+	std::string text = isLow ? "#define LOW\n" : "";
+	if (!isLow || needs & Shader::Textured) text += "#define TEXTURED\n";
+	if (!isLow || needs & Shader::Weather) text += "#define WEATHER\n";
+	if (!isLow) text += "#define LAMPS int(counts.x)\n";
+	if (isLow && needs & Shader::Lamps) text += Format("#define LAMPS {}\n", shaderText::MostLampsAtLowQuality);
+	return text;
+}
+
+Program Link(const std::string& name, const std::string& source, int variant, int needs = 0) {
+	std::string common = DefineNeeds(needs) + Format("#define PASS {}\n", variant) + frame;
 	if (Contains(source, "vec4 Pass(")) {
 		return gl::Link(name, common + coverVertex,
 						common + passFragment + source + "\nvoid main() { result = Pass(uv); }\n");
@@ -334,7 +360,9 @@ Program Link(const std::string& name, const std::string& source, int variant) {
 
 }
 
-Program shaderText::Link(const Shader& shader, int variant) { return ::Link(shader.name, shader.source, variant); }
+Program shaderText::Link(const Shader& shader, int variant, int needs) {
+	return ::Link(shader.name, shader.source, variant, needs);
+}
 
 Program shaderText::LinkBroken(const Shader& shader, int variant) {
 	if (Contains(shader.source, "vec4 Pass(")) {
