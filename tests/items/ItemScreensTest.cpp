@@ -2,6 +2,7 @@
 #include "game/environment/EnvironmentManager.h"
 #include "game/items/box/DeliveryBoxInfo.h"
 #include "game/items/shop/ShopGoods.h"
+#include "game/items/ui/ItemBagMenuManager.h"
 #include "game/items/ui/ItemScreenUtil.h"
 #include "masterdata/ItemCategoryGroup.h"
 #include "masterdata/ShopParam.h"
@@ -53,6 +54,24 @@ TEST_P(ItemScreens, AStackIsMovedAndSortedBack) {
 	Operate({Y}, {"Tabs/Sort"});
 	EXPECT_EQ(std::pair(slot(0), slot(2)), std::pair(10, 0));
 	Close();
+}
+
+// A script asks for a crop or a flower: who looks through both groups finds each as they left it.
+TEST_P(ItemScreens, EachGroupOfferedKeepsItsPlace) {
+	Give(ITEMPARAM::CropLv1_Crt_01, 1);
+	Give(ITEMPARAM::CropLv1_Tlp_01, 1);
+	const auto bag = ItemBagMenuManager::Instance();
+	bag->Open(ItemBagMenuManager::ItemBagType::Change);
+	Appears("Slot2");
+	const auto slots = PlayedGame::Find("ItemBag").Find("Slots")->Get<ItemBagView>();
+	Operate({Right}, {"Slot2"});
+	EXPECT_EQ(slots->CurrentIndex(), 1);
+	game.Tap("Materials");
+	game.Seconds(0.5f);
+	EXPECT_EQ(slots->CurrentIndex(), 0);
+	game.Tap("Foods");
+	game.Seconds(0.5f);
+	EXPECT_EQ(slots->CurrentIndex(), 1);
 }
 
 TEST_P(ItemScreens, TheFridgeTakesPartOfAStack) {

@@ -103,7 +103,7 @@ local sell = Object 'Sell' {
 	parts.Tabs(3, false),
 	parts.Grid('Slots', 730, parts.Cell(ShopSellItem, { price = 'Price', priceUp = 'PriceUp', questMark = 'Pin' }, {
 		Text('Price', At('TopRight', -56, -20, 90, 32), '', {
-			size = 25, align = 'Right', color = c.AccentDark, wrap = false, fit = true,
+			size = 25, align = 'Right', color = c.AccentDark, material = 3, wrap = false, fit = true,
 		}),
 		parts.PriceUp(At('Right', -18, 12, 34, 34)),
 		parts.Pin(At('TopLeft', 14, -14, 44, 44)),
