@@ -1,4 +1,4 @@
--- The village's name over its happiness in stars, and below them the request that the player follows.
+-- The village's name over its happiness in stars.
 local kit = Include 'ui/Kit'
 local c, At, Fill, Tween = kit.c, kit.At, kit.Fill, kit.Tween
 
@@ -56,12 +56,5 @@ Object 'VillagePanel' {
 				Swell('move', 1, 0.7),
 			},
 		},
-	},
-	Object 'Request' {
-		At('Top', 0, -230, 560, 88), active = false,
-		kit.Box(c.Paper, kit.Raised(8, { radius = 44 })),
-		UIIngameQuestInfo { client = 'Client', title = 'Title' },
-		kit.Portrait('Client', At('Left', 52, 0, 72, 72)),
-		kit.Text('Title', Fill(104, 8, 24, 8), '', { size = kit.size.label, align = 'Left', fit = true }),
 	},
 }

@@ -22,25 +22,27 @@ local clock = Object 'DayClock' {
 	Text('Half', At('Left', 280, -34, 70, 40), '', { size = size.small, color = c.InkSoft, align = 'Left', wrap = false }),
 }
 
-local task = Object 'StoryTask' {
-	At('TopLeft', 30, -146, 0, 0),
-	UIStoryTask { plate = 'TaskPlate', title = 'TaskTitle' },
-	Object 'TaskPlate' {
-		RectTransform { anchors = 'Left', pivot = {0, 0.5}, size = {400, 68} },
-		active = false,
-		Box(c.Paper, Raised(10, { radius = 34, outline = 4, outlineColor = c.PaperEdge })),
-		SizeFitter { width = 'Preferred' },
-		HorizontalLayout { spacing = 12, alignment = 'Center', sizeWidth = true, padding = { left = 20, right = 30 } },
-		Object 'Mark' {
-			At('Left', 0, 0, 44, 44),
-			LayoutElement { preferred = {44, 44} },
-			Image { sprite = 'Assets/ui/icons/Request.png' },
-		},
-		Text('TaskTitle', At('Left', 0, 0, 300, 60), '', { size = 34, wrap = false }),
-	},
+-- The story's next step: who asks for it, and what it is.
+local task = Object 'Task' {
+	RectTransform { anchors = 'TopLeft', pivot = {0, 0.5}, position = {30, -150}, size = {400, 76} },
+	active = false,
+	UIIngameQuestInfo { client = 'Client', title = 'Title' },
+	Box(c.Paper, Raised(10, { radius = 38, outline = 4, outlineColor = c.PaperEdge })),
+	SizeFitter { width = 'Preferred' },
+	HorizontalLayout { spacing = 12, alignment = 'Center', sizeWidth = true, padding = { left = 12, right = 32 } },
+	kit.Portrait('Client', { At('Left', 0, 0, 64, 64), LayoutElement { preferred = {64, 64} } }),
+	Text('Title', At('Left', 0, 0, 300, 60), '', { size = 34, wrap = false }),
 }
 
--- While the button is grey, its cover takes the touches.
+-- While a button is grey, its cover takes the touches.
+local function Cover(name)
+	return Object(name .. 'Cover') {
+		Fill(), active = false,
+		Image { touchable = true, style = { color = '#B9A88BB0', radius = 66 } },
+		InputTouchTarget {},
+	}
+end
+
 local function FieldButton(name, x, icon, Button)
 	return Object(name .. 'Place') {
 		At('BottomRight', x, 100, 132, 132),
@@ -54,11 +56,7 @@ local function FieldButton(name, x, icon, Button)
 			Button { guideIcon = 'Key' },
 			kit.Icon(Fill(22), icon),
 			kit.GuideIcon('Key', At('TopLeft', 16, -14, 56, 56)),
-			Object(name .. 'Cover') {
-				Fill(), active = false,
-				Image { touchable = true, style = { color = '#B9A88BB0', radius = 66 } },
-				InputTouchTarget {},
-			},
+			Cover(name),
 		},
 	}
 end
@@ -100,7 +98,7 @@ Object 'Ingame' {
 		menuCover = 'MenuButtonCover', hearts = 'Hearts', clock = 'DayClock', log = 'Log', carousel = 'Carousel',
 		virtualPad = 'VirtualPad', zoom = 'Zoom', commonButton = 'CommonButton', skipButton = 'Skip',
 		cancelPanel = 'CancelPanel', portraits = 'BustUp', talk = 'TextBox', answers = 'TextBoxChoices',
-		areaName = 'AreaName', chapter = 'Chapter', skillUp = 'SkillUp', actionGuide = 'ActionGuide',
+		areaName = 'AreaName', chapter = 'Chapter', skillUp = 'SkillUp', task = 'Task', actionGuide = 'ActionGuide',
 		objectBar = 'ObjectBar', cropBalloon = 'CropBalloon', cropAction = 'CropAction', mineAction = 'MineAction',
 		dodge = 'Dodge', padDodge = 'PadDodge', rodGauge = 'RodGauge', worldWidgets = 'WorldWidgets',
 	},
@@ -129,8 +127,9 @@ Object 'Ingame' {
 		-- Not among the field's widgets: a race hides those, and needs this one.
 		kit.IconButton('CommonButton', At('BottomRight', -100, 260, 132, 132), 'icon_context_back_001_00', {
 			look = 'Calm',
-			front = kit.KeyCap('Key', At('TopLeft', 10, -8, 56, 48), 'act_Cancel'),
-			Button = Hidden(function(fields) fields.icon = 'icon_context_back_001_00' return UIIngameCommonButton(fields) end),
+			fields = { icon = 'icon_context_back_001_00', cover = 'CommonButtonCover' },
+			front = { Cover 'CommonButton', kit.KeyCap('Key', At('TopLeft', 10, -8, 56, 48), 'act_Cancel') },
+			Button = Hidden(UIIngameCommonButton),
 		}),
 		FieldButton('BagButton', -256, 'Satchel', UIItemBagButton),
 		FieldButton('MenuButton', -100, 'Notebook', UIMainMenuButton),

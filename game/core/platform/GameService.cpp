@@ -4,6 +4,11 @@
 #include "engine/base/SystemUser.h"
 #include "engine/base/Text.h"
 #include "game/core/platform/SavedGames.h"
+#include "game/masterdata/TableAccessor.h"
+#include "game/ui/hud/UIAchievementNotification.h"
+#include "game/ui/menu/records/AssetsMenuManager.h"
+#include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
+#include "masterdata/AchievementParam.h"
 
 #include <algorithm>
 
@@ -12,6 +17,13 @@ namespace {
 std::unique_ptr<GameService>& Chosen() {
 	static std::unique_ptr<GameService> service = std::make_unique<LocalProfile>();
 	return service;
+}
+
+void Announce(std::string_view id) {
+	const auto& achievements = *TableAccessor::AchievementParam();
+	const auto row = std::ranges::find(achievements, id, &ACHIEVEMENTPARAM::id_android);
+	if (row == achievements.end() || !AlwaysOnDisplayUIContainer::ExistsInstance()) return;
+	AlwaysOnDisplayUIContainer::AchievementNotification().AddNotice(int32_t(row - achievements.begin()));
 }
 
 }
@@ -39,6 +51,9 @@ Task<bool> LocalProfile::UnlockAchievement(std::string id) {
 	if (!std::ranges::count(Text::Split(list, '\n'), id)) {
 		list += id + "\n";
 		Files::Write("achievements", Bytes(list.begin(), list.end()));
+		Announce(id);
 	}
 	co_return true;
 }
+
+void LocalProfile::ShowAchievementList() { ui::AssetsMenuManager::Instance()->ShowsAchievements = true; }

@@ -39,7 +39,8 @@ public:
 };
 
 // Replaces the service on platforms without one. The player is the system's user, and is always signed in.
-// Achievements are stored in the file "achievements", saved games in a second folder, if one is given.
+// Achievements are stored in the file "achievements", and announced when they are new there: a loaded game tells of all
+// of its own again. Saved games are stored in a second folder, if one is given.
 class LocalProfile : public GameService {
 public:
 	explicit LocalProfile(std::string savedGamesFolder = {});
@@ -50,6 +51,7 @@ public:
 	std::string UserName() const override;
 	std::string UserId() const override;
 	Task<bool> UnlockAchievement(std::string id) override;
+	void ShowAchievementList() override; // Adds them to the records, where their tab is hidden at first.
 	SavedGames* SavedGamesClient() override { return _savedGames.get(); }
 
 private:

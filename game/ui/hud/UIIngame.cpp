@@ -10,9 +10,11 @@
 #include "game/event/talk/BustUp.h"
 #include "game/event/talk/TextBox.h"
 #include "game/event/talk/TextBoxChoices.h"
+#include "game/items/quest/QuestInfo.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/mine/MineActionGauge.h"
 #include "game/services/input/InputTouchTarget.h"
+#include "game/services/message/MessageManager.h"
 #include "game/ui/hud/LogContainer.h"
 #include "game/ui/hud/SelectBar.h"
 #include "game/ui/hud/UIAreaName.h"
@@ -28,6 +30,7 @@
 #include "game/ui/hud/balloons/UIActionBalloons.h"
 #include "game/ui/hud/balloons/UICropBalloon.h"
 #include "game/ui/hud/hearts/UIHpBar.h"
+#include "game/ui/hud/village/UIIngameQuestInfo.h"
 #include "game/ui/map/WorldMapManager.h"
 #include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
 #include "game/ui/overlay/FadeManager.h"
@@ -60,6 +63,7 @@ void UIIngame::Publish(Publisher& hud) {
 	hud.Required("areaName", &UIIngame::_areaName);
 	hud.Required("chapter", &UIIngame::_chapter);
 	hud.Required("skillUp", &UIIngame::_skillUp);
+	hud.Required("task", &UIIngame::_task);
 	hud.Required("actionGuide", &UIIngame::_guideAction);
 	hud.Required("objectBar", &UIIngame::_stageObjectHpBar);
 	hud.Required("cropBalloon", &UIIngame::_uiCropBalloon);
@@ -88,6 +92,12 @@ void UIIngame::OnStart() {
 	_rodGauge->Initialize();
 	GameInfo::Instance()->OnFlagChange.Subscribe({this, &UIIngame::OnChangeFlag});
 	OnChangeFlag(ActiveMainMenuFlag());
+	const auto showTask = [hud = Ref(this)](auto...) {
+		if (hud) hud->ShowTask();
+	};
+	GameInfo::Instance()->QuestInfo().TodoChangedEvent.Subscribe(showTask);
+	Msg::MessageManager::Instance()->LanguageChanged.Subscribe(showTask);
+	showTask();
 	input->OnChangedControlDevice().Subscribe({this, &UIIngame::OnChangeDevice});
 	OnChangeDevice(input->CurrentDevice(), input->CurrentGamepadType());
 }
@@ -157,6 +167,10 @@ void UIIngame::OnDayFinished() { _selectBar->OnDayFinished(); }
 void UIIngame::OnLoadFinished() {
 	_logContainer->OnLoadFinish();
 	_guideAction->ApplyOptionSetting();
+}
+
+void UIIngame::ShowTask() {
+	_task->OnChangedToDoQuest(GameInfo::Instance()->QuestInfo().GetTodoQuestId(QUESTTYPE::Main), QUESTTYPE::Main);
 }
 
 void UIIngame::OnChangeFlag(int32_t flag) {

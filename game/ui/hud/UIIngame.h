@@ -22,6 +22,7 @@ class UICropBalloon;
 class UIGuideAction;
 class UIHpBar;
 class UIIngameCommonButton;
+class UIIngameQuestInfo;
 class UIIngameSkillUp;
 class UIMineActionBalloon;
 class UIStageObjectHpBar;
@@ -111,6 +112,7 @@ public:
 	static void Publish(Publisher& hud);
 
 private:
+	void ShowTask();
 	void OnChangeFlag(int32_t flag);
 	void OnChangeDevice(InputSystemManager::Device device, InputSystemManager::GamepadType type);
 
@@ -136,6 +138,7 @@ private:
 	Ref<UIAreaName> _areaName;
 	Ref<UIChapterView> _chapter;
 	Ref<UIIngameSkillUp> _skillUp;
+	Ref<UIIngameQuestInfo> _task;
 	Ref<::UIGuideAction> _guideAction;
 	Ref<UIStageObjectHpBar> _stageObjectHpBar;
 	Ref<::UICropBalloon> _uiCropBalloon;

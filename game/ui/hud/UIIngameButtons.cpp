@@ -26,6 +26,7 @@ COMPONENT(UIIngameCommonButton)
 void UIIngameCommonButton::Publish(Publisher& button) {
 	UIButtonBase::Publish(button);
 	button.Required("icon", &UIIngameCommonButton::_icon);
+	button.Required("cover", &UIIngameCommonButton::_disableUI);
 }
 
 void UIIngameCommonButton::SetUp(Delegate<void()> action, Icon iconType) {
@@ -34,11 +35,18 @@ void UIIngameCommonButton::SetUp(Delegate<void()> action, Icon iconType) {
 	_action = std::move(action);
 	Host().SetActive(true);
 	Init([this](int) { OnDisablePress(); });
-	Enable();
+	SetDisable(false);
+}
+
+void UIIngameCommonButton::SetDisable(bool isDisable) {
+	_disableUI->Host().SetActive(isDisable);
+	SetActiveTouch(!isDisable);
 }
 
 void UIIngameCommonButton::RemoveButton() {
 	_action = nullptr;
+	_disableUI->OnReleaseCallback = nullptr;
+	_disableUI->Host().SetActive(false);
 	Host().SetActive(false);
 }
 

@@ -24,12 +24,7 @@ public:
 	enum class Icon { Back, Off };
 
 	void SetUp(Delegate<void()> action, Icon iconType);
-	void SetDisable(bool isDisable) {
-		if (isDisable)
-			Disable();
-		else
-			Enable();
-	}
+	void SetDisable(bool isDisable); // Its cover then takes the touches, or the player would walk to what lies behind.
 	void RemoveButton();
 	void OnDisablePress();
 	bool IsShown() const { return Host().IsActiveSelf(); }
@@ -38,5 +33,6 @@ public:
 
 private:
 	Ref<Image> _icon;
+	Ref<InputTouchTarget> _disableUI;
 	Delegate<void()> _action;
 };

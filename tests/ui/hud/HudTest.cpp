@@ -5,6 +5,7 @@
 #include "engine/input/Gamepad.h"
 #include "engine/input/ScriptedInput.h"
 #include "engine/world/SceneObject.h"
+#include "game/core/platform/AchievementManager.h"
 #include "game/core/state/GameInfo.h"
 #include "game/core/state/OptionInfo.h"
 #include "game/core/state/SystemDataInfo.h"
@@ -23,6 +24,7 @@
 #include "game/ui/hud/SelectBar.h"
 #include "game/ui/hud/UIAchievementNotification.h"
 #include "game/ui/hud/UIIngame.h"
+#include "game/ui/hud/UIIngameButtons.h"
 #include "game/ui/hud/UITime.h"
 #include "game/ui/hud/UIVirtualPad.h"
 #include "game/ui/hud/balloons/QuestNortice.h"
@@ -37,7 +39,7 @@
 #include "masterdata/QuestParam.h"
 #include "masterdata/QuestTodoParam.h"
 #include "masterdata/QuestType.h"
-#include "tests/Patched.h"
+#include "tests/FreshSaves.h"
 #include "tests/PlayedGame.h"
 #include "tests/story/StoryPlayer.h"
 
@@ -227,12 +229,42 @@ TEST(RequestMarkTest, TheWellIsMarkedUntilTheCanIsFull) {
 	EXPECT_LT((marked() - Vector3(52, 3, 8)).Length(), 1) << "the seed waits for water";
 }
 
-TEST_F(HudTest, AchievementsAreToldOneAfterTheOther) {
-	const Patched first(TableAccessor::AchievementParam()->Item(1).title_mes, MsgId::CALENDER_DETAIL_WEDDING);
-	const Patched second(TableAccessor::AchievementParam()->Item(2).title_mes, MsgId::CHARAMAKE_CLOTHES);
-	for (const int32_t id : {1, 2}) AlwaysOnDisplayUIContainer::AchievementNotification().AddNotice(id);
-	game.WaitFor(UIUtil::Message(MsgId::CALENDER_DETAIL_WEDDING));
-	game.WaitFor(UIUtil::Message(MsgId::CHARAMAKE_CLOTHES));
+TEST_F(HudTest, AchievementsAreToldOneAfterTheOtherAndOnlyOnce) {
+	const FreshSaves saves;
+	for (const int32_t id : {0, 2}) AchievementManager::Unlock(id);
+	game.WaitFor("One careful owner");
+	game.WaitFor("Up, Duchess");
+	game.Seconds(4);
+	AchievementManager::Instance()->CheckAllUnlockAchievement(); // as after a load
+	EXPECT_FALSE(game.Within(2, [] { return PlayedGame::Shows("Achievement/Banner"); }));
+}
+
+TEST_F(HudTest, TheStorysNextStepIsNamedInBothLanguages) {
+	quest::QuestInfo& requests = State().QuestInfo();
+	requests.ResetTodoQuest(QUESTTYPE::Main);
+	EXPECT_FALSE(game.Shows("Task"));
+	requests.SetQuestOrder(quest::QuestOrder::Received_New, QUESTPARAM::Que_Ch02_06, true);
+	const std::string english = game.TextOf("Task/Title");
+	SystemDataInfo::Instance()->SetLanguage(SystemLanguage::German);
+	Msg::MessageManager::Instance()->ChangeLanguage(SystemLanguage::German);
+	EXPECT_NE(game.TextOf("Task/Title"), english);
+	State().Initialize();
+	EXPECT_FALSE(game.Shows("Task")) << "a new game has begun";
+}
+
+TEST_F(HudTest, AButtonThatIsOffKeepsItsTouches) {
+	int presses = 0;
+	UIIngameCommonButton& button = Hud().CommonButton();
+	button.SetUp([&] { presses++; }, UIIngameCommonButton::Icon::Off);
+	const Vector3 place = game.Position();
+	for (const bool isOff : {true, false}) {
+		button.SetDisable(isOff);
+		game.Frames(2);
+		game.Tap("CommonButton");
+		game.Seconds(1);
+		EXPECT_EQ(presses, isOff ? 0 : 1);
+		EXPECT_LT((game.Position() - place).Length(), 0.1f);
+	}
 }
 
 TEST_F(HudTest, TheVillagePanelFillsItsStars) {

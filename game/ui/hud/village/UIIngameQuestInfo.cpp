@@ -15,9 +15,10 @@ void UIIngameQuestInfo::Publish(Publisher& panel) {
 }
 
 void UIIngameQuestInfo::OnChangedToDoQuest(Id<QUESTPARAM> questId, QUESTTYPE::Defs) {
-	_active = questId >= 1;
-	if (!_active) return Host().SetActive(false);
 	const QUESTPARAM& request = TableAccessor::QuestParam()->Item(questId);
+	_active = request.title != 0;
+	SetActive(true);
+	if (!_active) return;
 	Msg::MessageUtil::SetQuestTitleArg(questId);
 	_textDetail->SetText(UIUtil::Message(request.title));
 	_image->ShowIcon(request.crient_icon);

@@ -8,11 +8,11 @@ class MeshTextEx;
 class UIPortrait;
 struct QUESTPARAM;
 
-// Shows the title and the client of the request that the player follows. No screen of the game shows it so far.
+// Shows who asks for a request and its title, for as long as there is one. On the HUD it is the story's next step.
 class UIIngameQuestInfo : public Component {
 public:
 	void OnChangedToDoQuest(Id<QUESTPARAM> questId, QUESTTYPE::Defs type);
-	void SetActive(bool active);
+	void SetActive(bool active); // true: it shows if there is a request
 
 	static void Publish(Publisher& panel);
 
