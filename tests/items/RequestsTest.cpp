@@ -104,6 +104,31 @@ TEST_P(Requests, TheFollowedRequestIsReplacedOnlyOnAYes) {
 	ExpectTheFieldBack();
 }
 
+TEST_P(Requests, TheFollowedRequestStaysInSightWhileTheOthersScroll) {
+	for (const QUESTPARAM& request : *TableAccessor::QuestParam()) {
+		if (request.quest_type == QUESTTYPE::Main && request.title)
+			Quests().SetQuestOrder(QuestOrder::Received, request.uid, false);
+	}
+	Quests().SetTodoQuestId(QUESTPARAM::Que_Ch02_06);
+	OpenThePageOfRequests();
+	Operate({A}, {"Categories/Main"});
+	const SceneObject& pinned = game.Find("Requests/Pinned").GetBelow<ui::QuestMenuItem>()->Host();
+	const SceneObject& others = game.Find("Requests/List/View/Content");
+	const float place = pinned.Position().y, start = others.Position().y;
+	EXPECT_GT(place, start);
+
+	if (IsPad())
+		for (int i = 0; i < 9; i++) game.Press(Down);
+	else
+		game.Drag({620, 300}, {620, 600}, 30);
+	game.Seconds(1);
+	const float scrolled = others.Position().y;
+	EXPECT_GT(scrolled, start + 200);
+	EXPECT_EQ(pinned.Position().y, place);
+	Operate({B, Down, Up}, {"Categories/Common", "Categories/Main"});
+	EXPECT_NEAR(others.Position().y, scrolled, 1);
+}
+
 TEST_P(Requests, WhoeverKeepsTheGoodsCanStillShop) {
 	Quests().SetQuestOrder(QuestOrder::Received_New, ERRAND, true);
 	const quest::Wish wish = quest::WishOf(ERRAND, 0);

@@ -27,11 +27,18 @@ local function Caption(name, message)
 	})
 end
 
-local fields = { categories = names, categoryCursor = 'CategoryCursor', follow = 'Follow', detail = 'Detail' }
-local list = requests.List(At('TopLeft', 620, -336, 540, 636), fields)
+local fields = {
+	categories = names, categoryCursor = 'CategoryCursor', pinned = 'Pinned', list = 'List', follow = 'Follow',
+	detail = 'Detail',
+}
+local list = requests.List(Fill(), fields)
 page.Make('QuestMenu', QuestMenuManager(fields), {
 	Object 'Categories' (categories),
-	list,
+	Object 'Requests' {
+		At('TopLeft', 620, -336, 540, 636),
+		Object 'Pinned' { RectTransform { anchors = 'Top', pivot = {0.5, 1}, size = {540, 106} } }, -- as high as a row
+		list,
+	},
 	requests.Nothing(At('Center', 180, 0, 1100, 120)),
 	Object 'Detail' {
 		At('Right', -376, 0, 740, 756),

@@ -192,6 +192,7 @@ Vector3 AnyScrollButtonList::PositionOf(int idx) const {
 		int block;
 		column = PlaceInLine(_getRowMode == GetRowState::Division ? idx - GetDivisionIndex(idx, block) : idx);
 		row = GetRow(idx);
+		if (row >= _visibleRowMinCorrect) row -= _visibleRowMinCorrect;
 	}
 	return _firstPosition + Vector3(_offsetPos.x * float(column), _offsetPos.y * float(row), 0);
 }
@@ -347,7 +348,7 @@ void AnyScrollButtonList::SetPosScroll(float scroll) {
 }
 
 void AnyScrollButtonList::CalcScrollMax() {
-	const int lines = LineCount() - _visibleRowMinCorrect;
+	const int lines = ScrollingLineCount();
 	const int hidden = lines - LinesInView();
 	_scrollMax = _scrollDesMaxOffset + std::abs(Step()) * float(std::max(0, hidden));
 	if (!_scrollBar) return;
@@ -398,8 +399,8 @@ void AnyScrollButtonList::SetPosScrollByExternal(float scrollDes, int scrollDesI
 void AnyScrollButtonList::CalcScrollDestination() {
 	const bool isVertical = _mode == Mode::Vertical;
 	const float middleOffset = isVertical ? _scrollDesMiddleOffset : 0;
-	const int current = std::max(0, isVertical ? GetRow(_currentIdx) : Line(_currentIdx));
-	const int firstMax = std::max(0, LineCount() - LinesInView());
+	const int current = std::max(0, (isVertical ? GetRow(_currentIdx) : Line(_currentIdx)) - _visibleRowMinCorrect);
+	const int firstMax = std::max(0, ScrollingLineCount() - LinesInView());
 	const int firstNeeded = std::max(0, current + 1 - LinesInView());
 	const auto scrollTo = [&](int line, float offset) {
 		_scrollDesIdx = line;
@@ -417,14 +418,16 @@ void AnyScrollButtonList::CalcScrollDestination() {
 
 Task<> AnyScrollButtonList::MakeLooks(Ref<AnyScrollButtonList> list, int aFrame, Delegate<void(int)> makeLook) {
 	const int inLine = std::max(1, list->ButtonsInLine());
+	const int pinned = list->_visibleRowMinCorrect * inLine;
 	const int first = std::max(0, list->_scrollDesIdx) * inLine;
-	int atOnce = (list->LinesInView() + 1) * inLine;
+	int atOnce = pinned + (list->LinesInView() + 1) * inLine;
 	for (int i = 0; list && i < list->GetButtonListCount(); i++) {
 		if (i >= atOnce) {
 			co_await NextFrame();
 			atOnce += std::max(1, aFrame);
 			if (!list) break;
 		}
-		if (const int count = list->GetButtonListCount(); i < count) makeLook((first + i) % count);
+		const int count = list->GetButtonListCount();
+		if (i < count) makeLook(i < pinned ? i : pinned + (first + i - pinned) % (count - pinned));
 	}
 }

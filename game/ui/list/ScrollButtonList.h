@@ -48,9 +48,8 @@ public:
 	// The last button of each block but the last one, and the lines left free behind it.
 	void SetOverrideModeGetRow(GetRowState mode, std::span<const int> divisionIndexes,
 							   std::span<const int> anotherOffsets);
-	void SetVisibleRowMinCorrect(int lines) {
-		_visibleRowMinCorrect = lines;
-	} // number of lines at the top that don't scroll
+	// So many lines at the top don't scroll, and stand in a parent of their own. Say so once they are there.
+	void SetVisibleRowMinCorrect(int lines) { _visibleRowMinCorrect = lines; }
 	int VisibleRowMinCorrect() const { return _visibleRowMinCorrect; }
 	void UpdateHeightWidth();
 	void Release() override;
@@ -138,6 +137,7 @@ private:
 	int Line(int idx) const;
 	int PlaceInLine(int idx) const;
 	int LineCount() const;
+	int ScrollingLineCount() const { return LineCount() - _visibleRowMinCorrect; }
 	float Step() const; // of the scroll position, from one line to the next
 	int GetDivisionIndex(int idx, int& listIndex) const;
 	int DivisionEnd(int listIndex) const;

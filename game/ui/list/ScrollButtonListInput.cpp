@@ -110,11 +110,11 @@ void AnyScrollButtonList::FollowScrollBar() {
 	// The bar may lie on the area that drags.
 	_isDragging = false;
 	_isTapDragArea = false;
-	RestAtLine(RoundToInt((1 - *value) * float(LineCount() - LinesInView())));
+	RestAtLine(RoundToInt((1 - *value) * float(ScrollingLineCount() - LinesInView())));
 }
 
 void AnyScrollButtonList::RestAtLine(int line) {
-	const int last = std::max(0, LineCount() - LinesInView());
+	const int last = std::max(0, ScrollingLineCount() - LinesInView());
 	float correct = 0;
 	if (line >= last) {
 		line = last;

@@ -251,6 +251,12 @@ void TipsMenuManager::ChangeTipsPageImpl(int sign) {
 
 // The gamepad
 
+void TipsMenuManager::UserInputs() {
+	const bool isOnBack = _padState == GamepadState::Back;
+	if (!isOnBack || !UIUtil::IsPressedCancelAction())
+		AnyCategoryPage::UserInputs(); // Only Submit presses that button.
+}
+
 void TipsMenuManager::ListInputs() {
 	bool left, right;
 	if (UIUtil::GetRightStickDirectionHorizonta(left, right)) return ChangeTipsPageImpl(right - left);
@@ -261,9 +267,8 @@ void TipsMenuManager::ChangeDeviceUI(Device device) {
 	AnyCategoryPage::ChangeDeviceUI(device);
 	_scrollButtonList.SetActiveCursor(IsPadInList(device));
 	for (const auto& guide : {_guideL, _guideR}) guide->Initialize(OPERATEGUIDEBUTTONPARAM::Rstick, GamepadType::None);
-	const bool turnsPages = IsPadInList(device);
-	_guideL->SetActive(turnsPages && _currentPageIdx > 0);
-	_guideR->SetActive(turnsPages && _currentPageIdx < _maxPageIdx);
+	_guideL->SetActive(device == Device::Gamepad && _currentPageIdx > 0);
+	_guideR->SetActive(device == Device::Gamepad && _currentPageIdx < _maxPageIdx);
 }
 
 } // namespace ui

@@ -66,6 +66,7 @@ private:
 	void Build() override;
 	TIPSDIALOGPARAM::Defs Tip() const override { return TIPS_PARAM; }
 	void OnSelecting() override;
+	void UserInputs() override;
 	void ListInputs() override;
 	void UpdateLists() override;
 	void Release() override;

@@ -51,6 +51,8 @@ void QuestMenuManager::Publish(Publisher& page) {
 	page.Required("holder", &QuestMenuManager::_itemHolder);
 	page.Required("row", &QuestMenuManager::_itemTemplate);
 	page.Required("finishedRow", &QuestMenuManager::_disableItemTemplate);
+	page.Required("pinned", &QuestMenuManager::_todoItemRoot);
+	page.Required("list", &QuestMenuManager::_scrollArea);
 	page.Required("content", &QuestMenuManager::_scrollButtonParent);
 	page.Required("cursor", &QuestMenuManager::_scrollCursor);
 	page.Required("dragArea", &QuestMenuManager::_dragArea);
@@ -69,7 +71,8 @@ bool QuestMenuManager::IsExistNewQuest() {
 }
 
 void QuestMenuManager::ResetCache() {
-	_scrollSelectedIdxCashe = {};
+	_scrollSelectedIdxCashe = _scrollSelectedDesIdxCashe = {};
+	_scrollSelectedDesCashe = {};
 	_category = 0;
 }
 
@@ -123,28 +126,46 @@ bool QuestMenuManager::CheckQuestType(quest::QuestType type) const {
 void QuestMenuManager::AddQuestButton() {
 	StopRoutines();
 	_scrollButtonList.RemoveButtonAll(true);
+	Pin(false);
 	for (const Place place : {Place::Followed, Place::Open, Place::Finished}) {
 		int number = -1;
 		for (const QUESTMENULIST& entry : *TableAccessor::QuestMenuList()) {
 			number++;
 			if (!entry.quest || PlaceOf(entry.quest) != place) continue;
 			if (!CheckQuestType(TableAccessor::QuestParam()->quest_type(entry.quest))) continue;
-			const auto row = _itemHolder->Host().Copy(&_scrollButtonParent->Host())->Get<QuestMenuItemHolder>();
+			const auto parent = place == Place::Followed ? _todoItemRoot : _scrollButtonParent;
+			const auto row = _itemHolder->Host().Copy(&parent->Host())->Get<QuestMenuItemHolder>();
 			row->Initialize(number, entry.quest);
 			_scrollButtonList.AddButton(row, true);
+			if (place == Place::Followed) Pin(true);
 		}
 	}
 	const int count = _scrollButtonList.GetButtonListCount();
 	_scrollNoItemText->SetActive(count == 0);
 	_scrollButtonList.SetCurrent(_scrollSelectedIdxCashe.at(_category) < count ? _scrollSelectedIdxCashe[_category]
 																			   : 0);
-	_scrollButtonList.ResetScrollPos();
-	if (count > 0) _scrollButtonList.ScrollPosNoAnim();
+	_scrollButtonList.SetPosScrollByExternal(_scrollSelectedDesCashe[_category], _scrollSelectedDesIdxCashe[_category]);
 	_scrollButtonList.ResetCursorPos();
 	StartRoutine(List::MakeLooks(&_scrollButtonList, _scrollAddNum, [this](int row) {
 		_scrollButtonList.GetButton(row)->MakeLook(*_itemTemplate, *_disableItemTemplate);
 	}));
 	UpdateDetails();
+}
+
+void QuestMenuManager::Pin(bool isPinned) {
+	_scrollButtonList.SetVisibleRowMinCorrect(isPinned);
+	_scrollArea->Fill(0, 0, 0, isPinned ? _todoItemRoot->Height() : 0);
+	_scrollButtonList.UpdateHeightWidth();
+}
+
+void QuestMenuManager::RememberScroll() {
+	_scrollSelectedDesIdxCashe.at(_category) = _scrollButtonList.GetCurrentScrollDesIdx();
+	_scrollSelectedDesCashe.at(_category) = _scrollButtonList.GetCurrentScrollDes();
+}
+
+void QuestMenuManager::ForgetPlace() {
+	_scrollSelectedIdxCashe.at(_category) = _scrollSelectedDesIdxCashe.at(_category) = 0;
+	_scrollSelectedDesCashe.at(_category) = 0;
 }
 
 void QuestMenuManager::UpdateDetails() {
@@ -171,6 +192,7 @@ void QuestMenuManager::ShowPrompts() {
 
 void QuestMenuManager::Changed(CategoryButtonList& list) {
 	UIUtil::PlaySeUICursorMove();
+	RememberScroll();
 	_category = list.GetCurrentIdx();
 	AddQuestButton();
 	ShowPrompts();
@@ -178,8 +200,7 @@ void QuestMenuManager::Changed(CategoryButtonList& list) {
 }
 
 void QuestMenuManager::Decided(CategoryButtonList&) {
-	if (!UIUtil::IsOnGamepad() || !_scrollButtonList.GetCurrent()) return;
-	MoveCursorTo(GamepadState::List);
+	if (UIUtil::IsOnGamepad()) MoveCursorTo(GamepadState::List);
 }
 
 void QuestMenuManager::Changed(List& list) {
@@ -228,7 +249,7 @@ void QuestMenuManager::SetAsking(bool isAsking) {
 }
 
 void QuestMenuManager::OnTodoChanged() {
-	_scrollSelectedIdxCashe.at(_category) = 0;
+	ForgetPlace();
 	AddQuestButton();
 	ChangeGamepadState(_padState);
 }

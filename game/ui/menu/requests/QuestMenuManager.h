@@ -43,6 +43,7 @@ private:
 	void LeaveList() override { ChangeGamepadState(GamepadState::Category); }
 	void UpdateLists() override;
 	bool HasOpenWindow() const override { return _isAsking; }
+	void OnClose() override { RememberScroll(); }
 	void Release() override;
 	void SetActiveTouch(bool active) override;
 	void ChangeDeviceUI(Device device) override;
@@ -55,6 +56,9 @@ private:
 	quest::QuestType CurrentQuestType() const;
 	bool CheckQuestType(quest::QuestType type) const; // whether the current category includes that kind
 	void AddQuestButton();
+	void Pin(bool isPinned);
+	void RememberScroll();
+	void ForgetPlace();
 	void UpdateDetails();
 	void DisableNewImpl(QuestMenuItemHolder& button);
 	void ShowPrompts();
@@ -67,6 +71,8 @@ private:
 	Ref<QuestMenuItem> _itemTemplate;
 	Ref<QuestMenuItem> _disableItemTemplate;
 	int _scrollAddNum = 1;
+	Ref<RectTransform> _todoItemRoot; // The followed request stands there, above the others, which scroll.
+	Ref<RectTransform> _scrollArea;
 	Ref<RectTransform> _scrollButtonParent;
 	Ref<SceneObject> _scrollCursor;
 	Ref<SceneObject> _padCursor;
@@ -78,8 +84,10 @@ private:
 	Ref<QuestMenuDetailItem> _questMenuDetail;
 	List _scrollButtonList;
 	int _category = 0;
-	std::array<int, 4> _scrollSelectedIdxCashe{}; // the selected row, by category
-	bool _isAsking = false;                       // whether to follow another request
+	// Where the player was, by category: the selected row, the first line in view, and where the list had scrolled.
+	std::array<int, 4> _scrollSelectedIdxCashe{}, _scrollSelectedDesIdxCashe{};
+	std::array<float, 4> _scrollSelectedDesCashe{};
+	bool _isAsking = false; // whether to follow another request
 };
 
 } // namespace ui
