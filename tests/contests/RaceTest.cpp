@@ -1,4 +1,5 @@
 #include "engine/animation/Animator.h"
+#include "game/barn/ride/RideController.h"
 #include "game/chara/CharacterBase.h"
 #include "game/contests/riding/RidingTournament.h"
 #include "game/contests/riding/RidingTournamentStamina.h"
@@ -121,6 +122,20 @@ TEST_P(RaceDay, TheClockStandsWhileOneThinksOfGivingUp) {
 	game.Choose("Yes");
 	ExpectTheDayBack(10);
 	EXPECT_EQ(keeper::Count(ITEMPARAM::Food_01), 0);
+}
+
+TEST_P(RaceDay, WhenTimeIsUpTheResultsAreReadAndTheRivalsDismount) {
+	StartOnTheLentHorse();
+	Race().ChangeState(RidingTournament::State::PlayTimeUp);
+	game.WaitFor("Time’s up!");
+	Snap("time up");
+	game.WaitFor("RaceResult");
+	const Task<> dismount = Race().NpcUnRideAction();
+	game.WaitUntil("the rivals stand on their feet", [&] { return dismount.IsDone(); });
+	for (const tournament::RidingContainer& rider : Race().Riders()) {
+		EXPECT_EQ(rider.Chara->RideCtrl()->IsRiding(), rider.Chara->IsPlayer());
+		EXPECT_EQ(bool(rider.RideAnimal), rider.Chara->IsPlayer());
+	}
 }
 
 TEST_P(RaceDay, OneMayDecline) {

@@ -67,7 +67,7 @@ local kinds = {
 		'AnaSitEat', 'MrkSitEat', 'BrdSitEat', 'DcjButton', 'DcjPose', 'DcjWork',
 		'CklDance', 'CklItem', 'CklWarp', 'CklPray', 'GodWarpEnter', 'GodWarpExit',
 		'SgdWarpEnter', 'SgdWarpExit', 'CklWarpEnter', 'CklWarpExit',
-		{ 'Ride', seated }, { 'RidingWait' }, { 'RidingTournamentMove', seated },
+		{ 'Ride', seated }, { 'RidingWait' }, { 'RidingTournamentMove', seated }, 'UnRide',
 	}) },
 	{
 		'Baby',

@@ -30,8 +30,8 @@ function parts.Countdown()
 	return Object 'Countdown' { At('Center', 0, 200, 10, 10), BTweenGroup {}, words }
 end
 
-function parts.Banner(message)
-	return Object 'Banner' { At('Center', 0, 180, 860, 190), BTweenGroup {}, CanvasGroup { alpha = 0 }, kit.InAndOut(0.5),
+function parts.Banner(message, name)
+	return Object(name or 'Banner') { At('Center', 0, 180, 860, 190), BTweenGroup {}, CanvasGroup { alpha = 0 }, kit.InAndOut(0.5),
 		Box(c.RoofRed, kit.Raised(20, { radius = 95, outline = 10, outlineColor = c.White })), Shout(message, 110, 760) }
 end
 

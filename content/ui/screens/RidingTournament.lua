@@ -28,7 +28,7 @@ local RING = 'Assets/ui/contests/Ring.png'
 Object 'RidingTournament' {
 	kit.Screen(parts.ORDER),
 	UIRidingTournament {
-		countdown = 'Countdown', finish = 'Banner', play = 'Race', time = 'RaceTime', retire = 'GiveUp',
+		countdown = 'Countdown', finish = 'Banner', timeUp = 'TimeUp', play = 'Race', time = 'RaceTime', retire = 'GiveUp',
 		stamina = 'Stamina', lanes = laneFields, result = 'RaceResult',
 	},
 	Object 'Race' {
@@ -52,6 +52,7 @@ Object 'RidingTournament' {
 	},
 	parts.Countdown(),
 	parts.Banner 'CONTEST_FINISH',
+	parts.Banner('TOURNAMENT_TIME_UP', 'TimeUp'),
 	kit.Window('RaceResult', At('Center', 0, -10, 1180, 690), '', {
 		BTweenGroup {}, CanvasGroup {},
 		kit.InAndOut(),

@@ -38,7 +38,7 @@ using Times = FISHINGTOURNAMENTSETTINGS;
 // In minutes after midnight; below 0 for an announcement that isn't made.
 int TimeOf(Times::Defs row, int slot = 0) {
 	const auto& time = TableAccessor::FishingTournamentSettings()->Item(row).time[slot];
-	return time.hour < 0 ? -1 : time.hour * 60 + time.minute;
+	return time.hour < 0 ? -1 : int(FishingTournament::CastIntTimeToFMinute(time.hour, time.minute));
 }
 
 void LockInput(bool locks) {

@@ -41,6 +41,7 @@ public:
 	Ref<fishing::FishingController> InteractingCtrl() const; // the spot at which the player is fishing, if any
 
 	State CurrentState() const { return _state; }
+	static float CastIntTimeToFMinute(int hour, int minute) { return float(hour * 60 + minute); } // after midnight
 	void OnPlayEndAnnounce();
 
 	void StartTournament(int tournamentId) override;

@@ -156,6 +156,7 @@ RidingTournament::State RidingTournament::NextState() const {
 	case Ready:              return once(!_uiRiding->IsReady(), PlayNow);
 	case PlayNow:            return _results.size() >= _rideContainer.size() ? PlayEnd : once(IsGivingUp(), RetiredDialog);
 	case PlayEnd:            return once(!_uiRiding->IsFinish() && !_uiRiding->IsResult(), PlayFinishing);
+	case PlayTimeUp:         return once(!_uiRiding->IsTimeUp() && !_uiRiding->IsResult(), PlayFinishing);
 	case PlayFinishing:      return once(IsFadeOver(), PlayFinished);
 	case PlayFinished:       return once(_riderTask.IsDone(), ReturnVillage);
 	case ReturnVillage:      return once(HasArrived(), Ceremony);
@@ -197,6 +198,9 @@ void RidingTournament::ChangeState(State state) {
 		return;
 	case PlayEnd:
 		return _uiRiding->StartFinish();
+	case PlayTimeUp:
+		if (!_results.empty()) _results.front()._score = RETIRED_SCORE;
+		return _uiRiding->StartTimeUp();
 	case PlayFinishing:
 		return FadeOut();
 	case PlayFinished:
@@ -248,7 +252,7 @@ void RidingTournament::UpdateRace() {
 
 void RidingTournament::ReturnToVillage() {
 	EndBGM();
-	const bool hasWon = !_isRetired && _results.front()._charcterId == PlayerId();
+	const bool hasWon = !_isRetired && !_results.empty() && _results.front()._charcterId == PlayerId();
 	GameInfo::Instance()->TournamentInfo().UpdateClearFlag(TOURNAMENTTYPE::Riding, hasWon, _tournamentId);
 	CameraManager::Instance()->ChangeSwtichMode(cam::CameraMode::OverrHead);
 	PreFinishTornament();
@@ -311,6 +315,15 @@ Task<> RidingTournament::NpcRideAction(int slot) {
 
 Task<> RidingTournament::UnRideAction() {
 	if (ThePlayer()->IsRiding()) co_await ThePlayer()->RideCtrl()->Unride();
+}
+
+Task<> RidingTournament::NpcUnRideAction() {
+	const std::deque<RidingContainer> riders = _rideContainer; // A return to the title forgets them meanwhile.
+	for (const RidingContainer& rider : riders) {
+		if (!rider.Chara || rider.Chara->IsPlayer()) continue;
+		co_await rider.Chara->RideCtrl()->Unride();
+		if (rider.RideAnimal) rider.RideAnimal->Host().Destroy();
+	}
 }
 
 // Giving up.

@@ -26,6 +26,7 @@ public:
 		Ready,
 		PlayNow,
 		PlayEnd,
+		PlayTimeUp,
 		PlayFinishing,
 		PlayFinished,
 		RetiredDialog,
@@ -42,6 +43,8 @@ public:
 	bool IsCancel = false; // the player has cancelled the choice of an animal
 
 	State CurrentState() const { return _state; }
+	// The states follow each other by themselves, but for PlayTimeUp: a race has no time limit yet.
+	void ChangeState(State state);
 	bool IsPlaying() const { return _state == State::PlayNow; }
 	float TimeCount() const { return _timeCount; } // seconds
 	const RIDINGTOURNAMENTPARAM& Param() const;
@@ -63,11 +66,15 @@ public:
 	void OpenForceRetiredDialog() override;
 	void OnDisplayInfo() const override;
 
+	// Takes the rivals off their mounts, which go. The race itself removes both together.
+	Task<> NpcUnRideAction();
+
 	static void Publish(Publisher& contest);
 
 private:
+	static constexpr float RETIRED_SCORE = 99'999; // seconds
+
 	State NextState() const; // the present state until it has ended
-	void ChangeState(State state);
 	void SetUpCourse();
 	void UpdateRace();
 	void ReturnToVillage();

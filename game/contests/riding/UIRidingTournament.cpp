@@ -116,6 +116,7 @@ COMPONENT(UIRidingTournament)
 void UIRidingTournament::Publish(Publisher& hud) {
 	hud.Required("countdown", &UIRidingTournament::_readyBTweenGroup);
 	hud.Required("finish", &UIRidingTournament::_finishBTweenGroup);
+	hud.Required("timeUp", &UIRidingTournament::_timeUpBTweenGroup);
 	hud.Required("play", &UIRidingTournament::_playRoot);
 	hud.Required("time", &UIRidingTournament::_time);
 	hud.Required("retire", &UIRidingTournament::_retireButton);
@@ -145,6 +146,11 @@ void UIRidingTournament::ChangeState(State state) {
 		return _finishBTweenGroup->PlayAndOthersPause(CommonTweenID::IN);
 	case State::FinishOut:
 		return _finishBTweenGroup->PlayAndOthersPause(CommonTweenID::OUT);
+	case State::TimeUpIn:
+		SoundManager::Instance()->PlaySe(SOUNDFILE::SE_063);
+		return _timeUpBTweenGroup->PlayAndOthersPause(CommonTweenID::IN);
+	case State::TimeUpOut:
+		return _timeUpBTweenGroup->PlayAndOthersPause(CommonTweenID::OUT);
 	case State::Result:
 		return _resultUi->Open();
 	default:
@@ -170,15 +176,13 @@ void UIRidingTournament::UpdateState(float dt) {
 	case State::Playing:
 		return _time->SetText(RidingTournament::GetTimeToString(Race().TimeCount()));
 	case State::FinishIn:
-		if (!_finishBTweenGroup->IsPlaying()) ChangeState(State::Finish);
-		break;
 	case State::Finish:
-		if (_timeCount > TableAccessor::TournamentStaticSetting()->finish_timeup_time(TOURNAMENTSTATICSETTING::setting))
-			ChangeState(State::FinishOut);
-		break;
 	case State::FinishOut:
-		if (!_finishBTweenGroup->IsPlaying()) ChangeState(State::Result);
-		break;
+		return UpdateBanner(*_finishBTweenGroup);
+	case State::TimeUpIn:
+	case State::TimeUp:
+	case State::TimeUpOut:
+		return UpdateBanner(*_timeUpBTweenGroup);
 	case State::Result:
 		_resultUi->ExternalUpdate();
 		if (_resultUi->IsClosed()) ChangeState(State::Hide);
@@ -186,6 +190,15 @@ void UIRidingTournament::UpdateState(float dt) {
 	default:
 		break;
 	}
+}
+
+// A banner comes in, stays for a while and goes out; then the results show.
+void UIRidingTournament::UpdateBanner(BTweenGroup& banner) {
+	const float stay = TableAccessor::TournamentStaticSetting()->finish_timeup_time(TOURNAMENTSTATICSETTING::setting);
+	const bool isShown = _state == State::Finish || _state == State::TimeUp;
+	if (isShown ? _timeCount <= stay : banner.IsPlaying()) return;
+	const bool isOut = _state == State::FinishOut || _state == State::TimeUpOut;
+	ChangeState(isOut ? State::Result : State(int(_state) + 1));
 }
 
 }

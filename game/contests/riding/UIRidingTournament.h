@@ -81,19 +81,22 @@ public:
 	void Pause() { ChangeState(State::Pause); }
 	void PlayerPassGoal();
 	void StartFinish() { ChangeState(State::FinishIn); }
+	void StartTimeUp() { ChangeState(State::TimeUpIn); }
 	bool IsReady() const { return _state == State::Ready; }
 	bool IsFinish() const { return _state >= State::FinishIn && _state <= State::FinishOut; }
 	bool IsResult() const { return _state == State::Result; }
+	bool IsTimeUp() const { return _state >= State::TimeUpIn && _state <= State::TimeUpOut; }
 
 	static void Publish(Publisher& hud);
 
 private:
-	enum class State { Hide, Ready, Playing, Pause, FinishIn, Finish, FinishOut, Result };
+	enum class State { Hide, Ready, Playing, Pause, FinishIn, Finish, FinishOut, Result, TimeUpIn, TimeUp, TimeUpOut };
 
 	void ChangeState(State state);
 	void UpdateState(float dt);
+	void UpdateBanner(BTweenGroup& banner);
 
-	Ref<BTweenGroup> _readyBTweenGroup, _finishBTweenGroup;
+	Ref<BTweenGroup> _readyBTweenGroup, _finishBTweenGroup, _timeUpBTweenGroup;
 	Ref<CanvasGroup> _playRoot;
 	Ref<MeshTextEx> _time;
 	Ref<UIButtonBase> _retireButton;
