@@ -158,6 +158,7 @@ void ItemBagMenuManager::Open(ItemBagType type) {
 	TakeGame();
 	_moneyText->SetText(item::MoneyText(Items().GetMoney()));
 	_hpbar->Initialize();
+	_hpbar->OverrideSorting(true);
 	_switchListMoveButton->SetInitActive(false);
 	_switchListMoveButton->SetSceneObjActive(!IsFiltered());
 	_cursorType = IsFiltered() ? CursorType::ScrollList : CursorType::CategoryList;
@@ -246,6 +247,7 @@ void ItemBagMenuManager::Close() {
 	_bagView->Close();
 	_itemDetail->ResetView();
 	_hpbar->ViewRecoveryHeart(0);
+	_hpbar->OverrideSorting(false);
 	tournament::TournamentManager::Instance()->StopMineClock(false);
 	const auto player = PlayerManager::Instance()->Player();
 	if (std::exchange(_recover, false) && player)

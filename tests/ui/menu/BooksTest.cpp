@@ -1,4 +1,5 @@
 // The encyclopedia and the records, as a player reads them.
+#include "engine/assets/Template.h"
 #include "engine/base/Text.h"
 #include "engine/input/Gamepad.h"
 #include "engine/picture/Material.h"
@@ -17,9 +18,11 @@
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/PlayerInfo.h"
 #include "game/ui/ModelViewerManager.h"
+#include "game/ui/menu/encyclopedia/EncyclopediaDetails.h"
 #include "game/ui/menu/encyclopedia/EncyclopediaItem.h"
-#include "game/ui/menu/records/AssetsMenuManager.h"
+#include "game/ui/menu/records/AssetsCategoryControllers.h"
 #include "masterdata/AchievementParam.h"
+#include "masterdata/AssetsCropItemParam.h"
 #include "masterdata/EncyclopediaParam.h"
 #include "masterdata/ItemParam.h"
 #include "masterdata/ModelViewerParam.h"
@@ -174,6 +177,32 @@ TEST_F(BooksTest, PeopleStandOnTheirSeasonsGroundAndThingsOnNone) {
 	viewer.StopModelView();
 }
 
+TEST_F(BooksTest, PracticeGivesACookAName) {
+	const auto nameOfCook = [] {
+		return item::Message(ui::EncyclopediaDetailCooking::GetCookingClass(ITEMPARAM::DishLV1_13_01));
+	};
+	const std::string beginner = nameOfCook();
+	Harvest(ITEMPARAM::DishLV1_13_01, 15);
+	EXPECT_EQ(nameOfCook(), "Practised");
+	EXPECT_NE(beginner, "Practised");
+}
+
+TEST_F(BooksTest, ARowOfProduceCountsAllItsQualities) {
+	const std::unique_ptr<Template> screen(Template::Parse(R"(
+		Object 'Produce' { Canvas {}, AssetsCropItem { icon = 'Icon', text = 'Count' },
+			Object 'Icon' { RectTransform {}, Image {} }, Include('ui/Kit').Text('Count', RectTransform {}, '') })",
+														   "row.lua"));
+	const auto row = screen->Roots()[0]->Copy()->Get<ui::AssetsCropItem>();
+	const auto count = [&] {
+		row->Initialize(ASSETSCROPITEMPARAM::Tnp);
+		return std::stoi(game.TextOf("Produce/Count"));
+	};
+	const int before = count();
+	for (const auto crop : {ITEMPARAM::CropLv1_Tnp_01, ITEMPARAM::CropLv3_Tnp_01, ITEMPARAM::CropLv1_Crt_01})
+		Harvest(crop, 1);
+	EXPECT_EQ(count(), before + 2);
+}
+
 TEST_F(BooksTest, TheRecordsAddUpALife) {
 	State().PlayerInfo().ParentType = CHARACTERPARAM::Brd_01_01;
 	State().AnimalHosueInfo().AddAnimal(CHARACTERPARAM::Cat_01);
@@ -208,7 +237,7 @@ TEST_F(BooksTest, TheRecordsAddUpALife) {
 }
 
 TEST_F(BooksTest, TheHiddenTabListsTheAchievements) {
-	ui::AssetsMenuManager::Instance()->ShowsAchievements = true;
+	AchievementManager::Instance()->ShowAchievementList();
 	State().SetEventFlag(203, true);
 	OpenByPad(5);
 	Press(PadButton::Up);

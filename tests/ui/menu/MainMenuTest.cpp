@@ -9,9 +9,12 @@
 #include "game/event/EventManager.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/PlayerInfo.h"
+#include "game/services/input/InputSystemManager.h"
+#include "game/ui/UIManager.h"
 #include "game/ui/UIUtil.h"
 #include "game/ui/dialog/TipsInfo.h"
 #include "game/ui/menu/calendar/CalenderDayItem.h"
+#include "game/ui/menu/calendar/OnDayFinishCalenderControll.h"
 #include "game/ui/title/home/FurnitureInfo.h"
 #include "game/ui/widget/UIButtonBase.h"
 #include "masterdata/TipsDialogParam.h"
@@ -225,6 +228,20 @@ TEST_F(MainMenuTest, TheBedSavesAndTheCalendarTurnsIntoTheNextSeason) {
 	EXPECT_EQ(game.TextOf("DayClock/Date"), "1st");
 	Go({"MenuButton", "OptionTab"});
 	game.WaitFor("Summer 1st");
+}
+
+TEST_F(MainMenuTest, ThePageOfTheDayCanBePutAwayAtOnce) {
+	UIManager::Instance()->OpenOnDayFinishCalender().Forget();
+	game.WaitFor("OnDayFinishCalender");
+	game.Seconds(0.3f);
+	InputSystemManager::Instance()->SwitchCurrentActionMap(InputSystemManager::ActionSetId::UI);
+	game.OnFrame = [calendar = game.Find("OnDayFinishCalender").Get<ui::OnDayFinishCalenderControll>()](double) {
+		calendar->UserInputs();
+	};
+	EXPECT_FALSE(UIManager::Instance()->OnDayFinishCalenderIsClosed());
+	game.Press(PadButton::A);
+	game.Seconds(0.6f);
+	EXPECT_TRUE(UIManager::Instance()->OnDayFinishCalenderIsClosed());
 }
 
 TEST_F(MainMenuTest, ShelfAndRefrigeratorOpenAlsoWhenTheyHaveBeenExchanged) {

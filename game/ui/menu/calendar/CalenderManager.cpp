@@ -119,6 +119,7 @@ void CalenderManager::ChangeDeviceUI(Device device) {
 	AnyCategoryPage::ChangeDeviceUI(device);
 	_categoryButtonList.MovePadCursorCurrentImmidiate();
 	_scrollButtonList.SetActiveCursor(IsPadInList(device));
+	if (device != Device::Gamepad && !_showsDetail) MainMenuManager::Instance()->SetEnableBackButton(true);
 }
 
 } // namespace ui

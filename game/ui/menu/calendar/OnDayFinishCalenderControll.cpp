@@ -50,6 +50,12 @@ void OnDayFinishCalenderControll::Open() {
 	_scrollCursor->Play(CommonTweenID::SELECT_CURSOR_WAIT);
 }
 
+void OnDayFinishCalenderControll::UserInputs() {
+	if (!UIUtil::IsPressedSubmitAction()) return;
+	UIUtil::PlaySeUICancel();
+	Close();
+}
+
 void OnDayFinishCalenderControll::Show(DateInfo date) {
 	for (int month = 0; month < int(_categoryButtons.size()); month++)
 		_categoryButtons[month]->SetSelected(month == date._month);

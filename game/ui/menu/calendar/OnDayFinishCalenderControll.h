@@ -26,6 +26,7 @@ public:
 	void Initialize(); // Shows the day before today.
 	void Open();
 	void Close() { _window.Out(); }
+	void UserInputs(); // Lets Submit close it earlier. Nobody asks for that so far.
 	// False from Initialize until the calendar has gone.
 	bool IsClose() const { return _window.IsClosed() && !_isPrepared; }
 

@@ -8,6 +8,7 @@
 #include "game/items/ui/ItemBagItemDetail.h"
 #include "game/items/ui/ItemScreenUtil.h"
 #include "game/masterdata/TableAccessor.h"
+#include "game/production/cooking/CookingController.h"
 #include "game/services/message/MeshTextEx.h"
 #include "game/services/message/MessageManager.h"
 #include "game/ui/UIManager.h"
@@ -15,6 +16,7 @@
 #include "game/ui/menu/MainMenuManager.h"
 #include "game/ui/widget/UIButtonBase.h"
 #include "masterdata/AnimalSkill.h"
+#include "masterdata/CookingItemParam.h"
 #include "masterdata/CookingParam.h"
 #include "masterdata/CropParam.h"
 #include "masterdata/CropProduct.h"
@@ -257,6 +259,12 @@ void EncyclopediaDetailCooking::MarkAsRead(const ENCYCLOPEDIAPARAM& entry) {
 }
 
 MsgId::Defs EncyclopediaDetailCooking::CountMessage() const { return MsgId::ENCYCLOPEDIA_COOKING_NUM; }
+
+MsgId::Defs EncyclopediaDetailCooking::GetCookingClass(ITEMPARAM::Defs dish) {
+	const auto family = TableAccessor::CookingParam()->cooking_item(TableAccessor::ItemParam()->param(dish));
+	const int32_t level = cooking::CookingController::GetCookingLevel(dish);
+	return TableAccessor::CookingItemParam()->Item(family).GrownNumBonus[level].name;
+}
 
 // Fish
 

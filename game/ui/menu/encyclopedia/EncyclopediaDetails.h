@@ -118,6 +118,10 @@ private:
 };
 
 class EncyclopediaDetailCooking : public EncyclopediaDetailItem {
+public:
+	// What the player may call themselves after so many of a dish. The view doesn't show it yet.
+	static keys::MsgId::Defs GetCookingClass(keys::ItemParam::Defs dish);
+
 private:
 	void MarkAsRead(const ENCYCLOPEDIAPARAM& entry) override;
 	keys::MsgId::Defs CountMessage() const override;

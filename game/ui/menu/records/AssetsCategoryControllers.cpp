@@ -1,6 +1,7 @@
 #include "game/ui/menu/records/AssetsCategoryControllers.h"
 
 #include "engine/base/Text.h"
+#include "engine/canvas/Image.h"
 #include "engine/canvas/RectTransform.h"
 #include "engine/canvas/ScrollBar.h"
 #include "engine/world/Publish.h"
@@ -16,6 +17,9 @@
 #include "game/services/input/InputTouchTarget.h"
 #include "game/services/message/MeshTextEx.h"
 #include "game/services/message/MessageManager.h"
+#include "game/ui/UIManager.h"
+#include "masterdata/AssetsCropItemParam.h"
+#include "masterdata/ItemParam.h"
 #include "masterdata/ModelViewerParam.h"
 #include "masterdata/MsgId.h"
 #include "masterdata/NpcNoteParam.h"
@@ -146,6 +150,23 @@ void AssetsCropController::Open() {
 	for (std::size_t i = 0; i < _specialtyTexts.size(); i++) {
 		_specialtyTexts[i]->SetText(Counted(MsgId::UI_NUM_OF_TIMES, specialties.at(i + 1), MOST_HARVESTS));
 	}
+}
+
+COMPONENT(AssetsCropItem)
+void AssetsCropItem::Publish(Publisher& row) {
+	row.Required("icon", &AssetsCropItem::_icon);
+	row.Required("text", &AssetsCropItem::_text);
+}
+
+void AssetsCropItem::Initialize(Id<ASSETSCROPITEMPARAM> idx) {
+	const ASSETSCROPITEMPARAM& row = TableAccessor::AssetsCropItemParam()->Item(idx);
+	_icon->SetSprite(UIManager::Instance()->GetSprite(row.icon_path));
+	int count = 0;
+	for (const auto item : row.item_param) {
+		if (item == ITEMPARAM::None) break;
+		count += Game().ItemInfo().GetItemRecord(item)._getCount;
+	}
+	_text->SetText(Counted(MsgId::UI_NUM_OF_TIMES, count, NO_LIMIT));
 }
 
 // The contests

@@ -1,16 +1,19 @@
 #pragma once
 
 #include "engine/world/Component.h"
+#include "game/masterdata/Id.h"
 #include "game/ui/CharacterView.h"
 #include "game/ui/widget/KestleScrollRect.h"
 #include "masterdata/TournamentType.h"
 
 #include <vector>
 
+class Image;
 class InputTouchTarget;
 class MeshTextEx;
 class RectTransform;
 class ScrollBar;
+struct ASSETSCROPITEMPARAM;
 
 namespace ui {
 
@@ -74,6 +77,18 @@ public:
 private:
 	std::vector<Ref<MeshTextEx>> _harvestTexts;   // By HarvestItemType.
 	std::vector<Ref<MeshTextEx>> _specialtyTexts; // By SpecialtyType, without None.
+};
+
+// How many the player has had of one kind of produce. The harvests show no such rows so far.
+class AssetsCropItem : public Component {
+public:
+	void Initialize(Id<ASSETSCROPITEMPARAM> idx);
+
+	static void Publish(Publisher& row);
+
+private:
+	Ref<Image> _icon;
+	Ref<MeshTextEx> _text;
 };
 
 // A contest, with a medal for each level that the player has won.

@@ -18,6 +18,7 @@ public:
 	// The gamepad's cursor goes to the button that closes the menu, at the right of the page, and comes back.
 	virtual void ToBackButton() = 0;
 	virtual void LeaveBackButton() = 0;
+	virtual void SetEnableBackButton(bool isEnabled) = 0; // a question of the page has to be answered first
 
 protected:
 	~IOptionMenuManager() = default;

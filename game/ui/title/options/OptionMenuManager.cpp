@@ -330,6 +330,14 @@ void OptionMenuManager::LeaveBackButton() {
 	ShowCursors();
 }
 
+void OptionMenuManager::SetEnableBackButton(bool isEnabled) {
+	if (isEnabled)
+		_closeButton->Enable();
+	else
+		_closeButton->Disable();
+	MainMenuManager::Instance()->SetEnableBackButton(isEnabled);
+}
+
 void OptionMenuManager::OnChangeDevice(Device device, GamepadType) {
 	if (device != Device::Gamepad) _isCursoredToBackButton = false;
 	if (IsOpenOptionMenu()) ShowCursors();

@@ -69,6 +69,7 @@ public:
 
 	void ToBackButton() override;
 	void LeaveBackButton() override;
+	void SetEnableBackButton(bool isEnabled) override;
 	void Decided(CategoryButtonList& list) override;
 	void Changed(CategoryButtonList& list) override;
 

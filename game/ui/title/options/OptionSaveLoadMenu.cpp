@@ -108,8 +108,16 @@ void OptionSaveLoadMenu::Decided(CategoryButtonList& list) {
 	if (IsRefused()) return Work(Refuse());
 	if (!_isSave && !SystemDataInfo::Instance()->IsExistSaveData(slot)) return;
 	UIUtil::PlaySeUISubmit();
-	Work(_isSave ? Save(slot) : Load(slot));
+	Work(Choose(slot));
 }
+
+// The buttons that lead out are grey from the question on, until a slot can be chosen again.
+Task<> OptionSaveLoadMenu::Choose(int slot) {
+	co_await (_isSave ? Save(slot) : Load(slot));
+	_manager->SetEnableBackButton(true);
+}
+
+void OptionSaveLoadMenu::OnFinishing() { _manager->SetEnableBackButton(true); }
 
 bool OptionSaveLoadMenu::IsRefused() const {
 	return UIUtil::IsDisableMenu(_isSave ? MENUOPENSTATETYPE::OptionSave : MENUOPENSTATETYPE::OptionLoad) ||
@@ -119,6 +127,7 @@ bool OptionSaveLoadMenu::IsRefused() const {
 Task<> OptionSaveLoadMenu::Refuse() { co_await Ask(COMMONDIALOGPARAM::Option_CannotSaveLoad); }
 
 Task<bool> OptionSaveLoadMenu::Confirm(int slot) {
+	_manager->SetEnableBackButton(false);
 	const auto agrees = std::make_shared<bool>(false);
 	_optionSaveSlotDialog->Open(_isSave, slot,
 								[agrees](DialogButton button) { *agrees = button == DialogButton::Yes; });

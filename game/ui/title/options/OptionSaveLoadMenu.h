@@ -44,8 +44,10 @@ public:
 private:
 	void OnStarting() override;
 	void OnOpened() override;
+	void OnFinishing() override;
 	bool IsRefused() const;
 	Task<> Refuse();
+	Task<> Choose(int slot);
 	Task<bool> Confirm(int slot);
 	Task<> Save(int slot);
 	Task<> BeforeDayFinish();
