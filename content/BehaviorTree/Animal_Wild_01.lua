@@ -2,7 +2,7 @@
 BehaviorTreeAsset { nearRange = 1, root = DistanceSelectorNode { distance = { range = 2.5 },
 	SequencerNode { TurnToPlayerNode {}, ChangeStateNode { state = 'Idol' }, WaitNode { time = 6, variant = 50 } },
 	ForceSequencerNode {
-		RandomMoveNode { radius = 3 }, WaitNode { time = 4, variant = 60 },
+		RandomMoveNode { radius = 3, timeOut = 4 }, WaitNode { time = 4, variant = 60 },
 		ChangeStateNode { state = 'NodOne' }, WaitNode { time = 2 },
 	},
 } }

@@ -323,6 +323,24 @@ TEST(VillagerDaysTest, WhoeverIsOfferedGiftsHasLikes) {
 	}
 }
 
+TEST(VillagerDaysTest, AStrayStrollsAbout) {
+	PlayedGame game(FieldStart::Parse("at=21/-20,open,10:00"));
+	const auto sheep = [] {
+		const auto all = World::FindAll<chara::NpcCharacter>();
+		const auto found = std::ranges::find(all, CHARACTERPARAM::Sep_02, &chara::NpcCharacter::_characterParam);
+		return found == all.end() ? nullptr : *found;
+	};
+	game.WaitUntil("the sheep is there", [&] { return sheep() && sheep()->IsInitialized(); });
+	Vector3 start;
+	game.WaitUntil(
+		"it has walked a metre and a half at a stretch",
+		[&] {
+			if (sheep()->StateMachine()->BaseState() != ACTIONSTATEID::Move) start = sheep()->Host().Position();
+			return Distance(start, sheep()->Host().Position()) > 1.5f;
+		},
+		300);
+}
+
 TEST(VillagerDaysTest, TheShyBirdFliesFromThePlayerAndStaysAway) {
 	const auto bird = [] {
 		const auto all = World::FindAll<chara::NpcCharacter>();
