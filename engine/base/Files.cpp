@@ -54,12 +54,16 @@ void FlushFolder(const fs::path& folder) {
 
 } // namespace
 
-const std::string& DataFolder() {
+bool HasDataFolder() {
 	if (dataFolder.empty()) {
 		const std::unique_ptr<char, decltype(&SDL_free)> folder(SDL_GetPrefPath("dellby", "files"), SDL_free);
-		if (!folder) Fail("there is no folder for the player's files");
-		dataFolder = folder.get();
+		if (folder) dataFolder = folder.get();
 	}
+	return !dataFolder.empty();
+}
+
+const std::string& DataFolder() {
+	if (!HasDataFolder()) Fail("there is no folder for the player's files");
 	return dataFolder;
 }
 

@@ -11,6 +11,7 @@ namespace Files {
 
 // `<user data>/dellby/files`, made when first used; tests choose another.
 const std::string& DataFolder();
+bool HasDataFolder(); // False where the player can have no files at all: DataFolder fails there.
 void SetDataFolder(std::string folder);
 
 bool Exists(std::string_view name);

@@ -280,6 +280,7 @@ TEST_F(SaveDataManagerTest, TheTitleComesWhereThePlayerHasNoFolder) {
 		ExpectedLog log({"no folder for the player's files"});
 		EXPECT_TRUE(Compare());
 		EXPECT_TRUE(saves->HasFailed());
+		EXPECT_FALSE(saves->IsSlotTaken(0)) << "the menu asks this before it saves, and tells of the failure";
 		EXPECT_FALSE(Save(0, 7));
 	}
 	Files::SetDataFolder(folder + "/files");

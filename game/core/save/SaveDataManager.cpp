@@ -117,7 +117,7 @@ void SaveDataManager::SetSaveDataIdx(int32_t slot) {
 
 bool SaveDataManager::IsSlotTaken(int32_t slot) const {
 	return SystemDataInfo::Instance()->IsExistSaveData(slot) ||
-		   Files::ExistsAt(_impl->LocalPath(SaveType::PlayData, slot));
+		   (Files::HasDataFolder() && Files::ExistsAt(_impl->LocalPath(SaveType::PlayData, slot)));
 }
 
 void SaveDataManager::SaveGameData() {
