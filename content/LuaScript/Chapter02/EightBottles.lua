@@ -4,16 +4,17 @@ local You, Eventide, Tick, Cross, Blot = play.Cast('You', 'Eventide', 'Tick', 'C
 
 function main()
 	play.Stage(function()
-		You.Stands(21.4, -53, 'northwest')
+		You.Stands(20.4, -53, 'northwest')
 		Eventide.Stands(24, -57.3, 'south')
 		Tick.Stands(25.8, -54.6, 'southeast')
 		Cross.Stands(26.8, -54, 'southeast')
-		Blot.Stands(24.6, -54.2, 'south')
+		Blot.Stands(24.4, -54.4, 'south')
+		play.Prop('EightBottles', 23, -54.4)
 		play.Camera.Shows { at = {26, 8, -58}, distance = 15, pitch = 24 }
 	end)
 	play.Camera.Shows { at = {24.2, 7.2, -55}, distance = 7.8, pitch = 14, seconds = 2.4 }
 	for _, moth in ipairs { Tick, Cross, Blot } do moth.Does 'CklWarpEnter' end
-	You.Walks(22.4, -54).Arrives()
+	You.Walks(21.7, -54).Arrives()
 	You.Faces(Eventide)
 	Eventide.Smile { 'Welcome to the Dellby branch. My filing staff: Tick, Cross and Blot.',
 		'Willkommen in der Außenstelle Dellby. Meine Registratur: Tick, Cross und Blot.' }

@@ -42,7 +42,7 @@ function main()
 	Eventide.Holds 'Axe_01'
 	Eventide { 'This axe and sickle are from Lost Property. Things do fall upwards, now and then.',
 		'Axt und Sichel stammen aus dem Fundbüro. Hin und wieder fällt eben etwas nach oben.' }
-	Eventide.Does 'GiveItem'
+	Eventide.HandsOver(You, 'Axe_01')
 	Eventide.Holds 'Sickle_01'
 	Eventide { 'I came through your brambles, with the sickle. I regret to say that you now have {color Accent}two more fields{color_end}.',
 		'Ich kam durch deine Brombeeren, mit der Sichel. Du hast jetzt, ich bedaure, {color Accent}zwei Felder mehr{color_end}.' }

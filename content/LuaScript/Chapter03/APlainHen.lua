@@ -23,8 +23,10 @@ function main()
 		'Jeden Tag {color Accent}Futter in den Trog und einmal streicheln{color_end}. Mehr hatte ich auch nicht, und sieh mich an.', does = 'TalkA' }
 	Bruna.Serious { 'If she lays {color Accent}three eggs{color_end} on nothing but kindness, I’ll believe it. I’ll walk her over.',
 		'Legt sie {color Accent}drei Eier{color_end}, nur von guter Pflege, dann glaub ich’s. Ich bring sie dir in den Stall.' }
+	Bruna.Holds 'Brush_01'
 	Bruna { 'And take a brush. My cows and sheep give {color Accent}nothing unbrushed{color_end}, and quite right too.',
 		'Und nimm eine Bürste. Ungebürstet geben meine Kühe und Schafe {color Accent}gar nichts{color_end}, und recht haben sie.' }
+	Bruna.HandsOver(You, 'Brush_01')
 	beat.Curtain(function() AnimalHouse.AddAnimal(CharaId.Ckn_01, 'Berta') end)
 	play.Give('Food_01', 12)
 	play.Give 'Brush_01'

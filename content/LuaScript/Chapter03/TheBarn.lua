@@ -38,6 +38,7 @@ function main()
 	Bruna.Holds 'Fork_01'
 	Bruna.Smile { 'I’d winter in it myself. Here’s a fork; you’ll see what for. {color Accent}Come and find me{color_end} for your hen.',
 		'Da würd ich selbst überwintern. Hier, eine Mistgabel, du merkst schon, wofür. {color Accent}Hol dir bei mir{color_end} dein Huhn.' }
+	Bruna.HandsOver(You, 'Fork_01')
 	beat.Curtain()
 	play.Give 'Fork_01'
 	play.Tip 'Anim_001'

@@ -39,10 +39,12 @@ end
 
 -- From farther off and to the right, so that the answers cover no star.
 local function ShowSkyBesideAnswers()
-	play.Camera.Shows { at = {-47.2, 33.6, -23.1}, distance = 48, pitch = -40, turn = 5 }
+	play.Camera.Shows { at = {-47.2, 33.6, -23.1}, distance = 48, pitch = -40, turn = 5, dissolves = true }
 end
 
-local function ShowEventide() play.Camera.Shows { Eventide, distance = 4, pitch = -3, height = 0.9 } end
+local function ShowEventide()
+	play.Camera.Shows { Eventide, distance = 4, pitch = -3, height = 0.9, dissolves = true }
+end
 
 local function ShowYou(seconds)
 	play.Camera.Shows { at = {X + 0.3, 2.9, Z}, distance = 4.6, pitch = 8, seconds = seconds }
@@ -151,7 +153,7 @@ local function Crooked()
 	play.Camera.Shows { Pell, distance = 4.6, pitch = 8, height = 0.9, seconds = 1 }
 	Pell.Smile { 'I move that we all stay here a little, and look.',
 		'Ich beantrage, dass wir alle noch ein wenig hierbleiben und hinaufsehen.' }
-	ShowSquare(1.5)
+	play.Camera.Circles { turn = -24, till = 24, distance = 7.5, pitch = 9, seconds = 7 }
 	play.Tell { 'The whole village seconds it.', 'Das ganze Dorf schließt sich an.' }
 	play.Camera.Shows { Midge, You, distance = 4, pitch = 8, seconds = 1.2 }
 	Midge.Shy { 'Nine and a half. The half’s so you’ll stay and try again.',

@@ -9,7 +9,7 @@ local function Stage()
 end
 
 local function LookAtTheSky()
-	play.Camera.Shows { at = {-28.2, 2.1, 50.2}, distance = 4.6, pitch = -10, turn = 180 }
+	play.Camera.Shows { at = {-28.2, 2.1, 50.2}, distance = 4.6, pitch = -10, turn = 180, dissolves = true }
 end
 
 local function Opening()
@@ -35,7 +35,7 @@ local function Opening()
 	play.Sound 'SE_046'
 	play.Camera.Shakes()
 	play.Pause(2.6)
-	play.Camera.Shows { at = {-28.1, 1, 50}, distance = 6.2, pitch = 8 }
+	play.Camera.Shows { at = {-28.1, 1, 50}, distance = 6.2, pitch = 8, dissolves = true }
 	Dorrit.Amazed { 'Forty… eighty… a hundred and ten, that blue one… oh, but look at it.',
 		'Vierzig … achtzig … hundertzehn, die blaue … ach, aber sieh sie dir an.' }
 	Ulf.Smile { 'It’s the one night Himself dresses up.', 'Das ist die eine Nacht, in der sich der Alte fein macht.' }

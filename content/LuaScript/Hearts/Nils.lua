@@ -33,9 +33,9 @@ local function TheBay()
 	set.Up(You, Nils, { -50, 57, hour = 18, pitch = 12, turn = 14 })
 	Nils.Faces 'south'
 	play.Pause(0.6)
-	play.Camera.Shows { at = {-51.6, 0.9, 68}, distance = 9.5, pitch = 6, turn = 180 }
+	play.Camera.Shows { at = {-51.6, 0.9, 68}, distance = 9.5, pitch = 6, turn = 180, dissolves = true }
 	play.Pause(1.6)
-	play.Camera.Shows { You, Nils, distance = 7.5, pitch = 12, turn = 14, height = 0.5 }
+	play.Camera.Shows { You, Nils, distance = 7.5, pitch = 12, turn = 14, height = 0.5, dissolves = true }
 	Nils { 'See that red buoy? Past it lie Cape Despair, the Spice Isles and the Sea of Glass.',
 		'Siehst du die rote Boje? Dahinter liegen Kap Kummer, die Gewürzinseln und das Gläserne Meer.' }
 	Nils.Sad { 'I expect.', 'Nehme ich an.' }

@@ -4,6 +4,7 @@ local wait = require 'Wait'
 local camera = {}
 
 local isTaken, side = false, 0
+local DISSOLVE, EYES = 0.7, 1.4 -- seconds; metres above the player's feet, where a circle has its middle
 
 local function Middle(shot)
 	if shot.at then return Vector3(table.unpack(shot.at)) end
@@ -13,7 +14,8 @@ local function Middle(shot)
 end
 
 -- Looks at the middle of some roles, or at = {x, y, z}: from `distance` metres, `pitch` degrees above, and `turn`
--- degrees round from its usual side, the south. With `seconds` it glides there, and the scene goes on meanwhile.
+-- degrees round from its usual side, the south. With `seconds` it glides there, and the scene goes on meanwhile; with
+-- `dissolves` the old picture melts into the new one.
 function camera.Shows(shot)
 	side = shot.turn or 0
 	local pitch, yaw = shot.pitch or 20, 180 + side
@@ -22,11 +24,27 @@ function camera.Shows(shot)
 	local place, angles = Middle(shot) - ahead * (shot.distance or 7), Vector3(pitch, yaw, 0)
 	if not isTaken then CameraCS.MoveSetup() end
 	isTaken = true
+	if shot.dissolves and not wait.IsSkipping() then
+		CameraCS.SetCrossFadeReady(DISSOLVE, Easing.EaseInOutSine)
+		wait.Frame() -- at whose end the old picture is taken
+	end
 	if shot.seconds and not wait.IsSkipping() then
 		CameraCS.EasingAnimPositionRotate(place, angles, shot.seconds, Easing.EaseInOutCubic)
 	else
 		CameraCS.SetPositionRotate(place, angles)
 	end
+end
+
+-- Goes round the player, from `turn` to `till` degrees, in some seconds. It begins as a dissolve.
+function camera.Circles(shot)
+	local middle = CharacterCS.GetCharaPos(CharaLabel.Player) + Vector3(0, EYES, 0)
+	camera.Shows {
+		at = {middle.x, middle.y, middle.z}, distance = shot.distance, pitch = shot.pitch, turn = shot.turn, dissolves = true,
+	}
+	if wait.IsSkipping() then return end
+	CameraCS.AttachPlayer()
+	CameraCS.EasingAnimMoveAroundTargetDistance(shot.till, shot.pitch, shot.seconds, Easing.EaseInOutSine,
+		Vector3(0, 0, -1), true, shot.distance, shot.distance)
 end
 
 function camera.Arrives() wait.Until(CameraCS.IsAnimEnd) end

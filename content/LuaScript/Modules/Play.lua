@@ -7,6 +7,7 @@
 --	move      Walks(x, z), Runs(x, z), and Arrives() to wait for that; Faces(role or 'north')
 --	show      Does 'Nod' (an action state), Feels 'SWEAT' (a sign above the head), Looks 'Shy' (a face),
 --	          Holds 'Star' (of Props.lua, or a key of ItemParam) up to the next step or action,
+--	          HandsOver(role, 'Axe_01'), which the other then holds,
 --	          Glances 'Left' (the eyes alone: Left Right Upper Lower, or LeftLower and its like)
 --
 -- While the camera is staged, people who face each other keep half turned to it and look across with their eyes, and
@@ -256,6 +257,15 @@ local function AddShowing(role)
 		role.KeepsOn 'KeepItem'
 	end
 
+	function role.HandsOver(other, thing)
+		role.Holds(thing)
+		play.Pause(0.6)
+		role.Does 'GiveItem'
+		play.Pause(0.4)
+		other.Holds(thing)
+		play.Pause(0.8)
+	end
+
 	function role.Feels(emotion)
 		local key = emotion .. (scene.portraits[role] and '_01' or '_01_FIELD')
 		if Body() then Body().PlayEmotion(label, EmotionId[key]) end
@@ -469,6 +479,7 @@ end
 function play.Portraits(places)
 	if wait.IsSkipping() then return end
 	if not next(scene.portraits) then
+		wait.Frame() -- in which balloons close that would else be seen in the blur
 		BustUp.PauseBustUp()
 		wait.Frame()
 		wait.Frame()

@@ -6,7 +6,8 @@ return {
 
 	-- The stars, and where they were kept: story/props/Keepers.lua
 	Star = 'Fn_npc_01_01', Bottle = 'Fn_npc_02_01', Nest = 'Fn_npc_03_01', Pot = 'Fn_npc_04_01', Sock = 'Fn_npc_05_01',
-	HeldStar = 'Fn_npc_15_01', Cork = 'Fn_npc_16_01', Bus = 'Fn_npc_06_01', Letters = 'Fn_npc_07_01', Hearth = 'Fn_npc_08_01', Palm = 'Fn_npc_09_01',
+	HeldStar = 'Fn_npc_15_01', Cork = 'Fn_npc_16_01', EightBottles = 'Fn_nsi_01_02',
+	Bus = 'Fn_npc_06_01', Letters = 'Fn_npc_07_01', Hearth = 'Fn_npc_08_01', Palm = 'Fn_npc_09_01',
 
 	-- The last three chapters: story/props/LastChapters.lua
 	Lamps = 'Fn_npc_10_01', Rope = 'Fn_npc_11_01', Print = 'Fn_npc_12_01', Lamp = 'Fn_npc_13_01',

@@ -49,6 +49,24 @@ local function Bottle()
 		{ Sparks(0.9, 0.08), Shining(0.5, 1) }
 end
 
+-- Eight empty ones in a crate, as the Night Office unpacks them.
+local function EightBottles()
+	return {
+		s.Box({1.3, 0.04, 0.62}, {0, 0.02, 0}, c.WoodDark),
+		s.Pair(function(side)
+			return {
+				s.Times(2, function(i) return s.Box({1.34, 0.09, 0.04}, {0, i * 0.13 - 0.07, side * 0.32}, c.WoodLight) end),
+				s.Times(2, function(i) return s.Box({0.04, 0.09, 0.64}, {side * 0.66, i * 0.13 - 0.07, 0}, c.WoodLight) end),
+			}
+		end),
+		s.Times(8, function(i)
+			local place = {(i - 1) % 4 * 0.31 - 0.465, 0.05, i > 4 and 0.14 or -0.14}
+			return s.Turned({{0, 0}, {0.12, 0}, {0.13, 0.05}, {0.13, 0.3}, {0.05, 0.42}, {0.05, 0.53}, {0.06, 0.54}, {0.04, 0.54}},
+				place, c.Violet, { sides = 12, shine = 0.9, topColor = c.Sky })
+		end),
+	}
+end
+
 local function Cork() return { s.Post(0.085, 0.16, {0, 0, 0}, c.WoodLight, { top = 0.1, round = 0.02 }) } end
 
 local function Nest()
@@ -158,8 +176,8 @@ local function Palm()
 end
 
 local made = ({
-	Star, Bottle, Nest, Pot, Sock, Bus, Letters, Hearth, Palm, [15] = HeldStar, [16] = Cork,
-})[tonumber(number)]
+	Star, Bottle, Nest, Pot, Sock, Bus, Letters, Hearth, Palm, [15] = HeldStar, [16] = Cork, nsi_01_02 = EightBottles,
+})[tonumber(number) or number]
 local shapes, more = made()
 local shines = made == Star or made == HeldStar or made == Bottle or made == Sock
 

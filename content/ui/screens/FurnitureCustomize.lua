@@ -14,7 +14,7 @@ local function Views(level)
 		return { rotation = {pitch, 180 - (turn or 0), 0}, position = { x - behind * math.sin(round) + left * math.cos(round),
 			0.5 + distance * math.sin(down), ROOM_Z + z + behind * math.cos(round) + left * math.sin(round) } }
 	end
-	local storage, room = View(plan.shelf - 0.6, back + 0.4, 9, 26), View(0, back / 2, side * 5.2, 38)
+	local storage, room = View(plan.shelf - 0.6, back + 0.4, 9, 26), View(side / 3, back + 2, 11, 30, 24)
 	return {
 		View(plan.bed[1], plan.bed[2], 8, 36, 32),
 		storage, storage,
