@@ -1,10 +1,16 @@
 -- For the first time in fifty years, somebody tells Rosalba to eat.
-local play, beat, chat = require 'Play', require 'Beat', require 'Chat'
+local play, beat, stages = require 'Play', require 'Beat', require 'Stages'
+local You, Rosalba = play.Cast('You', 'Rosalba')
+local Z = stages.ROOM
 
 function main()
-	local Rosalba, You = play.CastTarget()
 	if not beat.HandIn() then return end
-	chat.Greet(Rosalba, You)
+	stages.Inn('tender', function()
+		You.Stands(1.2, Z - 5.3, 'southeast')
+		Rosalba.Stands(-0.9, Z - 5.4, 'southwest')
+		Rosalba.Holds 'DishLV1_06_05'
+		play.Camera.Shows { at = {0, 0.6, Z - 5.6}, distance = 6, pitch = 22 }
+	end)
 	Rosalba.Asks(
 		{ 'It’s flat. Is it hurt? What do I do with it?',
 			'Es ist platt. Ist es verletzt? Was mach ich damit?', face = 'Surprise' },

@@ -1,9 +1,15 @@
 -- Toni takes nine years of post at once.
-local play, beat, chat = require 'Play', require 'Beat', require 'Chat'
+local play, beat, stages = require 'Play', require 'Beat', require 'Stages'
+local You, Toni = play.Cast('You', 'Toni')
 
 function main()
-	local Toni, You = play.CastTarget()
-	chat.Greet(Toni, You)
+	play.ComesBack()
+	stages.Outdoors('village', function()
+		You.Stands(-43.2, -7.4, 'southeast')
+		Toni.Stands(-44.9, -7.6, 'southwest')
+		play.Prop('Letters', -44, -6.7)
+		play.Camera.Shows { at = {-44, 2.3, -7.4}, distance = 6, pitch = 13 }
+	end)
 	Toni.Surprise { 'Four hundred and sixty-eight letters? To one address? And he’s stamped them all!',
 		'Vierhundertachtundsechzig Briefe? An eine Adresse? Und alle frankiert!', feels = 'SURPRISE' }
 	Toni.Sad { 'Imagine wanting somebody to stay, and keeping a star about it instead of just saying so.',

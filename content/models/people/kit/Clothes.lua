@@ -147,8 +147,11 @@ function Clothes.Spots(colors, count)
 	end
 end
 
--- A bag on the left hip, with whatever hangs from it, on a strap over the right shoulder.
-function Clothes.Satchel(color, more)
+-- Where a satchel hangs, for the mesh.
+function Clothes.SatchelPlace(body) return {-body.Radius(-0.05) * 0.85, body.Y(-0.12), 0.11}, {0, -42, 0} end
+
+-- A bag on the left hip, on a strap over the right shoulder.
+function Clothes.Satchel(color)
 	return function(body)
 		local hip = -body.Radius(-0.05)
 		local strap = {
@@ -160,13 +163,13 @@ function Clothes.Satchel(color, more)
 			body.Front(-0.05, 0.1, -0.014),
 			{hip, body.Y(-0.02), -0.04},
 		}
+		local at, turn = Clothes.SatchelPlace(body)
 		return {
 			In(color, Rod(strap, 0.015, 4)),
 			Group {
-				at = {hip * 0.85, body.Y(-0.12), 0.11}, turn = {0, -42, 0}, bone = 'Hips',
+				at = at, turn = turn, bone = 'Hips',
 				In(color, Slab({0.22, 0.17, 0.09})),
 				In(Paint.Lighter(color, 0.15), Slab({0.23, 0.09, 0.1}, {0, 0.05, 0.003})),
-				more or {},
 			},
 		}
 	end

@@ -16,7 +16,7 @@ local Face = Include 'models/people/kit/Face'
 local Hair = Include 'models/people/kit/Hair'
 local In, Ball, Both = Paint.In, Paint.Ball, Paint.Both
 
-local WAIST = 0.7 -- the height of the spine's foot
+local HIPS, WAIST = 0.62, 0.7 -- the heights of the skeleton's root and of the spine's foot
 local DEPTH = 0.86 -- of the trunk, beside its width
 local sides = { L = -1, R = 1 }
 
@@ -155,6 +155,13 @@ local function OnHead(look, head)
 	return head
 end
 
+-- `look.atHips` makes an object, and gives its place in the mesh.
+local function OnHips(look, body)
+	if not look.atHips then return {} end
+	local object, at, turn = look.atHips(body)
+	return Object 'AtHips' { position = {at[1], at[2] - HIPS, at[3]}, rotation = turn, object }
+end
+
 -- The skeleton's objects, and where each of them rests in the mesh.
 local function Skeleton(look, body)
 	local rests, stoop = {}, look.stoop or 0
@@ -185,7 +192,7 @@ local function Skeleton(look, body)
 			.. side, {x, 0.06, 0}, { Object(toe) { position = {0, -0.04, 0.1} } })))
 	end
 	local neck, head = body.Y(0.36), look.head or 1
-	local hips = Join('Hips', {0, 0.62, 0}, nil, { Object 'BoneCloth_Skirt' { Cloth {} } },
+	local hips = Join('Hips', {0, HIPS, 0}, nil, { Object 'BoneCloth_Skirt' { Cloth {} }, OnHips(look, body) },
 		Below('Spine', {0, WAIST, 0}, { rotation = {stoop, 0, 0} }, Below('Spine0', {0, body.Y(0.1), 0}, {}, Below('Spine1',
 			{0, body.Y(0.2), 0}, {},
 			Below('Head', {0, neck, 0}, OnHead(look, { rotation = {-stoop, 0, 0}, Face.Objects(look) }),

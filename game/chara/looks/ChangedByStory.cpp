@@ -1,0 +1,22 @@
+#include "game/chara/looks/ChangedByStory.h"
+
+#include "engine/world/Publish.h"
+#include "engine/world/SceneObject.h"
+#include "game/core/state/GameInfo.h"
+
+namespace chara {
+
+COMPONENT(ChangedByStory)
+void ChangedByStory::Publish(Publisher& fields) {
+	fields.Required("flag", &ChangedByStory::_flag);
+	fields.Required("before", &ChangedByStory::_before);
+	fields.Required("after", &ChangedByStory::_after);
+}
+
+void ChangedByStory::OnEnable() {
+	const bool hasChanged = GameInfo::ExistsInstance() && GameInfo::Instance()->GetEventFlag(_flag);
+	_before->SetActive(!hasChanged);
+	_after->SetActive(hasChanged);
+}
+
+}
