@@ -155,6 +155,7 @@ TEST_P(MiddleChapters, SoupSinceBeforeYouWereBorn) {
 	TalkTo(ROSALBA, Request::Que_Ch04_02);
 	game.LeaveRoom();
 	Bring(ROSALBA, Item::DishLV2_06_05, 1, Request::Que_Ch04_08);
+	game.LeaveRoom();
 	TalkTo(CASPAR, Request::Que_Ch04_03);
 	game.LeaveRoom();
 	Bring(CASPAR, Item::Mtl_00_01, 20, Request::Que_Ch04_09);

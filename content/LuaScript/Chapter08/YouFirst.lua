@@ -19,6 +19,7 @@ function main()
 	Ulf.Runs(-50.2, -59.6).Arrives()
 	play.Music 'merry'
 	Ulf.Faces(You)
+	You.Faces(Ulf)
 	Ulf.Shy { 'That’s the furthest I’ve been. It’s mostly as I imagined.',
 		'So weit war ich noch nie. Es ist ungefähr so, wie ich dachte.', feels = 'SWEAT' }
 	Ulf { 'I’ll go if you go first. Right down to where the silver is, and then all the way up again.',

@@ -15,7 +15,7 @@ function main()
 		Eventide.Stands(40.2, 0.2, 'south')
 		Midge.Stands(37.3, 0.8, 'south')
 		play.Music 'spirits'
-		play.Camera.Shows { at = {38.8, 2.1, 0.3}, distance = 6.3, pitch = 18, turn = -32 }
+		play.Camera.Shows { at = {38.9, 2.7, 0.3}, distance = 6.2, pitch = 12, turn = -32 }
 	end)
 	play.Pause(2) -- The light takes a moment to come down here.
 	Midge.Amazed { 'It’s snowing light. It’s warm! I haven’t got a column for this.',

@@ -153,7 +153,7 @@ local function Crooked()
 	play.Camera.Shows { Pell, distance = 4.6, pitch = 8, height = 0.9, seconds = 1 }
 	Pell.Smile { 'I move that we all stay here a little, and look.',
 		'Ich beantrage, dass wir alle noch ein wenig hierbleiben und hinaufsehen.' }
-	play.Camera.Circles { turn = -24, till = 24, distance = 7.5, pitch = 9, seconds = 7 }
+	play.Camera.Circles { turn = -24, till = 24, distance = 8.5, pitch = 8, seconds = 7 }
 	play.Tell { 'The whole village seconds it.', 'Das ganze Dorf schließt sich an.' }
 	play.Camera.Shows { Midge, You, distance = 4, pitch = 8, seconds = 1.2 }
 	Midge.Shy { 'Nine and a half. The half’s so you’ll stay and try again.',

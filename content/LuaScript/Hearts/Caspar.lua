@@ -3,7 +3,7 @@ local play, set, courtship = require 'Play', require 'Set', require 'Courtship'
 local You, Caspar = play.Cast('You', 'Caspar')
 
 local function AtTheTable(prop, music)
-	set.Up(You, Caspar, { 0, 298.3, prop = prop, behind = 0.75, music = music, pitch = 22 })
+	set.Up(You, Caspar, { 0, 298.3, prop = prop, behind = 0.75, music = music, distance = 6.3, pitch = 22 })
 end
 
 local function NotSoup()

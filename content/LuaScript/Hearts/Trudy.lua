@@ -43,7 +43,7 @@ local function Losing()
 	Race(6, 3.2)
 	play.Tell { 'You win by half a verge. She has been pulling the same dandelion for a minute.',
 		'Du gewinnst um einen halben Wegrand. Sie zieht seit einer Minute am selben Löwenzahn.' }
-	Trudy.Sad { 'I am a lettuce.', 'Ich bin ein Kopfsalat.', does = 'Sad' }
+	Trudy.Sad { 'I am a lettuce.', 'Ich bin ein Kopfsalat.' }
 	Trudy.Sad { 'Grandad gave me the shed key today. Didn’t even make up a saying. Just gave it me.',
 		'Opa hat mir heute den Schuppenschlüssel gegeben. Ohne Bauernregel. Einfach so.' }
 	set.Closer(You, Trudy)

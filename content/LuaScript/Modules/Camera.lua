@@ -3,8 +3,8 @@ require 'Vectors'
 local wait = require 'Wait'
 local camera = {}
 
-local isTaken, side = false, 0
-local DISSOLVE, EYES = 0.7, 1.4 -- seconds; metres above the player's feet, where a circle has its middle
+local isTaken, isCircling, side = false, false, 0
+local DISSOLVE = 0.7 -- seconds
 
 local function Middle(shot)
 	if shot.at then return Vector3(table.unpack(shot.at)) end
@@ -24,6 +24,8 @@ function camera.Shows(shot)
 	local place, angles = Middle(shot) - ahead * (shot.distance or 7), Vector3(pitch, yaw, 0)
 	if not isTaken then CameraCS.MoveSetup() end
 	isTaken = true
+	if isCircling then CameraCS.AttachPlayer() end -- which ends the circle where it is
+	isCircling = false
 	if shot.dissolves and not wait.IsSkipping() then
 		CameraCS.SetCrossFadeReady(DISSOLVE, Easing.EaseInOutSine)
 		wait.Frame() -- at whose end the old picture is taken
@@ -35,14 +37,17 @@ function camera.Shows(shot)
 	end
 end
 
--- Goes round the player, from `turn` to `till` degrees, in some seconds. It begins as a dissolve.
+-- Goes round the player, from `turn` to `till` degrees, in some seconds. It begins as a dissolve. The player's feet are
+-- in the middle of the picture, which leaves room for a line below them.
 function camera.Circles(shot)
-	local middle = CharacterCS.GetCharaPos(CharaLabel.Player) + Vector3(0, EYES, 0)
+	local middle = CharacterCS.GetCharaPos(CharaLabel.Player)
 	camera.Shows {
 		at = {middle.x, middle.y, middle.z}, distance = shot.distance, pitch = shot.pitch, turn = shot.turn, dissolves = true,
 	}
 	if wait.IsSkipping() then return end
 	CameraCS.AttachPlayer()
+	CameraCS.AttachPlayer() -- again, or its gaze would come from where it looked before the scene
+	isCircling = true
 	CameraCS.EasingAnimMoveAroundTargetDistance(shot.till, shot.pitch, shot.seconds, Easing.EaseInOutSine,
 		Vector3(0, 0, -1), true, shot.distance, shot.distance)
 end
@@ -62,6 +67,6 @@ function camera.IsTaken() return isTaken end
 -- Where it stands, seen from what it shows: a heading in degrees, 0 in the south.
 function camera.Side() return side end
 
-function camera.Forget() isTaken = false end
+function camera.Forget() isTaken, isCircling = false, false end
 
 return camera

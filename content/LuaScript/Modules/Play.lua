@@ -176,6 +176,7 @@ local function AddMoving(role)
 			return CharacterCS.IsMoveEnd(label) or frames > 600
 		end)
 		CharacterCS.StopMove(label)
+		if camera.IsTaken() then role.HoldsHead(0) end
 	end
 
 	local function Turns(heading)
@@ -195,6 +196,7 @@ local function AddMoving(role)
 		role.gaze = 'Normal'
 		if HEADINGS[whom] then
 			Turns(HEADINGS[whom])
+			if camera.IsTaken() then role.HoldsHead(0) end
 		elseif camera.IsTaken() then
 			local way = whom.Position() - role.Position()
 			local aside = (math.deg(math.atan(way.x, way.z)) - camera.Side() + 180) % 360 - 180
