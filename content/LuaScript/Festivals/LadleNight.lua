@@ -10,6 +10,7 @@ end
 local function Opening()
 	play.Camera.Shows { at = {-43.6, 3.2, -4.4}, distance = 10, pitch = 15, seconds = 3 }
 	You.Walks(-42.4, -2.6).Arrives()
+	You.Faces(Toni)
 	Toni.Faces(You)
 	Toni.Smile { 'Here’s {p_name}! You can all stop pretending to look at the pudding.',
 		'Da ist {p_name}! Ihr müsst nicht mehr so tun, als ob ihr den Pudding anguckt.', does = 'Cheer' }

@@ -3,7 +3,7 @@ local play, set, courtship = require 'Play', require 'Set', require 'Courtship'
 local You, Hedda = play.Cast('You', 'Hedda')
 
 local function TheGate()
-	set.Up(You, Hedda, { 41, 0.4, music = 'BGM_013' })
+	set.Up(You, Hedda, { 40.1, 0.4, music = 'BGM_013' })
 	Hedda { 'Your gate. Listen.', 'Dein Tor. Hör mal.' }
 	play.Pause(1.5)
 	You.Feels 'QUESTION'
@@ -73,6 +73,7 @@ local function FourHands()
 	Hedda { 'Can’t do it either. Tried all winter. Takes four hands.',
 		'Ich krieg sie auch nicht auf. Den ganzen Winter probiert. Braucht vier Hände.' }
 	set.Closer(You, Hedda)
+	You.Holds 'WoodenRing'
 	play.Tell { 'She puts hers over yours. The lid sighs. Inside lies a ring of pearwood, without a join.',
 		'Sie legt ihre über deine. Der Deckel seufzt. Drinnen liegt ein Ring aus Birnbaum, ohne Fuge.' }
 	Hedda.Shy { 'Most things I want to make from now on are like that.',

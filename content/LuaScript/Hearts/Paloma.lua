@@ -76,7 +76,8 @@ local function OneBreath()
 	Paloma { 'There’s a trick the old masters did. Two glasses from one breath. It can’t be done.',
 		'Die alten Meister hatten einen Kniff. Zwei Gläser aus einem Atemzug. Das geht nicht.' }
 	Paloma { 'Those are the first sixty tries. And these…',
-		'Das da sind die ersten sechzig Versuche. Und die hier …', does = 'GiveItem' }
+		'Das da sind die ersten sechzig Versuche. Und die hier …' }
+	Paloma.HandsOver(You, 'TwoGlasses')
 	play.Tell { 'Two glasses, thin as frost. Each leans a little, so that they only stand side by side.',
 		'Zwei Gläser, dünn wie Reif. Jedes neigt sich ein wenig, sodass sie nur nebeneinander stehen.' }
 	You.Feels 'TWINKLE'

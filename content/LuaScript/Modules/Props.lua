@@ -15,4 +15,5 @@ return {
 
 	-- For somebody's hands: models/tools/Props.lua and furniture/Keepsake.lua
 	Letter = 'Tl_ltc_01', Envelope = 'Fn_nsi_03_03', Box = 'Fn_nsi_03_04', Ring = 'Fn_nsi_03_05',
+	WoodenRing = 'Fn_nsi_02_02', TwoGlasses = 'Fn_nsp_02_01',
 }

@@ -67,12 +67,32 @@ local function Box()
 	}
 end
 
-local function Ring()
+local function Band(radius, color, looks)
 	return s.Times(10, function(i)
 		local from, to = math.rad(i * 36), math.rad(i * 36 + 36)
 		return s.Rod({{math.cos(from) * 0.05, 0.1 + math.sin(from) * 0.05, 0.1},
-			{math.cos(to) * 0.05, 0.1 + math.sin(to) * 0.05, 0.1}}, 0.012, c.Gold, { shine = 0.9, glow = 0.3 })
-	end), s.Ball(0.035, {0, 0.16, 0.1}, c.Sky, { shine = 1, glow = 0.5 })
+			{math.cos(to) * 0.05, 0.1 + math.sin(to) * 0.05, 0.1}}, radius, color, looks)
+	end)
+end
+
+local function Ring()
+	return { Band(0.012, c.Gold, { shine = 0.9, glow = 0.3 }), s.Ball(0.035, {0, 0.16, 0.1}, c.Sky, { shine = 1, glow = 0.5 }) }
+end
+
+-- Hedda's, of one piece of pearwood.
+local function WoodenRing() return { Band(0.018, c.Amber, { shine = 0.5, glow = 0.2 }) } end
+
+-- Each leans a little, so that they only stand side by side.
+local function TwoGlasses()
+	local outline = {{0.045, 0}, {0.012, 0.015}, {0.01, 0.09}, {0.05, 0.14}, {0.055, 0.24}, {0.045, 0.24}}
+	return {
+		s.Pair(function(side)
+			return Group {
+				at = {side * 0.065, 0, 0.1}, turn = {0, 0, side * 9},
+				s.Turned(outline, {0, 0, 0}, c.Sky, { topColor = c.White, shine = 1, glow = 0.25 }),
+			}
+		end),
+	}
 end
 
 local function Buns()
@@ -144,6 +164,6 @@ end
 
 local props = { ['17'] = Den, ['18'] = Dish, ['19'] = Buns, ['20'] = Birds, ['21'] = function() return Street.Bench(2) end,
 	['22'] = function() return Shore.Boat(1) end, ['23'] = Failures, ['24'] = Case, Wed = Arch,
-	['03_01'] = Flop, ['03_03'] = Envelope, ['03_04'] = Box, ['03_05'] = function() return { Ring() } end }
+	['03_01'] = Flop, ['03_03'] = Envelope, ['03_04'] = Box, ['03_05'] = Ring, ['02_02'] = WoodenRing, nsp_02_01 = TwoGlasses }
 
 Object(name) { MeshRenderer { mesh = Shapes { floats = true, table.unpack(props[number]()) } } }
