@@ -8,6 +8,7 @@ uniform float _skyExponent1 = 0.6;
 uniform float _skyExponent2 = 1.0;
 uniform float _skyFogIntensity = 0.0;
 uniform float _skyFogHeight = 0.1;
+uniform float _windFogColorRate = 0.0; // how thickly a storm drives shreds of cloud across the sky
 
 uniform vec4 _cloudColor1 = vec4(1.0, 0.98, 0.95, 1.0); // lit
 uniform vec4 _cloudColor2 = vec4(0.88, 0.90, 0.95, 1.0); // thick
@@ -15,6 +16,7 @@ uniform vec4 _cloudColor3 = vec4(1.0, 0.98, 0.95, 1.0); // the high veil
 uniform vec4 _cloudScroll1 = vec4(0.0, 0.0, 0.0, 0.0);
 uniform vec4 _cloudScroll2 = vec4(0.0, 0.0, 0.0, 0.0);
 uniform vec4 _cloudScroll3 = vec4(0.0, 0.0, 0.0, 0.0);
+uniform vec4 _cloudScroll4 = vec4(0.0, 0.0, 0.0, 0.0);
 uniform float _cloudAmount = 0.5;
 uniform float _glowCloudIntensity = 0.3;
 
@@ -73,6 +75,11 @@ vec3 Sky(vec3 direction) {
 	float cloud = Noise(p + _cloudScroll1.xy) * 0.6 + Noise(p * 2.3 + _cloudScroll2.xy) * 0.3 + Noise(p * 5.1) * 0.1;
 	vec3 cloudColor = mix(_cloudColor1.rgb, _cloudColor2.rgb, smoothstep(1.1 - _cloudAmount, 1.45 - _cloudAmount, cloud));
 	sky = mix(sky, cloudColor + glow * _glowCloudIntensity, smoothstep(1.02 - _cloudAmount, 1.16 - _cloudAmount, cloud) * above);
+
+	if (_windFogColorRate > 0.0) {
+		float shred = Noise(p * vec2(0.7, 1.6) + _cloudScroll4.xy * 6.0) * 0.7 + Noise(p * vec2(1.9, 4.0) + _cloudScroll4.xy * 9.0) * 0.3;
+		sky = mix(sky, Screen(fogColor.rgb), _windFogColorRate * 0.8 * smoothstep(0.4, 0.8, shred) * above);
+	}
 
 	if (height < 0.0) sky = mix(_skyEquatorColor.rgb, _skyGroundColor.rgb, pow(clamp(-height * 6.0, 0.0, 1.0), _skyExponent2));
 	sky = mix(sky, Screen(fogColor.rgb), _skyFogIntensity * (1.0 - smoothstep(0.0, _skyFogHeight, height)));

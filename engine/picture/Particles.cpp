@@ -84,6 +84,7 @@ void ParticleSystem::Publish(Publisher& fields) {
 	fields.Optional("gravity", &ParticleSystem::gravity);
 	fields.Optional("drift", &ParticleSystem::drift);
 	fields.Optional("turbulence", &ParticleSystem::turbulence);
+	fields.Optional("scaling", &ParticleSystem::scaling);
 	fields.Optional("inWorld", &ParticleSystem::inWorld);
 	fields.Optional("stretch", &ParticleSystem::stretch);
 	fields.Optional("sheet", &ParticleSystem::sheet);
@@ -212,7 +213,9 @@ void ParticleSystem::Emit(int count) {
 	_particles.reserve(std::size_t(std::min(float(maximum), rate * std::max(life.from, life.to) + 2)));
 	const Matrix4x4 space = inWorld ? Host().LocalToWorld() : Matrix4x4();
 	const Vector3 moved = inWorld ? Host().Position() - _before : Vector3();
-	const float scale = std::abs(Host().LocalScale().y);
+	const bool isShapeOnly = scaling == Scaling::Shape;
+	const float scale = isShapeOnly ? 1 : std::abs(Host().LocalScale().y);
+	const Matrix4x4 turn = inWorld && isShapeOnly ? Matrix4x4::Pose({}, Host().Rotation()) : space;
 	for (int i = 0; i < count; i++) {
 		Vector3 at, way = Vector3::Up;
 		switch (shape) {
@@ -237,7 +240,7 @@ void ParticleSystem::Emit(int count) {
 		}
 		Particle particle;
 		particle.position = space.Point(at) - moved * Random::Value();
-		particle.velocity = space.Direction(way * Draw(speed));
+		particle.velocity = turn.Direction(way * Draw(speed));
 		particle.age = 0;
 		particle.life = Draw(life);
 		particle.size = Draw(size) * scale;

@@ -10,6 +10,8 @@ class Material;
 class ParticleSystem : public Component {
 public:
 	enum class Shape { Point, Sphere, Cone, Box };
+	// What the scale of the object enlarges: its particles with all they do, or only the shape in which they start.
+	enum class Scaling { Hierarchy, Shape };
 
 	// Each particle gets a random value between both ends. In content: 2 or {1, 3}.
 	struct Range {
@@ -67,6 +69,7 @@ public:
 	float gravity = 0; // as a factor on the world's gravity
 	Vector3 drift;     // added to the velocity, in metres a second
 	float turbulence = 0;
+	Scaling scaling = Scaling::Hierarchy;
 	bool inWorld = true; // particles don't move with the object
 	float stretch = 0;   // lengthens them in the direction of their movement, like rain
 	Sheet sheet;

@@ -1,7 +1,9 @@
 #include "game/ui/tween/BTweenUIParticleSystem.h"
 
 #include "engine/base/Time.h"
+#include "engine/canvas/Canvas.h"
 #include "engine/canvas/CanvasMesh.h"
+#include "engine/canvas/RectTransform.h"
 #include "engine/picture/Material.h"
 #include "engine/picture/Particles.h"
 #include "engine/picture/Texture.h"
@@ -24,6 +26,7 @@ bool BTweenUIParticleSystem::Initialize() {
 	if (!_system) return false;
 	_system->maximum = Min(_system->maximum, _maxParticles);
 	_system->SetDrawsItself(false);
+	_system->scaling = ParticleSystem::Scaling::Hierarchy;
 	return true;
 }
 
@@ -40,11 +43,14 @@ void BTweenUIParticleSystem::Draw(CanvasMesh& mesh) {
 	mesh.SetAdditive(!_material || _material->Blending() == Material::Blend::Additive);
 	mesh.Use(PaintList::Kind::Picture, _material ? _material->GetTexture(mainTexture) : nullptr);
 
+	const Ref<Canvas> canvas = RectTransform::Of(Host()).GetCanvas();
+	const bool isShapeOnly = canvas && _system->scaling == ParticleSystem::Scaling::Shape;
+	const float spread = isShapeOnly ? 1 / canvas->Outermost().ScaleFactor() : 1;
 	for (const ParticleSystem::Particle& particle : _system->Alive()) {
 		const auto [size, color] = _system->AppearanceOf(particle);
 		const Vector3 place = _system->inWorld ? Host().ToLocal(particle.position) : particle.position;
 		const float angle = -particle.rotation * DegreesToRadians;
-		const Vector2 centre{place.x, place.y};
+		const Vector2 centre = Vector2{place.x, place.y} * spread;
 		const Vector2 right = Vector2{std::cos(angle), std::sin(angle)} * (size / 2), up{-right.y, right.x};
 		const Rect tile = _system->sheet.TileOf(particle);
 		const float uMax = tile.x + tile.width, vMax = tile.y + tile.height;

@@ -106,7 +106,7 @@ void BTweenTransform::OnValueUpdate() {
 }
 
 void BTweenTransform::OnFinished() {
-	if (ParentWhenFinished && To) Host().SetParent(To);
+	if (ParentWhenFinished && _placement.HasBegun()) Host().SetParent(To); // none by now: on its own
 }
 
 COMPONENT(BTweenActive)

@@ -138,6 +138,7 @@ class Placement {
 public:
 	// Without `from`, the way begins where the host stood at the first call. The turn doesn't overshoot.
 	void Blend(SceneObject& host, Ref<SceneObject> from, const SceneObject& to, float factor);
+	bool HasBegun() const { return _hasStart; }
 
 private:
 	bool _hasStart = false;

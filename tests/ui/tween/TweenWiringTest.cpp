@@ -146,4 +146,23 @@ TEST_F(CanvasParticlesTest, FlyWhileTheGameStandsAndShowTheirTile) {
 	EXPECT_NEAR(mesh.vertices[0].position.y, 5, 0.01f) << "turned clockwise";
 }
 
+TEST_F(CanvasParticlesTest, SpreadAsFarOnTheScreenWhenOnlyTheirShapeScales) {
+	const Ref<SceneObject> canvas = Make(R"(Object 'Screen' { Canvas { referenceSize = {960, 540} },
+		Object 'Spark' { BTweenUIParticleSystem {}, ParticleSystem { rate = 0, life = 9, speed = 0, size = 10,
+			shape = 'Point', drift = {100, 0, 0}, inWorld = false } } })");
+	const Ref<SceneObject> spark = canvas->Find("Spark");
+	const Ref<ParticleSystem> system = spark->Get<ParticleSystem>();
+	const auto leftAndRight = [&] {
+		system->Clear();
+		system->Emit(1);
+		Frames(1, 0.2f);
+		CanvasMesh mesh;
+		spark->Get<Graphic>()->Draw(mesh);
+		return Vector2{mesh.vertices.at(0).position.x, mesh.vertices.at(2).position.x};
+	};
+	EXPECT_EQ(leftAndRight(), Vector2(15, 25));
+	system->scaling = ParticleSystem::Scaling::Shape;
+	EXPECT_EQ(leftAndRight(), Vector2(5, 15)) << "the screen has twice the canvas's size";
+}
+
 } // namespace
