@@ -234,7 +234,7 @@ function Plants.Flowers(seed)
 	return { passable = true,
 		s.Times(3, function(i)
 			local height = chance(0.14, 0.3)
-			return Group { at = Around(i * 120, 0.13, 0), turn = {chance(-12, 12), i * 120, chance(-12, 12)}, sway = 0.25,
+			return Group { at = Around(i * 120, 0.13, 0), turn = {chance(-12, 12), i * 120, chance(-12, 12)}, sway = 0.16,
 				Blade { length = height, width = 0.025, bend = 0, segments = 1, slot = 'stem' },
 				Leaf { length = 0.17, width = 0.07, segments = 2, fold = 0, turn = {50, 40, 0}, slot = 'stem' },
 				Group { at = {0, height, 0}, Bloom(slot, 0.062, slot == 'petal2' and 'petal3' or 'petal2') } }
