@@ -88,6 +88,7 @@ struct Label::Setting {
 	struct Block {
 		Vector2 used;
 		std::vector<Row> rows;
+		bool splitsWord = false;
 	};
 	Block block; // the rows as shown
 	Block trial; // the rows for other widths or sizes, to measure them
@@ -168,6 +169,7 @@ void Label::Setting::Shape(const Font& font) {
 void Label::Setting::Break(Block& into, float width, float size, const Label& label) const {
 	into.used = {};
 	into.rows.clear();
+	into.splitsWord = false;
 	const Font& font = label.UsedFont();
 	const FontFace& face = font.MainFace();
 	float lineHeight = font.LineHeight();
@@ -201,6 +203,7 @@ void Label::Setting::Break(Block& into, float width, float size, const Label& la
 		bool isSpace = IsSpace(c.code);
 		if (!isSpace && next > width + 0.01f && i > first) {
 			int end = afterSpace > first ? afterSpace : i;
+			into.splitsWord |= afterSpace <= first;
 			endRow(first, end, afterSpace > first ? solidAtBreak : solid);
 			i = end;
 			first = end;
@@ -340,7 +343,8 @@ const Label::Setting& Label::Fitted() const {
 	setting.size = _shownSize > 0 && !_autoSize ? _shownSize : _fontSize;
 	setting.Break(setting.block, width, setting.size, *this);
 	auto fits = [&] {
-		return setting.block.used.x <= area.width + 0.01f && setting.block.used.y <= area.height + 0.01f;
+		return setting.block.used.x <= area.width + 0.01f && setting.block.used.y <= area.height + 0.01f &&
+			   !setting.block.splitsWord;
 	};
 	while (_autoSize && !fits() && setting.size > _smallestSize) {
 		setting.size = Max(_smallestSize, setting.size - Max(0.5f, setting.size / 32));

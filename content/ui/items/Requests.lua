@@ -82,7 +82,7 @@ function requests.List(rect, fields)
 	fields.nothing = 'Nothing'
 	return kit.List('List', rect, { parts.Holder(QuestMenuItemHolder, 540, 96),
 		Look('Look', c.White, c.Ink, { check = 'Check', pin = 'Pin', new = 'New', period = 'Period', days = 'Days' }, {
-			requests.Days(At('Right', -50, 0, 76, 76)), requests.Check(At('BottomLeft', 94, 22, 40, 40)),
+			requests.Days(At('Right', -50, 0, 76, 76)), requests.Check(At('BottomLeft', 86, 20, 40, 40)),
 			parts.Pin(At('TopLeft', 12, -18, 52, 52)), kit.Badge('New', At('TopRight', -10, -10, 30, 30)) }),
 		Look('Finished', '#E9D8B6', c.InkSoft, {}, kit.Icon(At('Right', -50, 0, 52, 52), 'Check')) })
 end

@@ -4,7 +4,7 @@ local page = Include 'ui/menu/Page'
 local requests = Include 'ui/items/Requests'
 local c, At, Fill = kit.c, kit.At, kit.Fill
 
-local categories, names = { Fill(), kit.PadCursor('CategoryCursor', 140) }, {}
+local categories, names = { Fill(), kit.PadCursor('CategoryCursor', 150) }, {}
 for i, category in ipairs {
 	{ 'Main', 'REQUEST_TAB_MAIN', 'Star' },
 	{ 'Common', 'REQUEST_TAB_COMMON', 'Request' },
@@ -12,7 +12,7 @@ for i, category in ipairs {
 	{ 'Volunteer', 'VOLUNTEER_TITLE', 'People' },
 } do
 	names[i] = category[1]
-	table.insert(categories, i + 1, kit.Category(names[i], At('TopLeft', 170, 40 - i * 104, 280, 90), {
+	table.insert(categories, i + 1, kit.Category(names[i], At('TopLeft', 176, 40 - i * 104, 300, 90), {
 		message = category[2], icon = category[3], wrap = true,
 		Button = function(fields)
 			fields.type = category[1]

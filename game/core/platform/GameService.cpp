@@ -1,6 +1,7 @@
 #include "game/core/platform/GameService.h"
 
 #include "engine/base/Files.h"
+#include "engine/base/Log.h"
 #include "engine/base/SystemUser.h"
 #include "engine/base/Text.h"
 #include "game/core/platform/SavedGames.h"
@@ -56,4 +57,7 @@ Task<bool> LocalProfile::UnlockAchievement(std::string id) {
 	co_return true;
 }
 
-void LocalProfile::ShowAchievementList() { ui::AssetsMenuManager::Instance()->ShowsAchievements = true; }
+void LocalProfile::ShowAchievementList() {
+	ui::AssetsMenuManager::Instance()->ShowsAchievements = true;
+	Log::Info("the main menu's records list the achievements now");
+}

@@ -88,6 +88,13 @@ TEST_F(LabelTest, ShrinksOnceToFit) {
 	EXPECT_EQ(label.FontSize(), 32);
 }
 
+TEST_F(LabelTest, ShrinksBeforeItSplitsAWord) {
+	Label& label = Add("Besorgungen", {120, 200});
+	EXPECT_EQ(label.Lines().size(), 2u);
+	label.SetAutoSize(true);
+	EXPECT_EQ(label.Lines().size(), 1u);
+}
+
 TEST_F(LabelTest, KnowsWhereLettersStand) {
 	Label& label = Add("Left\nand more", {400, 100});
 	label.SetAlignment(Alignment::BottomRight);
