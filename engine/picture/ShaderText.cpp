@@ -78,7 +78,8 @@ vec3 Sway(vec3 p, vec3 foot, float amount) {
 	float own = foot.x * 3.7 + foot.z * 2.9;
 	float swing = sin(eye.w * 1.7 + own) * (0.05 + 0.13 * _windFelt);
 	float quiver = sin(eye.w * 4.7 + own + dot(p, vec3(1.3, 2.1, 1.7))) * (0.015 + 0.035 * _windFelt);
-	vec2 push = _windDirection.xy * (_windFelt * (0.1 + 0.45 * Gust(foot.xz)) + swing) + vec2(-quiver, quiver);
+	vec2 push = _windDirection.xy * _windFelt * (0.1 + 0.45 * Gust(foot.xz)) + vec2(-0.9, 0.4) * swing +
+				vec2(-quiver, quiver);
 	return vec3(push.x, -0.5 * dot(push, push), push.y) * amount;
 }
 
