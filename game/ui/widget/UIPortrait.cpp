@@ -10,7 +10,8 @@ COMPONENT(UIPortrait)
 void UIPortrait::Publish(Publisher& portrait) { portrait.Required("layers", &UIPortrait::_layers); }
 
 void UIPortrait::ShowIcon(Id<UIASSETPATH> icon) {
-	if (icon >= UIASSETPATH::ICON_PC_02_M_SKIN_001_00 && icon <= UIASSETPATH::ICON_PC_02_F_EYE_014_00)
+	if (icon == UIASSETPATH::ICON_PC_01_M_000_00 || icon == UIASSETPATH::ICON_PC_01_F_000_00 ||
+		(icon >= UIASSETPATH::ICON_PC_02_M_SKIN_001_00 && icon <= UIASSETPATH::ICON_PC_02_F_EYE_014_00))
 		return ShowPlayer();
 	if (icon >= UIASSETPATH::ICON_CH_01_M_SKIN_001_00 && icon <= UIASSETPATH::ICON_CH_03_F_EYE_014_00)
 		return ShowChild();

@@ -15,7 +15,7 @@ class UIPortrait : public Component {
 public:
 	void ShowPlayer() { ShowFace(true); }
 	void ShowChild() { ShowFace(false); }
-	// A part of the player's or the child's face stands for the whole face.
+	// A picture of the player, or of a part of the player's or the child's face, stands for the face as it is.
 	void ShowIcon(Id<UIASSETPATH> icon);
 	void Hide() { Host().SetActive(false); }
 
