@@ -6,3 +6,4 @@ Keep 'Assets/navigation/'
 Keep 'Assets/Prefab/3D/Stage/'
 Keep 'Assets/Scenes/PCR'
 for _, folder in ipairs { 'people', 'animals', 'trees', 'nature' } do Keep('Assets/models/' .. folder .. '/') end
+for _, screen in ipairs(Include 'tables/shared/SlowScreens') do Keep('Assets/ui/screens/' .. screen) end

@@ -11,6 +11,7 @@
 #include "game/debug/play/Playtester.h"
 #include "game/debug/play/ScreenReader.h"
 #include "game/field/PartMapManager.h"
+#include "game/gimmick/schedule/CharaScheduleControllerManager.h"
 #include "game/items/ItemInfo.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/ui/hud/UIIngame.h"
@@ -78,11 +79,14 @@ void HudAtRest(benchmark::State& state) {
 }
 BENCHMARK(HudAtRest)->UseManualTime()->Iterations(10)->Unit(benchmark::kMicrosecond);
 
-// From the first opening until every page has shown once: under 10 ms.
+// From the first opening until every page has shown once, with all villagers' figures made as at the start of a game
+// that has a window: under 8 ms.
 void LongestFrameOfTheMainMenu(benchmark::State& state) {
 	for (auto _ : state) {
 		Game game;
 		game.BeginAtHome();
+		for (const Task<> made = gimmick::CharaScheduleControllerManager::PrepareFigures(); !made.IsDone();)
+			game.engine.Frame(STEP);
 		for (const TIPSDIALOGPARAM& tip : *TableAccessor::TipsDialogParam())
 			GameInfo::Instance()->SetEventFlag(tip.showFlag, true);
 		double longest = 0;

@@ -5,6 +5,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <cstring>
 #include <stdexcept>
 #include <unordered_map>
 #include <utility>
@@ -171,9 +172,38 @@ void Push(lua_State* lua, const ContentValue& value) {
 	}
 }
 
+// Lua's memory while a file is read. Nothing is given back before the end, when all of it goes at once, which is much
+// quicker than piece by piece.
+class Arena {
+public:
+	static void* Change(void* arena, void* piece, std::size_t size, std::size_t newSize) {
+		if (newSize == 0) return nullptr;
+		if (piece && newSize <= size) return piece;
+		void* larger = static_cast<Arena*>(arena)->Take(newSize);
+		if (piece) std::memcpy(larger, piece, size);
+		return larger;
+	}
+
+private:
+	void* Take(std::size_t size) {
+		constexpr std::size_t alignment = alignof(std::max_align_t), usual = 256 << 10;
+		size = (size + alignment - 1) / alignment * alignment;
+		if (size > _left) {
+			_left = std::max(size, usual);
+			_next = _blocks.emplace_back(std::make_unique_for_overwrite<std::byte[]>(_left)).get();
+		}
+		_left -= size;
+		return std::exchange(_next, _next + size);
+	}
+
+	std::vector<std::unique_ptr<std::byte[]>> _blocks;
+	std::byte* _next = nullptr;
+	std::size_t _left = 0;
+};
+
 class Reader {
 public:
-	Reader() : _lua(luaL_newstate()) {
+	Reader() : _lua(lua_newstate(Arena::Change, &_memory)) {
 		lua_gc(_lua, LUA_GCSTOP); // hardly anything is garbage before the file has been read
 		for (const char* library : {"math", "string", "table"}) {
 			lua_CFunction open = library[0] == 'm' ? luaopen_math : library[0] == 's' ? luaopen_string : luaopen_table;
@@ -211,7 +241,6 @@ public:
 			lua_setfield(_lua, LUA_REGISTRYINDEX, list);
 		}
 	}
-	~Reader() { lua_close(_lua); }
 	Reader(const Reader&) = delete;
 
 	std::vector<ContentValue> Run(std::string_view text, const std::string& name, std::string_view arguments = {}) {
@@ -377,7 +406,8 @@ private:
 
 	static constexpr int deepest = 400; // stack size at which reading stops, for a table that contains itself
 
-	lua_State* _lua;
+	Arena _memory;
+	lua_State* _lua; // not closed: it has nothing but its memory
 	int _inner = 0;
 };
 

@@ -60,6 +60,7 @@ end
 
 -- Loaded at the start, because players see them at any moment: questions, and the buttons and keys in the bar of prompts.
 local atHand = { CommonDialog = true, TipsDialog = true, InputFieldDialog = true }
+for _, screen in ipairs(Include 'tables/shared/SlowScreens') do atHand[screen] = true end
 local function IsAtHand(key) return atHand[key] or key:gsub('_xbox$', ''):match '^icon_guide_btn_%a+_001_00$' end
 
 for key, row in pairs(UIAssetPath) do

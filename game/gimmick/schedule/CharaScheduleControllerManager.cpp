@@ -20,18 +20,12 @@
 
 namespace gimmick {
 
-namespace {
-
-// Making a villager's model takes as long as a frame, so all are made while the game starts, one a frame. They are
-// kept.
-Task<> PrepareFigures() {
+Task<> CharaScheduleControllerManager::PrepareFigures() {
 	for (int32_t row = 0; row < NPCNOTEPARAM::RECORD_SIZE; row++) {
 		const CHARACTERPARAM::Defs villager = TableAccessor::NpcNoteParam()->chara_param(row);
 		if (villager == CHARACTERPARAM::None) continue;
 		Assets::Release(co_await Assets::Load<SceneObject>(std::string(CharacterUtil::GetTemplatePath(villager))));
 	}
-}
-
 }
 
 CharaScheduleControllerManager::CharaScheduleControllerManager() = default;
