@@ -11,11 +11,11 @@ end
 function main()
 	play.Stage(function()
 		play.ComesBack()
-		You.Stands(38.4, 0.4, 'southeast')
-		Eventide.Stands(40.2, 0.2, 'south')
-		Midge.Stands(37.3, 0.8, 'south')
+		You.Stands(39, 0.4, 'southeast')
+		Eventide.Stands(40.8, 0.2, 'south')
+		Midge.Stands(37.8, 0.3, 'south')
 		play.Music 'spirits'
-		play.Camera.Shows { at = {38.9, 2.7, 0.3}, distance = 6.2, pitch = 12, turn = -32 }
+		play.Camera.Shows { at = {39.5, 2.5, 0.3}, distance = 6, pitch = 12, turn = -32 }
 	end)
 	play.Pause(2) -- The light takes a moment to come down here.
 	Midge.Amazed { 'It’s snowing light. It’s warm! I haven’t got a column for this.',

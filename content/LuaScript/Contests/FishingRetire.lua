@@ -3,6 +3,7 @@ local play = require 'Play'
 local Pell = play.Cast 'Pell'
 
 function main()
+	play.Portraits { FrontLeft = Pell }
 	local answer = Pell.Asks(
 		{ 'Do you wish to stop? What you have caught will count.',
 			'Möchtest du aufhören? Was du gefangen hast, zählt.', cancel = true },

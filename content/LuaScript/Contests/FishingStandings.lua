@@ -3,6 +3,7 @@ local play = require 'Play'
 local Pell = play.Cast 'Pell'
 
 function main()
+	play.Portraits { FrontLeft = Pell }
 	for rank = 1, 4 do
 		Message.SetArgMesLabelIdx(Tournament.GetFishingTournamentName(rank), rank - 1)
 		Message.SetArgNumIdx(math.floor(Tournament.GetFishingTournamentScore(rank)), rank - 1)

@@ -22,9 +22,10 @@ end
 
 -- False when the player backs out.
 local function HandIn(slot)
+	play.Portraits { FrontLeft = Pell }
 	Tournament.SetArgEvaluationMessage(slot, 0)
 	Pell { 'Show me {arg_mes 0}. You will get it back.', 'Zeig mir {arg_mes 0}. Es bleibt dein Eigentum.' }
-	play.CloseWindow()
+	play.Curtain()
 	local openNotes = pickers[Tournament.GetSubmitTypeEvaluation()]
 	if openNotes then openNotes() else UIWindow.OpenBagEvaluation() end
 	wait.For(openNotes and UIWindow.IsClosedAnimalNote or UIWindow.IsClosedBag)
@@ -38,8 +39,9 @@ function main()
 	Tournament.ClearSubmitEvaluation()
 	for slot = 0, level do
 		if not HandIn(slot) then
+			play.Portraits { FrontLeft = Pell }
 			contest.Declined(Pell)
-			return play.CloseWindow()
+			return play.Curtain()
 		end
 	end
 	Tournament.StartEvaluationTournament(level)

@@ -16,13 +16,14 @@ local function ChooseHorse()
 	UIWindow.OpenAnimalNote_HorseRiding()
 	wait.For(UIWindow.IsClosedAnimalNote)
 	if not Tournament.IsBorrowRidingTournament() then return true end
+	play.Portraits { FrontLeft = Pell }
 	local answer = Pell.Asks(
 		{ 'Old Biscuit is saddled, and very nearly awake. Will you ride him?',
 			'Zwieback ist gesattelt und so gut wie wach. Reitest du ihn?', cancel = true },
 		{ 'Gladly', 'Gern' },
 		{ 'Not this time', 'Diesmal nicht' })
 	if answer == 2 then contest.Declined(Pell) end
-	play.CloseWindow()
+	play.Curtain()
 	return answer == 1
 end
 

@@ -4,11 +4,12 @@ local Pell, Trudy = play.Cast('Pell', 'Trudy')
 
 function main()
 	play.StageFromBlack(function()
-		Pell.Stands(3.4, 0.4, 'east')
+		Pell.Stands(3.4, 0.4, 'northwest')
 		play.Camera.Shows { at = {1, 3.1, 0}, distance = 15, pitch = 16, turn = 140 }
 	end)
 	play.Camera.Shows { at = {1, 3.1, 0}, distance = 12.5, pitch = 14, turn = 150, seconds = 2.5 }
 	Trudy { 'A turnip says I’m first past the post!', 'Eine Rübe darauf, dass ich als Erste durchs Ziel bin!' }
+	play.Camera.Shows { at = {1.8, 3, 0}, distance = 9, pitch = 11, turn = 150, seconds = 1.2 }
 	if UIWindow.IsGamepadInUse() then
 		Pell { 'Riders! {color Accent}{key_action Abtn}{color_end} spurs your horse on.',
 			'Aufgesessen! Mit {color Accent}{key_action Abtn}{color_end} treibst du dein Pferd an.' }

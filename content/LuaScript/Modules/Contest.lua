@@ -9,7 +9,7 @@ local VILLAGE, HAPPINESS = 1, 30 -- the row of HappinessParam, and what a win ad
 
 -- Brings the mayor to the desk. False when she has turned the player away, because it isn't the hour.
 function contest.Receives(Pell, closes)
-	play.Portraits { FrontRight = Pell }
+	play.Portraits { FrontLeft = Pell }
 	local hour = GameInfo.GetCurrentTime().Hour
 	if hour >= contest.OPENS and hour < closes then return true end
 	if hour >= 6 and hour < contest.OPENS then
