@@ -6,6 +6,8 @@
 #include "game/ui/UIUtil.h"
 #include "masterdata/MsgId.h"
 
+#include <utility>
+
 COMPONENT(ItemBagOperateListItem)
 void ItemBagOperateListItem::Publish(Publisher& row) {
 	UIButtonBase::Publish(row);
@@ -18,22 +20,13 @@ void ItemBagOperateListItem::Publish(Publisher& row) {
 
 void ItemBagOperateListItem::Init() {
 	UIButtonBase::Init();
-	switch (_operateType) {
-	case Operate::Eat:
-		SetText(MsgId::ITEMBAG_OPERATE_EAT);
-		break;
-	case Operate::HoldHand:
-		SetText(MsgId::ITEMBAG_OPERATE_HOLDHAND);
-		break;
-	case Operate::Dispose:
-		SetText(MsgId::ITEMBAG_OPERATE_DISPOSE);
-		break;
-	case Operate::Submit:
-		SetText(MsgId::ITEMBAG_OPERATE_SUBMIT);
-		break;
-	case Operate::MoveNum:
-	case Operate::DisposeNum:
-		break; // They keep the template's text.
+	// The others keep the template's text.
+	constexpr std::pair<Operate, MsgId::Defs> TEXTS[] = {{Operate::Eat, MsgId::ITEMBAG_OPERATE_EAT},
+														 {Operate::HoldHand, MsgId::ITEMBAG_OPERATE_HOLDHAND},
+														 {Operate::Dispose, MsgId::ITEMBAG_OPERATE_DISPOSE},
+														 {Operate::Submit, MsgId::ITEMBAG_OPERATE_SUBMIT}};
+	for (const auto& [operation, text] : TEXTS) {
+		if (operation == _operateType) SetText(text);
 	}
 	Unselect();
 }
