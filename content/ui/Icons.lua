@@ -60,6 +60,7 @@ local function Layers(name, model)
 	end
 end
 for sex, who in pairs { M = { 'Men01', 'm' }, F = { 'Wmn01', 'w' } } do
+	Portrait('ICON_PC_01_' .. sex .. '_000_00', who[1], {})
 	Layers('ICON_PC_02_' .. sex, who[1])
 	Layers('Icon_PC_01_' .. sex, who[1])
 	for age = 1, 3 do Layers(('ICON_CH_0%d_%s'):format(age, sex), ('np_kid_%s_0%d'):format(who[2], age)) end
