@@ -166,7 +166,7 @@ TEST_F(SoundManagerTest, APlaceSoundsWhileOneIsThere) {
 // A damaged file, and a second clip of the same name.
 TEST(LabelledAssetsTest, WhatCantBeLoadedIsLoggedAndLeftOut) {
 	namespace fs = std::filesystem;
-	const fs::path content = fs::path(TestFolder()) / "content";
+	const fs::path content = fs::path(TestFolder()) / "noisy-content";
 	fs::create_directories(content / "noises/more");
 	std::ofstream(content / "labels.lua") << "Label 'noises' 'noises'";
 	std::ofstream(content / "noises/broken.ogg") << "no sound at all";
