@@ -16,7 +16,17 @@ local function Shy(id, character, x, z, caution)
 	})
 end
 
+-- The hens of the square, Fenn's and the Furlongs'.
+local hens = {}
+for i, hen in ipairs {
+	{ 'Ckn_02', -53.4, -1 }, { 'Slk_01', -36.2, 0.6 }, { 'Ckn_01', -6.4, 19.2 }, { 'Slk_01', 0.8, 19.4 },
+	{ 'Ckn_02', -15.2, -25.6 }, { 'Ckn_01', -21.4, -25.4 },
+} do
+	hens[i] = Animal('Village_Hen', hen[1], 'Animal_Wild_01', hen[2], hen[3])
+end
+
 return {
+	hens,
 	Animal('Stray_Cat', 'Cat_08', 'Animal_Wild_01', -52.6, 47.9),
 	Animal('Stray_Dog', 'Dog_05', 'Animal_Wild_01', 31.5, 13),
 	Animal('Stray_Sheep', 'Sep_02', 'Animal_Wild_01', 21, -24),

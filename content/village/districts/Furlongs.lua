@@ -46,8 +46,6 @@ return {
 	land.Put('Cart', -11, -27, 190),
 	land.Put('Barrow', -25, -28, -30),
 	land.Several('Bale', { {-52, -26.6, 10}, {-3.6, -26.4, 60}, {-32, -21.4} }),
-	land.Several('Hen_2', { {-15.2, -25.6, 40}, {-21.4, -25.4, 250} }),
-	land.Put('Hen', -14.2, -22.4, 160),
 	land.Put('Signpost', -9.4, -25.8),
 	land.Put('LampPost', -59.2, -26),
 	land.Several('Hive', { {-66, -17.6}, {-67.2, -17.8} }),

@@ -19,7 +19,6 @@ return {
 	land.Put('Woodpile', -57, 15.4, 90),
 	land.Several('Pot', { {-34, 23}, {-50.5, 23} }),
 	land.Put('Barrel_2', -20.8, 17.4),
-	land.Several('Hen_3', { {-6.4, 19.2, 120}, {0.8, 19.4, 300} }),
 	land.Put('Milestone', -42, 26),
 	land.Put('BirdTable', -26.5, 24),
 	land.Several('Oak', { {-25, 10, 0, 1.05}, {0, 8.5, 90, 0.9} }),

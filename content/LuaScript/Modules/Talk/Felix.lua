@@ -24,7 +24,7 @@ return {
 	{ 'DEADLINE LOOMS. Page blank. Editor considers larger type.',
 		'REDAKTIONSSCHLUSS NAHT. Seite leer. Größere Schrift im Gespräch.', till = 13 },
 	{ 'BOARD SCOOPS PAPER AGAIN. I’m only here to check its spelling.',
-		'SCHWARZES BRETT WIEDER SCHNELLER. Ich prüfe hier nur die Rechtschreibung.', from = 14, till = 18 },
+		'SCHWARZES BRETT WIEDER SCHNELLER. Ich prüfe hier nur die Rechtschreibung.', from = 14, till = 18, outdoors = true },
 	{ 'BUDS OPEN. Insiders expected it.', 'KNOSPEN GEHEN AUF. Kenner hatten damit gerechnet.', season = 'Spring' },
 	{ 'SUN: HOW LONG CAN IT GO ON?', 'SONNE: WIE LANGE GEHT DAS NOCH GUT?', season = 'Summer' },
 	{ 'LEAVES IN FREE FALL. Trees decline to comment.',

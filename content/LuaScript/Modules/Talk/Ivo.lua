@@ -25,7 +25,7 @@ return {
 	{ 'Rounds. Everybody’s nose is, um. Damp. So that’s good.',
 		'Visite. Alle Nasen sind, ähm. Feucht. Das ist also gut.', till = 12 },
 	{ 'I just stand here. They come and tell me things.',
-		'Ich steh hier nur. Sie kommen dann und erzählen.', from = 13, till = 18 },
+		'Ich steh hier nur. Sie kommen dann und erzählen.', from = 13, till = 18, outdoors = true },
 	{ 'Lambs! They’ve got the, with the legs! All four at once!',
 		'Lämmer! Mit den, also den Beinen! Alle vier auf einmal!', face = 'Smile', season = 'Spring' },
 	{ 'Shade and water, Button. And tell our friend that goes for farmers too.',

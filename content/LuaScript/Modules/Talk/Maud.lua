@@ -24,7 +24,7 @@ return {
 	{ 'There’s nothing behind the palms, dear. NOTHING AT ALL.',
 		'Hinter den Palmen ist nichts, Kindchen. ÜBERHAUPT NICHTS.', face = 'Shy', lastChapter = 6 },
 	{ 'Hush, the pears are still asleep. AREN’T YOU, MY DUCKS?',
-		'Leise, die Birnen schlafen noch. NICHT WAHR, IHR SÜSSEN?', till = 11 },
+		'Leise, die Birnen schlafen noch. NICHT WAHR, IHR SÜSSEN?', till = 11, outdoors = true },
 	{ 'My throat’s quite worn out with being discreet.',
 		'Ich bin ganz heiser vor lauter Verschwiegenheit.', from = 17 },
 	{ 'Blossom is just a tree that can’t keep a secret.',

@@ -22,7 +22,7 @@ return {
 	{ 'I inspected Mum’s drawers. Number two hundred and six has only got a smaller drawer in it.',
 		'Ich hab Mamas Schubladen geprüft. In Nummer zweihundertsechs ist bloß eine kleinere Schublade.' },
 	{ 'I am not playing. I’m testing the grass for running on.',
-		'Ich spiele nicht. Ich teste, ob man auf dem Gras rennen kann.' },
+		'Ich spiele nicht. Ich teste, ob man auf dem Gras rennen kann.', outdoors = true },
 	{ 'Grown-ups keep standing in front of things. Hiding skills: two.',
 		'Die Erwachsenen stellen sich dauernd vor irgendwas. Verstecken: zwei Punkte.', lastChapter = 8 },
 	{ 'I’ve counted your weeds. I had to borrow a page.',

@@ -27,7 +27,7 @@ return {
 	{ 'Stand back. Further. That’s a nice distance for a friendship.',
 		'Tritt zurück. Weiter. Das ist ein schöner Abstand für eine Freundschaft.', till = 16, courting = true },
 	{ 'I’m here for the sand. The sunset just happens to be in the way.',
-		'Ich bin wegen des Sandes hier. Der Sonnenuntergang ist nur zufällig im Weg.', from = 17 },
+		'Ich bin wegen des Sandes hier. Der Sonnenuntergang ist nur zufällig im Weg.', from = 17, outdoors = true },
 	{ 'Everything’s budding. It’s a bit much.', 'Alles knospt. Ein bisschen dick aufgetragen.', season = 'Spring' },
 	{ 'A thousand degrees in there. I come out to shiver.',
 		'Tausend Grad da drin. Ich komme zum Frösteln raus.', season = 'Summer' },

@@ -26,7 +26,7 @@ return {
 	{ 'Office hours. You may state your business, or admire the stamp.',
 		'Sprechstunde. Du darfst dein Anliegen vortragen oder den Stempel bewundern.', till = 12 },
 	{ 'I am being seen in public. It takes until six.',
-		'Ich zeige mich gerade der Öffentlichkeit. Das dauert bis sechs.', from = 12, till = 18 },
+		'Ich zeige mich gerade der Öffentlichkeit. Das dauert bis sechs.', from = 12, till = 18, outdoors = true },
 	{ 'Hat Day is on the twenty-fourth. Last year mine was nested in.',
 		'Am Vierundzwanzigsten ist Huttag. In meinem wurde letztes Jahr gebrütet.', season = 'Spring' },
 	{ 'In this sun the chain reaches forty degrees. Office has its price.',

@@ -28,7 +28,7 @@ return {
 	{ 'Your farm’s first on my round. It isn’t the nearest. It’s just first.',
 		'Dein Hof kommt auf meiner Runde zuerst. Er liegt nicht am nächsten. Er kommt halt zuerst.', till = 11, courting = true },
 	{ 'Empty satchel, sore feet, and the sea. Best part of the job.',
-		'Leere Tasche, müde Füße und das Meer. Das Beste am Beruf.', from = 18 },
+		'Leere Tasche, müde Füße und das Meer. Das Beste am Beruf.', from = 18, outdoors = true },
 	{ 'Seed catalogues. Forty pages each. My left shoulder hates spring.',
 		'Saatkataloge. Jeder vierzig Seiten. Meine linke Schulter hasst den Frühling.', season = 'Spring' },
 	{ 'In this heat the envelopes open by themselves. I have to walk with my eyes shut.',

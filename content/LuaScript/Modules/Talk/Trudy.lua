@@ -20,7 +20,7 @@ return {
 	{ 'Count the days before you sow. The season ends when it ends, and it takes the lot.',
 		'Zähl die Tage, bevor du säst. Ist die Jahreszeit um, kassiert sie alles.' },
 	{ 'See those two snails? The left one’s mine. It’s been a tense week.',
-		'Siehst du die zwei Schnecken? Die linke ist meine. Eine nervenaufreibende Woche.' },
+		'Siehst du die zwei Schnecken? Die linke ist meine. Eine nervenaufreibende Woche.', outdoors = true },
 	{ 'Grandad says “a straight row fears no crow”. Bet you he made it up at breakfast.',
 		'Opa sagt: „Ist die Reihe grade, sagt die Krähe: schade.“ Wetten, das ist vom Frühstück?', face = 'Smile' },
 	{ 'Up before you. That’s one to me.', 'Vor dir auf. Eins zu null.', till = 9 },

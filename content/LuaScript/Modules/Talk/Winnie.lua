@@ -27,7 +27,7 @@ return {
 	{ 'The spring is entirely natural. The sock is medicinal.',
 		'Die Quelle ist ganz natürlich. Die Socke ist medizinisch.', face = 'Shy', lastChapter = 4 },
 	{ 'Sitting is very good for one. Particularly with a view of three front doors.',
-		'Sitzen ist sehr gesund. Besonders mit Blick auf drei Haustüren.', till = 14 },
+		'Sitzen ist sehr gesund. Besonders mit Blick auf drei Haustüren.', till = 14, outdoors = true },
 	{ 'I take a daily walk to the shop. The doctor would insist, if I let him finish a sentence.',
 		'Ich gehe täglich zum Laden. Der Doktor riete dazu, wenn er je einen Satz zu Ende brächte.', from = 15 },
 	{ 'Spring is hard on the heart. I could name four cases.',
