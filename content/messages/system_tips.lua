@@ -286,12 +286,14 @@ Text 'Tips_Anim_009_1' {
 	'Gib einer Kuh oder einem Schaf Brunas Zuchttrank. Bleibt sie morgens liegen, hat er gewirkt: In einer Woche kommt das Kleine.',
 }
 Text 'Tips_Anim_010_TITLE' { 'Riding', 'Reiten' }
-Text 'Tips_Anim_010_1' { 'On the pasture, brush your horse, stroke it, and then get on. It gallops wherever you lead.',
-	'Auf der Weide bürste dein Pferd, streichle es und steig dann auf. Es galoppiert, wohin du es führst.' }
+Text 'Tips_Anim_010_1' {
+	'It gallops wherever you lead. Brush it and stroke it out on the pasture each day, and it lets you get on.',
+	'Es galoppiert, wohin du es führst. Bürste und streichle es jeden Tag auf der Weide, dann darfst du aufsteigen.',
+}
 Text 'Tips_Controller_Anim_010_TITLE' { 'Riding', 'Reiten' }
 Text 'Tips_Controller_Anim_010_1' {
-	'On the pasture, brush your horse, stroke it, and then get on with {key_action Abtn}. Push gently, or hold Shift, and it walks.',
-	'Auf der Weide bürste dein Pferd, streichle es und steig dann mit {key_action Abtn} auf. Drückst du sanft oder hältst Shift, geht es im Schritt.',
+	'Push gently, or hold Shift, and it walks. Brush it and stroke it out on the pasture each day, and it lets you get on.',
+	'Drückst du sanft oder hältst Shift, geht es im Schritt. Bürste und streichle es jeden Tag auf der Weide, dann darfst du aufsteigen.',
 }
 Text 'Tips_Anim_011_TITLE' { 'The flute', 'Die Flöte' }
 Text 'Tips_Anim_011_1' {
@@ -311,8 +313,10 @@ Text 'Tips_Anim_015_TITLE' { 'The animal book', 'Das Tierbuch' }
 Text 'Tips_Anim_015_1' { 'It tells you how each of your animals is, and what it likes.',
 	'Darin steht, wie es jedem deiner Tiere geht und was es am liebsten mag.' }
 Text 'Tips_Anim_016_TITLE' { 'Before the judges', 'Vor der Jury' }
-Text 'Tips_Anim_016_1' { 'Show the animal that loves you most. The judges see it at once.',
-	'Zeig das Tier, das dich am liebsten hat. Die Jury sieht das sofort.' }
+Text 'Tips_Anim_016_1' {
+	'The judges see how well an animal is, and how fond it is of you. Show the one that you look after best.',
+	'Die Jury sieht, wie gut es einem Tier geht und wie gern es dich hat. Zeig das, um das du dich am besten kümmerst.',
+}
 
 -- Home
 Text 'Tips_Home_001_TITLE' { 'Good night', 'Gute Nacht' }

@@ -27,6 +27,7 @@ local function HandIn(slot)
 	Pell { 'Show me {arg_mes 0}. You will get it back.', 'Zeig mir {arg_mes 0}. Es bleibt dein Eigentum.' }
 	play.Curtain()
 	local openNotes = pickers[Tournament.GetSubmitTypeEvaluation()]
+	if openNotes then play.Tip 'Anim_016' end
 	if openNotes then openNotes() else UIWindow.OpenBagEvaluation() end
 	wait.For(openNotes and UIWindow.IsClosedAnimalNote or UIWindow.IsClosedBag)
 	return not Tournament.IsCancelSubmitEvaluation()
