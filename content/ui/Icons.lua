@@ -7,6 +7,7 @@
 --   layer = true         only what that slot paints, to lie over another portrait
 --   silhouette           a colour that hides who it is
 --   backdrop, swatch     make it a photograph: the model brings camera and light, and stands before that template
+--   width, height        of a photograph in pixels
 local c = Include 'style/Palette'
 local Address = Include 'tables/shared/ModelAddress'
 local looks = Include 'tables/shared/Looks'
@@ -99,5 +100,15 @@ for _, photo in ipairs(Include 'models/photos/Album') do
 		model = ('Assets/models/photos/Photo_%s.prefab'):format(photo.key),
 		backdrop = 'Assets/village/Scenery.lua',
 		swatch = ('Assets/textures/seasons/tx_grassground_0%d_c.png'):format(photo.season or 1),
+	}
+end
+
+-- The pictures of the tips.
+for _, view in ipairs(Include 'ui/tips/Views') do
+	Icon('ui/tips/' .. Include('ui/tips/Views').PictureOf(view.key)) {
+		model = ('Assets/models/photos/Tip_%s.prefab'):format(view.key),
+		backdrop = view.backdrop or 'Assets/village/Scenery.lua',
+		swatch = ('Assets/textures/seasons/tx_grassground_0%d_c.png'):format(view.season or 1),
+		width = 640, height = 464,
 	}
 end

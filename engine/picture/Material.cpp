@@ -52,7 +52,7 @@ private:
 		std::string name(value.Label());
 		Owned<Material> material(new Material(shader, name.empty() ? ImageFile::NameOf(key) : name));
 		for (const ContentValue& field : value.fields) {
-			if (field.name.starts_with('_')) {
+			if (field.name.starts_with('_') || material->HasProperty(PropertyId(field.name))) {
 				SetProperty(*material, field);
 			} else if (field.name == "blend") {
 				if (!ParseEnumName(field.Text(), material->_blend)) field.Fail("no such way to blend: " + field.text);

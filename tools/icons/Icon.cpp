@@ -88,6 +88,8 @@ Icon Read(const ContentValue& line) {
 	if (const ContentValue* color = line.Find("silhouette")) icon.silhouette = Tones::Read(*color).light;
 	if (const ContentValue* backdrop = line.Find("backdrop")) icon.backdrop = backdrop->Text();
 	if (const ContentValue* swatch = line.Find("swatch")) icon.swatch = swatch->Text();
+	icon.width = int(line.NumberOr("width", icon.width));
+	icon.height = int(line.NumberOr("height", icon.height));
 
 	Fingerprint print;
 	print.AddNumber(Icon::VERSION);

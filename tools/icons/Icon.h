@@ -20,9 +20,11 @@ struct Icon {
 	Color paint;
 	bool showsOnlySlot = false;
 	std::optional<Color> silhouette;
-	std::string backdrop, swatch; // for a photograph
+	std::string backdrop, swatch;  // for a photograph
+	int width = 720, height = 720; // of a photograph, in pixels
 
 	bool IsPhotograph() const { return !backdrop.empty(); }
+	const char* Ending() const { return IsPhotograph() ? ".webp" : ".png"; }
 
 	// Of everything that decides how it looks, apart from the engine and from what stands behind a photograph: taking
 	// all of those again for every change to the village would take a minute each time.

@@ -5,15 +5,17 @@
 #include "engine/picture/Texture.h"
 #include "engine/world/SceneObject.h"
 #include "tools/icons/Icon.h"
-#include "tools/icons/Pixels.h"
+
+#include <cstdint>
+#include <vector>
+
+using Photograph = std::vector<std::uint8_t>; // a WebP file
 
 // An engine without a window that takes photographs: a model, through its own camera, before a backdrop.
 class Photographer {
 public:
-	Photographer();
-
 	// Throws for a model with a mistake.
-	Pixels Draw(const Icon& photo);
+	Photograph Draw(const Icon& photo);
 
 private:
 	Engine _engine{{.picture = true, .width = 16, .height = 16, .seed = 1}};

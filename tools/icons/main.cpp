@@ -9,6 +9,7 @@
 #include "tools/icons/Photographer.h"
 #include "tools/icons/Studio.h"
 
+#include <algorithm>
 #include <cstdio>
 #include <cstdlib>
 #include <filesystem>
@@ -25,14 +26,23 @@ fs::path CacheFolder() {
 	return (cache ? fs::path(cache) : home ? fs::path(home) / ".cache" : fs::temp_directory_path()) / "dellby/icons";
 }
 
-fs::path Cached(const Icon& icon) { return CacheFolder() / Format("{:016x}.png", icon.fingerprint); }
+fs::path Cached(const Icon& icon) { return CacheFolder() / Format("{:016x}{}", icon.fingerprint, icon.Ending()); }
+
+bool Write(const std::string& path, const Pixels& picture) {
+	return ImageFile::WriteCutOut(path, picture.size, picture.size, picture.bytes);
+}
+
+bool Write(const std::string& path, const Photograph& photograph) {
+	std::ofstream file(path, std::ios::binary);
+	file.write(reinterpret_cast<const char*>(photograph.data()), std::streamsize(photograph.size()));
+	return bool(file.flush()) && !photograph.empty();
+}
 
 // Another build may be reading the cache, so a picture appears there whole or not at all.
-void Keep(const Pixels& picture, const fs::path& path) {
+template <class AnyPicture>
+void Keep(const AnyPicture& picture, const fs::path& path) {
 	const std::string unfinished = Format("{}.{}", path.string(), getpid());
-	if (!ImageFile::WriteCutOut(unfinished, picture.size, picture.size, picture.bytes)) {
-		throw std::runtime_error("can't write " + unfinished);
-	}
+	if (!Write(unfinished, picture)) throw std::runtime_error("can't write " + unfinished);
 	fs::rename(unfinished, path);
 }
 
@@ -40,16 +50,21 @@ void Keep(const Pixels& picture, const fs::path& path) {
 template <class AnyStudio>
 void DrawMissing(const std::vector<Icon>& icons, bool photographs) {
 	fs::create_directories(CacheFolder());
+	std::vector<const Icon*> missing;
+	for (const Icon& icon : icons) {
+		if (icon.IsPhotograph() == photographs && !fs::exists(Cached(icon))) missing.push_back(&icon);
+	}
+	// To change the backdrop takes longer than a photograph.
+	std::ranges::stable_sort(missing, {}, &Icon::backdrop);
 	std::optional<AnyStudio> studio;
 	int drawn = 0;
-	for (const Icon& icon : icons) {
-		if (icon.IsPhotograph() != photographs || fs::exists(Cached(icon))) continue;
+	for (const Icon* icon : missing) {
 		if (!studio) studio.emplace();
 		try {
-			Keep(studio->Draw(icon), Cached(icon));
+			Keep(studio->Draw(*icon), Cached(*icon));
 			drawn++;
 		} catch (const std::exception& error) {
-			Log::Warning("{}: {}", icon.name, error.what());
+			Log::Warning("{}: {}", icon->name, error.what());
 		}
 	}
 	if (drawn > 0) std::printf("drew %d %s\n", drawn, photographs ? "photographs" : "icons");
@@ -68,9 +83,11 @@ void Publish(const std::vector<Icon>& icons, const fs::path& list) {
 		if (!old.erase({icon.name, icon.fingerprint})) changed.push_back(&icon);
 		lines += Format("{} {}\n", icon.name, icon.fingerprint);
 	}
-	for (const auto& [name, fingerprint] : old) fs::remove(packed / (name + ".png"));
+	for (const auto& [name, fingerprint] : old) {
+		for (const char* ending : {".png", ".webp"}) fs::remove(packed / (name + ending));
+	}
 	for (const Icon* icon : changed) {
-		const fs::path path = packed / (icon->name + ".png");
+		const fs::path path = packed / (icon->name + icon->Ending());
 		fs::create_directories(path.parent_path());
 		fs::copy_file(Cached(*icon), path, fs::copy_options::overwrite_existing);
 	}

@@ -1,1 +1,2 @@
-Recipe 'Photo_(.+)' 'models/photos/Photo'
+Recipe '(Photo)_(.+)' 'models/photos/Photo'
+Recipe '(Tip)_(.+)' 'models/photos/Photo'

@@ -17,24 +17,6 @@ local folders = {
 	{ 'endroll_photo_', 'endroll' },
 }
 
--- Tips share pictures: each kind has one, and some tips of it another.
-local talk, water, gift, weather, mail, fish, graze = 'tips_loading_01', 'tips_loading_02', 'tips_loading_03',
-	'GoIngame_002_01', 'GoIngame_001_01', 'GoIngame_003_01', 'GoIngame_004_01'
-local tips = {
-	com = {
-		'Village', [2] = talk, [4] = 'Kitchen', [5] = 'Map', [6] = 'Letters',
-		[7] = 'Letters', [8] = talk, [13] = 'Bottle', [15] = 'Map',
-		[16] = weather, [18] = weather, [19] = gift, [20] = 'Festival', [21] = 'Festival',
-	},
-	crop = { 'Field', [3] = water }, animal = { 'Barn', [5] = graze }, shop = { 'Shop' }, controller = { 'Village' },
-	house = {
-		'Home', [4] = 'Kitchen', [6] = 'Kitchen', [7] = 'Kitchen',
-		[9] = mail, [17] = talk, [18] = talk, [20] = 'Wayside',
-		[21] = 'Mine', [22] = 'Mine', [23] = fish,
-	},
-	other = { 'Wayside', [4] = 'Kitchen', [5] = 'Shop', [6] = 'Shop', [7] = talk },
-}
-
 -- The shops' signs, the mine's arrows and the achievements are pictures of the kit.
 local signs = { 'Seeds', 'Egg', 'Honey', 'Pickaxe', 'Satchel', 'Drop' }
 local arrows = { 'DodgeUp', 'DodgeDown', 'DodgeLeft', 'DodgeRight' }
@@ -48,9 +30,6 @@ local function Address(key)
 		or key:match '^icon_area_001_0[1-4]$' and 'icon_season_001_0' .. key:sub(-1) - 1  -- an item's areas are its seasons
 		or key:match '^icon_season_002' and key:gsub('002', '001') or key:match '^icon_area_' and 'Leaves' or borrowed[key]
 	if sign then return 'Assets/ui/icons/' .. sign .. '.png' end
-	local kind, number = key:match '^tips_(%a+)_(%d+)_'
-	if key:match '^tips_controller_shop' then kind = 'shop' end
-	if tips[kind] then return 'Assets/ui/tips/' .. (tips[kind][tonumber(number)] or tips[kind][1]) .. '.png' end
 	local folder = 'icons'
 	for _, entry in ipairs(folders) do
 		if key:sub(1, #entry[1]) == entry[1] then folder = entry[2] end
