@@ -355,7 +355,8 @@ void RenderScene::FindBlots(View& view) {
 	const Material* material = Standards::Get().blot.get();
 	const int first = int(view.instances.size());
 	for (const Batch& batch : _batches) {
-		const Mesh* mesh = batch.own && batch.section == 0 ? batch.mesh.Get() : nullptr;
+		if (batch.entries.empty() || !batch.own || batch.section != 0) continue;
+		const Mesh* mesh = batch.mesh.Get();
 		if (!mesh || mesh->bones.empty()) continue;
 		const Entry& entry = _entries[batch.entries[0]];
 		const Reach& reach = _reaches[batch.entries[0]];
