@@ -169,6 +169,14 @@ bool PlayerDetectEventController::OnUpdateNavMove() {
 	return cancel;
 }
 
+std::optional<Vector3> PlayerDetectEventController::PlaceOfMoved(Vector3 goal) const {
+	constexpr float step = 0.5f; // metres
+	if (!_apprObj._event || !_apprObj._event->Host().Get<CharacterBase>()) return std::nullopt;
+	const Vector3 place = _apprObj._event->Host().Position();
+	if ((place - goal).Flat().Length() < step) return std::nullopt;
+	return place;
+}
+
 // The gamepad.
 
 // What reacts to a press at once comes first, then somebody to talk to, then grass if it is nearer than the

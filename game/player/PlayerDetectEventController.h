@@ -47,6 +47,8 @@ public:
 	Verdict OnJudgeNavMove(PlayerNavMove& navMove, Ref<DestinationCursor> cursor);
 	// In each frame of the walk: true when it ends, because the event has started or can't start.
 	bool OnUpdateNavMove();
+	// At the end of a walk to somebody who has gone on in the meantime: where they are now.
+	std::optional<Vector3> PlaceOfMoved(Vector3 goal) const;
 
 	// For gamepads: selects an object around the player. `front` is the direction of movement, or zero.
 	bool FindOutEvent(Vector3 front);

@@ -145,8 +145,16 @@ void PlayerInputController::UpdateNavMove() {
 		return;
 	}
 	_moveVec = Vector3::Zero;
+	if (!hasEnded && navMove.GetStatus() == PlayerNavMove::Status::Success && FollowMoved()) return;
 	StopNavMove();
 	_detectEventController->ReleaseEvent();
+}
+
+// Villagers walk on while the player comes: whoever was tapped is followed until they are caught up with.
+bool PlayerInputController::FollowMoved() {
+	PlayerNavMove& navMove = _player->NavMove();
+	const auto place = _detectEventController->PlaceOfMoved(navMove.GoalPos());
+	return place && CalcNavResult(*place, true) != PlayerNavMove::Result::Invalid && navMove.Start(false);
 }
 
 Vector2 PlayerInputController::UpdateTouchInput(const Camera& camera) {

@@ -75,6 +75,7 @@ private:
 	void SteerOnScreen(const Camera& camera, Vector2 direction, bool runs);
 	bool UpdateStick(const Camera& camera);
 	void UpdateNavMove();
+	bool FollowMoved();
 	Vector2 UpdateTouchInput(const Camera& camera);
 	bool BecomesTracking(const InputTouch& touch) const;
 

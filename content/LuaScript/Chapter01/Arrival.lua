@@ -4,7 +4,8 @@ local You, Toni = play.Cast('You', 'Toni')
 
 local function SetTheFirstDay()
 	EnvironmentCS.SetClock(10, 0)
-	story.Open(story.ClockHeld, story.WorkIsFree, story.TaskGrassStaysCut, story.House)
+	-- A meadow that is known is named in passing, after the scene.
+	story.Open(story.ClockHeld, story.WorkIsFree, story.TaskGrassStaysCut, story.House, story.MeadowsNamed)
 	ObjectUtil.ResetNpcSchedule()
 end
 

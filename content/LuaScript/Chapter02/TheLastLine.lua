@@ -7,8 +7,8 @@ function main()
 		You.Stands(54, -3, 'south')
 		Eventide.Stands(52, 3.2, 'north')
 		play.Camera.Shows { at = {53, 3, 1}, distance = 10, pitch = 16, turn = 20 }
+		Eventide.Does 'GodWarpEnter'
 	end)
-	Eventide.Does 'GodWarpEnter'
 	play.Pause(1.6)
 	You.Feels 'QUESTION'
 	You.Walks(54, 3.4).Arrives()

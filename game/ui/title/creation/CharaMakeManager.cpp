@@ -336,6 +336,8 @@ void CharaMakeManager::ModelRotate(Vector2 rotVec) {
 void CharaMakeManager::UpdateFigures() {
 	if (_state == State::Appearance || _state == State::Birthday || _state == State::PlayerName) {
 		ModelRotate(UIUtil::GetAction(UIUtil::Actions_RightStrick)->Value());
+		const InputTouch& touch = InputSystemManager::Instance()->PlayerTouch();
+		if (!touch.TapStartTouchTargettUI()) ModelRotate(touch.GetCurrentDeltaMove());
 	}
 	const View& view = _views[std::size_t(_nextCamPos) / 2];
 	_posTime = Min(_posTime + Time::UnscaledDelta(), _camPosTime);
