@@ -115,7 +115,7 @@ void LateFrameDrawn(benchmark::State& state, const char* words) {
 BENCHMARK_CAPTURE(LateFrameDrawn, square, SQUARE_AT_NOON)->Iterations(1800)->Unit(benchmark::kMillisecond);
 BENCHMARK_CAPTURE(LateFrameDrawn, fields, "12:00,at=72/25")->Iterations(1800)->Unit(benchmark::kMillisecond);
 
-// Where there is no graphics card, the processor draws. Side by side, frame by frame: the low quality takes a fifth of
+// Where there is no graphics card, the processor draws. Side by side, frame by frame: the low quality takes a tenth of
 // the full one's time. `frames` is how many the low one draws in a second.
 void LateFrameWithoutGraphicsCard(benchmark::State& state, const char* words) {
 	unsetenv("GALLIUM_NOOP");
@@ -190,7 +190,7 @@ BENCHMARK(LateSave)->UseManualTime()->Iterations(20)->Unit(benchmark::kMilliseco
 // A day that goes everywhere and opens everything for the first time, and notes the longest frame of each deed.
 class Tour : public LateGame {
 public:
-	static constexpr double LONG_FRAME = 0.016; // seconds
+	static constexpr double LONG_FRAME = 0.008; // seconds
 
 	explicit Tour(Engine::Options options) : LateGame("Ft_my_room_03,day=3,8:00", options) {
 		Finish(Picture::PrepareShaders()); // These three as in a window.
@@ -327,7 +327,7 @@ private:
 	bool _isLoading = false;
 };
 
-// No frame over 16 ms outside the loading screen; the label names the deeds that had one. Of two tours the better
+// No frame over 8 ms outside the loading screen; the label names the deeds that had one. Of two tours the better
 // counts for each deed, since a busy machine now and then charges a frame for its own pauses. Under 400 MB, which only
 // the headless run can tell, and only when it runs alone.
 void LateDayLongestFrame(benchmark::State& state, bool isDrawn) {

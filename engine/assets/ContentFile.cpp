@@ -95,7 +95,7 @@ void LoadFile(lua_State* lua, const std::string& path) {
 	struct Compiled {
 		std::string text, code;
 	};
-	static std::unordered_map<std::string, Compiled> files;
+	thread_local std::unordered_map<std::string, Compiled> files; // pictures are read in the background
 	Compiled& file = files[path];
 	std::string text = SourceFiles::Read(path);
 	if (text == file.text && !file.code.empty()) {

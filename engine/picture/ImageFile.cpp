@@ -149,7 +149,7 @@ std::vector<std::uint8_t> ImageFile::Read(const std::string& path, int width, in
 
 std::future<std::vector<std::uint8_t>> ImageFile::ReadInBackground(const std::string& path, int width, int height) {
 	[[maybe_unused]] static const int decoders = IMG_Init(IMG_INIT_PNG | IMG_INIT_WEBP); // before threads use them
-	return std::async(std::launch::async, Decode, path, IsSvg(path) ? SvgText(path) : "", width, height);
+	return std::async(std::launch::async, Read, path, width, height);
 }
 
 bool ImageFile::Write(const std::string& path, int width, int height, const std::vector<std::uint8_t>& pixels) {

@@ -4,9 +4,7 @@
 #include "engine/picture/Gl.h"
 #include "engine/picture/Picture.h"
 
-#include <array>
 #include <cstring>
-#include <optional>
 
 namespace {
 
@@ -96,6 +94,12 @@ struct PaintProgram {
 // Draws the runs of the bound list.
 class Brush {
 public:
+	Brush() {
+		for (const auto kind : {PaintList::Kind::Picture, PaintList::Kind::Shape, PaintList::Kind::Letters}) {
+			for (const bool clips : {false, true}) _programs.emplace_back(kind, clips);
+		}
+	}
+
 	void Begin(const Matrix4x4& space, Vector2 target, float opacity) {
 		_space = space;
 		_target = target;
@@ -123,10 +127,9 @@ private:
 	static inline const Matrix4x4 unchanged;
 
 	void Take(PaintList::Kind kind, bool clips) {
-		std::optional<PaintProgram>& wanted = _programs[std::size_t(kind) * 2 + clips];
-		if (!wanted) wanted.emplace(kind, clips);
-		if (_program == &*wanted) return;
-		_program = &*wanted;
+		const PaintProgram* wanted = &_programs[std::size_t(kind) * 2 + clips];
+		if (_program == wanted) return;
+		_program = wanted;
 		glUseProgram(_program->program.name);
 		glUniformMatrix4fv(_program->space, 1, false, _space.Data());
 		glUniform2f(_program->target, _target.x, _target.y);
@@ -141,7 +144,7 @@ private:
 		glScissor(left, bottom, CeilToInt(clip.Max().x) + margin - left, CeilToInt(clip.Max().y) + margin - bottom);
 	}
 
-	std::array<std::optional<PaintProgram>, 6> _programs;
+	std::vector<PaintProgram> _programs;
 	const PaintProgram* _program = nullptr;
 	Matrix4x4 _space;
 	Vector2 _target;

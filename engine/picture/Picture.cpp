@@ -23,7 +23,7 @@
 
 namespace {
 
-constexpr int PixelsReadInAFrame = 256 * 256; // as many as an icon has; takes some 2 ms
+constexpr int PixelsReadInAFrame = 256 * 256; // takes some 2 ms
 
 struct Device {
 	SDL_Window* window = nullptr;

@@ -270,7 +270,9 @@ void Renderer::Draw(const Camera& camera, RenderTexture& target) {
 	FillFrame(camera, sun);
 	SendFrame();
 
-	const Canvas& canvas = CanvasOf(width, height, isLow ? 0 : _samples);
+	// At low quality only cut-out pictures have smooth edges, such as that of a speaker: they fill few pixels.
+	const bool isCutOut = camera.clear == Camera::Clear::Color && camera.background.a < 1;
+	const Canvas& canvas = CanvasOf(width, height, isLow && !isCutOut ? 0 : _samples);
 	glBindFramebuffer(GL_FRAMEBUFFER, canvas.framebuffer);
 	glViewport(0, 0, width, height);
 	const Color ground = camera.clear == Camera::Clear::Color ? camera.background : Color::Clear;
@@ -303,7 +305,7 @@ void Renderer::Draw(const Camera& camera, RenderTexture& target) {
 	glDepthMask(true);
 	glDisable(GL_CULL_FACE);
 
-	if (isLow && !isOver) {
+	if (canvas.samples == 0 && !isOver) {
 		gl::Target(target);
 		glBindFramebuffer(GL_READ_FRAMEBUFFER, canvas.framebuffer);
 		glBlitFramebuffer(0, 0, width, height, int(part.x), int(part.y), int(part.Max().x), int(part.Max().y),

@@ -83,10 +83,13 @@ void Texture::SetRepeat(bool repeat) {
 bool Texture::IsAtHand(int& pixelsToSpare) {
 	if (_device || _path.empty()) return true;
 	if (_reading) return _reading->pixels.wait_for(std::chrono::seconds(0)) == std::future_status::ready;
-	if (_width * _height <= pixelsToSpare) {
-		pixelsToSpare -= _width * _height;
-		return true;
-	}
+	// A small picture is read at once. Handing a larger one to the background takes a little time as well.
+	constexpr int small = 128 * 128, handing = 128 * 64;
+	const bool isSmall = _width * _height <= small;
+	const int cost = isSmall ? _width * _height : handing;
+	if (cost > pixelsToSpare) return false;
+	pixelsToSpare -= cost;
+	if (isSmall) return true;
 	_reading.reset(new Reading{ImageFile::ReadInBackground(_path, _width, _height)});
 	return false;
 }

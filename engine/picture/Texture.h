@@ -40,8 +40,8 @@ public:
 	// The OpenGL texture; none when nothing is drawn.
 	struct Device;
 	Device& OnDevice();
-	// Whether OnDevice can be called in this frame: the texture is loaded, or has no more pixels than the budget, from
-	// which they are then subtracted. If not, its file is read in the background from now on.
+	// Whether OnDevice can be called in this frame: the texture is loaded, or small. If not, its file is read in the
+	// background as soon as the frame's budget allows it.
 	bool IsAtHand(int& pixelsToSpare);
 
 protected:

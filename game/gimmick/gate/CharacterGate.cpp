@@ -4,6 +4,7 @@
 #include "engine/physics/Physics.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/picture/MeshRenderer.h"
+#include "engine/picture/Picture.h"
 #include "engine/world/Publish.h"
 #include "game/chara/ActionStateMachine.h"
 #include "game/chara/ai/AIBase.h"
@@ -75,6 +76,11 @@ void CharacterGate::OnCreate() {
 	_characterParamId = npc::NpcInfo::CheckCharacterParamChildhoodId(_characterParamId);
 	if (IsChild(_characterParamId)) SetupChildCharacterParam();
 	_isScheduleCtrlChild = Host().Parent() && Host().Parent()->Get<CharaScheduleController>();
+	if (_isScheduleCtrlChild && Picture::IsDrawing()) {
+		// Reading a villager's plans takes half a frame: better behind the loading screen than when they come.
+		const std::string plans(TableAccessor::BehaviorTreeAssetParam()->asset_path(_bt));
+		Gimmicks().CreateBehaviorTreeAsset(plans, AssetLoadPriority::Default).Forget();
+	}
 	Gimmicks().RegisterGate(&Host());
 }
 
