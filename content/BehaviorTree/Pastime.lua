@@ -6,7 +6,7 @@ local byTree = {
 	Think = 'Stands', Worry = 'Appraises', Idoling_M = 'Declaims', Idoling_W = 'Chats',
 	ReadBook_Stand_1 = 'Reads', ReadLetter_Stand_1 = 'SortsLetters',
 	SitChair = 'Waits', SitEat = 'Eats', SitTalk = 'Gossips', ReadNewsPaper = 'ReadsNews',
-	SitEat_3 = 'BoltsFood', -- Trudy's chair
+	SitEat_3 = 'BoltsFood', SitTalk_2 = 'LeansOverFood', -- Trudy's chair, and Hedda's
 }
 
 local kind = byTree[name] or byTree[name:match '^%a+']

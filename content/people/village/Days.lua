@@ -19,12 +19,26 @@ local function Clock(minutes) return minutes // 60 * 100 + minutes % 60 end
 function days.OnWeekday(name) return { type = 'Week', param0 = WEEKDAYS[name], param1 = -1, param2 = -1 } end
 days.DRY = { type = 'Weather', param0 = 0, param1 = 2, param2 = 4 }
 days.WET = { type = 'Weather', param0 = RAIN, param1 = STORM, param2 = -1 }
+days.WINTER = { type = 'Season', param0 = 3, param1 = -1, param2 = -1 }
+
+-- The stops of a winter's day, or nothing if they are those of any other.
+local function InWinter(stops)
+	local indoors, differs = {}, false
+	for key, stop in pairs(stops) do
+		local house = type(stop) == 'table' and places[stop[2]].inWinter
+		indoors[key] = house and { stop[1], house } or stop
+		differs = differs or house
+	end
+	return differs and indoors
+end
 
 -- Somebody's kinds of days in the order in which they are tried, each with its conditions and stops. The condition
 -- { contest = key } holds on the day that CalenderScheduleParam gives that contest.
 local function Kinds(person)
 	local kinds = {}
 	local function Add(stops, homeAt, ...)
+		local inWinter = InWinter(stops)
+		if inWinter then Add(inWinter, homeAt, days.WINTER, ...) end
 		local conditions = { person.provided }
 		if person.since then table.insert(conditions, { type = 'Flag1', param0 = person.since }) end
 		if stops.flag then table.insert(conditions, { type = 'Flag1', param0 = stops.flag }) end

@@ -6,7 +6,7 @@ local SOUTH, WEST, NORTH, EAST = 0, 90, 180, 270
 
 -- Rows of NpcGeneratorParam.
 local AWAKE, SHOP_HOURS, INN_HOURS = 'Param_1', 'Param_2', 'Param_3'
-local LUNCH, BUSY_LUNCH = 'Inn_Lunch', 'Inn_BusyLunch'
+local LUNCH, WINTER_LUNCH, BUSY_LUNCH = 'Inn_Lunch', 'Inn_WinterLunch', 'Inn_BusyLunch'
 
 local BEHIND_COUNTER, LEFT, RIGHT = { 0, -4.9, SOUTH }, { 1.2, -2.4, SOUTH }, { -1.2, -2.4, SOUTH }
 -- Clear of the counter, which would take them for its clerk and send the player to its front, out of their reach.
@@ -37,7 +37,8 @@ local rooms = {
 	FishermanRoom = { At('Eskil', 'ReadLetter_Stand_1', RIGHT), At('Nils', 'Idoling_M', LEFT) },
 	Restaurant = { Keeper('Rosalba', INN_HOURS), At('Caspar', 'Worry', BY_COUNTER_LEFT),
 		AtTable('Felix', 'ReadNewsPaper_1'), AtTable('Gregor', 'SitEat_2'),
-		AtTable('Trudy', 'SitEat_3'), AtTable('Osbert', 'SitTalk_4') },
+		AtTable('Trudy', 'SitEat_3'), AtTable('Osbert', 'SitTalk_4'),
+		AtTable('Hedda', 'SitTalk_2'), AtTable('Maud', 'SitTalk_5'), AtTable('Winnie', 'SitTalk_6') },
 	GeneralShop = { Keeper('Dorrit', SHOP_HOURS), At('Midge', 'Think', BY_COUNTER_LEFT),
 		At('Caspar', 'Worry', { -1.2, -2.4, NORTH }), At('Winnie', 'Idoling_W', { 1.2, -2.4, EAST }) },
 	CraftShop = { Keeper('Gregor', SHOP_HOURS), At('Hedda', 'Think', LEFT) },
@@ -51,10 +52,11 @@ local rooms = {
 	MineManagerRoom = { At('Ulf', 'Worry', RIGHT), At('Winnie', 'Idoling_W', LEFT) },
 }
 
--- Those who only come to eat, and keep no schedule: their character, their tree and their hours.
+-- Those who only come to eat, and keep no schedule: their character, their tree and their hours. In winter, villagers
+-- take the place of the first two in the afternoon.
 local diners = {
-	{ 'Mb_adl_W_01_02', 'SitTalk_5', LUNCH }, { 'Mb_adl_M_01_02', 'SitEat_6', LUNCH },
-	{ 'Mb_adl_W_02_03', 'SitEat_1', BUSY_LUNCH }, { 'Mb_kid_W_01_01', 'SitChair_2', BUSY_LUNCH },
+	{ 'Mb_adl_W_01_02', 'SitTalk_5', LUNCH, WINTER_LUNCH }, { 'Mb_adl_M_01_02', 'SitEat_6', LUNCH, WINTER_LUNCH },
+	{ 'Mb_adl_W_02_03', 'SitEat_4', BUSY_LUNCH }, { 'Mb_kid_W_01_01', 'SitChair_3', BUSY_LUNCH },
 }
 
 local function Inn()
@@ -63,10 +65,12 @@ local function Inn()
 		objects[i] = Object('Chair' .. i .. 'Seat') { position = {chair[1], 0, chair[2]}, rotation = {0, chair[3], 0} }
 	end
 	for _, diner in ipairs(diners) do
-		local character, tree, hours = table.unpack(diner)
+		local character, tree = table.unpack(diner)
+		local hours = {}
+		for k = 3, #diner do table.insert(hours, { id = diner[k] }) end
 		local x, z, yaw = table.unpack(BesideChair(tree))
 		table.insert(objects, Object(character .. 'AtTable') { position = {x, 0, z}, rotation = {0, yaw, 0},
-			NpcGenerator { spawnPoints = { { id = hours } } },
+			NpcGenerator { spawnPoints = hours },
 			Object 'Gate' { CharacterGate { character = character, tree = tree } } })
 	end
 	return objects

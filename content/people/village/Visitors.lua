@@ -54,6 +54,8 @@ return {
 
 	Tripper('Mb_adl_W_01_03', 'Square_Table', TABLE[1] - 0.8, 2, TABLE[2] + 1.3, 0, 'SitTalk_7'),
 	Tripper('Mb_adl_M_01_03', 'Square_Table', TABLE[1] + 0.8, 2, TABLE[2] + 1.3, 0, 'SitEat_8'),
+	Tripper('Mb_adl_W_01_03', 'Square_Stall', -30.7, 2, -6, 200, 'Think'),
+	Tripper('Mb_adl_M_01_03', 'Square_Stall', -29.3, 2, -6.1, 160, 'Idoling_M'),
 	Tripper('Mb_adl_M_01_01', 'NpcGen_mb_vil01_01', -54, 2, 1.5, 150, 'Think'),
 	Tripper('Mb_adl_W_01_01', 'NpcGen_mb_tur01_01', -23, 0.6, 48.5, 0, 'Idoling_W'),
 	Tripper('Mb_adl_W_02_01', 'NpcGen_mb_vil10_02', 26, 2, 16, 60, 'ReadBook_Stand_1'),

@@ -3,6 +3,7 @@ local days = Include 'people/village/Days'
 local function Hours(key, from, till, ...)
 	Row(key) { time = from * 10000 + till, probability = 100, condition = { ... } }
 end
+local NOT_WINTER = { type = 'Season', param0 = 0, param1 = 1, param2 = 2 }
 local function Since(flag) return { type = 'Flag1', param0 = flag } end
 
 -- Indoors: while people are up, while shops are open, while the inn is.
@@ -28,9 +29,12 @@ Hours('NpcGen_mb_vil01_01', 1000, 1600, days.DRY, days.OnWeekday 'Saturday')
 Hours('NpcGen_mb_tur01_01', 1100, 1700, days.DRY, days.OnWeekday 'Sunday')
 Hours('NpcGen_mb_vil10_02', 1100, 1600, days.DRY, days.OnWeekday 'Saturday')
 
--- They eat on the square, or at the inn, where there are more of them when the bus has come.
-Hours('Square_Table', 1100, 1700, days.DRY)
-Hours('Inn_Lunch', 1130, 1800)
+-- They eat on the square, or at the inn, where there are more of them when the bus has come. In winter those of the square
+-- look at what is for sale.
+Hours('Square_Table', 1100, 1700, days.DRY, NOT_WINTER)
+Hours('Square_Stall', 1100, 1600, days.DRY, days.WINTER)
+Hours('Inn_Lunch', 1130, 1800, NOT_WINTER)
+Hours('Inn_WinterLunch', 1130, 1445, days.WINTER)
 Hours('Inn_BusyLunch', 1200, 1500, { type = 'Week', param0 = 0, param1 = 5, param2 = 6 })
 
 for _, contest in ipairs(Include 'contests/Crowds') do
