@@ -89,6 +89,8 @@ void StoryPlayer::GoOn() {
 		if (!byTouch) Press(PadButton::Down);
 		Go("HandOver");
 		Go("Yes");
+	} else if (Shows("InputFieldDialog")) { // a name, which is suggested
+		Go("OK");
 	} else if (Sees("Decline")) { // somebody's own request
 		Go("Decline");
 		if (Sees("Yes")) Go("Yes");

@@ -1,6 +1,8 @@
 #include "engine/base/Files.h"
 #include "engine/base/Text.h"
 #include "engine/world/World.h"
+#include "game/barn/FoodSlotInfo.h"
+#include "game/chara/family/ChildInfo.h"
 #include "game/chara/npc/NpcInfo.h"
 #include "game/debug/play/ScreenReader.h"
 #include "game/gimmick/stone/Stone.h"
@@ -8,6 +10,7 @@
 #include "game/player/Player.h"
 #include "game/player/PlayerManager.h"
 #include "game/ui/UIUtil.h"
+#include "masterdata/ElapsedDayFlag.h"
 #include "masterdata/FastTravelKeys.h"
 #include "masterdata/QuestParamKeys.h"
 #include "tests/FreshSaves.h"
@@ -202,7 +205,44 @@ public:
 		}
 	}
 
+	// Hedda’s hearts are given, and the weeks between the wedding and a child that crawls.
+	void AFullHouse() {
+		Enlarge({"House with a parlour"}, "Plank", 20, 40, 10);
+		Enlarge({"Family house", "Grand barn"}, "Beam", 70, 350, 70);
+		for (const char* animal : {"Bay horse", "Ginger farm dog"}) Buy("Bruna", Shop::SHOP_ANIMAL, animal);
+
+		constexpr int GOING_OUT = 748, ENGAGED = 749;
+		for (int talks = 0; talks < 9 && !game.Game().GetEventFlag(ENGAGED); talks++) {
+			game.Game().NpcInfo().AddFavorability(NPCNOTEPARAM::Brd_01, 10);
+			game.SetClock(11);
+			game.Visit("Hedda");
+		}
+		EXPECT_TRUE(game.Game().GetEventFlag(GOING_OUT));
+		for (int night = 0; night < 2; night++) NightOnTheFarm();
+		game.GoHome();
+		game.Sleep(false);
+		game.Travel(FASTTRAVEL::Ft_my_house_03); // where the wedding party waits
+		game.SitThroughTheRoll();
+
+		using enum ELAPSEDDAYFLAG::Defs;
+		for (const auto counter : {after_wedding, after_pregnancy, after_birth}) {
+			game.Game().SetElapsedDayFlag(counter, 14);
+			NightOnTheFarm();
+		}
+		EXPECT_EQ(int(game.Game().ChildInfo().Phase()), int(chara::ChildInfo::ChildPhase::HiHi));
+		game.SaveAndLoad();
+	}
+
 private:
+	// The fields are watered, and the troughs full.
+	void NightOnTheFarm() {
+		for (farm::FoodPlaceInfo& trough : keeper::Barn().FoodPlaceInfos) {
+			for (farm::FoodSlotInfo& slot : trough.FoodSlotInfos)
+				slot.SetFoodCount(farm::FoodSlotInfo::FULL_FOOD_COUNT);
+		}
+		game.Night(WEATHERID::Rainy);
+	}
+
 	// What comes next is on the screen, also after a load.
 	void Next(Request::Defs request) {
 		game.SaveAndLoad();
@@ -367,11 +407,11 @@ private:
 TEST(DISABLED_Trial, TheWholeStory) {
 	const FreshSaves saves;
 	constexpr void (WholeStory::* CHAPTERS[])() = {
-		&WholeStory::TheLastLine, &WholeStory::TheHen,     &WholeStory::Soup,
-		&WholeStory::Lukewarm,    &WholeStory::TheJetty,   &WholeStory::Bananas,
-		&WholeStory::Himself,     &WholeStory::TheSeventh, &WholeStory::PaidInFull};
+		&WholeStory::TheLastLine, &WholeStory::TheHen,    &WholeStory::Soup,    &WholeStory::Lukewarm,
+		&WholeStory::TheJetty,    &WholeStory::Bananas,   &WholeStory::Himself, &WholeStory::TheSeventh,
+		&WholeStory::PaidInFull,  &WholeStory::AFullHouse};
 	const char* kept = std::getenv("DELLBY_SAVES");
-	const int first = trial::Setting("DELLBY_FIRST", 2), last = first + trial::Setting("DELLBY_COUNT", 9) - 1;
+	const int first = trial::Setting("DELLBY_FIRST", 2), last = first + trial::Setting("DELLBY_COUNT", 10) - 1;
 	const auto copy = [](const std::string& from, const std::string& to) {
 		using enum std::filesystem::copy_options;
 		std::filesystem::copy(from, to, recursive | overwrite_existing);
@@ -383,11 +423,12 @@ TEST(DISABLED_Trial, TheWholeStory) {
 	story.game.Skips = trial::Setting("DELLBY_SKIPS", 0);
 	story.game.Listen();
 	if (first > 2) story.game.Reload();
-	for (int chapter = first; chapter <= Min(last, 10); chapter++) {
+	for (int chapter = first; chapter <= Min(last, 11); chapter++) {
 		(story.*CHAPTERS[chapter - 2])();
 		std::printf("Chapter %d ends on day %d.\n", chapter, story.game.Game().Date()._day + 1);
 		std::fflush(stdout);
-		for (const int flag : chapters::FlagsAfter(chapter)) EXPECT_TRUE(story.game.Game().GetEventFlag(flag)) << flag;
+		for (const int flag : chapters::FlagsAfter(Min(chapter, 10)))
+			EXPECT_TRUE(story.game.Game().GetEventFlag(flag)) << flag;
 		if (kept) copy(folder, Format("{}/{}", kept, chapter + 1));
 	}
 }

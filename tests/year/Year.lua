@@ -153,9 +153,9 @@ local function NoteChapters(day)
 end
 
 Begin()
-local seasons, before, firstDay = {}, Takings(), DayOfYear()
+local seasons, before, firstDay, year = {}, Takings(), DayOfYear(), Clock().year
 NoteChapters(false)
-while Clock().year == 1 do
+while Clock().year == year do
 	local day = DayOfYear()
 	if Flag(201) == 0 then story.GoOn() else Work() end
 	local evening = Clock()
