@@ -80,7 +80,8 @@ local function Rejoicing()
 	You.Feels 'HEART'
 	Spouse.Feels 'HEART'
 	for _, guest in ipairs { Rosalba, Osbert, Maud, Gregor, Bruna, Midge, Toni } do guest.Does 'Clap' end
-	play.Camera.Circles { turn = -28, till = 28, distance = 8.5, pitch = 8, seconds = 4 }
+	play.Camera.Shows { You, Spouse, distance = 8, pitch = 12, turn = -28, dissolves = true }
+	play.Camera.Shows { You, Spouse, distance = 8, pitch = 12, turn = 28, seconds = 4 }
 	play.Pause(4)
 	play.Camera.Shows { You, Spouse, distance = 10, pitch = 15, seconds = 1.5 }
 	Otto.Does 'DcjButton'
