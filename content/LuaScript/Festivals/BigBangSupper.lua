@@ -8,8 +8,8 @@ local function Stage()
 	play.Camera.Shows { at = {-27.5, 1.6, 46.5}, distance = 15, pitch = 22 }
 end
 
-local function LookAtTheSky()
-	play.Camera.Shows { at = {-28.2, 2.1, 50.2}, distance = 4.6, pitch = -10, turn = 180, dissolves = true }
+local function LookAtTheSky(dissolves)
+	play.Camera.Shows { at = {-28.2, 2.1, 50.2}, distance = 4.6, pitch = -10, turn = 180, dissolves = dissolves }
 end
 
 local function Opening()
@@ -20,7 +20,7 @@ local function Opening()
 	Rosalba.Serious { 'Nothing goes up until every plate is empty.',
 		'Hier steigt gar nichts, bevor nicht jeder Teller leer ist.', does = 'Denial' }
 	Midge.Faces(Dorrit)
-	Midge { 'Mum, is that string meant to be fizzing?', 'Mama, soll die Schnur da zischen?', feels = 'QUESTION' }
+	Midge { 'Mum, is that string meant to be fizzing?', 'Mama, soll die Schnur da zischen?' }
 	Dorrit.Does 'Surprise'
 	play.Sound 'SE_127'
 	play.Pause(0.8)
@@ -41,7 +41,7 @@ local function Opening()
 	Ulf.Smile { 'It’s the one night Himself dresses up.', 'Das ist die eine Nacht, in der sich der Alte fein macht.' }
 	Midge.Does 'CheerW'
 	Pell { 'The minutes will show that we took the bang first.', 'Das Protokoll vermerkt: Der Knall wurde vorgezogen.' }
-	LookAtTheSky()
+	LookAtTheSky(true)
 	play.Pause(1.6)
 end
 
