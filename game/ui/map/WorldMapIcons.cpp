@@ -410,6 +410,7 @@ void WorldMapManager::RemoveFound(Test hasEnded) {
 		auto* data = dynamic_cast<WorldMapSearchableIconData*>(&entry.second->Data());
 		if (!data || !hasEnded(*data) || dynamic_cast<WorldMapFishSpotIconData*>(data)) return false;
 		_common_pin->InitParent(data->ID);
+		if (entry.second == _currentTargetIcon) SetTargetIcon(nullptr);
 		entry.second->Host().Destroy();
 		return true;
 	});

@@ -330,6 +330,7 @@ void WorldMapManager::ShowAsPage(bool centersPlayer) {
 	HangIn(_viewRange->Host(), CORNER_RADIUS);
 	_minimapBlackFade->SetActive(false);
 	for (const auto& [id, icon] : _instancedIconDictionary) icon->OnMiniMapSettings(false);
+	ShowTarget(true);
 	OnChangeLanguage(); // The farm's name is the player's to choose.
 	gimmick::GimmickManager::Instance()->CharaSchedule().CheckQuestStartEvent();
 	SetScaleLevel(PreScaleLevel);
@@ -347,7 +348,7 @@ void WorldMapManager::SetActiveTouch(bool active) {
 void WorldMapManager::RefreshCursor() {
 	const bool isSelecting = CurrentState() == State::WorldMapCursor;
 	_mapEntityCanvasGroup->SetTouchable(isSelecting && !_isLockUpdate);
-	_cursor->SetActive(isSelecting && UIUtil::IsOnGamepad());
+	_cursor->SetActive(isSelecting && !_pinch_Flag && UIUtil::IsOnGamepad());
 }
 
 void WorldMapManager::ShowCursorGuide() const { _cursor->SetOperateGuide(); }

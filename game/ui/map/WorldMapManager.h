@@ -238,6 +238,7 @@ private:
 	void EndPinch();
 	void OnTapTodo(keys::QuestType::Defs type, std::size_t idx);
 	void SetTargetIcon(Ref<WorldMapIconBase> icon);
+	void ShowTarget(bool isShown); // its frame and its name, which a pinch hides
 	void SetAutoMoveMarking(Vector2 position);
 	bool CheckCanAutoMove(Vector2 position, bool spacing);
 	void SetAutoMovePosition(std::optional<Vector3> position);

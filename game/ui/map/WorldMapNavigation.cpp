@@ -139,12 +139,10 @@ void WorldMapManager::SetMapPositionAsync(Vector2 position) {
 }
 
 Task<> WorldMapManager::PlayMove(Vector2 targetPosition, float time, Easing easing, bool activeOnCursor) {
-	if (!activeOnCursor) {
-		_cursor->SetActive(false);
-		PlayTodoIconOut();
-	}
+	if (!activeOnCursor) _cursor->SetActive(false);
+	PlayTodoIconOut();
 	co_await _imageEntity->PlayMoveAnim(targetPosition, time, easing);
-	if (!activeOnCursor) PlayTodoIconIn();
+	PlayTodoIconIn();
 }
 
 void WorldMapManager::OnPressResetPosition() {
@@ -223,6 +221,7 @@ void WorldMapManager::OnPinch(Vector2 inputVector, bool isEndPinch) {
 void WorldMapManager::Pinch(Vector2 pinchCenter, float pinchDelta) {
 	if (!std::exchange(_pinch_Flag, true)) {
 		_zoomSlider->Open(0);
+		ShowTarget(false);
 		PlayTodoIconOut();
 	}
 	const Vector2 held = (_imageEntity->Center() + pinchCenter) / _currentScaleRate;
@@ -237,6 +236,7 @@ void WorldMapManager::EndPinch() {
 	constexpr float SLIDER_STAYS = 0.5f; // seconds
 	if (!std::exchange(_pinch_Flag, false)) return;
 	_zoomSlider->Close(SLIDER_STAYS);
+	ShowTarget(true);
 	PlayTodoIconIn();
 }
 
@@ -282,10 +282,14 @@ void WorldMapManager::OnPressCancel() { MainMenuManager::Instance()->OnPadSelect
 void WorldMapManager::SetTargetIcon(Ref<WorldMapIconBase> icon) {
 	if (_currentTargetIcon && _currentTargetIcon != icon) _currentTargetIcon->OnTarget(false);
 	_currentTargetIcon = icon;
-	_cursorTween->Host().SetActive(bool(icon));
-	if (!icon) return;
-	icon->OnTarget(true);
-	_cursorTween->Play("Cursor_Loop");
+	ShowTarget(true);
+}
+
+void WorldMapManager::ShowTarget(bool isShown) {
+	_cursorTween->Host().SetActive(isShown && _currentTargetIcon);
+	if (!_currentTargetIcon) return;
+	_currentTargetIcon->OnTarget(isShown);
+	if (isShown) _cursorTween->Play("Cursor_Loop");
 }
 
 // The icon marks the goal itself. The player stops a step short of a villager.

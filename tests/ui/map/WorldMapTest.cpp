@@ -161,6 +161,32 @@ TEST(WorldMapTest, EveryWayOfZoomingKeepsItsPoint) {
 	EXPECT_LT(Apart(game.WorldAt(game.OnScreen(game.Find("PageWindow"))), {30, 0, 5}), 0.5f);
 }
 
+TEST(WorldMapTest, AChosenIconRestsDuringAPinchAndKeepsItsNameBehindAnotherPage) {
+	MapReader game("at=-44/3");
+	game.OpenMap();
+	game.Tap(game.OnScreen(game.Icon(MAPICONFACILLITY::DocRoom)));
+	const auto isMarked = [&] { return game.Shows("Selection") && game.Shows("IconName"); };
+	EXPECT_TRUE(isMarked());
+	for (float spread = 40; spread < 100; spread += 20) {
+		for (const int finger : {0, 1}) ScriptedInput::Touch(finger, {960 + spread * float(finger * 2 - 1), 540});
+		game.Frames(1);
+	}
+	EXPECT_FALSE(game.Shows("Selection") || game.Shows("IconName"));
+	for (const int finger : {0, 1}) ScriptedInput::Lift(finger);
+	game.Frames(3);
+	EXPECT_TRUE(isMarked());
+
+	game.Tap("AssetsTab");
+	game.Choose("Close"); // the page's tip
+	game.Seconds(1);
+	EXPECT_EQ(Map().CurrentState(), State::Idling);
+	game.Tap("MapTab");
+	game.WaitUntil("the map is open again", [] { return Map().CurrentState() == State::WorldMapCursor; });
+	game.Frames(2);
+	EXPECT_TRUE(isMarked());
+	EXPECT_EQ(game.TextOf("IconName"), "Otto’s wagon");
+}
+
 TEST(WorldMapTest, TheArrowGoesAndPointsAsThePlayerDoesOnTheScreen) {
 	for (const bool inMine : {false, true}) {
 		MapReader game(inMine ? "EnterMine,flag=1771" : "at=-36/0", Device::Pad);

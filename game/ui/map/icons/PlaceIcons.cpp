@@ -205,6 +205,7 @@ COMPONENT(WorldMapFreePinIcon)
 bool WorldMapFreePinIcon::OnSubmit(bool isSubmit) {
 	if (!CanPinned()) return false;
 	_isPinned = isSubmit;
+	if (isSubmit) Host().SetLastSibling();
 	RefreshLook();
 	return true;
 }

@@ -208,8 +208,14 @@ void WorldMapUIItemSearchMenu::Close() {
 // An empty list leaves the cursor to the panel.
 void WorldMapUIItemSearchMenu::ChangeState(State state) {
 	_state = state == State::item && _itemScrollButtonList.GetButtonListCount() == 0 ? State::selected : state;
-	_itemScrollButtonList.SetActiveCursor(_state == State::item);
-	_selectedButtonList.SetActiveCursor(_state == State::selected);
+	const auto setFocus = [](List& list, bool hasFocus) {
+		list.SetActiveCursor(hasFocus);
+		const auto button = list.GetCurrent();
+		if (button && hasFocus) button->Select();
+		if (button && !hasFocus) button->Unselect();
+	};
+	setFocus(_itemScrollButtonList, _state == State::item);
+	setFocus(_selectedButtonList, _state == State::selected);
 	_arrowRight->SetActive(_state == State::item);
 	_arrowLeft->SetActive(_state == State::selected);
 	UpdateDetail();
