@@ -29,13 +29,24 @@ local function Tend(index)
 	player.Listen()
 end
 
+-- Takes them in turn, for a cow may stand before one.
+local function FillTroughs()
+	for turn = 1, 50 do
+		local empty = EmptyTroughs()
+		if #empty == 0 or Has 'Food_01' == 0 then return end
+		local trough = empty[turn % #empty + 1]
+		player.Touch(function() return trough end, 0.2)
+		player.Listen()
+	end
+end
+
 function barn.Tend()
 	if #Animals() == 0 then return end
 	Expect('the barn opens', player.Enter(DOOR))
 	player.WorkAt(function() return Eggs()[1] end, 10, 0.2)
 	player.WorkAt(function() return Where 'Ob_ntt_dt_01_01' end, 10, 0.2)
 	for index = 1, #Animals() do Tend(index) end
-	player.WorkAt(function() return Has 'Food_01' > 0 and player.Nearest(EmptyTroughs()) end, 20, 0.2)
+	FillTroughs()
 	player.LeaveRoom()
 end
 
