@@ -35,7 +35,7 @@ local rooms = {
 	NewspaperShop = { At('Felix', 'ReadBook_Stand_1', LEFT) },
 	SouvenirShop = { At('Paloma', 'Think', RIGHT) },
 	FishermanRoom = { At('Eskil', 'ReadLetter_Stand_1', RIGHT), At('Nils', 'Idoling_M', LEFT) },
-	Restaurant = { Keeper('Rosalba', INN_HOURS), At('Caspar', 'Worry', BY_COUNTER_LEFT),
+	Restaurant = { Keeper('Rosalba', INN_HOURS), At('Caspar', 'Worry', { 2.6, -6.3, SOUTH }),
 		AtTable('Felix', 'ReadNewsPaper_1'), AtTable('Gregor', 'SitEat_2'),
 		AtTable('Trudy', 'SitEat_3'), AtTable('Osbert', 'SitTalk_4'),
 		AtTable('Hedda', 'SitTalk_2'), AtTable('Maud', 'SitTalk_5'), AtTable('Winnie', 'SitTalk_6') },
