@@ -10,8 +10,8 @@ Text 'Tips_Com_001_2' {
 	'Du lenkst lieber mit einem Stick auf dem Bildschirm? Schalte in den Einstellungen „Dem Zeiger folgen“ aus.',
 }
 Text 'Tips_Controller_Com_001_TITLE' { 'On foot', 'Zu Fuß' }
-Text 'Tips_Controller_Com_001_1' { 'Get about with {key_action Lstick}. For a stroll, push gently or hold Shift.',
-	'Mit {key_action Lstick} läufst du los. Zum Schlendern drück nur sanft oder halte Shift.' }
+Text 'Tips_Controller_Com_001_1' { 'Get about with {key_action Lstick}. For a stroll, push the stick gently or hold Shift.',
+	'Mit {key_action Lstick} läufst du los. Zum Schlendern drück den Stick nur sanft oder halte Shift.' }
 Text 'Tips_Controller_Com_001_2' {
 	'Face somebody or something, and a prompt shows what {key_action Abtn} does there.',
 	'Schau jemanden oder etwas an, dann siehst du, was {key_action Abtn} dort tut.',
@@ -142,8 +142,8 @@ Text 'Tips_Shop_002_1' { 'Put in what you want to sell. It is collected and paid
 	'Leg hinein, was du verkaufen möchtest. Über Nacht wird es abgeholt und bezahlt.' }
 Text 'Tips_Controller_Shop_002_TITLE' { 'The shipping box', 'Die Versandkiste' }
 Text 'Tips_Controller_Shop_002_1' {
-	'Put in what you want to sell with {key_action Abtn}. It is collected and paid for overnight.',
-	'Leg mit {key_action Abtn} hinein, was du verkaufen möchtest. Über Nacht wird es abgeholt und bezahlt.',
+	'Choose what to sell with {key_action Abtn}: first the kind, then the goods. They are collected and paid for overnight.',
+	'Wähle mit {key_action Abtn}, was du verkaufst: zuerst die Sorte, dann die Ware. Über Nacht wird sie abgeholt und bezahlt.',
 }
 Text 'Tips_Shop_003_TITLE' { 'The honesty box', 'Der Hofstand' }
 Text 'Tips_Shop_003_1' {
@@ -190,8 +190,8 @@ Text 'Tips_Crop_003_1' { 'Plants are thirsty once a day. Fill your can at the we
 	'Pflanzen haben einmal am Tag Durst. Füll deine Kanne am Brunnen oder an der Pumpe.' }
 Text 'Tips_Controller_Crop_003_TITLE' { 'Watering', 'Gießen' }
 Text 'Tips_Controller_Crop_003_1' {
-	'Plants are thirsty once a day: {key_action Abtn}. Fill your can at the well or at the pump.',
-	'Pflanzen haben einmal am Tag Durst: {key_action Abtn}. Füll deine Kanne am Brunnen oder an der Pumpe.',
+	'Plants are thirsty once a day: {key_action Abtn} waters them. Fill your can at the well or at the pump.',
+	'Pflanzen haben einmal am Tag Durst: {key_action Abtn} gießt sie. Füll deine Kanne am Brunnen oder an der Pumpe.',
 }
 Text 'Tips_Crop_004_TITLE' { 'Harvest', 'Ernte' }
 Text 'Tips_Crop_004_1' {
@@ -208,8 +208,8 @@ Text 'Tips_Controller_Crop_004_1' {
 	'Es funkelt? Dann ist es reif. Geh auf dem Feld hin, bis ein weißer Rahmen es zeigt, und drück {key_action Abtn}.',
 }
 Text 'Tips_Controller_Crop_004_2' {
-	'Hold {key_action Abtn}, add more with {key_action Cross} and let go: you pick three at a time.',
-	'Halte {key_action Abtn}, nimm mit {key_action Cross} weitere dazu und lass los: So erntest du drei auf einmal.',
+	'Hold {key_action Abtn}, add more with {key_action Cross} and let go: you pick three at a time. You reach the patch in front of you, not the one you stand on.',
+	'Halte {key_action Abtn}, nimm mit {key_action Cross} weitere dazu und lass los: So erntest du drei auf einmal. Du erreichst die Stelle vor dir, nicht die unter deinen Füßen.',
 }
 Text 'Tips_Crop_005_TITLE' { 'Weeds', 'Unkraut' }
 Text 'Tips_Crop_005_1' { 'Weeds come up where the soil is left alone. Click them to pull them out.',
@@ -464,7 +464,7 @@ Text 'Tips_Else_010_1' { 'The village loves a concert. Keep the beat, and everyb
 	'Das Dorf liebt Konzerte. Halte den Takt, dann tanzen alle.' }
 
 -- On the way into the game, and while places load
-Text 'GoIngame_001_TITLE' { 'Welcome back!', 'Willkommen zurück!' }
+Text 'GoIngame_001_TITLE' { 'Welcome!', 'Willkommen!' }
 Text 'GoIngame_001_1' { 'Have a look at the mailbox first. Maybe somebody has written to you.',
 	'Schau zuerst in den Briefkasten. Vielleicht hat dir jemand geschrieben.' }
 Text 'GoIngame_002_TITLE' { 'Good morning!', 'Guten Morgen!' }
@@ -473,8 +473,8 @@ Text 'GoIngame_003_TITLE' { 'What shall it be today?', 'Was soll es heute sein?'
 Text 'GoIngame_003_1' { 'There is no hurry. A day by the river is a good day, too.',
 	'Niemand drängt dich. Auch ein Tag am Fluss ist ein guter Tag.' }
 Text 'GoIngame_004_TITLE' { 'There you are!', 'Da bist du ja!' }
-Text 'GoIngame_004_1' { 'The animals have missed you. Some more than others.',
-	'Die Tiere haben dich vermisst. Manche mehr als andere.' }
+Text 'GoIngame_004_1' { 'The turnips have asked after you. The radishes less so.',
+	'Die Rüben haben nach dir gefragt. Die Radieschen eher nicht.' }
 Text 'Tips_Load_001_TITLE' { 'On the way', 'Unterwegs' }
 Text 'Tips_Load_001_1' { 'Talk to the same person twice: there is often more to hear.',
 	'Sprich Leute ruhig zweimal an: Oft gibt es noch mehr zu hören.' }

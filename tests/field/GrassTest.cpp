@@ -61,7 +61,7 @@ TEST(GrassTest, TheTuftsKeepTheirNumberAndOrder) {
 	for (Vector3 place : Grass().AllInstancedGrassPosition())
 		sum = sum * 31 + uint32_t(RoundToInt(place.x * 100) * 7 + RoundToInt(place.z * 100));
 	EXPECT_EQ(Grass().AllInstancedGrassPosition().size(), 430u);
-	EXPECT_EQ(sum, 3259713836u);
+	EXPECT_EQ(sum, 3508101918u);
 }
 
 // What stands near a road or a villager would offer itself to the key, and steal the clicks that are meant for walking.

@@ -37,10 +37,12 @@ Object 'TipsDialog' {
 		Text('Context', At('Top', 0, -596, 1020, 160), '', { size = size.body }),
 		dots,
 		-- A click anywhere on the card goes on.
-		kit.IconButton('ArrowR', At('TopRight', -104, -290, 104, 104), 'ArrowRight', { touchPadding = {-1084, -518, -52, -238} }),
-		kit.GuideIcon('GuideL', At('TopLeft', 104, -400, 116, 80)),
-		kit.GuideIcon('GuideR', At('TopRight', -104, -400, 116, 80)),
+		kit.IconButton('ArrowR', At('TopRight', -104, -290, 104, 104), 'ArrowRight', {
+			contents = kit.GuideIcon('GuideR', At('Center', 0, -110, 116, 80)),
+			touchPadding = {-1084, -518, -52, -238},
+		}),
 		kit.Button('Close', At('Bottom', 0, 86, 320, 100), '', { touchPadding = {-460, -36, -460, -724} }),
-		kit.IconButton('ArrowL', At('TopLeft', 104, -290, 104, 104), 'ArrowLeft'),
+		kit.IconButton('ArrowL', At('TopLeft', 104, -290, 104, 104), 'ArrowLeft',
+			{ contents = kit.GuideIcon('GuideL', At('Center', 0, -110, 116, 80)) }),
 	}),
 }

@@ -512,7 +512,7 @@ View 'Else_009' {
 
 -- While the game loads.
 for tip, other in pairs {
-	GoIngame_001 = 'Home_009', GoIngame_002 = 'Crop_003', GoIngame_003 = 'Home_023', GoIngame_004 = 'Anim_005',
+	GoIngame_001 = 'Home_009', GoIngame_002 = 'Crop_003', GoIngame_003 = 'Home_023', GoIngame_004 = 'Crop_004',
 	Load_001 = 'Com_002', Load_002 = 'Crop_003', Load_003 = 'Com_019', Load_004 = 'Shop_002',
 } do
 	View(tip)(other)

@@ -17,6 +17,7 @@
 #include "game/services/effect/EffectManager.h"
 #include "game/services/message/MessageManager.h"
 #include "game/services/sound/SoundManager.h"
+#include "game/ui/UIManager.h"
 #include "game/ui/hud/UIIngame.h"
 #include "game/ui/hud/UIPinchingSlider.h"
 #include "game/ui/map/DowsingMapController.h"
@@ -365,8 +366,8 @@ void WorldMapManager::OnChangeDevice(Device device, GamepadType type) {
 	if (!IsClosed() && device != Device::Gamepad) _imageEntity->ResetCursorPos();
 }
 
-// The cursor's prompts would cover those of a dialog or a list.
+// The cursor's prompts would cover those of a dialog, a tip or a list.
 void WorldMapManager::ChangeOperateGuide(Id<OPERATEGUIDEGROUP> guide, bool forceChange) {
-	if (forceChange || CurrentState() == State::WorldMapCursor)
-		MainMenuManager::Instance()->ChangeOperateGuide(guide.Key());
+	const bool isCursorFree = CurrentState() == State::WorldMapCursor && !UIManager::Instance()->IsShowingTipsDialog();
+	if (forceChange || isCursorFree) MainMenuManager::Instance()->ChangeOperateGuide(guide.Key());
 }
