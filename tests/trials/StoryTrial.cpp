@@ -207,8 +207,9 @@ public:
 
 	// Hedda’s hearts are given, and the weeks between the wedding and a child that crawls.
 	void AFullHouse() {
-		Enlarge({"House with a parlour"}, "Plank", 20, 40, 10);
-		Enlarge({"Family house", "Grand barn"}, "Beam", 70, 350, 70);
+		const auto isSold = [&](const char* building) { return game.IsSold(Shop::SHOP_CRAFT, building); };
+		if (isSold("House with a parlour")) Enlarge({"House with a parlour"}, "Plank", 20, 40, 10);
+		if (isSold("Family house")) Enlarge({"Family house", "Grand barn"}, "Beam", 70, 350, 70);
 		for (const char* animal : {"Bay horse", "Ginger farm dog"}) Buy("Bruna", Shop::SHOP_ANIMAL, animal);
 
 		constexpr int GOING_OUT = 748, ENGAGED = 749;
@@ -221,7 +222,7 @@ public:
 		for (int night = 0; night < 2; night++) NightOnTheFarm();
 		game.GoHome();
 		game.Sleep(false);
-		game.Travel(FASTTRAVEL::Ft_my_house_03); // where the wedding party waits
+		game.Travel(FASTTRAVEL::Ft_my_house_03); // which brings the wedding
 		game.SitThroughTheRoll();
 
 		using enum ELAPSEDDAYFLAG::Defs;

@@ -118,6 +118,19 @@ local function Calendar()
 	return Sheet(days)
 end
 
+-- The dowsing map, with two finds and the way down.
+local function Dowsing()
+	local c = kit.c
+	local function Dot(x, y, size, color)
+		return Object 'Dot' { kit.At('Center', x, y, size, size), kit.Box(color, { radius = size / 2 }) }
+	end
+	return Object 'DowsingMap' {
+		kit.At('Center', 290, 160, 330, 330),
+		kit.Box('#3F4F78', { radius = 165, outline = 11, outlineColor = c.Gold }),
+		Dot(-60, 70, 28, c.Gold), Dot(-90, -40, 28, c.Gold), Dot(80, 30, 28, '#7FE3F0'), Dot(0, 0, 20, c.White),
+	}
+end
+
 -- So many of a plant side by side, from a tile's middle on.
 local function Bed(plant, right, towards, columns, rows, into)
 	into = into or {}
@@ -441,10 +454,10 @@ View 'Home_019' (Home {
 	people = { { 'np_kid_f_01', 0.2, 0.3 }, { Her, -0.6, 0, 'HappyLoop', yaw = -50 } },
 })
 View 'Home_020' {
-	at = {47, -6}, distance = 2.7, pitch = 26, height = 0.2,
+	at = {0, -9}, distance = 2.9, height = 0.1, pitch = 28,
 	things = {
-		{ 'tools/Hoe_01', -0.75, 0.1, 20, up = 0.08 }, { 'tools/Axe_01', -0.3, 0.1, 20, up = 0.08 },
-		{ 'tools/Hammer_01', 0.15, 0.1, 20, up = 0.08 }, { 'tools/Jorro_01', 0.7, 0.2, 60, up = 0.3 },
+		{ 'tools/Hoe_01', -0.7, -0.5, 20, up = 0.08 }, { 'tools/Axe_01', -0.25, -0.4, 20, up = 0.08 },
+		{ 'tools/Hammer_01', 0.2, -0.4, 20, up = 0.08 }, { 'tools/Jorro_01', 0.75, -0.3, 60, up = 0.24 },
 	},
 }
 View 'Home_021' (Mine {
@@ -453,8 +466,8 @@ View 'Home_021' (Mine {
 	things = { { 'mine/Ore_01', 1.3, 0 }, { 'mine/Stone', 2.1, -1.2 } },
 })
 View 'Home_022' (Mine {
-	set = 3, at = {0, 0}, distance = 4,
-	people = { { Her, 0, 0.2, 'DowsingLoop', yaw = -45, moment = 0.5, right = 'tools/Tl_dws_01' } },
+	set = 3, at = {0, 0}, distance = 4, screen = Dowsing,
+	people = { { Her, -0.5, 0.2, 'DowsingLoop', yaw = -35, moment = 0.5, right = 'tools/Tl_dws_01' } },
 })
 View 'Home_023' {
 	at = {-50, 58}, y = 1, turn = -55, distance = 5.5,
@@ -469,10 +482,10 @@ View 'Else_001' {
 	things = { { 'scenery/Oak', 0.75, 0 } },
 }
 View 'Else_001b' {
-	at = {47, -6}, distance = 2.9, pitch = 24, height = 0.1,
+	at = {0, -9}, distance = 3, pitch = 24, height = 0.1,
 	things = {
-		{ 'tools/Hammer_01', -0.9, 0, 0 }, { 'tools/Hammer_02', -0.45, 0, 0 }, { 'tools/Hammer_03', 0, 0, 0 },
-		{ 'tools/Hammer_04', 0.45, 0, 0 }, { 'tools/Hammer_05', 0.9, 0, 0 },
+		{ 'tools/Hammer_01', -0.9, -0.3, 0 }, { 'tools/Hammer_02', -0.45, -0.3, 0 }, { 'tools/Hammer_03', 0, -0.3, 0 },
+		{ 'tools/Hammer_04', 0.45, -0.3, 0 }, { 'tools/Hammer_05', 0.9, -0.3, 0 },
 	},
 }
 View 'Else_002' {
