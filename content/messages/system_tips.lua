@@ -287,13 +287,13 @@ Text 'Tips_Anim_009_1' {
 }
 Text 'Tips_Anim_010_TITLE' { 'Riding', 'Reiten' }
 Text 'Tips_Anim_010_1' {
-	'It gallops wherever you lead. Brush it and stroke it out on the pasture each day, and it lets you get on.',
-	'Es galoppiert, wohin du es führst. Bürste und streichle es jeden Tag auf der Weide, dann darfst du aufsteigen.',
+	'It gallops wherever you lead. The flute fetches it for a ride. On the pasture, brush it and stroke it first.',
+	'Es galoppiert, wohin du es führst. Die Flöte holt es zum Ausritt. Auf der Weide bürste und streichle es zuerst.',
 }
 Text 'Tips_Controller_Anim_010_TITLE' { 'Riding', 'Reiten' }
 Text 'Tips_Controller_Anim_010_1' {
-	'Push gently, or hold Shift, and it walks. Brush it and stroke it out on the pasture each day, and it lets you get on.',
-	'Drückst du sanft oder hältst Shift, geht es im Schritt. Bürste und streichle es jeden Tag auf der Weide, dann darfst du aufsteigen.',
+	'Push gently, or hold Shift, and it walks. The flute fetches it for a ride. On the pasture, brush it and stroke it first.',
+	'Drückst du sanft oder hältst Shift, geht es im Schritt. Die Flöte holt es zum Ausritt. Auf der Weide bürste und streichle es zuerst.',
 }
 Text 'Tips_Anim_011_TITLE' { 'The flute', 'Die Flöte' }
 Text 'Tips_Anim_011_1' {

@@ -2,15 +2,11 @@
 #include "game/barn/care/CareExecutor.h"
 #include "game/barn/ride/RideController.h"
 #include "game/chara/npc/NpcCharacter.h"
-#include "game/core/state/GameInfo.h"
 #include "game/event/EventManager.h"
-#include "game/event/lua/LuaManager.h"
 #include "game/event/lua/modules/LuaAnimalHouseModule.h"
-#include "game/event/lua/modules/LuaUIWindowModule.h"
 #include "game/player/Player.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/camera/CameraManager.h"
-#include "game/ui/dialog/TipsInfo.h"
 #include "game/ui/hud/UIIngame.h"
 #include "game/ui/hud/UIIngameButtons.h"
 #include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
@@ -22,7 +18,7 @@
 
 namespace farm {
 
-using namespace Kestle::Lua;
+using Kestle::Lua::LuaAnimalHouseModule;
 
 namespace {
 
@@ -98,21 +94,6 @@ class RideExecutor final : public TaskExecutor {
 		const Ref<chara::NpcCharacter> animal = _target->Get<chara::NpcCharacter>();
 		animal->Container()->PlaySound();
 		co_await _player->RideCtrl()->Mount(animal);
-		co_await Teach();
-	}
-
-	// Its card has been in the menu since the horse was bought, and opens for whoever hasn't read it there.
-	static Task<> Teach() {
-		constexpr auto TIP = TIPSDIALOGPARAM::Tips_Anim_010, PAD_TIP = TIPSDIALOGPARAM::Tips_Controller_Anim_010;
-		TipsInfo& tips = GameInfo::Instance()->TipsInfo();
-		for (const auto tip : {TIP, PAD_TIP}) {
-			if (tips.GetNewState(tip) == TipsInfo::TipsNewState::Found) co_return;
-		}
-		const auto tip = UIUtil::IsOnGamepad() ? PAD_TIP : TIP;
-		const auto windows = LuaManager::Instance()->GetLuaModule<LuaUIWindowModule>(LuaModuleType::UIWindow);
-		windows->OpenTipsWindow(tip);
-		tips.SetNewState(tip, TipsInfo::TipsNewState::Found);
-		co_await Until([=] { return !windows || windows->IsClose(); });
 	}
 };
 EVENT_EXECUTOR(Ride, RideExecutor)
