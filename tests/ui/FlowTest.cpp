@@ -6,6 +6,7 @@
 #include "engine/picture/Camera.h"
 #include "engine/picture/Sprite.h"
 #include "game/core/state/GameInfo.h"
+#include "game/event/talk/BustUpFade.h"
 #include "game/mine/MineManager.h"
 #include "game/player/PlayerManager.h"
 #include "game/services/message/MeshTextEx.h"
@@ -77,6 +78,15 @@ TEST_F(FlowTest, AMenuStopsTheGameAndShowsItsPicture) {
 		EXPECT_TRUE(IsWorldDrawn());
 		EXPECT_TRUE(UIIngame::Instance()->IsActiveFieldBtns());
 	}
+}
+
+TEST_F(FlowTest, TheWorldIsDrawnUntilItsPictureShowsHoweverSlowTheFrames) {
+	pause->Pause(PauseType::MainMenu, true, false);
+	pause->Fade->FadeOut(0.1f, util::anim::Easing::Linear);
+	player.Frames(1, 0.2f);
+	EXPECT_TRUE(IsWorldDrawn() && !pause->FadeImageShowed()) << "else the view would be black";
+	player.Frames(1, 0.2f);
+	EXPECT_TRUE(!IsWorldDrawn() && pause->FadeImageShowed());
 }
 
 TEST_F(FlowTest, TheFirstToGoOnEndsEveryPause) {

@@ -19,11 +19,12 @@ void BustUpFade::SetSprite(Owned<Sprite> sprite) {
 void BustUpFade::Show(bool isImmediately) {
 	_image->SetEnabled(true);
 	_showed = true;
-	if (isImmediately) CameraManager::Instance()->SetActiveMainCamera(false);
+	if (isImmediately || _hasFadedOut) CameraManager::Instance()->SetActiveMainCamera(false);
 	HideField(true);
 }
 
 void BustUpFade::Hide() {
+	_hasFadedOut = false;
 	CameraManager::Instance()->SetActiveMainCamera(true);
 	HideField(false);
 	_image->SetEnabled(false);
@@ -41,13 +42,19 @@ void BustUpFade::HideField(bool hide) {
 }
 
 void BustUpFade::FadeOut(float time, Easing easing) {
+	_hasFadedOut = false;
 	CameraManager::Instance()->SetActiveMainCamera(true);
 	float alpha = 0;
-	_fadeAnim.Start(0, 1, time, alpha, easing, [] { CameraManager::Instance()->SetActiveMainCamera(false); });
+	_fadeAnim.Start(0, 1, time, alpha, easing, [this] {
+		// Where frames are slow, the picture may not be there yet, and the view would be black.
+		_hasFadedOut = true;
+		if (_showed) CameraManager::Instance()->SetActiveMainCamera(false);
+	});
 	_image->SetAlpha(alpha);
 }
 
 void BustUpFade::FadeIn(float time, Easing easing) {
+	_hasFadedOut = false;
 	CameraManager::Instance()->SetActiveMainCamera(true);
 	float alpha = 1;
 	_fadeAnim.Start(1, 0, time, alpha, easing);

@@ -38,4 +38,5 @@ private:
 	Owned<Sprite> _sprite;
 	util::anim::QVValueEasingFloat _fadeAnim;
 	bool _showed = false;
+	bool _hasFadedOut = false; // the main camera is off, or will be as soon as the picture shows
 };
