@@ -12,6 +12,10 @@ return {
 		'(Das dritte: Sie beißen nicht, und er achtet sie dafür.)' }, outdoors = true },
 	{ { 'Mm-m.', 'Mm-m.' }, { '(You have been told the whole history of the herring.)',
 		'(Du hast soeben die ganze Geschichte des Herings erfahren.)' } },
+	{ { 'Mm.', 'Mm.' }, { '(He has looked at your boots. He approves of the left one.)',
+		'(Er hat sich deine Stiefel angesehen. Der linke gefällt ihm.)' } },
+	{ { 'Mm-hm.', 'Mhm.' }, { '(You have agreed on something. It would be rude to ask what.)',
+		'(Ihr habt euch auf etwas geeinigt. Jetzt zu fragen, worauf, wäre unhöflich.)' } },
 	{ { '…', '…' }, { '(He is saving it for later.)', '(Er hebt es sich für später auf.)' } },
 	{
 		{ 'Mm. Wait till it goes right under.', 'Mm. Warten, bis er ganz untergeht.' },
