@@ -22,7 +22,11 @@ for i, hen in ipairs {
 	{ 'Ckn_02', -53.4, -1 }, { 'Slk_01', -36.2, 0.6 }, { 'Ckn_01', -6.4, 19.2 }, { 'Slk_01', 0.8, 19.4 },
 	{ 'Ckn_02', -15.2, -25.6 }, { 'Ckn_01', -21.4, -25.4 },
 } do
-	hens[i] = Animal('Village_Hen', hen[1], 'Animal_Wild_01', hen[2], hen[3])
+	local character, x, z = table.unpack(hen)
+	hens[i] = Object 'HenSpot' {
+		position = {x, v.LevelAt(x, z), z}, NpcGenerator { spawnPoints = { { id = 'Village_Hens' } } },
+		Object 'Gate' { CharacterGate { character = character, tree = 'Animal_Wild_01' } },
+	}
 end
 
 return {

@@ -3,6 +3,7 @@ local days = Include 'people/village/Days'
 local function Hours(key, from, till, ...)
 	Row(key) { time = from * 10000 + till, probability = 100, condition = { ... } }
 end
+local NO_FESTIVAL = { type = 'Flag0', param0 = Include('festivals/All').CELEBRATING }
 local NOT_WINTER = { type = 'Season', param0 = 0, param1 = 1, param2 = 2 }
 local function Since(flag) return { type = 'Flag1', param0 = flag } end
 
@@ -20,7 +21,7 @@ for _, moth in ipairs { 'aut', 'est', 'vel' } do
 	Hours(('NpcGen_cl_%s_01_01'):format(moth), 0, 0, Since(BOTTLES_UNPACKED))
 end
 
-Hours('NpcGen_np_dcj_01_01', 800, 1800, days.DRY, { type = 'Flag0', param0 = Include('festivals/All').CELEBRATING })
+Hours('NpcGen_np_dcj_01_01', 800, 1800, days.DRY, NO_FESTIVAL)
 Hours('NpcGen_unq_13_01_01', 900, 1700, days.OnWeekday 'Tuesday')
 Hours('NpcGen_unq_13_01_02', 900, 1700, days.OnWeekday 'Friday')
 
@@ -41,6 +42,8 @@ for _, contest in ipairs(Include 'contests/Crowds') do
 	Hours('Contest_' .. contest.id, 900, contest.till,
 		{ type = 'ValidCalenderSchedule', param0 = CalenderScheduleParam[contest.calendar], param1 = -1, param2 = -1 })
 end
+
+Hours('Village_Hens', 600, 2000, days.DRY, NO_FESTIVAL)
 
 -- The shy bird of the Pinewood.
 Row 'NpcGen_mb_anm01_01' { time = 6001800, probability = 60, condition = { days.DRY } }
