@@ -99,6 +99,9 @@ if photo.field then
 		Object 'Edging' { ground.Edging() },
 	})
 end
+for _, tile in ipairs(photo.frames or {}) do
+	table.insert(sitters, Copy 'Assets/ui/screens/ActionArea.lua' { position = {-tile[1], 0, tile[2]} })
+end
 for _, file in ipairs(photo.files or {}) do table.insert(setting, Include(file)) end
 for _, piece in ipairs(photo.pieces or {}) do table.insert(setting, Model(piece, origin)) end
 

@@ -6,9 +6,10 @@ local categories = {
 	Shop = 'House', Else = 'Others', Load = 'LoadingOnly',
 }
 
--- For its first page; it stays while the others are read.
-local function PictureOf(key)
-	local picture = views.PictureOf(key:gsub('^Tips_', ''):gsub('^Controller_(%a+_)', '%1'))
+-- A page without one keeps the picture of the page before.
+local function PictureOf(key, page)
+	local tip = key:gsub('^Tips_', ''):gsub('^Controller_(%a+_)', '%1')
+	local picture = views.PictureOf(page > 1 and tip .. '_' .. page or tip)
 	return picture and TipsImageParam[picture]
 end
 
@@ -18,9 +19,8 @@ for key, uid in pairs(TipsDialogParam) do
 		or key == 'None' and 'All' or 'Common'
 	local pages = {}
 	for page = 1, 10 do
-		pages[page] = { mes_id = rawget(MsgId, key .. '_' .. page) }
+		pages[page] = { mes_id = rawget(MsgId, key .. '_' .. page), sprite_path = PictureOf(key, page) }
 	end
-	pages[1].sprite_path = PictureOf(key)
 	Row(key) {
 		category = category, enable_cancel = true, useHalfFade = true, showFlag = 1701 + uid, param = pages,
 		title_mes_id = rawget(MsgId, key .. '_TITLE'),

@@ -5,12 +5,15 @@
 --               right and left (models in their hands), up
 --   things      the same: up, scale, and for animals what one `does`, and the moment
 --   field       shows the first field, as photos/Hoed.svg or Watered.svg has its tiles
+--   frames      tiles that one can reach there, from {right, towards the camera}
 --   files       content that stands at its own place in the village
 --   pieces      models that know their own place in a room
 --   backdrop    in place of the village, and the `origin` from which `at` counts there
 --   screen      what the screen shows before it: only for tips that speak of that
+--   asset       the picture's name, where the tip has none of its own in TipsImageParam
 --
--- A tip without a view of its own shows that of another: Com_021b = 'Com_013'.
+-- A tip without a view of its own shows that of another, such as Com_021b. Its picture stays while further pages are
+-- read, unless one has a view too, such as Crop_004_2.
 local kit = Include 'ui/Kit'
 local v = Include 'tables/shared/Village'
 local views = {}
@@ -28,14 +31,15 @@ local names = {
 }
 local shops = { 17, 6, 7 }
 
--- The picture of a tip, such as 'Crop_007b', or nil.
+-- The picture of a tip or of a further page, such as 'Crop_007b' or 'Crop_004_2'; else nil.
 function views.PictureOf(tip)
-	if type(views[tip]) == 'string' then return views.PictureOf(views[tip]) end
-	if not views[tip] then return nil end
-	local kind, number, second = tip:match '^(%a+)_(%d+)(b?)$'
+	local view = views[tip]
+	if type(view) == 'string' then return views.PictureOf(view) end
+	if not view then return nil end
+	local kind, number, second, page = tip:match '^(%a+)_(%d+)(b?)_?(%d*)$'
 	number = tonumber(number)
 	if kind == 'Shop' then number = shops[number] end
-	return ('tips_%s_%02d_00%d'):format(names[kind], number, second == 'b' and 2 or 1)
+	return view.asset or ('tips_%s_%02d_00%s'):format(names[kind], number, second == 'b' and 2 or tonumber(page) or 1)
 end
 
 local function View(tip)
@@ -128,6 +132,24 @@ local function Dowsing()
 		kit.At('Center', 290, 160, 330, 330),
 		kit.Box('#3F4F78', { radius = 165, outline = 11, outlineColor = c.Gold }),
 		Dot(-60, 70, 28, c.Gold), Dot(-90, -40, 28, c.Gold), Dot(80, 30, 28, '#7FE3F0'), Dot(0, 0, 20, c.White),
+	}
+end
+
+-- The button that dodges falling stones, in its ring.
+local function Dodge()
+	return Object 'Dodge' {
+		kit.At('Center', 270, -120, 270, 270), kit.Box('#3B2A20C0', { radius = 135 }),
+		Object 'Ring' { kit.Fill(8), kit.Box(kit.c.Gold, { radius = 127 }) },
+		Object 'Face' { kit.Fill(30), kit.Box(kit.c.Warning, { radius = 105, outline = 7, outlineColor = kit.c.White }) },
+		Picture('icons/DodgeRight', 0, 0, 130),
+	}
+end
+-- The strength that the line has left.
+local function Line()
+	return Object 'Line' {
+		kit.At('Center', 150, 40, 52, 250), kit.Box(kit.c.Paper, { radius = 24 }),
+		Object 'Left' { kit.Fill(9), kit.Box(kit.c.Ink, { radius = 17 }) },
+		Object 'Full' { kit.Fill(12, 12, 12, 90), kit.Box('#7FD06A', { radius = 14 }) },
 	}
 end
 
@@ -264,7 +286,8 @@ View 'Shop_003' {
 -- Fields
 
 View 'Crop_001' {
-	at = FIELD, field = 'Hoed', distance = 5.5, pitch = 24, height = 0.6,
+	at = FIELD, field = 'Hoed', distance = 5.2, pitch = 26, height = 0.4,
+	frames = { {0.5, 0.5}, {1.5, 0.5}, {2.5, 0.5} },
 	people = { { Him, -0.5, 0.4, 'PlowExe', yaw = -80, moment = 0.1, right = 'tools/Hoe_01' } },
 }
 View 'Crop_002' {
@@ -278,9 +301,14 @@ View 'Crop_003' {
 	things = Bed('Tnp_01_02', 0.5, 1.5, 3, 3),
 }
 View 'Crop_004' {
+	at = FIELD, field = 'Watered', distance = 5.2, pitch = 24, height = 0.5,
+	frames = { {0.5, 0.5}, {1.5, 0.5}, {0.5, 1.5} }, people = { { Him, -0.6, 0.7, 'Wait', yaw = -50 } },
+	things = Bed('Tnp_01_04', 0.5, 1.5, 3, 3),
+}
+View 'Crop_004_2' {
 	at = FIELD, field = 'Watered', distance = 5.2, pitch = 22, height = 0.6,
 	people = { { Him, -0.6, 0.9, 'ShowItem', yaw = -10, moment = 0.6, right = 'items/Item_Tnp_01' } },
-	things = Bed('Tnp_01_04', 0.5, 1.5, 3, 3),
+	things = Bed('Tnp_01_04', 1.5, 1.5, 2, 3),
 }
 View 'Crop_005' {
 	at = FIELD, field = 'Hoed', distance = 5.2, pitch = 24, height = 0.5,
@@ -465,6 +493,13 @@ View 'Home_021' (Mine {
 	people = { { Him, -0.5, 0.4, 'HitGround', yaw = -60, moment = 0.3, right = 'tools/Pickaxe_01' } },
 	things = { { 'mine/Ore_01', 1.3, 0 }, { 'mine/Stone', 2.1, -1.2 } },
 })
+View 'Home_021_2' (Mine {
+	asset = 'tips_house_23_005', at = {0, 0}, distance = 5.5, screen = Dodge,
+	people = { { Him, -0.4, 0.4, 'SurpriseLoop', yaw = -20 } },
+	things = {
+		{ 'mine/Stone', 0.1, 0.3, 40, up = 1.9, scale = 0.5 }, { 'mine/Stone', 0.8, -0.2, up = 2.3, scale = 0.4 },
+	},
+})
 View 'Home_022' (Mine {
 	set = 3, at = {0, 0}, distance = 4, screen = Dowsing,
 	people = { { Her, -0.5, 0.2, 'DowsingLoop', yaw = -35, moment = 0.5, right = 'tools/Tl_dws_01' } },
@@ -472,6 +507,10 @@ View 'Home_022' (Mine {
 View 'Home_023' {
 	at = {-50, 58}, y = 1, turn = -55, distance = 5.5,
 	people = { { Him, 0, 0, 'FishingWait', yaw = -40, right = 'tools/FishingRod_01' } },
+}
+View 'Home_023_2' {
+	at = {-50, 58}, y = 1, turn = -55, distance = 5, screen = Line,
+	people = { { Him, 0, 0, 'FishingFight', yaw = -40, moment = 0.2, right = 'tools/FishingRod_01' } },
 }
 
 -- This and that
@@ -484,8 +523,8 @@ View 'Else_001' {
 View 'Else_001b' {
 	at = {0, -9}, distance = 3, pitch = 24, height = 0.1,
 	things = {
-		{ 'tools/Hammer_01', -0.9, -0.3, 0 }, { 'tools/Hammer_02', -0.45, -0.3, 0 }, { 'tools/Hammer_03', 0, -0.3, 0 },
-		{ 'tools/Hammer_04', 0.45, -0.3, 0 }, { 'tools/Hammer_05', 0.9, -0.3, 0 },
+		{ 'tools/Hammer_01', -0.9, -0.3, 0 }, { 'tools/Hammer_02', -0.45, -0.3, 0 },
+		{ 'tools/Hammer_03', 0, -0.3, 0 }, { 'tools/Hammer_04', 0.45, -0.3, 0 }, { 'tools/Hammer_05', 0.9, -0.3, 0 },
 	},
 }
 View 'Else_002' {

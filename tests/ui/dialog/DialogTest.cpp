@@ -321,14 +321,15 @@ TEST_F(DialogTest, TipsAreReadPageByPage) {
 }
 
 TEST_F(DialogTest, EveryTipHasAPicture) {
-	const auto tips = TableAccessor::TipsDialogParam();
-	for (uint32_t tip : tips->GetEnumerator()) {
-		if (tip == TIPSDIALOGPARAM::None) continue;
-		const int32_t picture = tips->param_sprite_path(tip, 0);
-		ASSERT_GT(picture, 0) << tip;
-		const auto file =
-			TableAccessor::UIAssetPath()->name(TableAccessor::TipsImageParam()->sprite_path_android(picture));
-		EXPECT_TRUE(Assets::Exists(file)) << file;
+	for (const TIPSDIALOGPARAM& tip : *TableAccessor::TipsDialogParam()) {
+		if (tip.uid == TIPSDIALOGPARAM::None) continue;
+		ASSERT_GT(tip.param[0].sprite_path, 0) << tip.uid;
+		for (const TIPSDIALOGPARAM_PARAM& page : tip.param) {
+			if (page.sprite_path == 0) continue;
+			const int32_t path = TableAccessor::TipsImageParam()->sprite_path_android(page.sprite_path);
+			const auto file = TableAccessor::UIAssetPath()->name(path);
+			EXPECT_TRUE(Assets::Exists(file)) << tip.uid << ' ' << file;
+		}
 	}
 }
 
