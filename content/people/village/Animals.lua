@@ -1,5 +1,5 @@
--- Animals without an owner, each behind a gate. CharacterID says when they are about. Strays take an interest in the
--- player; those of the woods bolt, and stay away until the player has left.
+-- Animals that nobody keeps indoors by day, each behind a gate. CharacterID says when strays and those of the woods are
+-- about. Strays take an interest in the player; those of the woods bolt, and stay away until the player has left.
 local v = Include 'tables/shared/Village'
 
 local function Animal(id, character, tree, x, z, more)

@@ -21,15 +21,15 @@ days.DRY = { type = 'Weather', param0 = 0, param1 = 2, param2 = 4 }
 days.WET = { type = 'Weather', param0 = RAIN, param1 = STORM, param2 = -1 }
 days.WINTER = { type = 'Season', param0 = 3, param1 = -1, param2 = -1 }
 
--- The stops of a winter's day, or nothing if they are those of any other.
-local function InWinter(stops)
-	local indoors, differs = {}, false
-	for key, stop in pairs(stops) do
-		local house = type(stop) == 'table' and places[stop[2]].inWinter
-		indoors[key] = house and { stop[1], house } or stop
-		differs = differs or house
+-- The stops with others for those whose places have such a value, and that value; nothing if there are none.
+local function Instead(stops, key, Other)
+	local others, found = {}, nil
+	for i, stop in pairs(stops) do
+		local value = type(stop) == 'table' and places[stop[2]][key]
+		others[i] = value and Other(stop, value) or stop
+		found = found or value or nil
 	end
-	return differs and indoors
+	return found and others, found
 end
 
 -- Somebody's kinds of days in the order in which they are tried, each with its conditions and stops. The condition
@@ -37,8 +37,6 @@ end
 local function Kinds(person)
 	local kinds = {}
 	local function Add(stops, homeAt, ...)
-		local inWinter = InWinter(stops)
-		if inWinter then Add(inWinter, homeAt, days.WINTER, ...) end
 		local conditions = { person.provided }
 		if person.since then table.insert(conditions, { type = 'Flag1', param0 = person.since }) end
 		if stops.flag then table.insert(conditions, { type = 'Flag1', param0 = stops.flag }) end
@@ -46,6 +44,14 @@ local function Kinds(person)
 		for _, condition in ipairs { ... } do table.insert(conditions, condition) end
 		table.insert(kinds,
 			{ stops = stops, home = stops.home or person.home, homeAt = homeAt or 1800, conditions = conditions })
+	end
+	-- Meals at the inn's tables outside depend on the day.
+	local function AddWithMeals(stops, homeAt, ...)
+		local indoors = Instead(stops, 'inWinter', function(stop, house) return { stop[1], house } end)
+		if indoors then Add(indoors, homeAt, days.WINTER, ...) end
+		local hungry, weekday = Instead(stops, 'unserved', function(stop) return { stop[1], stop[2], 'Waits' } end)
+		if hungry then Add(hungry, homeAt, days.OnWeekday(weekday), ...) end
+		Add(stops, homeAt, ...)
 	end
 	Add({ flag = AT_A_FESTIVAL }) -- which has a figure of its own for each guest
 	local isSpouse = person.wedded and (person.id == 'Toni' and { type = 'MarriedChf' }
@@ -58,7 +64,9 @@ local function Kinds(person)
 			Add({ stop }, contest.till, { contest = contest.calendar })
 		end
 	end
-	for _, day in ipairs(person.otherDays or {}) do Add(day, day.homeAt, not day.inAnyWeather and days.DRY or nil) end
+	for _, day in ipairs(person.otherDays or {}) do
+		AddWithMeals(day, day.homeAt, not day.inAnyWeather and days.DRY or nil)
+	end
 	if isSpouse then
 		Add({ home = FARM }, nil, isSpouse, days.WET)
 		Add({ home = FARM, table.unpack(person.wedded) }, person.wedded.homeAt, isSpouse)
@@ -67,7 +75,7 @@ local function Kinds(person)
 	if person.dayOff then
 		Add({ { 900, person.dayOff[2], person.dayOff[3] } }, 1700, days.OnWeekday(person.dayOff[1]))
 	end
-	Add(person.day, person.homeAt)
+	AddWithMeals(person.day, person.homeAt)
 	return kinds
 end
 
