@@ -77,6 +77,7 @@ void AnimalConditionBalloon::Step() {
 		else
 			_window.Out();
 	}
+	_info->MakeRoomForBalloon(!_window.IsClosed());
 	if (_window.IsClosed()) return;
 	ScreenPlacement::PlaceOverInView(Host(),
 									 _animal->Host().Position() + Vector3::Up * _animal->Param().balloon_offset_y);

@@ -2,6 +2,7 @@
 
 #include "engine/base/Time.h"
 #include "engine/canvas/Image.h"
+#include "engine/canvas/RectTransform.h"
 #include "engine/picture/Sprite.h"
 #include "engine/world/Publish.h"
 #include "game/barn/AnimalData.h"
@@ -21,6 +22,8 @@ void UIAnimalInfo::Publish(Publisher& fields) {
 	fields.Required("health", &UIAnimalInfo::_health);
 	fields.Required("hearts", &UIAnimalInfo::_favoriteIcons);
 	fields.Required("tweens", &UIAnimalInfo::_tweens);
+	fields.Required("low", &UIAnimalInfo::_low);
+	fields.Required("high", &UIAnimalInfo::_high);
 }
 
 void UIAnimalInfo::FillHearts(const std::vector<Ref<Image>>& hearts, int32_t love) {
@@ -47,6 +50,10 @@ void UIAnimalInfo::SetIsActive(bool isActive) {
 	_isActive = isActive;
 	Host().SetActive(isActive);
 	Step();
+}
+
+void UIAnimalInfo::MakeRoomForBalloon(bool isOpen) {
+	RectTransform::Of(_tweens->Host()).SetAnchoredPosition({0, isOpen ? _high : _low});
 }
 
 void UIAnimalInfo::Step() {
