@@ -228,8 +228,9 @@ void PlayerInputController::TouchStarted(InputTouch& touch) {
 	if (Devices().GetTopPriorityActionSetId() != ActionSetId::Player) return ForgetTouch();
 	if (AreTouchesBlocked() || _tapIndex >= 0 || touch.TapStartTouchTargettUI()) return;
 	_tapIndex = touch.GetCurrentIndex();
-	if (_detectEventController->OnStartTouchDown(GetTouchTarget(touch, _tapIndex, true), IsRunningEvent()))
-		ForgetTouch();
+	const evet::TapResult target = GetTouchTarget(touch, _tapIndex, true);
+	_touched = target.HitObject;
+	if (_detectEventController->OnStartTouchDown(target, IsRunningEvent())) ForgetTouch();
 }
 
 void PlayerInputController::TouchEnded(InputTouch& touch) {
@@ -240,7 +241,13 @@ void PlayerInputController::TouchEnded(InputTouch& touch) {
 	ForgetTouch();
 	if (!isTap) return;
 
-	const auto goal = _detectEventController->OnCalculateNavMove(GetTouchTarget(touch, finger, true));
+	evet::TapResult target = GetTouchTarget(touch, finger, true);
+	// Whoever has walked out from under the finger is still meant.
+	if (_touched && _touched != target.HitObject && _touched->Get<CharacterBase>()) {
+		target.HitObject = _touched;
+		target.WorldPos = _touched->Position();
+	}
+	const auto goal = _detectEventController->OnCalculateNavMove(target);
 	if (!goal) return;
 	CalcNavResult(goal->position, goal->forceMove);
 	StartNavMove(goal->position, false);

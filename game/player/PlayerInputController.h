@@ -94,7 +94,8 @@ private:
 	float _thresholdTrackDeltaSqr = 0.01f; // squared movement after which a touch isn't a tap, in shares of the screen
 	TrackMove _trackMove;
 
-	int _tapIndex = -1; // index of the tracked finger; -1: none
+	int _tapIndex = -1;        // index of the tracked finger; -1: none
+	Ref<SceneObject> _touched; // what lay under it when it went down
 	bool _activeTrackMove = true;
 	bool _isTracking = false;
 	bool _neutralStickOnEventApproach = false; // the stick has been released since the walk began
