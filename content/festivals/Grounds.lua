@@ -63,7 +63,7 @@ for i, festival in ipairs(festivals) do
 			active = false,
 			Placed(festival, 'UnderWay'),
 			Pieces(festival.lit),
-			festival.hats and Include('festivals/Hat')(1) or {},
+			festival.hats and Include 'festivals/Hat' or {},
 		},
 	}
 end

@@ -1,6 +1,5 @@
 -- The gates of the festivals' guests. Their figures are called GuestPell and so on.
-local festivals, people, v, Hat =
-	Include 'festivals/All', Include 'people/All', Include 'tables/shared/Village', Include 'festivals/Hat'
+local festivals, people, v = Include 'festivals/All', Include 'people/All', Include 'tables/shared/Village'
 local PASTIMES = { 'Idoling_W', 'Think', 'Idoling_M' }
 
 local function Guest(festival, name, number)
@@ -17,7 +16,6 @@ local function Guest(festival, name, number)
 			placement = festival.uid + festivals.Placements[name == 'Paloma' and 'WithPaloma' or 'UnderWay'],
 		},
 		NavMeshObstacle { form = 'Box', center = {0, 0.5, 0}, size = {0.4, 1, 0.4} },
-		festival.hats and Hat(number % 6 + 2, '..') or {},
 	}
 end
 

@@ -222,4 +222,6 @@ function people.Dcj_01()
 	}
 end
 
-return Figure(name, people[name]())
+local look = people[name]()
+look.hat = name
+return Figure(name, look)

@@ -95,4 +95,5 @@ function people.Mrk()
 end
 
 local look = people[who]()
+if clothes ~= '02' then look.hat = name end
 return Figure(name, clothes == '02' and Wedding(look, look.lashes, look.accent) or look)

@@ -41,7 +41,7 @@ local toni = {
 		Clothes.Belt(c.Leather, c.Brass),
 		Clothes.Satchel('#A06A40'),
 	},
-	atHips = number ~= '03' and LampOnSatchel or nil,
+	atHips = number ~= '03' and LampOnSatchel or nil, hat = name,
 }
 
 return Figure(name, number == '03' and Wedding(toni, who == 'Wmn', '#4A7FC0') or toni)

@@ -9,13 +9,13 @@ namespace chara {
 COMPONENT(ChangedByStory)
 void ChangedByStory::Publish(Publisher& fields) {
 	fields.Required("flag", &ChangedByStory::_flag);
-	fields.Required("before", &ChangedByStory::_before);
+	fields.Optional("before", &ChangedByStory::_before);
 	fields.Required("after", &ChangedByStory::_after);
 }
 
 void ChangedByStory::OnEnable() {
 	const bool hasChanged = GameInfo::ExistsInstance() && GameInfo::Instance()->GetEventFlag(_flag);
-	_before->SetActive(!hasChanged);
+	if (_before) _before->SetActive(!hasChanged);
 	_after->SetActive(hasChanged);
 }
 

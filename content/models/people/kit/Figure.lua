@@ -9,11 +9,13 @@
 --   sleeves 'short' or 'none'     shorts, boots, barefoot: true        arms: the sleeves' own colour
 --   wears   what else there is, from Clothes.lua and Hats.lua
 --   lamps   shapes on the head that a scene can put out
+--   atHips  gives an object, and its place in the mesh        hat   the name by which their garden hat is chosen
 --   still   true for one that never moves and isn't solid
 local c = Include 'style/Palette'
 local Paint = Include 'models/people/kit/Paint'
 local Face = Include 'models/people/kit/Face'
 local Hair = Include 'models/people/kit/Hair'
+local GardenHat = Include 'models/people/kit/GardenHat'
 local In, Ball, Both = Paint.In, Paint.Ball, Paint.Both
 
 local HIPS, WAIST = 0.62, 0.7 -- the heights of the skeleton's root and of the spine's foot
@@ -148,6 +150,7 @@ local function Body(look, body, bones)
 end
 
 local function OnHead(look, head)
+	head[#head + 1] = look.hat and GardenHat(look.hat, look.head or 1)
 	head[#head + 1] = look.lamps and Object 'HeadLamps' {
 		scale = look.head or 1,
 		MeshRenderer { castsShadow = false, mesh = Shapes { floats = true, look.lamps } },
