@@ -5,6 +5,7 @@
 #include "engine/picture/shapes/ColorSlots.h"
 #include "game/chara/BuffController.h"
 #include "game/chara/CharacterUtil.h"
+#include "game/chara/looks/ChangedByStory.h"
 #include "game/chara/looks/CharaCustomizeController.h"
 #include "game/chara/looks/CharacterDitherController.h"
 #include "game/chara/looks/LookAtController.h"
@@ -53,7 +54,8 @@ TEST(Figures, EveryModelHasWhatTheGameLooksUpInAtMostTwoDraws) {
 			EXPECT_TRUE(model->Find(name)) << key << " lacks " << name;
 		std::size_t draws = 0, triangles = 0;
 		for (const Ref<MeshRenderer>& renderer : model->GetAllBelow<MeshRenderer>()) {
-			if (renderer->Host().Name() == "HeadLamps") continue; // a scene puts Ulf's out, so they are a prop
+			// What the story puts out, exchanges or lends for a day is a prop, however close to the body.
+			if (renderer->Host().Name() == "HeadLamps" || renderer->Host().GetAbove<chara::ChangedByStory>()) continue;
 			draws += renderer->GetMesh()->sections.size();
 			triangles += renderer->GetMesh()->indices.size() / 3;
 		}
