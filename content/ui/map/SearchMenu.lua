@@ -27,7 +27,7 @@ local function Sign(icon) return { kit.Box(c.Accent, { radius = 22 }), kit.Icon(
 -- Between the list and the slots; it beckons to the other side.
 local function Arrow(name, icon, way)
 	return Object(name) {
-		At('Center', 62, -300, 44, 44), active = false, BTweenGroup {},
+		At('Center', 62, -300, 44, 44), active = false,
 		Object 'Sign' {
 			At('Center', 0, 0, 44, 44), Sign(icon), kit.Sway('Wait', {0, 0}, {way, 0}),
 		},

@@ -3,6 +3,8 @@
 #include "engine/world/Publish.h"
 #include "game/chara/CharacterBase.h"
 #include "game/chara/looks/CharacterDitherController.h"
+#include "game/event/EventConditionExChecker.h"
+#include "game/event/EventManager.h"
 #include "game/event/FastTravelNominator.h"
 #include "game/field/PartMapManager.h"
 #include "game/gimmick/GimmickManager.h"
@@ -91,7 +93,9 @@ bool CharaScheduleController::IsInHouse() const {
 
 void CharaScheduleController::ExternalUpdate() {
 	if (!_isActive || !_gate || !_gate->IsInitialized()) return;
-	_gate->SetActiveMapIconUpdate(IsScheduled());
+	// A guest of a festival has a gate of their own there, which tells the map, while their everyday self is indoors.
+	const bool isGuest = IsInHouse() && evet::EventManager::Instance()->ExChecker().IsTournamentBusy();
+	_gate->SetActiveMapIconUpdate(IsScheduled() && !isGuest);
 	_gate->UpdateMapIcon();
 	_charaScheduleData->IsDirty = true;
 	if (_state == State::NotActiveArea) {

@@ -123,8 +123,10 @@ Task<> WorldMapManager::PlayZoom(MapScaleLevel level, std::optional<Vector2> foc
 	_currentScaleLevel = level;
 	for (const auto& [id, icon] : _instancedIconDictionary)
 		icon->OnChangeScaleLevel(level, _mapScalingTime, _mapScalingEasing, from, to).Forget();
+	if (focus) PlayTodoIconOut();
 	co_await _imageEntity->PlayScaleAnim(from, to, _mapScalingTime, _mapScalingEasing, focus,
 										 {this, &WorldMapManager::SetIconsScale});
+	if (focus) PlayTodoIconIn();
 }
 
 // Moves

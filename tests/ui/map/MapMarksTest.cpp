@@ -138,6 +138,19 @@ TEST(MapMarksTest, AFestivalsSignLeadsOntoItsGround) {
 		game.Show(Format("festival{}", int(sign)));
 		game.Tap("WalkThere");
 		EXPECT_TRUE(game.Within(15, [] { return GameInfo::Instance()->GetEventFlag(630); })) << start;
+
+		// Each guest's everyday self stays indoors meanwhile, and mustn't call their face back home.
+		const auto guests = [&] {
+			return std::ranges::count_if(Map().IconDic(), [&](const auto& icon) {
+				const auto villager = Cast<WorldMapNpcIcon>(icon.second);
+				return villager && villager->IsActive() && Apart(PlaceOf(*villager), PlaceOf(game.Icon(sign))) < 18;
+			});
+		};
+		game.Seconds(1);
+		for (int frame = 0; frame < 4; frame++) {
+			EXPECT_GT(guests(), 10) << start;
+			game.Frames(1);
+		}
 	}
 }
 

@@ -173,7 +173,7 @@ void WorldMapUIItemSearchMenu::Open() {
 	AddButtons();
 	ChangeState(State::starting);
 	ShowPicks();
-	_uiBTweenGroup->PlayAndOthersPause(CommonTweenID::IN);
+	_uiBTweenGroup->PlayAndOthersPause({CommonTweenID::IN, CommonTweenID::WAIT}); // The arrows beckon.
 }
 
 void WorldMapUIItemSearchMenu::ExternalUpdate() {
