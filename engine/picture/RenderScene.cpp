@@ -233,12 +233,15 @@ void RenderScene::Find(View& view) {
 
 // How much of its detail something shows: 1 near, 0 far away.
 float RenderScene::Entry::DetailAt(float distance, float coarseFrom) {
+	const double now = Time::Now();
 	if ((distance >= coarseFrom) != isFar) {
 		isFar = !isFar;
-		changedAt = Time::Now();
+		// What has just come into view has nothing to fade from: drawn twice, it would only cost.
+		changedAt = Time::FrameCount() - seenIn <= 1 ? now : -INFINITY;
 	}
+	seenIn = Time::FrameCount();
 	const float fade = Pipeline::Current().detailFade;
-	const float changed = fade > 0 ? Clamp01(float(Time::Now() - changedAt) / fade) : 1;
+	const float changed = fade > 0 ? Clamp01(float(now - changedAt) / fade) : 1;
 	return isFar ? 1 - changed : changed;
 }
 

@@ -87,6 +87,7 @@ private:
 		bool hasColor, hasFade, hasScriptFade, hasEmission;
 		bool isFar = false; // so far away that it needs no detail
 		double changedAt = -INFINITY;
+		int seenIn = -1; // the last frame that had it in the picture
 		std::vector<BatchIndex> batches;
 
 		float DetailAt(float distance, float coarseFrom);

@@ -159,6 +159,8 @@ TEST(Scenery, DetailFades) {
 	EXPECT_THAT(drawn(40, 0.5f), ElementsAre(coarse));
 	EXPECT_THAT(drawn(20, 0.1f), ElementsAre(coarse));
 	EXPECT_THAT(drawn(20, 0.6f), ElementsAre(fine));
+	engine.Frame(0.1f);
+	EXPECT_THAT(drawn(40, 0.1f), ElementsAre(coarse)) << "what has just come into view doesn't dissolve";
 	Pipeline::Current() = {};
 }
 
