@@ -29,7 +29,6 @@ struct State {
 	bool offscreen = true;
 	std::optional<std::chrono::steady_clock::time_point> lastPacedFrame;
 	int targetFrameRate = 0;
-	bool isFocused = true;
 	bool quitting = false;
 	Notice<bool> focus;
 	Notice<bool> pause;
@@ -64,8 +63,7 @@ Engine::Engine(const Options& options) {
 	InputSystem::Open();
 	PhysicsWorld::Open();
 	CanvasSystem::Open();
-	Now().isFocused = true;
-	FocusNotice().Subscribe([](bool isFocused) { Now().isFocused = isFocused; });
+	FocusNotice().Subscribe(Picture::SetFocused);
 	Now().exists = true;
 }
 
@@ -124,8 +122,6 @@ void Engine::Frame(float seconds) {
 // How many frames come in a second, at most. Swapping the picture alone doesn't hold them back everywhere: not in a
 // hidden window, and not with every driver.
 int Engine::FrameRate() {
-	constexpr int unfocused = 10; // somebody works in another window
-	if (!Now().isFocused) return unfocused;
 	const int shown = Picture::RefreshRate() + 1; // one more, or a rate that was rounded down would skip frames
 	return TargetFrameRate() > 0 ? std::min(TargetFrameRate(), shown) : shown;
 }

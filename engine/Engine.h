@@ -28,8 +28,7 @@ public:
 	Engine(const Engine&) = delete;
 
 	// Runs so many frames, fewer when the game quits. Each takes `step` seconds of the game's time. With 0, they
-	// come at the pace of the screen, and each takes the time that has really passed since the last. While another
-	// window has the focus, they are few.
+	// come at the pace of the screen, and each takes the time that has really passed since the last.
 	void Run(int frames, float step);
 	// Runs one frame with that delta time, in seconds.
 	void Frame(float seconds);

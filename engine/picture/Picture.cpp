@@ -17,6 +17,7 @@
 
 #include <algorithm>
 #include <array>
+#include <chrono>
 #include <cstdlib>
 #include <optional>
 #include <string_view>
@@ -42,6 +43,8 @@ struct State {
 	int pixelsToSpare = 0; // the budget of this frame for reading textures
 	bool isShown = false;
 	bool isScreenDue = false;
+	bool isFocused = true;
+	std::chrono::steady_clock::time_point lastSwap;
 	int width = 1920, height = 1080;
 	Picture::Overlay overlay = nullptr;
 	Picture::Figures figures;
@@ -89,6 +92,7 @@ void Picture::Open(const Options& options) {
 	state.width = options.width;
 	state.height = options.height;
 	state.isShown = options.window;
+	state.isFocused = true;
 	state.waitsForFiles = !options.window;
 	Atmosphere::Current() = {};
 	CurrentShadowQuality() = {};
@@ -188,6 +192,8 @@ int Picture::RefreshRate() {
 	return mode.refresh_rate > 0 ? mode.refresh_rate : usual;
 }
 
+void Picture::SetFocused(bool isFocused) { Now().isFocused = isFocused; }
+
 int Picture::Width() { return Now().width; }
 int Picture::Height() { return Now().height; }
 const Picture::Figures& Picture::LastFrame() { return Now().figures; }
@@ -206,6 +212,9 @@ void Picture::Draw() {
 	if (!state.device) return;
 	if (state.isShown) {
 		if (SDL_GetWindowFlags(state.device->window) & SDL_WINDOW_MINIMIZED) return;
+		const auto now = std::chrono::steady_clock::now();
+		if (!state.isFocused && now - state.lastSwap < std::chrono::milliseconds(500)) return;
+		state.lastSwap = now;
 		int width, height;
 		SDL_GL_GetDrawableSize(state.device->window, &width, &height);
 		if (width != state.width || height != state.height) Resize(width, height);

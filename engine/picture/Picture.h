@@ -47,6 +47,8 @@ public:
 	static void SetFullScreen(bool isFull);
 
 	static int RefreshRate(); // pictures that the display shows in a second
+	// While another window has the focus, few frames are drawn; while the window is minimised, none.
+	static void SetFocused(bool isFocused);
 
 	// The screen in pixels; a window's may change from frame to frame.
 	static int Width();
