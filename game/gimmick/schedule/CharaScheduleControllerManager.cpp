@@ -21,10 +21,16 @@
 namespace gimmick {
 
 Task<> CharaScheduleControllerManager::PrepareFigures() {
-	for (int32_t row = 0; row < NPCNOTEPARAM::RECORD_SIZE; row++) {
-		const CHARACTERPARAM::Defs villager = TableAccessor::NpcNoteParam()->chara_param(row);
-		if (villager == CHARACTERPARAM::None) continue;
-		Assets::Release(co_await Assets::Load<SceneObject>(std::string(CharacterUtil::GetTemplatePath(villager))));
+	std::vector<Id<CHARACTERPARAM>> people;
+	for (const NPCNOTEPARAM& note : *TableAccessor::NpcNoteParam()) people.push_back(note.chara_param);
+	people.push_back(CHARACTERPARAM::Dcj_01_01); // Otto, who has no page in the notes
+	for (const CHARACTERPARAM& one : *TableAccessor::CharacterParam()) {
+		const bool isVisitor = one.uid >= CHARACTERPARAM::Mb_adl_M_01_01 && one.uid <= CHARACTERPARAM::Mb_kid_W_02_02;
+		if (isVisitor) people.push_back(one.uid);
+	}
+	for (const Id<CHARACTERPARAM> one : people) {
+		if (one != CHARACTERPARAM::None)
+			Assets::Release(co_await Assets::Load<SceneObject>(CharacterUtil::GetTemplatePath(one)));
 	}
 }
 

@@ -27,7 +27,7 @@ public:
 	~CharaScheduleControllerManager();
 
 	void Initialize();
-	// Making a villager's model takes as long as a frame, so where there is a picture, all are made while the game
+	// Making somebody's model takes as long as a frame, so where there is a picture, all are made while the game
 	// starts, one a frame. They are kept.
 	static Task<> PrepareFigures();
 	void Update();
