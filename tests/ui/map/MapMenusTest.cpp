@@ -62,6 +62,18 @@ TEST(MapMenusTest, TheListOfLanternsLeadsTheMapAndAsksBeforeItTravels) {
 	EXPECT_LT(Distance(game.Position().Flat(), {-30, 0, 46}), 1);
 }
 
+TEST(MapMenusTest, ARefusedTravelSaysSoAndGivesTheMapBack) {
+	MapReader game("at=40/0");
+	game.OpenMap();
+	Map().StateMachine().GotoState(State::FastTravelRestrict, false, true);
+	game.WaitFor("You can’t travel just now.");
+	game.Seconds(0.5f);
+	game.Confirm();
+	game.WaitUntil("the map is in hand again", [] { return Map().CurrentState() == State::WorldMapCursor; });
+	game.Tap("CloseMenu");
+	game.WaitUntil("the menu has closed", [] { return Map().CurrentState() == State::MiniMap; });
+}
+
 TEST(MapMenusTest, ASearchKeepsSixteenPicksInTheirOrderAndLightsTheirSpots) {
 	MapReader game("at=40/0");
 	GameInfo::Instance()->ItemInfo().ItemRecordAll(true);
