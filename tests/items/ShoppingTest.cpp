@@ -144,6 +144,8 @@ TEST_P(Shopping, HensAreNamedAndCheaperAtTheSaleUntilTheBarnIsFull) {
 	game.Confirm();
 	game.Seconds(1);
 	Leave();
+	TalkUntil("Bruna"); // who says how to keep them
+	TalkToTheEnd();
 	ExpectTheFieldBack();
 	EXPECT_EQ(Spent(), 2 * 800);
 	const auto hens = game.Game().AnimalHosueInfo().AllAnimals();

@@ -24,6 +24,8 @@ local farewells = {
 		'Platz für zehn. Ich hätte ihn Donnerstag gebaut. Hedda hat ihn gebaut, während ich dein Geld gezählt habe.' },
 	[326] = { 'The grandest barn I ever stood beside. Do try the echo.',
 		'Der prächtigste Stall, neben dem ich je gestanden habe. Probier das Echo aus.' },
+	[148] = { 'In the barn before you are. Feed and a pat, every day. Whatever has hooves wants the brush, too.',
+		'Ist schon im Stall. Jeden Tag Futter und einmal streicheln. Was Hufe hat, will auch die Bürste.' },
 	[149] = { 'That one chose you, you know. It will be at home before you are.',
 		'Der Kleine hat dich ausgesucht, weißt du. Er ist vor dir zu Hause.' },
 	[150] = { 'Two of them! They’ll have agreed on the sofa by tonight.',

@@ -16,6 +16,7 @@ Row 'Flag_133' { name = 'Tiles watered' }
 Row 'Flag_134' { name = 'Tiles fertilised' }
 Row 'Flag_135' { name = 'Crops harvested' }
 Row 'Flag_136' { name = 'Trees cut' }
+Row 'Flag_148' { name = 'Has bought an animal for the barn' }
 Row 'Flag_149' { name = 'Has a pet' }
 Row 'Flag_150' { name = 'Has a second pet' }
 Row 'Flag_610' { name = 'The traveller is in the village' }

@@ -1,11 +1,14 @@
 #include "game/items/shop/ItemShopBuyMenu.h"
 
+#include "engine/base/Random.h"
+#include "engine/base/Text.h"
 #include "engine/canvas/RectTransform.h"
 #include "engine/canvas/ScrollBar.h"
 #include "engine/world/Publish.h"
 #include "game/barn/AnimalHouseInfo.h"
 #include "game/core/state/GameInfo.h"
 #include "game/masterdata/TableAccessor.h"
+#include "game/services/message/MessageManager.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/UIUtil.h"
 #include "masterdata/CharacterParam.h"
@@ -22,6 +25,13 @@ namespace {
 using farm::AnimalHouseInfo;
 
 constexpr auto RECIPE_TIP = TIPSDIALOGPARAM::Defs(56);
+
+// So that an animal can be bought by mouse alone. Whoever types replaces it.
+std::string SuggestName() {
+	constexpr int SUGGESTIONS = 6; // of the texts
+	return Msg::MessageManager::Instance()->GetMessage(
+		Format("ANIMAL_NAME_SUGGESTION_{}", Random::Range(1, SUGGESTIONS + 1)));
+}
 
 // A place that isn't taken by an animal is kept for a young one on its way.
 COMMONDIALOGPARAM::Defs WhyNoPlaceFor(CHARACTERPARAM::Defs animal) {
@@ -211,7 +221,7 @@ void ItemShopBuyMenu::BuyAnimal(const ShopGood& good) {
 		if (!name.empty() && (button == DialogButton::Yes || button == DialogButton::OK)) good.BuyAnimal(name);
 		BackToList();
 	};
-	UIManager::Instance()->OpenInputFieldDialog("", named, true, true, MsgId::UI_INPUT_NAME);
+	UIManager::Instance()->OpenInputFieldDialog(SuggestName(), named, true, true, MsgId::UI_INPUT_NAME);
 }
 
 // The first purchase of a kind may come with a tip.

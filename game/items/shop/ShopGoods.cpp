@@ -166,6 +166,8 @@ void ShopGood::BuyAnimal(const std::string& name) const {
 	if (AnimalHouseInfo::GetCategory(animal) == AnimalHouseInfo::Category::Pet) {
 		const bool hasPet = Game().GetEventFlag(EVENTFLAG::Flag_149);
 		Game().SetEventFlag(hasPet ? EVENTFLAG::Flag_150 : EVENTFLAG::Flag_149, true);
+	} else {
+		Game().SetEventFlag(EVENTFLAG::Flag_148, true);
 	}
 	Game().AnimalHosueInfo().AddAnimal(animal)->SetName(name);
 }
