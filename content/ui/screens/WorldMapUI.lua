@@ -95,6 +95,9 @@ local page = Object 'MapPage' {
 		},
 		Object 'Rim' { Fill(-1), Box(c.White, { radius = 35, hollow = true, outline = 4, outlineColor = c.PaperEdge }) },
 		zoom,
+		Object 'BehindWalkThere' { -- else a click on the disabled button would choose the place below it
+			At('BottomRight', -300, 68, 330, 88), Image { touchable = true, color = '#FFFFFF00' }, InputTouchTarget {},
+		},
 		kit.Button('WalkThere', At('BottomRight', -300, 68, 330, 88), '', {
 			look = 'Leafy', message = 'GUIDE_WALK', guide = true, size = 36,
 		}),

@@ -118,6 +118,15 @@ TEST(WorldMapTest, AClickOnTheSmallMapIsNoneOnTheGroundBehindIt) {
 	EXPECT_LT(Apart(game.Position(), before), 0.1f);
 }
 
+TEST(WorldMapTest, AClickOnTheDisabledButtonChoosesNoPlaceBelowIt) {
+	MapReader game("at=0/3");
+	game.OpenMap();
+	for (int click = 0; click < 2; click++) game.Tap("WalkThere");
+	game.Frames(3);
+	EXPECT_FALSE(game.Shows("Goal") || game.Shows("NoEntry"));
+	EXPECT_TRUE(MainMenuManager::Instance()->IsOpenMainMenu());
+}
+
 TEST(WorldMapTest, EveryWayOfZoomingKeepsItsPoint) {
 	MapReader game("at=0/0");
 	game.OpenMap();
