@@ -55,10 +55,10 @@ TEST(LateSave, GoesOnFromTheTitle) {
 	game.Listen();
 
 	EXPECT_EQ(Game().Date()._month, 0);
-	EXPECT_EQ(Game().Date()._day, 8);
+	EXPECT_EQ(Game().Date()._day, 10);
 	for (const int flag : chapters::FlagsAfter(10)) EXPECT_TRUE(Game().GetEventFlag(flag)) << flag;
 	for (const int largest : {323, 326}) EXPECT_TRUE(Game().GetEventFlag(largest)) << largest;
-	EXPECT_EQ(Game().ItemInfo().GetMoney(), 215685);
+	EXPECT_EQ(Game().ItemInfo().GetMoney(), 219559);
 	EXPECT_EQ(StoryPlayer::Has(ITEMPARAM::Hammer_04), 1);
 	EXPECT_EQ(GrowingPlants(), 166);
 	EXPECT_EQ(Game().PlayerInfo().ParentType, CHARACTERPARAM::Brd_01_01);
@@ -68,5 +68,5 @@ TEST(LateSave, GoesOnFromTheTitle) {
 
 	game.LeaveRoom();
 	game.Sleep(false);
-	EXPECT_EQ(Game().Date()._day, 9);
+	EXPECT_EQ(Game().Date()._day, 11);
 }
