@@ -410,8 +410,8 @@ Text 'Tips_Home_023_1' {
 	'Wähl einen Köder, ziel aufs Wasser und drück noch einmal, um auszuwerfen. Ein „!“ über dir heißt: Biss! Sofort drücken!',
 }
 Text 'Tips_Home_023_2' {
-	'Press anew and hold while the fish rests, and let go while it runs. The bar is your line: once it is empty, the fish is off.',
-	'Drück neu und halte, solange der Fisch ruht, und lass los, wenn er flieht. Der Balken ist deine Schnur: Ist er leer, ist der Fisch weg.',
+	'Press anew and hold while the fish rests, and let go while it splashes. The bar is your line: once it is empty, the fish is off.',
+	'Drück neu und halte, solange der Fisch ruht, und lass los, wenn es spritzt. Der Balken ist deine Schnur: Ist er leer, ist der Fisch weg.',
 }
 Text 'Tips_Controller_Home_023_TITLE' { 'Fishing', 'Angeln' }
 Text 'Tips_Controller_Home_023_1' {
@@ -419,8 +419,8 @@ Text 'Tips_Controller_Home_023_1' {
 	'Wähl einen Köder, ziel aufs Wasser und drück noch einmal, um auszuwerfen. Ein „!“ über dir heißt: Biss! Sofort drücken!',
 }
 Text 'Tips_Controller_Home_023_2' {
-	'Press anew and hold while the fish rests, and let go while it runs. The bar is your line: once it is empty, the fish is off.',
-	'Drück neu und halte, solange der Fisch ruht, und lass los, wenn er flieht. Der Balken ist deine Schnur: Ist er leer, ist der Fisch weg.',
+	'Press anew and hold while the fish rests, and let go while it splashes. The bar is your line: once it is empty, the fish is off.',
+	'Drück neu und halte, solange der Fisch ruht, und lass los, wenn es spritzt. Der Balken ist deine Schnur: Ist er leer, ist der Fisch weg.',
 }
 
 -- This and that

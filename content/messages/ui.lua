@@ -273,7 +273,7 @@ Text 'GUIDE_OTHER_SIDE' { 'Other side', 'Andere Seite' }
 Text 'GUIDE_INGREDIENTS' { 'Ingredients', 'Zutaten' }
 Text 'GUIDE_START' { 'Start', 'Los' }
 Text 'GUIDE_CAST' { 'Cast', 'Auswerfen' }
-Text 'GUIDE_REEL' { 'Hold to reel in', 'Zum Einholen halten' }
+Text 'GUIDE_REEL' { 'Hold while it rests', 'Halten, solange er ruht' }
 Text 'GUIDE_SPURT' { 'Spurt', 'Anfeuern' }
 Text 'GUIDE_SHOOT' { 'Take a photo', 'Foto machen' }
 Text 'GUIDE_SELFIE' { 'Selfie', 'Selfie' }

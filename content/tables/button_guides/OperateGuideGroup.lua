@@ -50,7 +50,7 @@ Guide('WorldMap_ItemSearch', { A = 'SEARCH', B = 'BACK', X = 'CLEAR' })
 Guide('WorldMap_ItemSearch_Remove', { A = 'STOP_SEARCH', B = 'BACK', X = 'CLEAR' })
 
 -- Bag and storage
-Guide('ItemBag', { A = 'CHOOSE', B = 'CLOSE', X = 'DETAILS', Y = 'SORT' })
+Guide('ItemBag', { A = 'CHOOSE', B = 'BACK', X = 'DETAILS', Y = 'SORT' })
 Guide('ItemBag_Move', { A = 'PUT_DOWN', B = 'BACK' })
 Guide('ItemStorage', { A = 'CHOOSE', B = 'BACK', X = 'MOVE_ALL', Y = 'SORT', LR = 'OTHER_SIDE' })
 Guide('ItemStorage_Move', { A = 'PUT_DOWN', B = 'BACK' })
