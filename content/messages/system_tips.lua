@@ -209,7 +209,7 @@ Text 'Tips_Controller_Crop_004_1' {
 }
 Text 'Tips_Controller_Crop_004_2' {
 	'Hold {key_action Abtn}, add more with {key_action Cross} and let go: you pick three at a time. You reach the patch in front of you, not the one you stand on.',
-	'Halte {key_action Abtn}, nimm mit {key_action Cross} weitere dazu und lass los: So erntest du drei auf einmal. Du erreichst die Stelle vor dir, nicht die unter deinen Füßen.',
+	'Halte {key_action Abtn}, nimm mit {key_action Cross} weitere dazu und lass los: drei auf einmal. Du erreichst die Stelle vor dir, nicht die unter dir.',
 }
 Text 'Tips_Crop_005_TITLE' { 'Weeds', 'Unkraut' }
 Text 'Tips_Crop_005_1' { 'Weeds come up where the soil is left alone. Click them to pull them out.',
