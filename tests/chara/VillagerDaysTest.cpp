@@ -138,6 +138,19 @@ void TalkTo(PlayedGame& game, std::string_view name) {
 	game.Seconds(1);
 }
 
+// Somebody with eight metres still to go.
+Ref<chara::NpcCharacter> Walker() {
+	for (const Ref<CharaScheduleController>& villager : Schedules().Controllers()) {
+		const auto figure = Cast<chara::NpcCharacter>(villager->Gate()->Chara());
+		const gimmick::CharaScheduleData& data = *Schedules().GetScheduleData(villager->ScheduleId());
+		if (!figure || !figure->IsInitialized() || figure->StateMachine()->BaseState() != ACTIONSTATEID::Move) continue;
+		const auto& step =
+			TableAccessor::NpcScheduleParam()->Item(data.CurrentScheduleId()).Schedule[data.CurTableIdx()];
+		if (Distance(figure->Host().Position(), TrackOf(*villager).PointAt(step.idx_e)) > 8) return figure;
+	}
+	return nullptr;
+}
+
 }
 
 TEST(VillagerDaysTest, NothingSolidStandsOnAnybodysWay) {
@@ -194,27 +207,27 @@ TEST(VillagerDaysTest, EverybodyKeepsToTheirDayForAWeek) {
 
 TEST(VillagerDaysTest, PeopleWalkRoundAPlayerWhoStandsInTheirWay) {
 	PlayedGame game(FieldStart::Parse("Ft_testmode,day=2,8:30,at=-44/0"));
-	const auto walker = []() -> Ref<chara::NpcCharacter> {
-		for (const Ref<CharaScheduleController>& villager : Schedules().Controllers()) {
-			const auto figure = Cast<chara::NpcCharacter>(villager->Gate()->Chara());
-			const gimmick::CharaScheduleData& data = *Schedules().GetScheduleData(villager->ScheduleId());
-			if (!figure || !figure->IsInitialized() || figure->StateMachine()->BaseState() != ACTIONSTATEID::Move)
-				continue;
-			const auto& step =
-				TableAccessor::NpcScheduleParam()->Item(data.CurrentScheduleId()).Schedule[data.CurTableIdx()];
-			if (Distance(figure->Host().Position(), TrackOf(*villager).PointAt(step.idx_e)) > 8) return figure;
-		}
-		return nullptr;
-	};
 	for (int meeting = 0; meeting < 4; meeting++) {
-		game.WaitUntil("somebody comes by", [&] { return bool(walker()); }, 120);
-		const SceneObject& villager = walker()->Host();
+		game.WaitUntil("somebody comes by", [&] { return bool(Walker()); }, 120);
+		const SceneObject& villager = Walker()->Host();
 		game.Seconds(1);
 		const Vector3 before = villager.Position();
 		PlayerManager::Instance()->Player()->SetPos(before + villager.Forward() * 0.9f);
 		game.Seconds(4);
 		EXPECT_GT(Distance(villager.Position(), before), 2) << villager.Name() << " at meeting " << meeting;
 	}
+}
+
+TEST(VillagerDaysTest, ATapOnSomebodyWhoWalksOnCatchesUpWithThem) {
+	PlayedGame game(FieldStart::Parse("Ft_testmode,day=2,8:30,at=-44/0"));
+	game.WaitUntil("somebody walks", [] { return bool(Walker()); });
+	const Ref<chara::NpcCharacter> somebody = Walker();
+	const Vector3 before = somebody->Host().Position();
+	game.Seconds(9);
+	PlayerManager::Instance()->Player()->SetPos(before);
+	game.Seconds(0.5f);
+	game.TapWorld(somebody->Host().Position() + Vector3::Up);
+	EXPECT_TRUE(game.Within(12, IsEventRunning));
 }
 
 TEST(VillagerDaysTest, AWalkIsOverOnceAndAtItsLastWayPoint) {
