@@ -105,7 +105,7 @@ Object 'Ingame' {
 
 	Object 'Field' {
 		Fill(),
-		Object 'WorldWidgets' { Fill(), UIWorldSpaceInfoContainer {} },
+		Object 'WorldWidgets' { kit.Screen(98), UIWorldSpaceInfoContainer {} }, -- behind the small map, too
 		Balloons(),
 		Include('ui/hud/RodGauge')(),
 		hearts.Balloon 'HeartBalloon',
