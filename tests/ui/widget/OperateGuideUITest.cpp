@@ -49,7 +49,7 @@ protected:
 TEST_F(OperateGuideUITest, ShowsWhatTheButtonsDo) {
 	EXPECT_THAT(Captions(), IsEmpty());
 	menu->ChangeOperateGuide(OPERATEGUIDEGROUP::ItemBag, Base::Normal, Above::OtherMenu);
-	EXPECT_THAT(Captions(), ElementsAre("Sort", "Details", "Close", "Choose"));
+	EXPECT_THAT(Captions(), ElementsAre("Sort", "Details", "Back", "Choose"));
 	Canvas& canvas = *PlayedGame::Find("Guide").Get<Canvas>();
 	EXPECT_TRUE(canvas.OverridesSorting());
 	EXPECT_EQ(canvas.SortingOrder(), 410);
