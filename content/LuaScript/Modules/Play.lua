@@ -415,10 +415,18 @@ local function ClearStage()
 	for _, prop in pairs(scene.props) do prop.Vanishes() end
 end
 
+local function HedgeStands() return not Fade.IsWipePlaying() end
+
 -- In the dark, goes to a travel point of another map, such as 'Ft_room_08', and stays there. Nobody is on stage afterwards.
+-- The hedge hides the loading screen, until the light comes.
 function play.GoesTo(point)
 	ClearStage()
 	camera.Follows()
+	if not wait.IsSkipping() then
+		scene.isBehindHedge = true
+		Fade.PlayWipeIn()
+		wait.For(HedgeStands)
+	end
 	Fade.SetLoadingFadeLock(true)
 	FastTravel.Goto(FastTravelId[point])
 	wait.For(FastTravel.IsFinished)
@@ -446,9 +454,16 @@ function play.FadeOut(seconds)
 end
 
 function play.FadeIn(seconds)
-	if wait.IsSkipping() then return end
-	Fade.BlackFade(seconds or FADE, FadeType.In, false)
-	wait.For(Fade.IsFadeFinish)
+	local isBehindHedge = scene.isBehindHedge
+	scene.isBehindHedge = false
+	if not wait.IsSkipping() then
+		Fade.BlackFade(isBehindHedge and 0 or seconds or FADE, FadeType.In, false)
+		wait.For(Fade.IsFadeFinish)
+	end
+	if isBehindHedge then
+		Fade.PlayWipeOut()
+		wait.For(HedgeStands)
+	end
 end
 
 -- Sets people and camera in their places while the screen is black.
