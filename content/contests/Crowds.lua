@@ -14,7 +14,7 @@ return {
 			Bruna = { -41.9, -8, EAST, does = 'Chats' },
 		},
 		trippers = {
-			{ 'Mb_adl_M_02_02', -49.4, -8, 70, 'Worry' },
+			{ 'Mb_adl_M_02_02', -37, -3.6, 290, 'Worry' },
 			{ 'Mb_adl_W_02_02', -37.4, -4.9, 280, 'Idoling_W' },
 		},
 	},
@@ -27,7 +27,7 @@ return {
 			Midge = { -17.2, 50.2, SOUTH, does = 'Fishes' },
 		},
 		trippers = {
-			{ 'Mb_adl_M_02_02', -23.8, 47.6, 20, 'Idoling_M' },
+			{ 'Mb_adl_M_02_02', -11.9, 46.1, 0, 'Idoling_M' },
 			{ 'Mb_adl_W_02_02', -12.4, 47.5, 340, 'Think' },
 			{ 'Mb_kid_M_01_01', -11.4, 47.7, 330, 'Idoling_M' },
 		},
