@@ -560,6 +560,7 @@ TEST_F(DebugMenuTest, EntriesChangeTheFieldAndTheLayers) {
 			tiles++;
 			EXPECT_EQ(field.Tile(index).FurrowState, state);
 			EXPECT_EQ(field.Tile(index).IsCrop(), state == FurrowState::Watered);
+			EXPECT_EQ(field.Tile(index).CropInfo.QualityPoint > 0, state == FurrowState::Watered);
 		}
 		EXPECT_GT(tiles, 0);
 	}

@@ -132,10 +132,16 @@ CropFieldInfo& PlayersField() {
 	return FirstField();
 }
 
+// Crops begin as if they had just been sown, and so outlive the night.
 void ChangeCropField(int index) {
 	const auto state = FurrowState(index);
-	PlantField(PlayersField(), [=](FurrowInfo& tile) {
-		if (state >= FurrowState::Planted) tile.SetCrop(TEST_CROP);
+	CropFieldInfo& field = PlayersField();
+	const CROPPARAM& crop = TableAccessor::CropParam()->Item(CROPPARAM::Ags_01);
+	PlantField(field, [&](FurrowInfo& tile) {
+		if (state >= FurrowState::Planted) {
+			tile.SetCrop(crop.uid);
+			tile.CropInfo.QualityPoint = crop.first_qp[field.GetSoilLevelIndex()];
+		}
 		tile.FurrowState = state;
 	});
 }
