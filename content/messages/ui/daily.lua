@@ -11,4 +11,4 @@ Text 'ACTION_READ' { 'Read', 'Lesen' }
 Text 'ACTION_SHIP' { 'Ship', 'Verschicken' }
 Text 'ACTION_COOK' { 'Cook', 'Kochen' }
 Text 'ACTION_DRESS' { 'Change', 'Umziehen' }
-Text 'ACTION_USE' { 'Use', 'Benutzen' }
+Text 'ACTION_USE' { 'Mix', 'Mischen' }
