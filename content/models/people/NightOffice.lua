@@ -5,13 +5,24 @@ local Paint = Include 'models/people/kit/Paint'
 local Figure = Include 'models/people/kit/Figure'
 local Clothes = Include 'models/people/kit/Clothes'
 local Hats = Include 'models/people/kit/Hats'
+local ladleNight = Include 'LuaScript/Modules/FestivalEvents'[5]
 local In, Ball, Both, Rod = Paint.In, Paint.Ball, Paint.Both, Paint.Rod
 
-local function Eventide()
+-- It stands on the square on Ladle Night.
+local function Stepladder(body)
 	local ladder = { Both { Rod({{0.17, -0.55, 0}, {0.11, 0.85, 0}}, 0.02, 4) } }
 	for i = 1, 6 do
 		ladder[i + 1] = Rod({{-0.17 + i * 0.009, -0.6 + i * 0.22, 0}, {0.17 - i * 0.009, -0.6 + i * 0.22, 0}}, 0.016, 4)
 	end
+	local back = body.Front(0, 0.15, -0.07)
+	return Object 'Stepladder' {
+		ChangedByStory { flag = ladleNight.flag, before = 'Folded', after = 'Unfolded' },
+		Object 'Folded' { MeshRenderer { mesh = Shapes { In(c.WoodLight, ladder) } } },
+		Object 'Unfolded' {},
+	}, {back[1], back[2] + 0.05, back[3]}, {-6, 0, -22}
+end
+
+local function Eventide()
 	local coat = '#2C3568'
 	return {
 		size = 1.34, head = 0.7, girth = 0.66, trunk = 1.3, stoop = 7, skin = '#EDE4EA', hair = '#DDE3F2',
@@ -22,8 +33,8 @@ local function Eventide()
 			Clothes.Collar(c.White),
 			Hats.Glasses(c.Steel),
 			function(body) return Group { glow = 0.6, Clothes.Spots({ c.Window }, 9)(body) } end,
-			Clothes.OnBack(Group { at = {0, 0.05, -0.07}, turn = {-6, 0, -22}, In(c.WoodLight, ladder) }),
 		},
+		onBack = Stepladder,
 	}
 end
 

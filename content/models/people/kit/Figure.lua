@@ -9,7 +9,8 @@
 --   sleeves 'short' or 'none'     shorts, boots, barefoot: true        arms: the sleeves' own colour
 --   wears   what else there is, from Clothes.lua and Hats.lua
 --   lamps   shapes on the head that a scene can put out
---   atHips  gives an object, and its place in the mesh        hat   the name by which their garden hat is chosen
+--   atHips, onBack    give an object, and its place in the mesh
+--   hat     the name by which their garden hat is chosen
 --   still   true for one that never moves and isn't solid
 local c = Include 'style/Palette'
 local Paint = Include 'models/people/kit/Paint'
@@ -158,11 +159,11 @@ local function OnHead(look, head)
 	return head
 end
 
--- `look.atHips` makes an object, and gives its place in the mesh.
-local function OnHips(look, body)
-	if not look.atHips then return {} end
-	local object, at, turn = look.atHips(body)
-	return Object 'AtHips' { position = {at[1], at[2] - HIPS, at[3]}, rotation = turn, object }
+-- `make`, if there is one, makes an object for a bone at that height, and gives its place in the mesh.
+local function Carried(name, make, body, height)
+	if not make then return {} end
+	local object, at, turn = make(body)
+	return Object(name) { position = {at[1], at[2] - height, at[3]}, rotation = turn, object }
 end
 
 -- The skeleton's objects, and where each of them rests in the mesh.
@@ -195,12 +196,14 @@ local function Skeleton(look, body)
 			.. side, {x, 0.06, 0}, { Object(toe) { position = {0, -0.04, 0.1} } })))
 	end
 	local neck, head = body.Y(0.36), look.head or 1
-	local hips = Join('Hips', {0, HIPS, 0}, nil, { Object 'BoneCloth_Skirt' { Cloth {} }, OnHips(look, body) },
-		Below('Spine', {0, WAIST, 0}, { rotation = {stoop, 0, 0} }, Below('Spine0', {0, body.Y(0.1), 0}, {}, Below('Spine1',
-			{0, body.Y(0.2), 0}, {},
-			Below('Head', {0, neck, 0}, OnHead(look, { rotation = {-stoop, 0, 0}, Face.Objects(look) }),
-				Below('Hair', {0, neck + 0.32 * head, -0.2 * head}, {})), ArmOf('L', 'LeftHand_Attach'),
-			ArmOf('R', 'RightHand_Attach')))), LegOf('L', 'LeftToe'), LegOf('R', 'RightToe'))
+	local atHips, onBack = Carried('AtHips', look.atHips, body, HIPS), Carried('OnBack', look.onBack, body, WAIST)
+	local hips = Join('Hips', {0, HIPS, 0}, nil, { Object 'BoneCloth_Skirt' { Cloth {} }, atHips },
+		Below('Spine', {0, WAIST, 0}, { rotation = {stoop, 0, 0}, onBack }, Below('Spine0', {0, body.Y(0.1), 0}, {},
+			Below('Spine1', {0, body.Y(0.2), 0}, {},
+				Below('Head', {0, neck, 0}, OnHead(look, { rotation = {-stoop, 0, 0}, Face.Objects(look) }),
+					Below('Hair', {0, neck + 0.32 * head, -0.2 * head}, {})),
+				ArmOf('L', 'LeftHand_Attach'), ArmOf('R', 'RightHand_Attach')))),
+		LegOf('L', 'LeftToe'), LegOf('R', 'RightToe'))
 	return hips, rests
 end
 
