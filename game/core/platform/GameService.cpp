@@ -5,6 +5,7 @@
 #include "engine/base/SystemUser.h"
 #include "engine/base/Text.h"
 #include "game/core/platform/SavedGames.h"
+#include "game/event/EventManager.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/ui/hud/UIAchievementNotification.h"
 #include "game/ui/menu/records/AssetsMenuManager.h"
@@ -20,10 +21,20 @@ std::unique_ptr<GameService>& Chosen() {
 	return service;
 }
 
-void Announce(std::string_view id) {
+bool IsScenePlaying() {
+	using evet::EventManager;
+	if (!EventManager::ExistsInstance()) return false;
+	const auto events = EventManager::Instance();
+	return events->EventIsRunning() || events->HasNextEvent();
+}
+
+// Most are earned in a scene, whose words and pictures the banner would cover.
+Task<> Announce(std::string id) {
 	const auto& achievements = *TableAccessor::AchievementParam();
 	const auto row = std::ranges::find(achievements, id, &ACHIEVEMENTPARAM::id_android);
-	if (row == achievements.end() || !AlwaysOnDisplayUIContainer::ExistsInstance()) return;
+	if (row == achievements.end()) co_return;
+	co_await Until([] { return !IsScenePlaying(); });
+	if (!AlwaysOnDisplayUIContainer::ExistsInstance()) co_return;
 	AlwaysOnDisplayUIContainer::AchievementNotification().AddNotice(int32_t(row - achievements.begin()));
 }
 
@@ -52,7 +63,7 @@ Task<bool> LocalProfile::UnlockAchievement(std::string id) {
 	if (!std::ranges::count(Text::Split(list, '\n'), id)) {
 		list += id + "\n";
 		Files::Write("achievements", Bytes(list.begin(), list.end()));
-		Announce(id);
+		Announce(id).Forget();
 	}
 	co_return true;
 }

@@ -39,8 +39,8 @@ public:
 };
 
 // Replaces the service on platforms without one. The player is the system's user, and is always signed in.
-// Achievements are stored in the file "achievements", and announced when they are new there: a loaded game tells of all
-// of its own again. Saved games are stored in a second folder, if one is given.
+// Achievements are stored in the file "achievements", and announced when they are new there, after the running scene: a
+// loaded game tells of all of its own again. Saved games are stored in a second folder, if one is given.
 class LocalProfile : public GameService {
 public:
 	explicit LocalProfile(std::string savedGamesFolder = {});

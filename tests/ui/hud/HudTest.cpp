@@ -11,6 +11,7 @@
 #include "game/core/state/SystemDataInfo.h"
 #include "game/debug/play/FieldStart.h"
 #include "game/debug/play/ScreenReader.h"
+#include "game/event/EventManager.h"
 #include "game/items/ItemInfo.h"
 #include "game/items/quest/QuestData.h"
 #include "game/items/quest/QuestInfo.h"
@@ -33,6 +34,7 @@
 #include "game/ui/hud/village/UIIngameCultureInfo.h"
 #include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
 #include "masterdata/AchievementParam.h"
+#include "masterdata/EventList.h"
 #include "masterdata/ItemCategory.h"
 #include "masterdata/ItemParam.h"
 #include "masterdata/MsgId.h"
@@ -229,9 +231,14 @@ TEST(RequestMarkTest, TheWellIsMarkedUntilTheCanIsFull) {
 	EXPECT_LT((marked() - Vector3(52, 3, 8)).Length(), 1) << "the seed waits for water";
 }
 
-TEST_F(HudTest, AchievementsAreToldOneAfterTheOtherAndOnlyOnce) {
+TEST_F(HudTest, AchievementsAreToldAfterTheSceneOneByOneAndOnlyOnce) {
 	const FreshSaves saves;
+	evet::EventManager::Instance()->AddNextEvent(EVENTLIST::WeatherForecast, nullptr);
+	game.WaitFor("TextBox");
 	for (const int32_t id : {0, 2}) AchievementManager::Unlock(id);
+	EXPECT_FALSE(game.Within(2, [] { return PlayedGame::Shows("Achievement/Banner"); }));
+	const auto isOver = [] { return !evet::EventManager::Instance()->EventIsRunning(); };
+	for (int tries = 0; tries < 9 && !game.Within(1, isOver); tries++) game.Confirm();
 	game.WaitFor("One careful owner");
 	game.WaitFor("Up, Duchess");
 	game.Seconds(4);
