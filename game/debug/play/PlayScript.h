@@ -11,7 +11,7 @@ class Playtester;
 //	Choose 'New Game'                 -- a button, by its text, name or path
 //	WalkTo { 52, 8 }                  -- x and z, or x, y and z; then how near will do, and the most seconds
 //	Use 'Well'                        -- an object of the world, or a place
-//	while Shows 'TextBox' do Confirm() end
+//	while IsBusy() do Confirm() end   -- to the end of a scene
 //	Wait(2.5)                         -- seconds
 //	WaitFor 'Spring 2'                -- until it is on the screen
 //	WaitUntil('it is paid', function() return Money() > 1000 end, 30)

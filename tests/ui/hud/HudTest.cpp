@@ -234,10 +234,10 @@ TEST(RequestMarkTest, TheWellIsMarkedUntilTheCanIsFull) {
 TEST_F(HudTest, AchievementsAreToldAfterTheSceneOneByOneAndOnlyOnce) {
 	const FreshSaves saves;
 	evet::EventManager::Instance()->AddNextEvent(EVENTLIST::WeatherForecast, nullptr);
-	game.WaitFor("TextBox");
+	const auto isOver = [] { return !evet::EventManager::Instance()->EventIsRunning(); };
+	game.WaitUntil("the paper is being read", [&] { return !isOver(); });
 	for (const int32_t id : {0, 2}) AchievementManager::Unlock(id);
 	EXPECT_FALSE(game.Within(2, [] { return PlayedGame::Shows("Achievement/Banner"); }));
-	const auto isOver = [] { return !evet::EventManager::Instance()->EventIsRunning(); };
 	for (int tries = 0; tries < 9 && !game.Within(1, isOver); tries++) game.Confirm();
 	game.WaitFor("One careful owner");
 	game.WaitFor("Up, Duchess");
