@@ -174,6 +174,9 @@ void AnimalHouseInfo::Fields(SaveFields& fields) {
 		animal->Fields(fields);
 	};
 	fields.Version(S_VERSION);
+	if (fields.IsReading()) {
+		for (AnimalHouseData& house : AnimalHouseDatas) house.AnimalDatas.Clear();
+	}
 	for (const HouseType type : {HouseType::AnimalHouse, HouseType::MyHouse}) {
 		AnimalFields(fields, type);
 		House(type).FixtureFields(fields);
@@ -202,8 +205,8 @@ void AnimalHouseInfo::AnimalFields(SaveFields& fields, HouseType type) {
 		fields.Require(animal->HouseType() == type, animal->ID());
 	});
 	if (!fields.IsReading()) return;
-	House(type).AnimalDatas.Clear();
 	for (Animal& animal : animals) {
+		fields.Require(!GetAnimalData(animal->ID()), animal->ID()); // Nobody lives in two houses.
 		if (const Animal kept = _everKept[animal->ID()].lock()) {
 			kept->TakeSavedValues(*animal);
 			animal = kept;

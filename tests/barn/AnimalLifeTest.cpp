@@ -139,3 +139,12 @@ TEST_F(AnimalLife, ASaveWithSomebodyWhoIsNoAnimalIsRefused) {
 	BinaryReader reader(saved);
 	EXPECT_ANY_THROW(Houses().ReadData(reader));
 }
+
+TEST_F(AnimalLife, ASaveWithTheSameAnimalInTwoHousesIsRefused) {
+	Keep(Kind::Cow_01, "Cow");
+	Keep(Kind::Dog_01, "Dog");
+	Called("Dog")->SetID(Called("Cow")->ID());
+	const Bytes saved = Saved();
+	BinaryReader reader(saved);
+	EXPECT_ANY_THROW(Houses().ReadData(reader));
+}
