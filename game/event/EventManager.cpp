@@ -200,7 +200,8 @@ void EventManager::UpdateIdle() {
 	const auto player = ThePlayer();
 	if (!player || !player->IsInitialized()) return;
 	const bool isCarrying = player->IsCarrying() || player->IsPutDown(); // first puts down a hen or the baby
-	if (GameInfo::Instance()->PlayerInfo().Hp() < 1 && !isCarrying &&
+	const PlayerInfo& profile = GameInfo::Instance()->PlayerInfo();
+	if (profile.Hp() < 1 && !profile.DEBUG_IgnoreBreakDown && !isCarrying &&
 		!Contains(COLLAPSING_BY_THEMSELVES, player->CurrentState())) {
 		player->ChangeState(ACTIONSTATEID::BreakDown);
 	}

@@ -253,7 +253,11 @@ TEST_P(ActionStateTest, ThePlayerHoldsAnItemWhileWalkingAndPutsItAway) {
 }
 
 TEST_P(ActionStateTest, AnExhaustedPlayerCollapses) {
-	GameInfo::Instance()->PlayerInfo().SetHp(0);
+	PlayerInfo& profile = GameInfo::Instance()->PlayerInfo();
+	profile.SetHp(0);
+	Run(0.2f);
+	EXPECT_EQ(game.Player().CurrentState(), Id::Wait) << "a test game ignores it";
+	profile.DEBUG_IgnoreBreakDown = false;
 	Run(0.2f);
 	EXPECT_EQ(game.Player().CurrentState(), Id::BreakDown);
 	EXPECT_THAT(game.Player().Host().Get<Animator>()->StateName(), testing::StartsWith("BreakDown"));

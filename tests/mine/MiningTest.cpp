@@ -281,6 +281,7 @@ TEST_P(MiningTest, AStoneIsDodgedAnotherHitsAndTheLastSendsThePlayerHome) {
 	EXPECT_EQ(Body().Hp(), strength - 100);
 	EXPECT_TRUE(InputIsThePlayers());
 
+	Body().DEBUG_IgnoreBreakDown = false;
 	Body().SetHp(60);
 	LetStoneFall();
 	for (int i = 0; i < 60 && (IsBusy() || Mines().IsCtrlRegistered()); i++) {

@@ -80,7 +80,6 @@ void ActionStateBase::UpdateTransition() {
 
 bool ActionStateBase::CheckCondition(ACTIONSTATETRANSITIONCONDITION::Defs conditionId) {
 	using enum ACTIONSTATETRANSITIONCONDITION::Defs;
-	const auto profile = []() -> const PlayerInfo& { return GameInfo::Instance()->PlayerInfo(); };
 	// clang-format off
 	switch (conditionId) {
 	case ExistMoveVec:         return MoveVec().Length() >= leastMove - moveTolerance;
@@ -99,8 +98,8 @@ bool ActionStateBase::CheckCondition(ACTIONSTATETRANSITIONCONDITION::Defs condit
 	case TournamentComeHere:   return IsContest(TOURNAMENTTYPE::ComeHere);
 	case TournamentRiding:     return IsRidingContestOver();
 	case NotTournamentRiding:  return !IsRidingContestOver();
-	case HP0:                  return _ownerIsPlayer && !profile().DEBUG_IgnoreBreakDown && profile().Hp() <= 0 && CanBreakDown();
-	case HPNot0:               return _ownerIsPlayer && profile().Hp() > 0;
+	case HP0:                  return _ownerIsPlayer && IsExhausted() && CanBreakDown();
+	case HPNot0:               return _ownerIsPlayer && GameInfo::Instance()->PlayerInfo().Hp() > 0;
 	case NotPlayer:            return !_ownerIsPlayer;
 	case EnterEvent:
 	case BackWalk:             return false;
@@ -182,6 +181,12 @@ Player& ActionStateBase::OwnerAsPlayer() const { return dynamic_cast<Player&>(*_
 Vector3 ActionStateBase::Position() const { return _owner->Host().Position(); }
 Vector3 ActionStateBase::MoveVec() const { return _owner->Input()->MoveVec(); }
 bool ActionStateBase::IsStickAtRest() const { return MoveVec().Length() <= leastMove + moveTolerance; }
+
+bool ActionStateBase::IsExhausted() {
+	const PlayerInfo& profile = GameInfo::Instance()->PlayerInfo();
+	return profile.Hp() < 1 && !profile.DEBUG_IgnoreBreakDown;
+}
+
 void ActionStateBase::PlaySeHere(SOUNDFILE::Defs sound) const { SoundManager::Instance()->PlaySe(sound, Position()); }
 
 void ActionStateBase::SetSkirtFree(bool isFree) {

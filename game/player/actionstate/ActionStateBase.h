@@ -95,6 +95,7 @@ protected:
 	Vector3 MoveVec() const;
 	bool IsStickMoved() const { return MoveVec().SqrLength() > 0; }
 	bool IsStickAtRest() const; // the length of the movement vector is 0.2 at most
+	static bool IsExhausted();  // the player has no strength left, and is to collapse
 	void PlaySeHere(SOUNDFILE::Defs sound) const;
 	void SetSkirtFree(bool isFree); // false: the skirt follows the body, as for sitting
 

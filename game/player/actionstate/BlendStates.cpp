@@ -10,7 +10,6 @@
 #include "game/event/EventManager.h"
 #include "game/player/HandItemController.h"
 #include "game/player/Player.h"
-#include "game/player/PlayerInfo.h"
 #include "game/player/PlayerInputController.h"
 #include "game/player/actionstate/ActionPatterns.h"
 #include "game/player/actionstate/Posture.h"
@@ -242,7 +241,7 @@ public:
 
 	void OnUpdate(float dt) override {
 		if (!_target) return;
-		if (GameInfo::Instance()->PlayerInfo().Hp() < 1) return _owner->PutHandItemToFloor(false).Forget();
+		if (IsExhausted()) return _owner->PutHandItemToFloor(false).Forget();
 		_trigger |= _owner->Input()->IsTriggerSouth();
 		const ChildInfo::ChildPhase phase = Child().Phase();
 		if (_type == Type::Animal) {

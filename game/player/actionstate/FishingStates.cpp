@@ -10,7 +10,6 @@
 #include "game/gimmick/GimmickManager.h"
 #include "game/items/ItemInfo.h"
 #include "game/masterdata/TableAccessor.h"
-#include "game/player/PlayerInfo.h"
 #include "game/player/actionstate/ActionStateBase.h"
 #include "game/player/camera/CameraManager.h"
 #include "masterdata/ItemCategory.h"
@@ -362,8 +361,7 @@ private:
 
 	// A player without strength stays bent over, and collapses from there.
 	void BackToSelect() {
-		if (GameInfo::Instance()->PlayerInfo().Hp() > 0 || GameInfo::Instance()->PlayerInfo().DEBUG_IgnoreBreakDown)
-			Trigger("Loop");
+		if (!IsExhausted()) Trigger("Loop");
 		_state = State::Select;
 		_bobberPosAnim.Stop();
 		if (_bobber.object) _bobber.object->SetLocalPosition(Vector3::Zero);

@@ -4,11 +4,9 @@
 #include "engine/picture/Particles.h"
 #include "engine/world/SceneObject.h"
 #include "game/chara/CharacterBase.h"
-#include "game/core/state/GameInfo.h"
 #include "game/core/util/ValueAnimation.h"
 #include "game/event/EventManager.h"
 #include "game/event/talk/TextBox.h"
-#include "game/player/PlayerInfo.h"
 #include "game/player/actionstate/ActionPatterns.h"
 #include "game/services/effect/EffectManager.h"
 #include "game/ui/hud/UIIngame.h"
@@ -16,12 +14,6 @@
 #include "masterdata/EventList.h"
 
 namespace chara {
-
-namespace {
-
-bool IsExhausted() { return GameInfo::Instance()->PlayerInfo().Hp() < 1; }
-
-}
 
 // The player goes to bed, which is the running event's target, and sleeps until the state is changed. They get up
 // at the bed's first child. Anybody else lies down where they are.
