@@ -66,6 +66,7 @@ public:
 		if (Mount()) {
 			Mount()->Input()->IsLockedUpdate = false;
 			Mount()->Input()->IsRunning = false;
+			Mount()->Input()->Speed = -1;
 		}
 		if (_stamina) _stamina->TouchCallback = nullptr;
 		_owner->Input()->IsRunning = false;
