@@ -5,7 +5,7 @@
 namespace cam {
 
 void CameraBehaviorBase::DebugWarningNoImplements(std::string_view methodName) {
-	Log::Warning("The camera in its present mode has no {}", methodName);
+	Log::Warning("{}が実装されていないカメラモードです。カメラモードを確認してください。", methodName);
 }
 
 void CameraBehaviorBase::SetPosition(Vector3) { DebugWarningNoImplements(__func__); }
