@@ -135,9 +135,10 @@ function kit.Sign(name, rect, text, style)
 	}
 end
 
--- A panel with a title, for a dialog or a menu.
+-- A panel with a title, for a dialog or a menu. `signWidth` makes room for a long one.
 function kit.Window(name, rect, title, contents, style)
-	return kit.Panel(name, rect, { kit.Sign('Sign', At('Top', 0, 4, 560, 96), title, style), contents })
+	local width = style and style.signWidth or 560
+	return kit.Panel(name, rect, { kit.Sign('Sign', At('Top', 0, 4, width, 96), title, style), contents })
 end
 
 -- What gamepads point with. It hangs at its parent's left end.

@@ -10,7 +10,7 @@ local function Confession()
 	Pell.Walks(-1.4, 296.6).Arrives()
 	Pell.Faces 'southwest'
 	Pell.Sad { 'I was fourteen. Her hands were too cold to write. She said one mustn’t bother them, and I posted it anyway.',
-		'Ich war vierzehn. Ihre Hände waren zu kalt. Sie wollte dort nicht stören, und ich warf ihn trotzdem ein.' }
+		'Ich war vierzehn. Ihre Hände waren zu kalt. Sie wollte dort nicht stören, aber ich warf den Brief trotzdem ein.' }
 	Pell.Faces(You)
 	Pell.Sad { 'Fifty years of reminders. Her farm in debt, and then you. I stamped your deed so fast because I couldn’t look at it.',
 		'Fünfzig Jahre Mahnungen. Ihr Hof verschuldet, und dann du. Ich stempelte so schnell, weil ich nicht hinsehen konnte.', does = 'Sad' }

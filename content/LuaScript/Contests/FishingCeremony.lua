@@ -25,7 +25,7 @@ function main()
 			[Nils] = { 'And you should have seen the one that got away. It had a lighthouse on it.',
 				'Ihr hättet den sehen sollen, der entwischt ist. Da stand ein Leuchtturm drauf.' },
 			[Midge] = { 'I award myself a ten. The sea gets a six.',
-				'Ich gebe mir eine Zehn. Das Meer bekommt eine Sechs.' },
+				'Zehn Punkte für mich. Das Meer bekommt sechs.' },
 		})[winner])
 		contest.Consoles(Pell, 'Bait_01', 10)
 	end

@@ -37,7 +37,7 @@ local guests = {
 	Pell = { 'I have been watered twice since breakfast. It is a great responsibility.',
 		'Man hat mich seit dem Frühstück zweimal gegossen. Eine große Verantwortung.' },
 	Midge = { 'Mum’s is a five. I told her in private, in front of everybody.',
-		'Mamas ist eine Fünf. Das hab ich ihr unter vier Augen gesagt, vor allen.' },
+		'Mamas kriegt fünf Punkte. Das hab ich ihr unter vier Augen gesagt, vor allen.' },
 	Toni = { 'Mine has a snail in it. He’s not in the plans, but he’s got a lovely view.',
 		'In meinem sitzt eine Schnecke. War nicht geplant, aber sie hat tolle Aussicht.', face = 'Smile' },
 	Trudy = { 'Bet you mine’s ripe before yours. I’ve been standing in the sun since five.',

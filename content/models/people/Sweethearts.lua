@@ -6,6 +6,7 @@ local Figure = Include 'models/people/kit/Figure'
 local Clothes = Include 'models/people/kit/Clothes'
 local Hats = Include 'models/people/kit/Hats'
 local Wedding = Include 'models/people/kit/Wedding'
+local hearts = Include 'LuaScript/Modules/HeartEvents'
 local In, Ball, Both, Slab, Ring = Paint.In, Paint.Ball, Paint.Both, Paint.Slab, Paint.Ring
 
 local people = {}
@@ -24,16 +25,23 @@ function people.Ygo()
 	}
 end
 
+-- The plank for which Hedda finds a place as soon as she is engaged.
+local function Plank(body)
+	return Object 'Plank' {
+		ChangedByStory { flag = hearts.Hedda.flags + hearts.ENGAGED, before = 'OnHerShoulder', after = 'OnTheShelf' },
+		Object 'OnHerShoulder' { MeshRenderer { mesh = Shapes { In(c.WoodLight, Slab({0.06, 0.17, 1.25})) } } },
+		Object 'OnTheShelf' {},
+	}, {body.shoulder + 0.13, body.Y(0.43), -0.14}, {-10, 14, -16}
+end
+
 -- Hedda Plumb, the joiner.
 function people.Brd()
-	local plank = function(body)
-		return In(c.WoodLight, Slab({0.06, 0.17, 1.25}, {body.shoulder + 0.13, body.Y(0.43), -0.14}, {-10, 14, -16}))
-	end
 	return {
 		size = 1.1, head = 0.93, girth = 1.24, skin = c.SkinLight, hair = c.HairBlond, style = 'Plait',
 		eyes = '#5A86B0', lashes = true, smile = 0.3, top = '#D39A3C', sleeves = 'short', legs = '#7A6248',
 		boots = true, accent = '#D39A3C',
-		wears = { Clothes.Belt(c.Leather, c.Steel), Clothes.Collar(c.ClothCream), plank },
+		wears = { Clothes.Belt(c.Leather, c.Steel), Clothes.Collar(c.ClothCream) },
+		onBack = clothes ~= '02' and Plank or nil,
 	}
 end
 

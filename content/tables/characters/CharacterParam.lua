@@ -46,6 +46,7 @@ local function Animal(key, uid)
 	local name = animals[uid // 100 * 100]
 	local gait = Gaits[name:sub(1, 3)]
 	Is(key, {
+		name = rawget(DomesticAnimalParam, key) and 'ANIMAL_NAME_' .. key,
 		category = ANIMAL,
 		param = name == 'Bird_01' and 'Brd_01' or name,
 		character_asset = name == 'Bird_01' and 'Bird_04' or name,

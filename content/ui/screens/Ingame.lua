@@ -143,7 +143,7 @@ Object 'Ingame' {
 	Object 'Above' {
 		kit.Screen(1004),
 		kit.Safe {
-			kit.Button('Skip', At('TopRight', -190, -74, 320, 88), '', {
+			kit.Button('Skip', At('TopRight', -210, -74, 360, 88), '', {
 				look = 'Paper', message = 'HUD_SKIP', guide = true, Button = Hidden(CommonUIButton),
 			}),
 		},

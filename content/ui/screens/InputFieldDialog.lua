@@ -6,7 +6,7 @@ local c, size, At, Fill, Box, Text = kit.c, kit.size, kit.At, kit.Fill, kit.Box,
 -- The other screen asks the question itself.
 local function Window(contents)
 	local rect = RectTransform { size = {920, 420}, position = {with.x or 0, 90} }
-	if not with.x then return kit.Window('Window', rect, '', contents) end
+	if not with.x then return kit.Window('Window', rect, '', contents, { signWidth = 800 }) end
 	return kit.Panel('Window', rect, { Object 'Sign' { Fill(), active = false, Text('Title', Fill()) }, contents })
 end
 

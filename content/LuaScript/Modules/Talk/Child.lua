@@ -3,7 +3,7 @@ return {
 	{ 'I found a worm. He’s called Mr Eventide, because he’s long.',
 		'Ich hab einen Wurm gefunden. Er heißt Herr Eventide, weil er lang ist.', face = 'Smile' },
 	{ 'Midge gave my cartwheel a six. I’m appealing.',
-		'Midge hat meinem Radschlag eine Sechs gegeben. Ich leg Einspruch ein.' },
+		'Midge hat meinem Radschlag nur sechs Punkte gegeben. Ich leg Einspruch ein.' },
 	{ 'When I’m big I’ll have a farm too. This one. You can stay.',
 		'Wenn ich groß bin, hab ich auch einen Hof. Den hier. Du darfst bleiben.' },
 	{ 'I planted a button. Don’t dig there, it’s going to be a coat.',

@@ -17,7 +17,7 @@ return {
 	{ 'I’ve lost a pencil. Five, six, seven… no, there it is, holding up the others.',
 		'Mir fehlt ein Bleistift. Fünf, sechs, sieben … ach nein, der hält die anderen.' },
 	{ 'Midge gave my dinner a six. Less one for cheek makes no pudding.',
-		'Midge hat meinem Essen eine Sechs gegeben. Minus eins für Frechheit macht keinen Nachtisch.' },
+		'Sechs Punkte gibt Midge meinem Essen. Minus einen für Frechheit macht null Nachtisch.' },
 	{ 'Some crops bear again and again. Dearer to buy, but divide it by the pickings.',
 		'Manches trägt immer wieder. Teurer im Einkauf, aber teil das mal durch die Ernten.' },
 	{ 'Some say “eggplant” for aubergine. No egg in it. I call that false accounting.',

@@ -8,7 +8,7 @@ return {
 		'Ein Jahr mehr. Gleiche Größe. Nachgemessen.', face = 'Smile' },
 	{ 'Measure twice. Talk once. If that.', 'Zweimal messen. Einmal reden. Höchstens.' },
 	{ 'The plank? Two metres ten. Haven’t found the right place for it yet.',
-		'Das Brett? Zwei Meter zehn. Hab noch nicht den richtigen Platz dafür.' },
+		'Das Brett? Zwei Meter zehn. Hab noch nicht den richtigen Platz dafür.', courting = true },
 	{ 'Dad says Thursday. I do it Wednesday night. Works.', 'Papa sagt Donnerstag. Ich mach’s Mittwochnacht. Klappt.' },
 	{ 'Stumps are wood too. People forget.', 'Stümpfe sind auch Holz. Vergessen viele.' },
 	{ 'Better tool, fewer swings. Bring ore.', 'Besseres Werkzeug, weniger Schläge. Bring Erz.' },

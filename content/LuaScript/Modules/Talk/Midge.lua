@@ -6,7 +6,7 @@ return {
 			'Stiefel: sechs. Haare: vier. Ausbaufähig. Das mag ich an Leuten.' },
 	},
 	gift = { 'This shell is an eight. I’ve got a nine at home, so you can have it.',
-		'Die Muschel ist eine Acht. Ich hab zu Hause eine Neun, also kannst du sie haben.', face = 'Smile' },
+		'Die Muschel hat acht Punkte. Zu Hause hab ich eine mit neun, also kannst du sie haben.', face = 'Smile' },
 	birthday = { 'Birthday so far: eight. It could go up. It depends on presents.',
 		'Geburtstag bisher: acht Punkte. Kann noch steigen. Hängt von den Geschenken ab.', face = 'Smile' },
 	{ 'That hello was a five. Do you want to go out and come in again?',

@@ -9,7 +9,7 @@ return {
 		'Wir wollten die Speisekarte. Sie wollte wissen, was wir wiegen.', from = 11 },
 	{ 'An old man told me a saying. I’ve written it down. It doesn’t help.',
 		'Ein alter Mann hat mir eine Bauernregel gesagt. Ich hab sie notiert. Sie hilft nicht.' },
-	{ 'A little girl has given me a four. What for?', 'Ein kleines Mädchen hat mir eine Vier gegeben. Wofür?',
+	{ 'A little girl has given me a four. What for?', 'Ein kleines Mädchen hat mir vier Punkte gegeben. Wofür?',
 		face = 'Surprise' },
 	{ 'Is there a sight to see? Or is it all this?', 'Gibt es hier eine Sehenswürdigkeit? Oder ist es das alles?' },
 	{ 'We bought the last one. So did the people next to us.',
