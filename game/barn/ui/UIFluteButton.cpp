@@ -8,6 +8,7 @@
 #include "game/player/PlayerManager.h"
 #include "game/player/PlayerNavMove.h"
 #include "game/services/input/InputSystemManager.h"
+#include "game/ui/hud/SelectBar.h"
 #include "game/ui/hud/UIIngame.h"
 #include "game/ui/widget/UIButtonBase.h"
 #include "masterdata/OperateGuideButtonParam.h"
@@ -30,8 +31,10 @@ void UIFluteButton::OnStart() {
 
 void UIFluteButton::OnUpdate() {
 	const Ref<chara::Player> player = PlayerManager::Instance()->Player();
-	const bool isOffered = player && player->IsInitialized() && UIIngame::Instance()->IsActiveFieldBtns() &&
-						   RidingOf(*player).CanBlowFlute();
+	const UIIngame& hud = *UIIngame::Instance();
+	const bool isChoosing = !hud.SelectBar().Selected(); // The list of items needs the room.
+	const bool isOffered =
+		player && player->IsInitialized() && hud.IsActiveFieldBtns() && !isChoosing && RidingOf(*player).CanBlowFlute();
 	_button->Host().SetActive(isOffered);
 	if (isOffered) item::ShowPadButton(*_button, OPERATEGUIDEBUTTONPARAM::ZL);
 	if (isOffered && _action->WasPressedThisFrame()) Blow(0);
