@@ -5,7 +5,6 @@
 #include "engine/canvas/RectTransform.h"
 #include "engine/world/Publish.h"
 #include "engine/world/SceneObject.h"
-#include "game/core/state/GameInfo.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/services/message/MeshTextEx.h"
 #include "game/services/message/MessageManager.h"
@@ -81,7 +80,6 @@ void LogContainer::Publish(Publisher& log) {
 
 void LogContainer::OnCreate() {
 	for (const auto& panel : _logs) panel->Initialize({this, &LogContainer::FinishLog});
-	GameInfo::Instance()->OnReInitialized.Subscribe({this, &LogContainer::OnLoadFinish});
 }
 
 void LogContainer::AddItemLog(Id<ITEMPARAM> itemId, int num, bool isNew) {

@@ -79,11 +79,6 @@ void SelectBar::OnCreate() {
 	_dragArea->SetIgnoreLayerOrder(true);
 	_westAction = InputSystemManager::Instance()->GetActionMap(ActionSetId::Player)->Find("West");
 	_guideIcon->Initialize(OPERATEGUIDEBUTTONPARAM::Y, InputSystemManager::GamepadType::None);
-	GameInfo::Instance()->OnReInitialized.Subscribe([bar = Ref<SelectBar>(this)] {
-		if (!bar) return;
-		bar->Hide(false);
-		bar->SetSelectItem(ITEMPARAM::None);
-	});
 }
 
 // The list
@@ -208,6 +203,12 @@ void SelectBar::OnTouchShowingItem(int) {
 	if ((player && !player->IsActionEnd()) || evet::EventManager::Instance()->EventIsRunning()) return;
 	AddFlag(OperateState::ReSelecting);
 	Setup(TableAccessor::ItemParam()->category(_showItem), {}, ITEMPARAM::None, false);
+}
+
+void SelectBar::OnLoadFinish() {
+	Hide(false);
+	SetSelectItem(ITEMPARAM::None);
+	_saveItems.clear();
 }
 
 void SelectBar::OnChangeTargetDevive(InputSystemManager::Device device, InputSystemManager::GamepadType type) {

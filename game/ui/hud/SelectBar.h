@@ -68,6 +68,7 @@ public:
 	void RemoveFlag(OperateState flag) { _operateState &= ~int(flag); }
 
 	void OnDayFinished() { _saveItems.clear(); }
+	void OnLoadFinish(); // closes the bar and forgets what was chosen
 	void OnChangeTargetDevive(InputSystemManager::Device device, InputSystemManager::GamepadType type);
 	void ExternalUpdate();
 

@@ -91,6 +91,7 @@ void UIIngame::OnStart() {
 	_skipButton->GuideIcon()->Initialize(OPERATEGUIDEBUTTONPARAM::Minus, InputSystemManager::GamepadType::None);
 	_rodGauge->Initialize();
 	GameInfo::Instance()->OnFlagChange.Subscribe({this, &UIIngame::OnChangeFlag});
+	GameInfo::Instance()->OnReInitialized.Subscribe({this, &UIIngame::ForgetLastGame});
 	OnChangeFlag(ActiveMainMenuFlag());
 	const auto showTask = [hud = Ref(this)](auto...) {
 		if (hud) hud->ShowTask();
@@ -165,8 +166,15 @@ void UIIngame::OnEventStart() { _virtualPad->OnEventStart(); }
 void UIIngame::OnDayFinished() { _selectBar->OnDayFinished(); }
 
 void UIIngame::OnLoadFinished() {
-	_logContainer->OnLoadFinish();
+	ForgetLastGame();
 	_guideAction->ApplyOptionSetting();
+}
+
+void UIIngame::ForgetLastGame() {
+	_logContainer->OnLoadFinish();
+	_selectBar->OnLoadFinish();
+	_areaName->Hide();
+	_stageObjectHpBar->Close();
 }
 
 void UIIngame::ShowTask() {

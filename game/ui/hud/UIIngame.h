@@ -112,6 +112,7 @@ public:
 	static void Publish(Publisher& hud);
 
 private:
+	void ForgetLastGame();
 	void ShowTask();
 	void OnChangeFlag(int32_t flag);
 	void OnChangeDevice(InputSystemManager::Device device, InputSystemManager::GamepadType type);

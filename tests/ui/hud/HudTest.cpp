@@ -24,6 +24,7 @@
 #include "game/ui/hud/LogContainer.h"
 #include "game/ui/hud/SelectBar.h"
 #include "game/ui/hud/UIAchievementNotification.h"
+#include "game/ui/hud/UIAreaName.h"
 #include "game/ui/hud/UIIngame.h"
 #include "game/ui/hud/UIIngameButtons.h"
 #include "game/ui/hud/UITime.h"
@@ -126,6 +127,22 @@ TEST_F(HudTest, TheCarouselIsWorkedByPadAndByTouch) {
 				  game.Tap(Vector2(960, 130));
 			  }),
 			  seeds[2]._id);
+}
+
+TEST_F(HudTest, AnotherGameInheritsNothingOfTheHud) {
+	Give(ITEMPARAM::Seed_Ags_01);
+	const auto load = [] { Hud().OnLoadFinished(); };
+	const auto begin = [] { State().OnReInitialized(); };
+	for (const Delegate<void()>& startAnother : {Delegate<void()>(load), Delegate<void()>(begin)}) {
+		Hud().SelectBar().ShowItem(ITEMPARAM::Seed_Ags_01);
+		Hud().AreaName().OpenFirstVer(false);
+		game.Seconds(0.3f);
+		EXPECT_TRUE(Hud().SelectBar().IsShowing());
+		EXPECT_FALSE(Hud().AreaName().IsHide());
+		startAnother();
+		EXPECT_FALSE(Hud().SelectBar().IsShowing());
+		EXPECT_TRUE(Hud().AreaName().IsHide());
+	}
 }
 
 TEST_F(HudTest, AVirtualPadThatWasHiddenUnderAFingerTakesTheNextOne) {
