@@ -43,6 +43,7 @@ public:
 							   bool& forceMove) override;
 	bool GetEventPosition(Vector3& target) override;
 	void OnStart() override {}
+	void OnDestroy() override;
 	static void Publish(Publisher&) {}
 
 private:
