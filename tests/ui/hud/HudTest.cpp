@@ -1,9 +1,11 @@
 #include "engine/assets/Assets.h"
 #include "engine/base/Language.h"
 #include "engine/base/Text.h"
+#include "engine/canvas/Canvas.h"
 #include "engine/canvas/Image.h"
 #include "engine/input/Gamepad.h"
 #include "engine/input/ScriptedInput.h"
+#include "engine/picture/Camera.h"
 #include "engine/world/SceneObject.h"
 #include "game/core/platform/AchievementManager.h"
 #include "game/core/state/GameInfo.h"
@@ -17,16 +19,19 @@
 #include "game/items/quest/QuestInfo.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/PlayerInfo.h"
+#include "game/player/camera/CameraManager.h"
 #include "game/services/input/InputSystemManager.h"
 #include "game/services/message/MessageManager.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/UIUtil.h"
 #include "game/ui/hud/LogContainer.h"
+#include "game/ui/hud/ScreenPlacement.h"
 #include "game/ui/hud/SelectBar.h"
 #include "game/ui/hud/UIAchievementNotification.h"
 #include "game/ui/hud/UIAreaName.h"
 #include "game/ui/hud/UIIngame.h"
 #include "game/ui/hud/UIIngameButtons.h"
+#include "game/ui/hud/UIStageObjectHpBar.h"
 #include "game/ui/hud/UITime.h"
 #include "game/ui/hud/UIVirtualPad.h"
 #include "game/ui/hud/balloons/QuestNortice.h"
@@ -142,6 +147,17 @@ TEST_F(HudTest, AnotherGameInheritsNothingOfTheHud) {
 		startAnother();
 		EXPECT_FALSE(Hud().SelectBar().IsShowing());
 		EXPECT_TRUE(Hud().AreaName().IsHide());
+	}
+}
+
+TEST_F(HudTest, NothingBehindTheCameraIsMarkedInThePicture) {
+	const SceneObject& camera = CameraManager::Instance()->MainCamera()->Host();
+	SceneObject& widget = Hud().StageObjectHpBar().Host();
+	for (const float side : {-1.0f, 1.0f}) {
+		const Vector3 behind = camera.Position() - camera.Forward() * 2 + camera.Right() * side;
+		ScreenPlacement::PlaceOver(widget, behind + Vector3::Down);
+		EXPECT_LT(widget.Position().y, 0);
+		EXPECT_GT(widget.Position().x * side, side < 0 ? 0 : Canvas::ScreenSize().x);
 	}
 }
 
