@@ -26,20 +26,22 @@ void CharacterView::SetActiveTouch(bool active) {
 }
 
 void CharacterView::CreateModelView(Id<MODELVIEWERPARAM> modelViewIdx) {
-	if (modelViewIdx == 0)
-		Release();
-	else
-		CreatePlayerView(modelViewIdx);
+	if (modelViewIdx != 0) return CreatePlayerView(modelViewIdx);
+	_modelView->SetEnabled(false);
+	ModelViewerManager::Instance()->DestroyModel(false);
 }
 
 void CharacterView::CreatePlayerView(Id<MODELVIEWERPARAM> modelViewIdx) {
 	_modelView->SetEnabled(true);
-	ModelViewerManager::Instance()->CreateModelView(modelViewIdx, *_modelView);
+	ModelViewerManager::Instance()->CreateModelView(modelViewIdx, *_modelView, _renderTexture);
 }
 
-void CharacterView::StopModelView() { Release(); }
+void CharacterView::StopModelView() {
+	const auto viewer = ModelViewerManager::Instance();
+	if (viewer && viewer->IsShownIn(_renderTexture)) viewer->StopModelView();
+}
 
 void CharacterView::Release() {
 	_modelView->SetEnabled(false);
-	if (const auto viewer = ModelViewerManager::Instance()) viewer->ReleaseModelView(*_modelView);
+	if (const auto viewer = ModelViewerManager::Instance()) viewer->ReleaseModelView(*_modelView, _renderTexture);
 }

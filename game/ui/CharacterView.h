@@ -3,9 +3,12 @@
 #include "engine/base/Object.h"
 #include "game/masterdata/Id.h"
 
+#include <memory>
+
 class InputTouchTarget;
 class Publisher;
 class RawImage;
+class RenderTexture;
 struct MODELVIEWERPARAM;
 
 // The place on a screen where the model viewer shows a row, and where a finger turns the model. Templates fill it
@@ -16,7 +19,7 @@ public:
 	void SetActiveTouch(bool active);
 	void CreateModelView(Id<MODELVIEWERPARAM> modelViewIdx);  // row 0 shows nothing
 	void CreatePlayerView(Id<MODELVIEWERPARAM> modelViewIdx); // row 0 too, which is the male player
-	void StopModelView();
+	void StopModelView();                                     // the picture stays, for a screen that leaves
 	void Release();
 
 	static void Publish(Publisher& view);
@@ -24,4 +27,5 @@ public:
 private:
 	Ref<InputTouchTarget> _modelDragArea;
 	Ref<RawImage> _modelView;
+	std::shared_ptr<RenderTexture> _renderTexture;
 };

@@ -2,6 +2,7 @@
 
 #include "engine/animation/Animator.h"
 #include "engine/assets/Assets.h"
+#include "engine/base/Owned.h"
 #include "engine/base/Time.h"
 #include "engine/canvas/Image.h"
 #include "engine/canvas/RectTransform.h"
@@ -36,6 +37,8 @@ bool IsCharacter(int32_t idx) { return idx < MODELVIEWERPARAM::Item_Start; }
 // By season.
 constexpr std::array TEX_PATH = {SEASONALTEXTUREPATH::MV_tx_spring_01_c, SEASONALTEXTUREPATH::MV_tx_summer_01_c,
 								 SEASONALTEXTUREPATH::MV_tx_automn_01_c, SEASONALTEXTUREPATH::MV_tx_winter_01_c};
+
+constexpr Vector3 AWAY = {0, 100, 0}; // where the camera sees nothing
 
 std::string TemplateOf(int32_t idx) {
 	const MODELVIEWERPARAM& row = TableAccessor::ModelViewerParam()->Item(idx);
@@ -94,20 +97,18 @@ void ModelViewerManager::Publish(Publisher& viewer) {
 	viewer.Required("ground", &ModelViewerManager::_ground);
 }
 
-ModelViewerManager::ModelViewerManager() = default;
-ModelViewerManager::~ModelViewerManager() = default;
-
-void ModelViewerManager::CreateModelView(Id<MODELVIEWERPARAM> idx, RawImage& image) {
-	if (_image != &image) {
-		if (_image) ReleaseModelView(*_image);
+void ModelViewerManager::CreateModelView(Id<MODELVIEWERPARAM> idx, RawImage& image,
+										 std::shared_ptr<RenderTexture>& renderTexture) {
+	if (!renderTexture) {
 		const Vector2 size = RectTransform::Of(image.Host()).Size();
-		_renderTexture.reset(new RenderTexture(Max(int(size.x), 1), Max(int(size.y), 1)));
-		_renderTexture->SetName("ModelViewer");
-		_renderTexture->Fill(Color::Clear);
-		_image = &image;
-		image.SetTexture(_renderTexture.get());
+		renderTexture.reset(new RenderTexture(Max(int(size.x), 1), Max(int(size.y), 1)), ObjectDeleter());
+		renderTexture->SetName("ModelViewer");
+		renderTexture->Fill(Color::Clear);
+		image.SetTexture(renderTexture.get());
 	}
-	_camera->SetTarget(_renderTexture.get());
+	_renderTexture = renderTexture;
+	_camera->SetTarget(renderTexture.get());
+	_camera->SetEnabled(true);
 	CreateModel(idx);
 }
 
@@ -128,6 +129,7 @@ Task<> ModelViewerManager::CreateModelImpl(int32_t idx) {
 		}
 	} load{*this};
 	_isCreating++;
+	_camera->Host().SetLocalPosition(AWAY);
 
 	const MODELVIEWERPARAM& row = TableAccessor::ModelViewerParam()->Item(idx);
 	co_await NextFrame(); // so that a cursor that only passes by loads nothing
@@ -142,6 +144,7 @@ Task<> ModelViewerManager::CreateModelImpl(int32_t idx) {
 	if (!load.IsLatest()) co_return;
 	_ground->Get<MeshRenderer>()->OwnMaterial()->SetTexture("Bace_Color_Main", lawn);
 	DestroyModel(false);
+	load.number = _currentCreateTaskIndex;
 	Present(*load.model, idx);
 	load.isShown = true;
 }
@@ -183,35 +186,34 @@ void ModelViewerManager::Present(SceneObject& model, int32_t idx) {
 	_cameraParent->SetLocalPosition({0, size.y * scale / 2, 0});
 	_cameraParent->SetLocalEulerAngles({row.camera_rot.x, row.camera_rot.y, row.camera_rot.z});
 	_camera->Host().SetLocalPosition({0, 0, (row.model_min_pos_z + row.model_max_pos_z) / 2});
-	_camera->SetEnabled(bool(_camera->Target()));
 	_rotSpeed = row.rotate_speed;
 	_rotSpeedController = row.rotate_speed_controller;
 	if (std::exchange(_changesLight, true)) return;
-	if (const auto lighting = env::EnvironmentPauseLighting::Instance()) lighting->SetModelViewLighting();
+	if (const auto lighting = env::EnvironmentPauseLighting::Instance()) {
+		lighting->SetPauseLighting(env::EnvironmentPauseLighting::Type::ModelView);
+	}
 	OnChangeReflectionProbe(false);
 }
 
 void ModelViewerManager::StopModelView() {
-	_currentCreateTaskIndex++;
 	_camera->SetTarget(nullptr);
+	_camera->SetEnabled(false); // it would draw onto the screen
+	_renderTexture.reset();
 	DestroyModel(true);
 }
 
-void ModelViewerManager::ReleaseModelView(RawImage& image) {
+void ModelViewerManager::ReleaseModelView(RawImage& image, std::shared_ptr<RenderTexture>& renderTexture) {
+	if (IsShownIn(renderTexture)) StopModelView();
 	image.SetTexture(nullptr);
-	if (_image != &image) return;
-	StopModelView();
-	_image = nullptr;
-	_renderTexture.reset();
+	renderTexture.reset();
 }
 
 void ModelViewerManager::DestroyModel(bool isChangeLight) {
+	_currentCreateTaskIndex++;
 	if (const auto model = std::exchange(_model, nullptr)) {
 		model->SetActive(false);
 		model->Destroy();
 	}
-	_camera->SetEnabled(false);
-	if (_renderTexture) _renderTexture->Fill(Color::Clear);
 	if (!isChangeLight || !std::exchange(_changesLight, false)) return;
 	if (const auto lighting = env::EnvironmentPauseLighting::Instance()) lighting->ResetPauseLighting();
 	OnChangeReflectionProbe(true);

@@ -1,14 +1,12 @@
 #pragma once
 
 #include "engine/base/Notice.h"
-#include "engine/base/Owned.h"
 #include "game/core/update/SingletonBehaviour.h"
 #include "game/masterdata/Id.h"
 
 #include <memory>
 
 class Camera;
-class IAssetLoadRequestCue;
 class RawImage;
 class RenderTexture;
 struct MODELVIEWERPARAM;
@@ -37,18 +35,20 @@ private:
 // CharacterView.
 class ModelViewerManager : public SingletonBehaviour<ModelViewerManager> {
 public:
-	ModelViewerManager();
-	~ModelViewerManager() override;
-
 	Notice<bool> OnChangeReflectionProbe; // true: the world is lit as usual again
 
-	// The model before it stays until the new one has loaded; a load that has been overtaken is dropped.
-	void CreateModelView(Id<MODELVIEWERPARAM> idx, RawImage& image);
-	void CreateModel(Id<MODELVIEWERPARAM> idx); // into the image that shows the present one
-	void StopModelView();
-	void ReleaseModelView(RawImage& image); // stops too, unless another image has taken over
-	void DestroyModel(bool isChangeLight);
+	// The picture is empty while the model loads; a load that has been overtaken is dropped. The texture is made if
+	// there is none.
+	void CreateModelView(Id<MODELVIEWERPARAM> idx, RawImage& image, std::shared_ptr<RenderTexture>& renderTexture);
+	void CreateModel(Id<MODELVIEWERPARAM> idx); // into the texture that shows the present one
+	void StopModelView();                       // the texture keeps its last picture
+	// Stops too, unless another texture has taken over.
+	void ReleaseModelView(RawImage& image, std::shared_ptr<RenderTexture>& renderTexture);
+	void DestroyModel(bool isChangeLight); // one that is loading too
 
+	bool IsShownIn(const std::shared_ptr<RenderTexture>& renderTexture) const {
+		return renderTexture && renderTexture == _renderTexture;
+	}
 	bool IsExistModel() const { return bool(_model); }
 	bool IsCreating() const { return _isCreating > 0; }
 	void ChangeCharacterCostomize();
@@ -68,9 +68,8 @@ private:
 	Ref<Camera> _camera;
 	Ref<SceneObject> _cameraParent;
 	Ref<SceneObject> _ground;
-	Ref<RawImage> _image;
-	Owned<RenderTexture> _renderTexture;
-	Ref<SceneObject> _model; // turns about the middle of what is shown
+	std::shared_ptr<RenderTexture> _renderTexture; // the camera's, also when its screen has gone without a word
+	Ref<SceneObject> _model;                       // turns about the middle of what is shown
 	Ref<ModelViewerCharaCustomize> _charaCustomize;
 	float _rotSpeed = 1;
 	float _rotSpeedController = 1;
