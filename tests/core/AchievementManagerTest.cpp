@@ -20,6 +20,7 @@ struct Service : LocalProfile {
 		told.push_back(id);
 		co_return true;
 	}
+	Task<bool> RepeatAchievement(std::string id) override { return UnlockAchievement(id); }
 	Task<std::vector<std::string>> LoadAchievements() override { co_return known; }
 	std::vector<std::string> told;
 	std::vector<std::string> known;

@@ -29,9 +29,9 @@ AchievementInfo& Records() { return GameInfo::Instance()->AchievementInfo(); }
 // What the tables ask for, such as the money that a rich player has.
 int32_t Threshold(GAMEPARAMETER::Defs parameter) { return TableAccessor::GameParameter()->int_param(parameter); }
 
-Task<> TellService(int32_t id) {
+Task<> TellService(int32_t id, Task<bool> (GameService::*tell)(std::string)) {
 	const std::string serviceId(TableAccessor::AchievementParam()->id_android(id));
-	if (!co_await GameService::Current().UnlockAchievement(serviceId)) {
+	if (!co_await (GameService::Current().*tell)(serviceId)) {
 		Log::Info("the game service hasn't taken the achievement \"{}\"", serviceId);
 	}
 }
@@ -60,7 +60,7 @@ void AchievementManager::Unlock(int32_t id) {
 	const auto manager = Instance();
 	if (!manager || manager->IsUnlock(id)) return;
 	Records().UnlockAchievement(id);
-	TellService(id).Forget();
+	TellService(id, &GameService::UnlockAchievement).Forget();
 }
 
 bool AchievementManager::IsUnlock(int32_t id) const {
@@ -159,7 +159,7 @@ Task<> AchievementManager::CoCheckAllUnlockAchievement() {
 	int32_t row = 0;
 	for (const ACHIEVEMENTPARAM& achievement : *TableAccessor::AchievementParam()) {
 		const bool isKnown = known.empty() || std::ranges::count(known, achievement.id_android);
-		if (isKnown && IsUnlock(row)) TellService(row).Forget();
+		if (isKnown && IsUnlock(row)) TellService(row, &GameService::RepeatAchievement).Forget();
 		row++;
 	}
 }

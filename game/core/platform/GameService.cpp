@@ -1,16 +1,9 @@
 #include "game/core/platform/GameService.h"
 
 #include "engine/base/Files.h"
-#include "engine/base/Log.h"
 #include "engine/base/SystemUser.h"
 #include "engine/base/Text.h"
 #include "game/core/platform/SavedGames.h"
-#include "game/event/EventManager.h"
-#include "game/masterdata/TableAccessor.h"
-#include "game/ui/hud/UIAchievementNotification.h"
-#include "game/ui/menu/records/AssetsMenuManager.h"
-#include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
-#include "masterdata/AchievementParam.h"
 
 #include <algorithm>
 
@@ -21,21 +14,14 @@ std::unique_ptr<GameService>& Chosen() {
 	return service;
 }
 
-bool IsScenePlaying() {
-	using evet::EventManager;
-	if (!EventManager::ExistsInstance()) return false;
-	const auto events = EventManager::Instance();
-	return events->EventIsRunning() || events->HasNextEvent();
-}
-
-// Most are earned in a scene, whose words and pictures the banner would cover.
-Task<> Announce(std::string id) {
-	const auto& achievements = *TableAccessor::AchievementParam();
-	const auto row = std::ranges::find(achievements, id, &ACHIEVEMENTPARAM::id_android);
-	if (row == achievements.end()) co_return;
-	co_await Until([] { return !IsScenePlaying(); });
-	if (!AlwaysOnDisplayUIContainer::ExistsInstance()) co_return;
-	AlwaysOnDisplayUIContainer::AchievementNotification().AddNotice(int32_t(row - achievements.begin()));
+// False when the file has it already.
+bool Enter(const std::string& achievement) {
+	const Bytes file = Files::Read("achievements").value_or(Bytes());
+	std::string list(file.begin(), file.end());
+	if (std::ranges::count(Text::Split(list, '\n'), achievement)) return false;
+	list += achievement + "\n";
+	Files::Write("achievements", Bytes(list.begin(), list.end()));
+	return true;
 }
 
 }
@@ -57,18 +43,22 @@ LocalProfile::~LocalProfile() = default;
 std::string LocalProfile::UserName() const { return SystemUserName(); }
 std::string LocalProfile::UserId() const { return SystemUserId(); }
 
+Notice<const std::string&>& LocalProfile::EarnedNotice() {
+	static Notice<const std::string&> notice;
+	return notice;
+}
+
+Notice<>& LocalProfile::ShowListNotice() {
+	static Notice<> notice;
+	return notice;
+}
+
 Task<bool> LocalProfile::UnlockAchievement(std::string id) {
-	const Bytes file = Files::Read("achievements").value_or(Bytes());
-	std::string list(file.begin(), file.end());
-	if (!std::ranges::count(Text::Split(list, '\n'), id)) {
-		list += id + "\n";
-		Files::Write("achievements", Bytes(list.begin(), list.end()));
-		Announce(id).Forget();
-	}
+	if (Enter(id)) EarnedNotice()(id);
 	co_return true;
 }
 
-void LocalProfile::ShowAchievementList() {
-	ui::AssetsMenuManager::Instance()->ShowsAchievements = true;
-	Log::Info("the main menu's records list the achievements now");
+Task<bool> LocalProfile::RepeatAchievement(std::string id) {
+	Enter(id);
+	co_return true;
 }

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/base/Delegate.h"
+#include "engine/base/Notice.h"
 #include "engine/base/Task.h"
 
 #include <memory>
@@ -31,6 +31,8 @@ public:
 
 	// Takes the service's own id. False when the service can't be reached.
 	virtual Task<bool> UnlockAchievement(std::string id);
+	// The same for one that a loaded game brings along.
+	virtual Task<bool> RepeatAchievement(std::string id) { return UnlockAchievement(std::move(id)); }
 	virtual Task<std::vector<std::string>> LoadAchievements(); // the ids of all achievements, unlocked or not
 	virtual void ShowAchievementList() {}
 
@@ -39,19 +41,23 @@ public:
 };
 
 // Replaces the service on platforms without one. The player is the system's user, and is always signed in.
-// Achievements are stored in the file "achievements", and announced when they are new there, after the running scene: a
-// loaded game tells of all of its own again. Saved games are stored in a second folder, if one is given.
+// Achievements are stored in the file "achievements". Saved games are stored in a second folder, if one is given.
 class LocalProfile : public GameService {
 public:
 	explicit LocalProfile(std::string savedGamesFolder = {});
 	~LocalProfile() override;
+
+	// A platform's service shows these itself. Here the game's screens do.
+	static Notice<const std::string&>& EarnedNotice(); // an achievement that is new to the file
+	static Notice<>& ShowListNotice();
 
 	void Authenticate(SignInHandler handler) override { handler(SignInStatus::Success); }
 	void ManuallyAuthenticate(SignInHandler handler) override { handler(SignInStatus::Success); }
 	std::string UserName() const override;
 	std::string UserId() const override;
 	Task<bool> UnlockAchievement(std::string id) override;
-	void ShowAchievementList() override; // Adds them to the records, where their tab is hidden at first.
+	Task<bool> RepeatAchievement(std::string id) override;
+	void ShowAchievementList() override { ShowListNotice()(); }
 	SavedGames* SavedGamesClient() override { return _savedGames.get(); }
 
 private:

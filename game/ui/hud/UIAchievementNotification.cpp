@@ -3,6 +3,8 @@
 #include "engine/base/Time.h"
 #include "engine/canvas/Image.h"
 #include "engine/world/Publish.h"
+#include "game/core/platform/GameService.h"
+#include "game/event/EventManager.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/services/message/MeshTextEx.h"
 #include "game/ui/UIManager.h"
@@ -10,6 +12,19 @@
 #include "game/ui/tween/BTweenGroup.h"
 #include "masterdata/AchievementParam.h"
 #include "masterdata/MsgId.h"
+
+#include <algorithm>
+
+namespace {
+
+bool IsScenePlaying() {
+	using evet::EventManager;
+	if (!EventManager::ExistsInstance()) return false;
+	const auto events = EventManager::Instance();
+	return events->EventIsRunning() || events->HasNextEvent();
+}
+
+}
 
 COMPONENT(UIAchievementNotification)
 void UIAchievementNotification::Publish(Publisher& banner) {
@@ -23,6 +38,23 @@ void UIAchievementNotification::Initialize() {
 	_noticeList.clear();
 	_window.Initialize(_BTweenGroup->Host(), _BTweenGroup);
 	_window.Reset();
+	LocalProfile::EarnedNotice().Subscribe({this, &UIAchievementNotification::Announce});
+}
+
+void UIAchievementNotification::OnDestroy() {
+	LocalProfile::EarnedNotice().Unsubscribe({this, &UIAchievementNotification::Announce});
+}
+
+void UIAchievementNotification::Announce(const std::string& serviceId) {
+	const auto& achievements = *TableAccessor::AchievementParam();
+	const auto row = std::ranges::find(achievements, serviceId, &ACHIEVEMENTPARAM::id_android);
+	if (row != achievements.end()) AddAfterScene(int32_t(row - achievements.begin())).Forget();
+}
+
+// Most are earned in a scene, whose words and pictures the banner would cover.
+Task<> UIAchievementNotification::AddAfterScene(int32_t achieveId) {
+	co_await Until([] { return !IsScenePlaying(); });
+	AddNotice(achieveId);
 }
 
 void UIAchievementNotification::OnUpdate() {

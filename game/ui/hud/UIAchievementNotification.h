@@ -1,9 +1,11 @@
 #pragma once
 
+#include "engine/base/Task.h"
 #include "engine/world/Component.h"
 #include "game/ui/dialog/UIWindow.h"
 
 #include <deque>
+#include <string>
 
 class BTweenGroup;
 class Image;
@@ -27,9 +29,12 @@ public:
 	void AddNotice(int32_t achieveId) override { _noticeList.push_back(achieveId); }
 
 	void OnUpdate() override;
+	void OnDestroy() override;
 	static void Publish(Publisher& banner);
 
 private:
+	void Announce(const std::string& serviceId);
+	Task<> AddAfterScene(int32_t achieveId);
 	void ShowNext();
 
 	Ref<BTweenGroup> _BTweenGroup; // the banner's animations

@@ -8,6 +8,7 @@
 #include "engine/picture/Camera.h"
 #include "engine/world/SceneObject.h"
 #include "game/core/platform/AchievementManager.h"
+#include "game/core/state/AchievementInfo.h"
 #include "game/core/state/GameInfo.h"
 #include "game/core/state/OptionInfo.h"
 #include "game/core/state/SystemDataInfo.h"
@@ -275,7 +276,8 @@ TEST_F(HudTest, AchievementsAreToldAfterTheSceneOneByOneAndOnlyOnce) {
 	game.WaitFor("One careful owner");
 	game.WaitFor("Up, Duchess");
 	game.Seconds(4);
-	AchievementManager::Instance()->CheckAllUnlockAchievement(); // as after a load
+	State().AchievementInfo().UnlockAchievement(4);
+	AchievementManager::Instance()->CheckAllUnlockAchievement(); // as after the load of a game that has earned it
 	EXPECT_FALSE(game.Within(2, [] { return PlayedGame::Shows("Achievement/Banner"); }));
 }
 

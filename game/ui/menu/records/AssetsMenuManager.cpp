@@ -1,6 +1,8 @@
 #include "game/ui/menu/records/AssetsMenuManager.h"
 
+#include "engine/base/Log.h"
 #include "engine/world/Publish.h"
+#include "game/core/platform/GameService.h"
 #include "game/ui/ModelViewerManager.h"
 #include "game/ui/UIUtil.h"
 #include "game/ui/menu/MainMenuManager.h"
@@ -22,12 +24,26 @@ void AssetsMenuManager::Publish(Publisher& page) {
 	page.Required("tabCursor", &AssetsMenuManager::_padCursor);
 }
 
+void AssetsMenuManager::OnCreate() {
+	CategoryPage<AssetsMenuManager>::OnCreate();
+	LocalProfile::ShowListNotice().Subscribe({this, &AssetsMenuManager::OfferAchievements});
+}
+
+void AssetsMenuManager::OnDestroy() {
+	LocalProfile::ShowListNotice().Unsubscribe({this, &AssetsMenuManager::OfferAchievements});
+}
+
+void AssetsMenuManager::OfferAchievements() {
+	_offersAchievements = true;
+	Log::Info("the main menu's records list the achievements now");
+}
+
 // The life of the page
 
 void AssetsMenuManager::Build() {
 	std::vector<Ref<AssetsMenuCategoryItem>> offered;
 	for (const auto& tab : _categoryButtons) {
-		const bool isOffered = ShowsAchievements || tab->GetItemId() != ItemId::Achievement;
+		const bool isOffered = _offersAchievements || tab->GetItemId() != ItemId::Achievement;
 		tab->Host().SetActive(isOffered);
 		if (isOffered) offered.push_back(tab);
 	}

@@ -28,14 +28,13 @@ class AssetsMenuManager : public CategoryPage<AssetsMenuManager>, public ICatego
 public:
 	static constexpr TIPSDIALOGPARAM::Defs TIPS_PARAM = TIPSDIALOGPARAM::Tips_Com_010;
 
-	// The game service lists the achievements, so their tab is hidden. Takes effect when the page next opens.
-	bool ShowsAchievements = false;
-
 	bool IsExistAssetsMenuNewContent() const { return false; } // The records never ask to be read.
 
 	void Decided(CategoryButtonList& list) override;
 	void Changed(CategoryButtonList& list) override;
 
+	void OnCreate() override;
+	void OnDestroy() override;
 	static void Publish(Publisher& page);
 
 private:
@@ -52,6 +51,7 @@ private:
 	void SetActiveTouch(bool active) override;
 	void ChangeDeviceUI(Device device) override;
 
+	void OfferAchievements();
 	AssetsCategoryControllerBase& Shown() const { return *_categoryController.at(std::size_t(_category)); }
 
 	std::vector<Ref<AssetsMenuCategoryItem>> _categoryButtons;          // By ItemId.
@@ -60,6 +60,7 @@ private:
 	Ref<SceneObject> _padCursor;
 
 	ItemId _category = ItemId::Profile;
+	bool _offersAchievements = false; // Their tab is hidden until the game service is asked for its list.
 };
 
 }
