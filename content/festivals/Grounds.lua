@@ -59,12 +59,7 @@ for i, festival in ipairs(festivals) do
 	grounds[i] = Object(festival.id) {
 		Events(festival, nil, 'Announce', 'Close', 'Travel'), Bounds(festival),
 		Object 'Decorations' { active = false, Placed(festival, 'Today'), Pieces(festival.decor) },
-		Object 'Lit' {
-			active = false,
-			Placed(festival, 'UnderWay'),
-			Pieces(festival.lit),
-			festival.hats and Include 'festivals/Hat' or {},
-		},
+		Object 'Lit' { active = false, Placed(festival, 'UnderWay'), Pieces(festival.lit) },
 	}
 end
 return grounds

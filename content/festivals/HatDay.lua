@@ -1,7 +1,7 @@
 -- On the Green, where everybody wears their garden.
 return {
 	season = 1, hours = {10, 18}, ground = {30, 16.5, 13, 9},
-	sign = {30, 13.5}, music = 'BGM_013', sounds = 'ENV_015', hats = true,
+	sign = {30, 13.5}, music = 'BGM_013', sounds = 'ENV_015',
 	decor = {
 		{ 'Maypole', 29.5, 13 },
 		{ 'Bunting', 26, 10.8, 8 },

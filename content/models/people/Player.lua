@@ -12,7 +12,7 @@ local isWoman = who == 'Wmn'
 local function Either(his, hers) if isWoman then return hers else return his end end
 local player = {
 	skin = 'skin', hair = 'hair', eyes = 'eyes', lashes = isWoman, girth = Either(1, 0.94),
-	style = Either('Short', 'Tail'),
+	style = Either('Short', 'Tail'), hat = not isDoll and 'Player' or nil,
 }
 local doll = { still = true, size = 0.27, skin = c.WoodLight, hair = c.WoodDark, eyes = c.HairDark }
 if isDoll then player = With(player, doll) end

@@ -14,7 +14,19 @@ void ChangedByStory::Publish(Publisher& fields) {
 }
 
 void ChangedByStory::OnEnable() {
-	const bool hasChanged = GameInfo::ExistsInstance() && GameInfo::Instance()->GetEventFlag(_flag);
+	if (!GameInfo::ExistsInstance()) return;
+	GameInfo::Instance()->OnFlagChange.Subscribe({this, &ChangedByStory::OnFlagChange});
+	OnFlagChange(_flag);
+}
+
+void ChangedByStory::OnDisable() {
+	if (GameInfo::ExistsInstance())
+		GameInfo::Instance()->OnFlagChange.Unsubscribe({this, &ChangedByStory::OnFlagChange});
+}
+
+void ChangedByStory::OnFlagChange(int32_t flag) {
+	if (flag != _flag) return;
+	const bool hasChanged = GameInfo::Instance()->GetEventFlag(_flag);
 	if (_before) _before->SetActive(!hasChanged);
 	_after->SetActive(hasChanged);
 }
