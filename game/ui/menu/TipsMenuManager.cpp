@@ -251,12 +251,6 @@ void TipsMenuManager::ChangeTipsPageImpl(int sign) {
 
 // The gamepad
 
-void TipsMenuManager::UserInputs() {
-	const bool isOnBack = _padState == GamepadState::Back;
-	if (!isOnBack || !UIUtil::IsPressedCancelAction())
-		AnyCategoryPage::UserInputs(); // Only Submit presses that button.
-}
-
 void TipsMenuManager::ListInputs() {
 	bool left, right;
 	if (UIUtil::GetRightStickDirectionHorizonta(left, right)) return ChangeTipsPageImpl(right - left);

@@ -66,7 +66,6 @@ private:
 	void Build() override;
 	TIPSDIALOGPARAM::Defs Tip() const override { return TIPS_PARAM; }
 	void OnSelecting() override;
-	void UserInputs() override;
 	void ListInputs() override;
 	void UpdateLists() override;
 	void Release() override;
