@@ -24,13 +24,14 @@ protected:
 	~IOptionMenuManager() = default;
 };
 
-// A short message that says that something is done, and goes by itself.
+// A short message that says that something is done, and goes by itself. Meanwhile the player may go on.
 class OptionPopUp {
 public:
 	static constexpr float COMPLETE_TIME = 1; // duration of the notice, in unscaled seconds
 
 	void Initialize();
 	void Open(Id<MsgId> msgId);
+	void Hide() { _window.Reset(); }
 	void Update();
 	bool IsClosed() const { return _window.IsClosed(); }
 

@@ -70,6 +70,7 @@ void OptionSaveLoadMenu::Open(bool isSave) {
 }
 
 void OptionSaveLoadMenu::OnStarting() {
+	_popUp.Hide();
 	const bool hasHeader = OptionMenuManager::Instance()->FromMenuOpen();
 	_headerText->SetText(hasHeader ? UIUtil::Message(_isSave ? MsgId::MENU_SAVE : MsgId::MENU_LOAD) : "");
 	for (std::size_t slot = 0; slot < _categoryButton.size(); slot++) _categoryButton[slot]->Initialize(int(slot));
@@ -104,7 +105,8 @@ void OptionSaveLoadMenu::Changed(CategoryButtonList&) { UIUtil::PlaySeUICursorMo
 
 void OptionSaveLoadMenu::Decided(CategoryButtonList& list) {
 	const int slot = list.GetCurrentIdx();
-	if (IsBusy()) return;
+	// Whoever presses a button to be rid of the message doesn't mean to save again.
+	if (IsBusy() || !_popUp.IsClosed()) return;
 	if (IsRefused()) return Work(Refuse());
 	if (!_isSave && !SystemDataInfo::Instance()->IsExistSaveData(slot)) return;
 	UIUtil::PlaySeUISubmit();
@@ -155,7 +157,6 @@ Task<> OptionSaveLoadMenu::Save(int slot) {
 	_categoryButton[std::size_t(slot)]->Initialize(slot);
 	if (saves->HasFailed()) co_return co_await Tell(OptionText::SAVE_FAILED);
 	_popUp.Open(MsgId::SAVE_DONE);
-	co_await Until([&] { return _popUp.IsClosed(); });
 }
 
 // A game that is saved in bed is saved as the next morning.

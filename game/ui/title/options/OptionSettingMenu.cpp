@@ -64,6 +64,7 @@ void OptionSettingMenu::Initialize(IOptionMenuManager& manager) {
 }
 
 void OptionSettingMenu::OnStarting() {
+	_popUp.Hide();
 	KeepOptions();
 	_inputState = InputState::List;
 	_scrollList.SetCurrent(0);
@@ -106,7 +107,6 @@ Task<> OptionSettingMenu::Decide() {
 	ApplyOptions();
 	if (!co_await SaveSystemData()) co_return;
 	_popUp.Open(MsgId::OPTION_SAVED);
-	co_await Until([&] { return _popUp.IsClosed(); });
 	// With nothing left to keep, that button is disabled.
 	if (_inputState == InputState::Submit) ChangeInputState(_preInputState);
 }
