@@ -1,5 +1,6 @@
 -- What the player can do with each villager. Of the events whose conditions hold, the one of the highest rank starts.
-local TALK, SHOP, GIFT, REQUEST, HEART, STORY = 1, 2, 3, 4, 5, 6
+-- A present in the player's hands goes before a new request, but what a request asks for is no present.
+local TALK, SHOP, OFFER, GIFT, HAND_IN, HEART, STORY = 1, 2, 3, 4, 5, 6, 7
 
 -- Lists of event uids by the key of a pattern.
 local offers = {
@@ -8,11 +9,10 @@ local offers = {
 		Ev_Ptn_Unq_09 = { EventList.ShopOpen_Cooking }, Ev_Ptn_Unq_10 = { EventList.ShopOpen_Animal },
 		Ev_Ptn_Unq_13 = { EventList_Common.com_shop_peddller_01 },
 	},
-	[REQUEST] = {},
+	[OFFER] = {}, [HAND_IN] = {},
 	[STORY] = require('shared/Story').Offers,
 }
 
--- Handing in goes before a new offer.
 local requests, keys = Include 'requests/All', {}
 for key in pairs(QuestParam) do table.insert(keys, key) end
 table.sort(keys)
@@ -20,9 +20,10 @@ for _, key in ipairs(keys) do
 	local offer, handIn = requests.Events(key)
 	if offer then
 		local pattern = requests.Find(key).client.pattern
-		offers[REQUEST][pattern] = offers[REQUEST][pattern] or {}
-		table.insert(offers[REQUEST][pattern], 1, EventList_Quest[handIn])
-		table.insert(offers[REQUEST][pattern], EventList_Quest[offer])
+		for rank, event in pairs { [OFFER] = offer, [HAND_IN] = handIn } do
+			offers[rank][pattern] = offers[rank][pattern] or {}
+			table.insert(offers[rank][pattern], EventList_Quest[event])
+		end
 	end
 end
 
@@ -39,7 +40,7 @@ for key in pairs(EventPattern) do
 		for _, id in ipairs(require('shared/Beats').Offers[key] or {}) do
 			table.insert(events, { id = id, priority = STORY })
 		end
-		for _, rank in ipairs { SHOP, REQUEST, STORY } do
+		for _, rank in ipairs { SHOP, OFFER, HAND_IN, STORY } do
 			for _, id in ipairs(offers[rank][key] or {}) do table.insert(events, { id = id, priority = rank }) end
 		end
 		-- Far enough to reach across a counter.
