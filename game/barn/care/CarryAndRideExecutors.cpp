@@ -47,7 +47,6 @@ protected:
 	}
 	Task<> Dismount() {
 		if (_player->IsRiding()) co_await _player->RideCtrl()->Unride();
-		ShowButtons(true);
 	}
 
 	Ref<chara::Player> _player;

@@ -97,6 +97,7 @@ void PlayerRideController::TryUnRide() {
 void PlayerRideController::UnRideEnd() {
 	RideController::UnRideEnd();
 	UIIngame::Instance()->CommonButton().RemoveButton();
+	UIIngame::Instance()->SetActiveFieldUIBtns(true, UIUtil::Action); // hidden since the mount
 	if (IsInContest()) {
 		RidingAnimalContainer()->AnimalData().SetState(_stateBeforeContest.value_or(AnimalState::InHouse));
 		_ridingAnimal->Host().Destroy();
