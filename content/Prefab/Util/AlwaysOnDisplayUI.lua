@@ -11,8 +11,8 @@ local function Stage(name, place, pitch, distance, down, model)
 			Object 'Lamp' { position = {-1.7, 3, -2.6}, Light { color = '#FFE9C4', intensity = 1.3, range = 9 } } } }
 end
 
--- A round window onto one of these stages.
-local window = Object 'Window' { At('BottomRight', -210, 200, 300, 300), Box(c.White, Raised(26, { radius = 150 })),
+-- A round window onto one of these stages, above the prompts for the tips.
+local window = Object 'Window' { At('BottomRight', -210, 250, 300, 300), Box(c.White, Raised(26, { radius = 150 })),
 	Object 'Sprout' { Fill(13), RawImage { radius = 137 } }, Object 'Moving' { Fill(13), RawImage { radius = 137 } } }
 
 -- Tips for whoever waits. They turn their pages by themselves.
@@ -60,7 +60,7 @@ local general = Object 'General' {
 	Object 'Valley' { At('Bottom', 0, 420, 2600, 980), Image { sprite = 'Assets/ui/loading/Valley.png' } },
 	tip,
 	kit.Safe {
-		Text('Loading', At('BottomRight', -590, 130, 420, 70), '', {
+		Text('Loading', At('BottomRight', -590, 180, 420, 70), '', {
 			message = 'UI_NOW_LOADING', size = kit.size.title, color = c.White, align = 'Right', material = 1,
 		}),
 		window,
