@@ -250,6 +250,7 @@ local function AddShowing(role)
 
 	function role.Holds(thing)
 		if Body() ~= CharacterCS then return end
+		role.Does 'Wait' -- an action takes what the hands hold with it when it ends
 		local prop = require('Props')[thing]
 		if prop then
 			CharacterCS.SetHandObject(label, ObjectId[prop])
