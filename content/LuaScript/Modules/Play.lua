@@ -264,7 +264,11 @@ local function AddShowing(role)
 		role.Holds(thing)
 		play.Pause(0.6)
 		role.Does 'GiveItem'
+		if Body() == CharacterCS and not require('Props')[thing] then
+			CharacterCS.AttachHandItemObj(label, ItemId[thing])
+		end
 		play.Pause(0.4)
+		if role.IsInField() then CharacterCS.DetachHandItemObj(label) end
 		other.Holds(thing)
 		play.Pause(0.8)
 	end
