@@ -1,5 +1,8 @@
 #include "game/event/EventManager.h"
+#include "engine/canvas/Image.h"
 #include "engine/picture/Camera.h"
+#include "engine/picture/Picture.h"
+#include "engine/picture/Texture.h"
 #include "game/core/state/GameInfo.h"
 #include "game/debug/play/ScreenReader.h"
 #include "game/event/EventController.h"
@@ -199,6 +202,21 @@ TEST_F(Events, ScriptsCountWholeMonthsAndReadTheForecast) {
 	EXPECT_EQ(std::pair(saved.PlayerInfo().WeddingMonth, saved.PlayerInfo().WeddingDay), std::pair(0, 5));
 	EXPECT_EQ(std::tuple(saved.HarvestFestivalYear, saved.HarvestFestivalMonth, saved.HarvestFestivalDay),
 			  std::tuple(2, 1, 7));
+}
+
+TEST_F(Events, PortraitsFollowTheWindowsShape) {
+	Queue(FIRST, R"(local play = require 'Play'
+		function main()
+			local Midge = play.Cast 'Midge'
+			play.Portraits { FrontLeft = Midge }
+			Midge { label = 'UI_YES' }
+			play.Curtain()
+		end)");
+	game.WaitFor("TalkWindow/Next");
+	Picture::Resize(960, 900); // the player resizes the window
+	game.Frames(2);
+	const Ref<Texture> portraits = game.Find("BustUp").GetBelow<RawImage>()->GetTexture();
+	EXPECT_EQ(std::pair(portraits->Width(), portraits->Height()), std::pair(960, 900));
 }
 
 TEST_F(Events, AHeldConfirmHurriesThroughATalk) {

@@ -51,10 +51,7 @@ BustUp::~BustUp() = default;
 
 void BustUp::Setup() {
 	_isRunning = true;
-	FitTextureToScreen();
-	BustupObjectManager::Instance()->Setup(_renderTexture.get());
-	_charaImage->SetTexture(_renderTexture.get());
-	_charaImage->SetEnabled(true);
+	ShowStage();
 	SetFieldLighting(false);
 }
 
@@ -66,11 +63,19 @@ void BustUp::UnSetup() {
 	SetFieldLighting(true);
 }
 
-void BustUp::FitTextureToScreen() {
-	const int width = int(Canvas::ScreenSize().x), height = int(Canvas::ScreenSize().y);
-	if (_renderTexture && _renderTexture->Width() == width && _renderTexture->Height() == height) return;
-	_renderTexture.reset(new RenderTexture(width, height));
-	_renderTexture->SetName("BustupFront");
+bool BustUp::FitsScreen() const {
+	return _renderTexture && _renderTexture->Width() == int(Canvas::ScreenSize().x) &&
+		   _renderTexture->Height() == int(Canvas::ScreenSize().y);
+}
+
+void BustUp::ShowStage() {
+	if (!FitsScreen()) {
+		_renderTexture.reset(new RenderTexture(int(Canvas::ScreenSize().x), int(Canvas::ScreenSize().y)));
+		_renderTexture->SetName("BustupFront");
+	}
+	BustupObjectManager::Instance()->Setup(_renderTexture.get());
+	_charaImage->SetTexture(_renderTexture.get());
+	_charaImage->SetEnabled(true);
 }
 
 void BustUp::SetFieldLighting(bool active) {
@@ -123,6 +128,7 @@ void BustUp::AllCharaMoveOut(float time, Easing easing) {
 }
 
 void BustUp::OnUpdate() {
+	if (_isRunning && !FitsScreen()) ShowStage(); // The player has resized the window.
 	for (Slot& slot : _charas) slot.portrait.OnUpdate();
 }
 

@@ -51,7 +51,8 @@ private:
 	};
 
 	Slot& SlotOf(CharaLabel label) { return _charas.at(std::size_t(label)); }
-	void FitTextureToScreen();
+	bool FitsScreen() const;
+	void ShowStage();
 	static void SetFieldLighting(bool active);
 
 	Ref<RawImage> _charaImage;
