@@ -1,6 +1,7 @@
 #include "engine/base/Files.h"
 #include "engine/base/Log.h"
 #include "game/core/save/SaveDataManager.h"
+#include "game/core/state/OptionInfo.h"
 #include "game/debug/play/ScreenReader.h"
 #include "game/environment/EnvironmentManager.h"
 #include "game/field/PartMapManager.h"
@@ -8,6 +9,7 @@
 #include "game/items/box/HonestyBoxInfo.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/PlayerInfo.h"
+#include "game/services/input/InputSystemManager.h"
 #include "game/services/scene/SceneChanger.h"
 #include "masterdata/FastTravelKeys.h"
 #include "masterdata/TipsDialogParam.h"
@@ -168,9 +170,13 @@ bool IsAccepted(const Bytes& image) {
 void Pass(Playtester& game, float seconds) { game.Frames(int(seconds * 10), 0.1f); }
 
 void GetFree(Playtester& game) {
+	using Option = InputSystemManager::InputOptionType;
+	const bool isReversed = Option(Game().OptionInfo().Data()._inputType) == Option::SubmitReversedPad;
+	const PadButton submit = isReversed ? PadButton::B : PadButton::A;
+	const PadButton cancel = isReversed ? PadButton::A : PadButton::B;
 	for (int tries = 0; tries < 400 && !trial::IsPlayerFree(); tries++) {
 		if (PlayedGame::Shows("InputFieldDialog")) game.Tap("OK");
-		game.Press(tries % 3 == 2 || PlayedGame::Shows("TipsDialog") ? PadButton::A : PadButton::B);
+		game.Press(tries % 3 == 2 || PlayedGame::Shows("TipsDialog") ? submit : cancel);
 		Pass(game, 0.5f);
 	}
 	game.Expect("the controls are back", trial::IsPlayerFree());

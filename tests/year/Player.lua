@@ -116,7 +116,10 @@ end
 
 -- False when the door stays shut.
 function player.Enter(door)
-	player.Walk { door[1], door[2] + 3 }
+	for _ = 1, 3 do -- A talk on the way may end with a tap on somebody else's door.
+		player.Walk { door[1], door[2] + 3 }
+		if IsOutdoors() then break end
+	end
 	player.WorkAt(function() return IsOutdoors() and OnGround(door[1], door[2]) end, 3, 1)
 	return not IsOutdoors()
 end

@@ -240,7 +240,7 @@ void AnimalNoteManager::HandIn(int32_t animalID) {
 }
 
 void AnimalNoteManager::OnNameEdit() {
-	if (!Current()) return;
+	if (!_window.Is(State::Selecting) || !Current()) return;
 	ChangeState(State::Dialog);
 	UIManager::Instance()->OpenInputFieldDialog(
 		"", [this](DialogButton, const std::string& name) { OnNameTyped(name); }, true, true,
@@ -258,7 +258,7 @@ void AnimalNoteManager::OnNameTyped(const std::string& name) {
 
 void AnimalNoteManager::OnRelease() {
 	const farm::Animal animal = Current();
-	if (!animal) return;
+	if (!_window.Is(State::Selecting) || !animal) return;
 	if (animal->IsSickOrPregnant()) return Ask(COMMONDIALOGPARAM::Animal_Release_Block, animal->Name(), nullptr);
 	Ask(COMMONDIALOGPARAM::Animal_Release, animal->Name(), {this, &AnimalNoteManager::ReleaseCurrent});
 }
