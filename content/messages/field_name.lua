@@ -4,7 +4,7 @@ Text 'PC_Ranch_Name' { '{p_ranch} Farm', 'Hof {p_ranch}' }
 Text 'AREA_Meadows' { 'The Meadows', 'Die Wiesen' }
 Text 'AREA_Market' { 'The Market', 'Der Markt' }
 Text 'AREA_Furlongs' { 'The Furlongs', 'Die Fluren' }
-Text 'AREA_LowLane' { 'Low Lane', 'Die Senke' }
+Text 'AREA_LowLane' { 'Low Lane', 'Untere Gasse' }
 Text 'AREA_Inkwell' { 'The Inkwell', 'Das Tintenfass' }
 Text 'FIELD_TRAVEL_FAILED' {
 	'That place could not be loaded, so the game has returned to the title. Your saved games are safe.',

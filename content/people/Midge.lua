@@ -19,7 +19,7 @@ return {
 		{ 'Blossom: eight. Show-off.', 'Blüten: acht. Angeber.', season = 'Spring' },
 		{ 'Sun: seven. Too hot.', 'Sonne: sieben. Zu heiß.', season = 'Summer' },
 		{ 'Leaf forty: also brown.', 'Blatt vierzig: auch braun.', season = 'Autumn' },
-		{ 'Icicle: a sharp six.', 'Eiszapfen: spitze Sechs.', season = 'Winter' },
+		{ 'Icicle: a sharp six.', 'Eiszapfen: sechs. Aber spitz.', season = 'Winter' },
 	},
 
 	home = 'GeneralShop', homeAt = 1700,

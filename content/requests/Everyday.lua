@@ -33,9 +33,9 @@ return {
 			'Sechs Punkte. Es wären neun, aber du warst nicht überrascht.' },
 		{ 'Fish_Dr_01 Fish_Cc_01 Fish_Gb_01', 'The fish census', 'Die Fischzählung',
 			'Nobody has ever marked the fish. They just swim about, unmarked.',
-			'Die Fische hat noch nie jemand benotet. Die schwimmen da einfach so rum.',
+			'Die Fische hat noch nie jemand bewertet. Die schwimmen da einfach so rum.',
 			'Five for looks, two for conversation. Thank you.',
-			'Fünf fürs Aussehen, zwei fürs Mündliche. Danke.' },
+			'Fünf Punkte fürs Aussehen, zwei fürs Mündliche. Danke.' },
 	},
 	Pen = {
 		{ 'Eg_01_01 Mr_01_01 Apl_01 Fish_Sd_01 Sf_01_01', 'A gap on the shelf', 'Eine Lücke im Regal',

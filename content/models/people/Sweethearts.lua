@@ -27,11 +27,12 @@ end
 
 -- The plank for which Hedda finds a place as soon as she is engaged.
 local function Plank(body)
+	local plank = In(c.WoodLight, Slab({0.06, 0.17, 1.25}, {0, 0, 0}, {-10, 14, -16}))
 	return Object 'Plank' {
 		ChangedByStory { flag = hearts.Hedda.flags + hearts.ENGAGED, before = 'OnHerShoulder', after = 'OnTheShelf' },
-		Object 'OnHerShoulder' { MeshRenderer { mesh = Shapes { In(c.WoodLight, Slab({0.06, 0.17, 1.25})) } } },
+		Object 'OnHerShoulder' { MeshRenderer { mesh = Shapes { plank } } },
 		Object 'OnTheShelf' {},
-	}, {body.shoulder + 0.13, body.Y(0.43), -0.14}, {-10, 14, -16}
+	}, {body.shoulder + 0.13, body.Y(0.43), -0.14}
 end
 
 -- Hedda Plumb, the joiner.
