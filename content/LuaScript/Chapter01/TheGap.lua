@@ -8,8 +8,8 @@ end
 
 function main()
 	play.Stage(function()
-		You.Stands(38.6, 0.4, 'west')
-		Toni.Stands(40.2, 0.2, 'east')
+		You.Stands(38.6, 0.1, 'west')
+		Toni.Stands(40.2, 0.4, 'east')
 		play.Camera.Shows { at = {39.4, 2.8, 0.3}, distance = 6, pitch = 12, turn = -32 }
 		You.Faces(Toni)
 		Toni.Faces(You)
@@ -34,7 +34,7 @@ function main()
 	Toni.Faces(You)
 	Toni.Smile { '{color Accent}Bed’s in the house.{color_end} And, {p_name}? I’m glad it was you who came. That bit’s true.',
 		'{color Accent}Das Bett steht im Haus.{color_end} Und, {p_name}? Schön, dass du es bist. Das ist nicht geflunkert.' }
-	Toni.Runs(32, 1.6)
+	Toni.Runs(33.5, 4)
 	play.Pause(0.9)
 	play.Curtain()
 	play.TaskDone 'Que_Ch01_05'

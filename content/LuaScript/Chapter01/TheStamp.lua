@@ -4,7 +4,7 @@ local You, Dorrit, Pell = play.Cast('You', 'Dorrit', 'Pell')
 
 local function MeetDorrit()
 	play.Stage(function()
-		You.Stands(-33.6, -4.6, 'east')
+		You.Stands(-33.6, -4.1, 'east')
 		Dorrit.Stands(-35.4, -5, 'west')
 		Pell.Stands(-44, -6, 'west')
 		play.Camera.Shows { at = {-34.6, 2.8, -4.8}, distance = 6.2, pitch = 12, turn = 28 }
@@ -19,7 +19,7 @@ end
 
 local function GreetTheMayor()
 	play.Camera.Shows { at = {-43.2, 2.8, -5.8}, distance = 6.2, pitch = 12, turn = 28, seconds = 2.2 }
-	You.Runs(-42.2, -5.6).Arrives()
+	You.Runs(-42.2, -5.2).Arrives()
 	You.Faces(Pell)
 	Pell.Faces(You)
 	Pell.Proud { 'Honoria Pell, mayor. I move that you be welcomed. Seconded. Carried.',

@@ -22,7 +22,7 @@ function main()
 	play.Pause(0.8)
 	Toni.Shy { 'Is that the time? Post doesn’t deliver itself, lovely trees, bye!',
 		'Schon so spät? Die Post trägt sich nicht selbst aus, schöne Bäume, tschüs!', feels = 'SWEAT' }
-	Toni.Runs(-59, -52)
+	Toni.Runs(-60.5, -54.6)
 	play.Pause(1.2)
 	You.Faces(Otto)
 	Otto.Serious { 'Overexposed again. Always the same corner. …{color Accent}Come by my wagon.{color_end} I want to look out an old print.',

@@ -15,7 +15,7 @@ function main()
 		Eventide.Stands(40.8, 0.2, 'south')
 		Midge.Stands(37.8, 0.3, 'south')
 		play.Music 'spirits'
-		play.Camera.Shows { at = {39.5, 2.5, 0.3}, distance = 6, pitch = 12, turn = -32 }
+		play.Camera.Shows { at = {39.5, 2.6, 0.3}, distance = 4.6, pitch = 9, turn = -32 }
 	end)
 	play.Pause(2) -- The light takes a moment to come down here.
 	Midge.Amazed { 'It’s snowing light. It’s warm! I haven’t got a column for this.',
