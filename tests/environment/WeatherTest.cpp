@@ -10,6 +10,7 @@
 #include "game/environment/EnvironmentManager.h"
 #include "game/environment/EnvironmentParam.h"
 #include "game/environment/lighting/EnvironmentLightingBehaviour.h"
+#include "game/environment/lighting/EnvironmentPauseLighting.h"
 #include "game/environment/lighting/SunLightControl.h"
 #include "game/environment/weather/ClimateAreaChecker.h"
 #include "game/environment/weather/LocalAreaChecker.h"
@@ -207,4 +208,18 @@ TEST(Light, ARoomsLightDoesntDriftWhileNoClockDrawsTheSun) {
 	Environment().TimeSchedule().GoTitle(); // it lets go of the sun
 	game.Frames(20);
 	EXPECT_EQ(sun.color, before);
+}
+
+TEST(Light, AStudiosLightLeavesTheAirAsItWas) {
+	PlayedGame game(FieldStart::Parse("12:00,Rainy"));
+	game.Seconds(1);
+	const Ref<env::EnvironmentPauseLighting> lighting = env::EnvironmentPauseLighting::Instance();
+	const Atmosphere before = Atmosphere::Current();
+	for (int time = 0; time < 2; time++) lighting->SetPauseLighting(env::EnvironmentPauseLighting::Type::ModelView);
+	game.Frames(2);
+	EXPECT_NE(Atmosphere::Current().ambientSky, before.ambientSky);
+	EXPECT_EQ(Atmosphere::Current().fogDensity, before.fogDensity);
+	lighting->ResetPauseLighting();
+	EXPECT_EQ(Atmosphere::Current().ambientSky, before.ambientSky);
+	EXPECT_EQ(Atmosphere::Current().ambientGround, before.ambientGround);
 }

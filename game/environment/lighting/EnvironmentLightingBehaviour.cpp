@@ -17,17 +17,18 @@
 
 COMPONENT(EnvironmentLightingBehaviour)
 
-namespace {
+static Vector3 AsVector3(Vector2 v) { return {v.x, v.y, 0}; }
 
-void SetAmbient(const EnvironmentLightingBehaviour::Ambient& ambient) {
-	Atmosphere& air = Atmosphere::Current();
-	air.ambientSky = ambient.sky;
-	air.ambientEquator = ambient.equator;
-	air.ambientGround = ambient.ground;
+EnvironmentLightingBehaviour::Ambient EnvironmentLightingBehaviour::Ambient::OfScene() {
+	const Atmosphere& air = Atmosphere::Current();
+	return {air.ambientSky, air.ambientEquator, air.ambientGround};
 }
 
-Vector3 AsVector3(Vector2 v) { return {v.x, v.y, 0}; }
-
+void EnvironmentLightingBehaviour::Ambient::Apply() const {
+	Atmosphere& air = Atmosphere::Current();
+	air.ambientSky = sky;
+	air.ambientEquator = equator;
+	air.ambientGround = ground;
 }
 
 void EnvironmentLightingBehaviour::Ambient::Publish(Publisher& fields) {
@@ -245,9 +246,10 @@ void EnvironmentLightingBehaviour::WriteSunAndMoon(const WeatherRates& rates) {
 }
 
 void EnvironmentLightingBehaviour::SetAmbientAndFog(const WeatherRates& rates) {
-	SetAmbient({CalculateAmbientWeatherColor(Now(_skyAmbientColor), rates),
-				CalculateAmbientWeatherColor(Now(_equatorAmbientColor), rates),
-				CalculateAmbientWeatherColor(Now(_groundAmbientColor), rates)});
+	const Ambient ambient = {CalculateAmbientWeatherColor(Now(_skyAmbientColor), rates),
+							 CalculateAmbientWeatherColor(Now(_equatorAmbientColor), rates),
+							 CalculateAmbientWeatherColor(Now(_groundAmbientColor), rates)};
+	ambient.Apply();
 	Atmosphere& air = Atmosphere::Current();
 	air.fogColor = CalculateWetherFogColor(Now(_fogColor), rates);
 	const float density = CalculateWeatherFogFloat(_fogDensity, rates);
@@ -275,13 +277,13 @@ void EnvironmentLightingBehaviour::ApplySpecialLighting(const WeatherRates& rate
 		FixSun(param._mineLighRotate);
 		sun->color = _sunLightControl->MineLightColor;
 		sun->intensity = 1;
-		SetAmbient(_mineAmbient);
+		_mineAmbient.Apply();
 	}
-	if (param._bustupLight) SetAmbient(_bustupAmbient);
+	if (param._bustupLight) _bustupAmbient.Apply();
 	if (param._resultLighting) {
 		FixSun(param._resultLighRotate);
 		sun->color = _sunLightControl->ResultLightColor;
-		SetAmbient(_resultAmbient);
+		_resultAmbient.Apply();
 	}
 }
 
@@ -293,7 +295,7 @@ void EnvironmentLightingBehaviour::ApplyRoomLighting(const WeatherRates& rates) 
 	const bool isOvercast = rates.rain > 0 || rates.storm > 0 || rates.snow > 0 || rates.snowStorm > 0;
 	if (isOvercast || control.DayProgress() > _environmentParam->_roomOnTime) {
 		sun.color = control.RoomLightColor;
-		SetAmbient(_roomNightAmbient);
+		_roomNightAmbient.Apply();
 	} else {
 		sun.color = (control.GetWetherLightColor() * control.RoomLighRate).WithAlpha(1);
 	}

@@ -18,6 +18,9 @@ public:
 	struct Ambient {
 		Color sky, equator, ground;
 
+		static Ambient OfScene(); // as it is now
+		void Apply() const;
+
 		static void Publish(Publisher& fields);
 	};
 

@@ -1,6 +1,5 @@
 #include "game/environment/lighting/EnvironmentPauseLighting.h"
 
-#include "engine/picture/Atmosphere.h"
 #include "engine/picture/Light.h"
 #include "engine/world/Publish.h"
 #include "game/core/render/RenderPipelineExSetter.h"
@@ -42,11 +41,8 @@ void EnvironmentPauseLighting::SetPauseLighting(Type type) {
 
 void EnvironmentPauseLighting::SetModelViewLighting() {
 	ShowSkyLighting(false);
-	Atmosphere& air = Atmosphere::Current();
-	air.ambientSky = _modelView._ambient.sky;
-	air.ambientEquator = _modelView._ambient.equator;
-	air.ambientGround = _modelView._ambient.ground;
-	air.fogDensity = 0;
+	if (!_ambientOfScene) _ambientOfScene = EnvironmentLightingBehaviour::Ambient::OfScene();
+	_modelView._ambient.Apply();
 	_uiLight->color = _modelView._lightColor;
 	_uiLight->Host().SetEulerAngles(_modelView._lightRotation);
 	_uiLight->Host().SetActive(true);
@@ -54,6 +50,8 @@ void EnvironmentPauseLighting::SetModelViewLighting() {
 
 void EnvironmentPauseLighting::ResetPauseLighting() {
 	ShowSkyLighting(true);
+	if (_ambientOfScene) _ambientOfScene->Apply();
+	_ambientOfScene.reset();
 	if (_uiLight) _uiLight->Host().SetActive(false);
 	RenderPipelineExSetter::ChangeShadowParam(PartMapManager::Instance()->IsFieldMap());
 }

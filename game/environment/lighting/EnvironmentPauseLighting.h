@@ -2,6 +2,8 @@
 
 #include "game/environment/lighting/EnvironmentLightingBehaviour.h"
 
+#include <optional>
+
 namespace env {
 
 // A studio's light in place of the sky's, while a menu shows a figure.
@@ -33,6 +35,7 @@ private:
 
 	Ref<Light> _uiLight;
 	EnvironmentLighting_ModelView _modelView;
+	std::optional<EnvironmentLightingBehaviour::Ambient> _ambientOfScene; // while the studio's is in its place
 };
 
 } // namespace env
