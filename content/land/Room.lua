@@ -97,19 +97,23 @@ local function Window(x, curtain)
 	}
 end
 
--- The daylight that falls in through the windows of the north wall.
-local function Daylight(depth, room)
-	local lights = {}
-	for i, x in ipairs(room.windows or {}) do
-		lights[i] = Object 'Window' { position = {x, 1.3, -depth}, Object 'Daylight' { position = {0, 0, 1.1},
-			Light { color = '#F4F0E0', range = 3 },
-			WindwSpotLightControl {
-				dayIntensity = { morning = 0.7, evening = 0.35, night = 0 },
-				weatherIntensity = { rain = 0.1, storm = 0, snow = 0.2, snowStorm = 0 },
+-- The daylight that falls in through the windows, and lies on the floor below them.
+local function Daylight(width, depth, room)
+	local function Through(x, z, yaw)
+		return Object 'Window' { position = {x, 1.3, z}, rotation = {0, yaw, 0},
+			Object 'Daylight' { position = {0, 0.9, -0.2},
+				Light { kind = 'Spot', color = '#FFF0CC', range = 6, spotAngle = 64 },
+				WindwSpotLightControl {
+					dayIntensity = { morning = 8, evening = 4, night = 0 },
+					weatherIntensity = { rain = 1, storm = 0, snow = 2, snowStorm = 0 },
+				},
 			},
-		} }
+		}
 	end
-	return lights
+	return {
+		s.Times(#(room.windows or {}), function(i) return Through(room.windows[i], -depth, 0) end),
+		s.Times(#(room.eastWindows or {}), function(i) return Through(-width / 2, room.eastWindows[i], 90) end),
+	}
 end
 
 local function Shell(width, depth, room)
@@ -177,7 +181,7 @@ return function(key, room)
 	return Object(key) {
 		position = v.RoomOrigin, PartMapRoot { partMap = key },
 		Object 'Music' { BGMStarter { soundId = room.music or 'BGM_001' } },
-		Floor('Stage'), Floor('SoundCollision', sounds[room.floor]), Daylight(depth, room),
+		Floor('Stage'), Floor('SoundCollision', sounds[room.floor]), Daylight(width, depth, room),
 		surroundings, CameraWalls(width),
 		Object 'Room' {
 			layer = 'StageObject', MeshCollider {},

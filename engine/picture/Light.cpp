@@ -20,6 +20,7 @@ void Light::Publish(Publisher& fields) {
 	fields.Optional("color", &Light::color);
 	fields.Optional("intensity", &Light::intensity);
 	fields.Optional("range", &Light::range);
+	fields.Optional("spotAngle", &Light::spotAngle);
 	fields.Optional("shadows", &Light::shadows);
 	fields.Optional("shadowStrength", &Light::shadowStrength);
 }

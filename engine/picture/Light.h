@@ -4,15 +4,17 @@
 #include "engine/world/Component.h"
 
 // A lamp, or the sun. The scene's sun (Scene::Sun while it is enabled, or else the first one) shines along its
-// forward axis and casts soft shadows. Of the lamps, up to 16 shine at once: those nearest to what is seen.
+// forward axis and casts soft shadows. A point lamp shines all around, a spot into a cone along its forward axis. Of
+// the lamps, up to 16 shine at once: those nearest to what is seen.
 class Light : public Component {
 public:
-	enum class Kind { Sun, Point };
+	enum class Kind { Sun, Point, Spot };
 
 	Kind kind = Kind::Point;
 	Color color = Color::White;
 	float intensity = 1;
-	float range = 8; // metres at which a lamp's light has faded to 0
+	float range = 8;      // metres at which a lamp's light has faded to 0
+	float spotAngle = 60; // degrees from side to side of a spot's cone, towards whose edge its light fades
 	bool shadows = true;
 	float shadowStrength = 1;
 

@@ -27,7 +27,7 @@ struct FrameData {
 	Vector4 eye, ahead, sunDirection, sunColor, ambientSky, ambientEquator, ambientGround, fogColor;
 	Matrix4x4 shadowSpaces[maps];
 	Vector4 shadowEnds, shadowPixels;
-	Vector4 lampPositions[shaderText::MostLamps], lampColors[shaderText::MostLamps];
+	Vector4 lampPositions[shaderText::MostLamps], lampColors[shaderText::MostLamps], lampCones[shaderText::MostLamps];
 	Vector4 counts;
 	Matrix4x4 toWorld;
 };
@@ -48,6 +48,16 @@ const Light* FindSun() {
 	return nullptr;
 }
 
+// The shader multiplies the way from a point to the lamp by x, y and z, adds w, and gets 0 at the edge of the cone and
+// 1 from half-way to its middle on.
+Vector4 ConeOf(const Light& lamp) {
+	if (lamp.kind != Light::Kind::Spot) return {0, 0, 0, 1};
+	const float edge = std::cos(lamp.spotAngle / 2 * DegreesToRadians);
+	const float steepness = 1 / std::max(std::cos(lamp.spotAngle / 4 * DegreesToRadians) - edge, 0.001f);
+	const Vector3 back = lamp.Host().Forward() * -steepness;
+	return {back.x, back.y, back.z, -edge * steepness};
+}
+
 void CollectLamps(Vector3 eye) {
 	struct Lamp {
 		const Light* light;
@@ -56,7 +66,7 @@ void CollectLamps(Vector3 eye) {
 	std::array<Lamp, shaderText::MostLamps> nearest;
 	int count = 0;
 	for (const Light* light : Light::All()) {
-		if (light->kind != Light::Kind::Point || light->intensity <= 0) continue;
+		if (light->kind == Light::Kind::Sun || light->intensity <= 0) continue;
 		Lamp lamp{light, Distance(light->Host().Position(), eye) - light->range};
 		int index = count;
 		while (index > 0 && nearest[index - 1].distance > lamp.distance) index--;
@@ -72,6 +82,7 @@ void CollectLamps(Vector3 eye) {
 		Vector3 at = light.Host().Position();
 		frame.lampPositions[i] = {at.x, at.y, at.z, light.range};
 		frame.lampColors[i] = gl::Linear(light.color, light.intensity);
+		frame.lampCones[i] = ConeOf(light);
 	}
 	frame.counts.x = float(count);
 	for (int i = count; i < shaderText::MostLamps; i++) {

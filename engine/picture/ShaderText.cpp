@@ -23,6 +23,7 @@ layout(std140) uniform Frame {
 	vec4 shadowPixels;    // size of a pixel of each map in metres
 	vec4 lampPositions[16];  // w: range
 	vec4 lampColors[16];
+	vec4 lampCones[16];      // see ConeOf in Renderer.cpp
 	vec4 counts;          // x: lamps
 	mat4 toWorld;         // from clip space
 };
@@ -227,7 +228,8 @@ vec3 Light(Look look, vec3 albedo) {
 		vec3 way = lampPositions[i].xyz - position;
 		float distance = length(way);
 		float near = clamp(1.0 - distance / lampPositions[i].w, 0.0, 1.0);
-		light += lampColors[i].rgb * near * near * clamp((dot(n, way / distance) + 0.4) / 1.4, 0.0, 1.0);
+		float cone = clamp(dot(lampCones[i].xyz, way / distance) + lampCones[i].w, 0.0, 1.0);
+		light += lampColors[i].rgb * near * near * cone * clamp((dot(n, way / distance) + 0.4) / 1.4, 0.0, 1.0);
 	}
 #endif
 	vec3 seen = albedo * light;

@@ -16,7 +16,8 @@ void WindwSpotLightControl::Publish(Publisher& fields) {
 void WindwSpotLightControl::OnCreate() {
 	Initialize();
 	spotLight = Host().Get<Light>();
-	const int windowRotationY = RoundToInt(Host().Parent()->LocalEulerAngles().y);
+	constexpr float inexact = 0.01f; // a right angle may read as a little less
+	const int windowRotationY = int(Host().Parent()->LocalEulerAngles().y + inexact);
 	if (windowRotationY % 90 != 0) return;
 	Host().SetLocalEulerAngles({windowRotationY % 180 == 0 ? fowerdRotationX : sideRotationX, 0, 0});
 }

@@ -2,7 +2,7 @@
 
 #include "game/environment/lighting/LightingBase.h"
 
-// The daylight that falls through a room's window: a lamp on a child of the window, whose strength follows the
+// The daylight that falls through a room's window: a spot on a child of the window, whose strength follows the
 // hour and the weather.
 class WindwSpotLightControl : public LightingBase {
 public:

@@ -275,6 +275,22 @@ TEST_F(DrawnPictureTest, TheSunThrowsShadows) {
 	Pipeline::Current() = {};
 }
 
+TEST_F(DrawnPictureTest, ASpotShinesIntoItsCone) {
+	Atmosphere::Current().ambientSky = Atmosphere::Current().ambientEquator = Color::Black;
+	Light::SetLampLimit(1);
+	Material lit("Lit");
+	square->SetMaterial(0, &lit);
+	square->Host().SetLocalScale({3, 3, 1});
+	const Ref<Light> lamp = Make("Object 'Lamp' { position = {0, 0, -3}, Light { range = 20 } }")->Get<Light>();
+	EXPECT_NEAR(Seen(0.5f, 0.5f).g, Seen(0.2f, 0.5f).g, 0.15f);
+	lamp->kind = Light::Kind::Spot;
+	lamp->spotAngle = 30;
+	EXPECT_GT(Seen(0.5f, 0.5f).g, 0.5f);
+	EXPECT_LT(Seen(0.2f, 0.5f).g, 0.05f);
+	lamp->Host().SetEulerAngles({0, 180, 0});
+	EXPECT_LT(Seen(0.5f, 0.5f).g, 0.05f);
+}
+
 TEST_F(DrawnPictureTest, TheWindBendsWhatGrowsAndLeavesItsFoot) {
 	square->Host().SetActive(false);
 	Make(R"(Object 'Reed' { position = {0, -1, 0}, MeshRenderer { mesh = Shapes { floats = true,
