@@ -1,5 +1,6 @@
 // The waters of a land. Their vertices say how deep it is (red), how inky (green), and how it flows (uv).
 uniform float _lampRate = 0.0;
+uniform vec4 _reflectionColor = vec4(0.75, 0.88, 0.93, 1.0);
 
 // Ripples that drift with the current. Two copies take turns, so that neither is stretched for long.
 float Ripples(vec2 p) {
@@ -33,4 +34,13 @@ void Surface(inout Look look) {
 	look.normal = normalize(vec3((ripples - 0.5) * 0.16, 1.0, (ripples - 0.5) * 0.1));
 	look.shine = 0.5 * (1.0 - ink);
 	look.open = 1.0;
+
+#ifndef LOW
+	// The more it is seen from the side, the more it mirrors. No lamp or shadow changes what is seen in a mirror.
+	vec3 toEye = normalize(eye.xyz - position), waves = vec3(ripples - 0.5, 6.0, ripples - 0.5);
+	float aside = 1.0 - max(toEye.y, 0.0), share = 0.5 * aside * (1.0 - max(foam, ink));
+	look.glow += Mirrored(reflect(-toEye, normalize(waves)), _reflectionColor.rgb) * pow(share / 1.6, 0.4545);
+	look.color *= pow(1.0 - share, 0.4545);
+	look.alpha = mix(look.alpha, 1.0, share);
+#endif
 }

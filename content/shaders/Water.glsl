@@ -23,7 +23,8 @@ void Surface(inout Look look) {
 	}
 	look.normal = normalize(look.normal + vec3(cos(p.x * 5.0 + eye.w), 0.0, sin(p.y * 4.0 + eye.w * 1.3)) * 0.04);
 	look.shine = 0.9;
-	float edge = 1.0 - max(dot(look.normal, normalize(eye.xyz - position)), 0.0);
-	look.color = mix(look.color, _reflectionColor.rgb, edge * edge * 0.5);
+	vec3 toEye = normalize(eye.xyz - position);
+	float edge = 1.0 - max(dot(look.normal, toEye), 0.0);
+	look.color = mix(look.color, Mirrored(reflect(-toEye, look.normal), _reflectionColor.rgb), edge * edge * 0.5);
 	look.alpha = mix(look.alpha, 1.0, edge * edge * 0.6);
 }

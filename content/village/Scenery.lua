@@ -6,4 +6,12 @@ for i, name in ipairs { 'Farm', 'Meadows', 'Market', 'Furlongs', 'LowLane', 'Str
 	districts[i] = Object(name) { Include('village/districts/' .. name) }
 end
 
-Object 'Scenery' { land.Ground(), districts }
+Object 'Scenery' {
+	land.Ground(), districts,
+	-- The waters mirror the sky alone: cameras look down on them, and so past all that stands on the banks.
+	Object 'Reflection' { position = {12, 5, 12},
+		ReflectionProbeBake {
+			boxSize = {400, 100, 400}, resolution = '_128', cullingMask = {}, updateReflectionEveryNSeconds = 2,
+		},
+	},
+}

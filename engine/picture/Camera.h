@@ -41,6 +41,7 @@ public:
 	Color background = Color::Black;
 	Rect viewport = {0, 0, 1, 1}; // the part of the target that it covers
 	bool postProcessing = true;   // false: neither bloom nor depth of field
+	bool sketches = false;        // leaves out shadows and fine detail, as for a small picture of a wide view
 	Bloom bloom;
 	DepthOfField depthOfField;
 

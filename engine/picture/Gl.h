@@ -90,6 +90,8 @@ Program Link(const std::string& name, const std::string& vertex, const std::stri
 void Edit(unsigned texture);
 // Binds a texture for sampling; a white one if it has been destroyed.
 void Bind(int unit, const Ref<Texture>& texture);
+// The same for a Cubemap; black if there is none.
+void BindCube(int unit, const Ref<Texture>& texture);
 // Binds the source of a pass over a picture, and sets its uniforms.
 void BindSource(const Program& program, Texture& source);
 // Draws into the texture from now on, with a viewport of its size.

@@ -318,6 +318,12 @@ void gl::Bind(int unit, const Ref<Texture>& texture) {
 	glBindTexture(GL_TEXTURE_2D, name);
 }
 
+void gl::BindCube(int unit, const Ref<Texture>& texture) {
+	const GLuint name = texture ? texture->OnDevice().texture : 0;
+	glActiveTexture(GLenum(GL_TEXTURE0 + unit));
+	glBindTexture(GL_TEXTURE_CUBE_MAP, name);
+}
+
 void gl::BindSource(const Program& program, Texture& source) {
 	static const PropertyId seen("_source");
 	for (const Program::Uniform& uniform : program.uniforms) {

@@ -5,8 +5,9 @@
 
 // Settings of the renderer for all cameras.
 struct Pipeline {
-	// Low is for machines without a graphics card, where the processor draws. It leaves out shadow maps, smoothed edges
-	// and what a lens adds, and draws fewer pixels below a sharp canvas. Every other level is the full picture.
+	// Low is for machines without a graphics card, where the processor draws. It leaves out shadow maps, smoothed
+	// edges, mirrored pictures and what a lens adds, and draws fewer pixels below a sharp canvas. Every other level is
+	// the full picture.
 	static constexpr int Low = 1;
 	static constexpr int Full = 7;
 

@@ -214,7 +214,7 @@ void RenderScene::Find(View& view) {
 		const Mesh* mesh = batch.entries.empty() ? nullptr : batch.mesh.Get();
 		if (!mesh) continue;
 		const bool hasCoarse = mesh->coarse && !batch.own && !view.orthographic;
-		FindInBatch(view, batch, hasCoarse ? Detail::Fine : Detail::Only);
+		if (!hasCoarse || !view.coarse) FindInBatch(view, batch, hasCoarse ? Detail::Fine : Detail::Only);
 		if (hasCoarse) FindInBatch(view, batch, Detail::Coarse);
 	}
 	FindFields(view);
@@ -267,7 +267,9 @@ void RenderScene::FindInBatch(View& view, const Batch& batch, Detail detail) {
 		const Reach& reach = _reaches[slot];
 		if (!reach.isSeen || !(reach.layer & layers)) continue;
 		Entry& entry = _entries[slot];
-		const float fineness = detail == Detail::Only ? 1 : entry.DetailAt(reach.distance, batch.mesh->coarseFrom);
+		const float fineness = detail == Detail::Only ? 1
+							   : view.coarse          ? 0
+													  : entry.DetailAt(reach.distance, batch.mesh->coarseFrom);
 		if (fineness == (detail == Detail::Coarse ? 1 : 0)) continue;
 		Instance& instance = view.instances.emplace_back(entry.instance);
 		if (!entry.hasColor) instance.color = standard.color;

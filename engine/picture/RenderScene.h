@@ -50,7 +50,8 @@ public:
 		// outside of that view are left out.
 		std::array<Plane, 6> receivers = {};
 		Vector3 sunlight;
-		bool blots = false; // lays a soft shade below people and animals, where there are no shadow maps
+		bool coarse = false; // shows whatever can do with less detail without it
+		bool blots = false;  // lays a soft shade below people and animals, where there are no shadow maps
 
 		std::vector<Instance> instances;
 		std::vector<Draw> opaque;

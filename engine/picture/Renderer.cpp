@@ -163,7 +163,7 @@ void Renderer::FillFrame(const Camera& camera, const Light* sun) {
 	frame.toWorld = frame.viewProjection.Inverse();
 	frame.ahead = {ahead.x, ahead.y, ahead.z, 0};
 	const Vector3 toSun = sun ? -sun->Host().Forward() : Vector3::Up;
-	const bool shadows = sun && sun->shadows && _shadowMaps;
+	const bool shadows = sun && sun->shadows && _shadowMaps && !camera.sketches;
 	frame.sunDirection = {toSun.x, toSun.y, toSun.z, shadows ? sun->shadowStrength : 0};
 	frame.sunColor = sun ? gl::Linear(sun->color, sun->intensity) : Vector4();
 	frame.ambientSky = gl::Linear(air.ambientSky);
@@ -277,7 +277,7 @@ void Renderer::Draw(const Camera& camera, RenderTexture& target) {
 	// Before DrawShadows, so that leaves sway in the shadow maps as they do in the picture.
 	const Vector3 eye = camera.Host().Position();
 	frame.eye = {eye.x, eye.y, eye.z, float(std::fmod(Time::Now(), 3600.0))};
-	if (sun && sun->shadows && sun->intensity > 0 && !isLow) DrawShadows(camera, *sun);
+	if (sun && sun->shadows && sun->intensity > 0 && !isLow && !camera.sketches) DrawShadows(camera, *sun);
 	FillFrame(camera, sun);
 	SendFrame();
 
@@ -297,6 +297,7 @@ void Renderer::Draw(const Camera& camera, RenderTexture& target) {
 	_view.eye = camera.Host().Position();
 	_view.orthographic = camera.orthographic;
 	_view.camera = camera.Host().LocalToWorld();
+	_view.coarse = camera.sketches;
 	_view.blots = isLow;
 	RenderScene::Current().Find(_view);
 	seconds += std::chrono::duration<double>(std::chrono::steady_clock::now() - begin).count();

@@ -110,7 +110,7 @@ Program gl::Link(const std::string& name, const std::string& vertex, const std::
 		plain = plain.substr(0, plain.find('['));
 		GLint location = program.Location(uniform);
 		program.uniforms.push_back({PropertyId(plain), location, type, size, unit});
-		if (type == GL_SAMPLER_2D) glUniform1i(location, unit++);
+		if (type == GL_SAMPLER_2D || type == GL_SAMPLER_CUBE) glUniform1i(location, unit++);
 	}
 	return program;
 }
@@ -126,6 +126,9 @@ void Program::SetProperties(const Properties* block, const Properties* material,
 		switch (uniform.type) {
 		case GL_SAMPLER_2D:
 			gl::Bind(uniform.unit, value ? value->texture : nullptr);
+			break;
+		case GL_SAMPLER_CUBE:
+			gl::BindCube(uniform.unit, value ? value->texture : nullptr);
 			break;
 		case GL_FLOAT:
 			glUniform1f(uniform.location, v.x);

@@ -169,6 +169,23 @@ struct Look {
 	bool lit;
 };
 
+// What a mirror shows in a direction: the picture that was taken of the surroundings, or where there is none, what the
+// caller gives instead.
+#ifdef LOW
+vec3 Mirrored(vec3 way, vec3 instead) { return instead; }
+#else
+uniform samplerCube _reflection;
+uniform samplerCube _reflectionBefore; // an earlier picture, from which the new one fades in
+uniform float _reflectionBlend;
+uniform vec4 _reflectionCenter;
+uniform vec4 _reflectionSize; // of the box in which things mirror the picture; 0: there is none
+
+vec3 Mirrored(vec3 way, vec3 instead) {
+	if (any(greaterThan(abs(position - _reflectionCenter.xyz), _reflectionSize.xyz * 0.5))) return instead;
+	return mix(texture(_reflectionBefore, way).rgb, texture(_reflection, way).rgb, _reflectionBlend);
+}
+#endif
+
 // Fades by discarding pixels in an even pattern, which needs no sorting.
 bool IsFaded() {
 	float shown = min(values.x, 1.0 + values.y / 1.5);

@@ -39,7 +39,7 @@ public:
 
 	// The OpenGL texture; none when nothing is drawn.
 	struct Device;
-	Device& OnDevice();
+	virtual Device& OnDevice();
 	// Whether OnDevice can be called in this frame: the texture is loaded, or small. If not, its file is read in the
 	// background as soon as the frame's budget allows it.
 	bool IsAtHand(int& pixelsToSpare);
@@ -51,6 +51,7 @@ protected:
 	Format _format;
 	Filter _filter = Filter::Smooth;
 	bool _repeat = false;
+	std::unique_ptr<Device> _device;
 
 private:
 	friend class TextureLoader;
@@ -59,7 +60,6 @@ private:
 
 	std::string _path; // of the file that is read when it is first drawn; else empty
 	std::unique_ptr<Reading> _reading;
-	std::unique_ptr<Device> _device;
 };
 
 // A texture that cameras can draw into and code can read.

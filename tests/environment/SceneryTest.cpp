@@ -2,10 +2,12 @@
 #include "engine/assets/Template.h"
 #include "engine/base/Owned.h"
 #include "engine/picture/Atmosphere.h"
+#include "engine/picture/Camera.h"
 #include "engine/picture/Particles.h"
 #include "engine/picture/Pipeline.h"
 #include "engine/picture/Properties.h"
 #include "engine/picture/RenderScene.h"
+#include "engine/picture/Texture.h"
 #include "game/environment/scenery/DistanceBehaviours.h"
 #include "game/environment/scenery/ObjectCullingGroup.h"
 #include "game/environment/scenery/ObjectDitherManager.h"
@@ -176,17 +178,51 @@ TEST(Scenery, GrassOfNothingIsNone) {
 	EXPECT_FALSE(generator->groups[2].IsNull());
 }
 
-TEST(Scenery, WaterTakesTheColourOfTheAir) {
-	Engine engine{{}};
-	Atmosphere::Current().fogColor = Color::Black;
-	const Owned<Template> content = Parse("Object 'Lake' { ReflectionProbeBake {} }");
-	content->Roots()[0]->Copy();
-	const auto reflection = [&] {
-		engine.Frame(0.25f);
-		return GlobalProperties().GetColor(PropertyId("_reflectionColor")).r;
+// Of four walls around a pond, one is white.
+TEST(Scenery, WaterMirrorsWhatStandsBehindIt) {
+	Engine engine{{.picture = true, .width = 64, .height = 64}};
+	Atmosphere::Current().fog = false;
+	const Owned<Template> content = Parse(R"(
+		local function Wall(yaw, color)
+			return Object 'Wall' { rotation = {0, yaw, 0}, MeshRenderer { mesh = Shapes { floats = true,
+				Box { size = {40, 60, 1}, at = {0, 0, 20}, color = color, material = 'Assets/materials/Unlit.lua' } } } }
+		end
+		Object 'Walls' { Wall(0, '#FFFFFF'), Wall(90, '#000000'), Wall(180, '#000000'), Wall(270, '#000000') }
+		Object 'Pond' { layer = 'Water',
+			MeshRenderer { mesh = Shapes { floats = true,
+				Box { size = {8, 0.2, 8}, color = '#990000', material = 'Assets/materials/LandWater.lua' } } },
+			Object 'Reflection' { position = {0, 1, 0},
+				ReflectionProbeBake { boxSize = {50, 50, 50}, cullingMask = { 'Default' } } },
+		}
+		Object 'Eye' { Camera {} }
+	)");
+	const Ref<SceneObject> walls = content->Roots()[0]->Copy();
+	const Ref<SceneObject> pond = content->Roots()[1]->Copy();
+	const Ref<Camera> camera = content->Roots()[2]->Copy()->Get<Camera>();
+	RenderTexture target(64, 64);
+	const auto brightness = [&](float yaw) {
+		camera->Host().SetPosition(Quaternion::Euler({0, yaw, 0}) * Vector3{0, 2, -5});
+		camera->Host().LookAt({0, 0, 0});
+		camera->RenderInto(target);
+		std::vector<std::uint8_t> pixels;
+		target.ReadPixels(pixels);
+		return int(pixels[(32 * 64 + 32) * 4]);
 	};
-	reflection();
-	Atmosphere::Current().fogColor = Color::White;
-	for (const float part : {0.0f, 0.0f, 0.0f, 0.25f, 0.5f, 0.75f, 1.0f}) EXPECT_FLOAT_EQ(reflection(), part);
+	for (const float white : {0.0f, 90.0f, 180.0f, 270.0f}) {
+		walls->SetEulerAngles({0, white, 0});
+		for (int frame = 0; frame < 70; frame++) engine.Frame(0.05f); // a picture has been taken and has faded in
+		for (const float away : {90.0f, 180.0f, 270.0f}) {
+			EXPECT_GT(brightness(white), brightness(white + away) + 50) << white << " and " << away;
+		}
+	}
+	float before = GlobalProperties().GetFloat("_reflectionBlend");
+	for (int frame = 0; frame < 40; frame++) {
+		engine.Frame(0.05f);
+		const float blend = GlobalProperties().GetFloat("_reflectionBlend");
+		EXPECT_NEAR(blend, std::fmod(before + 0.05f, 1), 0.001f);
+		before = blend;
+	}
+	pond->SetActive(false);
+	EXPECT_EQ(GlobalProperties().GetVector("_reflectionSize").x, 0);
 	Atmosphere::Current() = {};
 }

@@ -1,21 +1,21 @@
 #include "game/environment/lighting/ReflectionProbes.h"
 
 #include "engine/base/Time.h"
-#include "engine/picture/Atmosphere.h"
+#include "engine/picture/Camera.h"
+#include "engine/picture/Cubemap.h"
+#include "engine/picture/Pipeline.h"
+#include "engine/picture/Properties.h"
 #include "game/environment/EnvironmentParam.h"
 #include "game/environment/lighting/ShaderGlobals.h"
+#include "game/field/PartMapManager.h"
 #include "game/ui/ModelViewerManager.h"
 
 COMPONENT(ReflectionProbeUpdate)
 COMPONENT(ReflectionProbeBake)
 
-namespace {
-
-void Show(Color reflection) { SetGlobal<"_reflectionColor">(reflection); }
-
-}
-
 // From fixed colours
+
+static void Show(Color reflection) { SetGlobal<"_reflectionColor">(reflection); }
 
 void ReflectionProbeUpdate::Publish(Publisher& fields) {
 	fields.Required("suny", &ReflectionProbeUpdate::_suny);
@@ -68,20 +68,61 @@ void ReflectionProbeUpdate::ChooseByTime() {
 	}
 }
 
-// From the air
+// From pictures
+
+int ReflectionProbeBake::GetReflectionRes(ReflectionRes res) {
+	const bool isKnown = res >= ReflectionRes::_16 && res <= ReflectionRes::_2048;
+	return isKnown ? 16 << int(res) : 16;
+}
 
 void ReflectionProbeBake::Publish(Publisher& fields) {
 	fields.Optional("updateBlendProbe", &ReflectionProbeBake::UpdateBlendProbe);
+	fields.Optional("boxSize", &ReflectionProbeBake::BosSize);
+	fields.Optional("cullingMask", &ReflectionProbeBake::cullingMask);
+	fields.Optional("resolution", &ReflectionProbeBake::ReflectionResolution);
 	fields.Optional("updateReflectionEveryNSeconds", &ReflectionProbeBake::updateReflectionEveryNSeconds);
 }
 
-void ReflectionProbeBake::OnStart() { Show(samplerProbe = previousProbe = Atmosphere::Current().fogColor); }
+ReflectionProbeBake::ReflectionProbeBake() = default;
+ReflectionProbeBake::~ReflectionProbeBake() = default;
+
+void ReflectionProbeBake::OnStart() {
+	_camera = SceneObject::Create("Eye", &Host())->Add<Camera>();
+	_camera->SetEnabled(false);
+	_camera->SetLayers(cullingMask.bits);
+	_camera->sketches = true;
+}
 
 void ReflectionProbeBake::OnUpdate() {
+	// Nothing mirrors a picture at low quality, and a place that is being entered may still have another's light.
+	const auto maps = PartMapManager::Instance();
+	if (Pipeline::Current().IsLow() || (maps && maps->IsRunning())) return;
+	const bool isFirst = !previousProbe;
+	if (!isFirst && !UpdateBlendProbe) return;
+
 	updateTimer += Time::Delta();
-	if (updateTimer >= updateReflectionEveryNSeconds) {
-		updateTimer -= updateReflectionEveryNSeconds;
-		previousProbe = std::exchange(samplerProbe, Atmosphere::Current().fogColor);
+	TakeNextSide();
+	if (isFirst ? _sidesTaken == Cubemap::Sides : updateTimer >= updateReflectionEveryNSeconds) {
+		while (_sidesTaken < Cubemap::Sides) TakeNextSide(); // after few, long frames
+		updateTimer = isFirst ? 0 : updateTimer - updateReflectionEveryNSeconds;
+		std::swap(samplerProbe, previousProbe);
+		_sidesTaken = 0;
 	}
-	if (UpdateBlendProbe) Show(Lerp(previousProbe, samplerProbe, updateTimer / updateReflectionEveryNSeconds));
+	if (previousProbe) Show();
+}
+
+void ReflectionProbeBake::OnDisable() { SetGlobal<"_reflectionSize">(Vector3::Zero); }
+
+void ReflectionProbeBake::TakeNextSide() {
+	if (!samplerProbe) samplerProbe.reset(new Cubemap(GetReflectionRes(ReflectionResolution)));
+	if (_sidesTaken < Cubemap::Sides) samplerProbe->Capture(_sidesTaken++, *_camera);
+}
+
+void ReflectionProbeBake::Show() const {
+	static const PropertyId before("_reflectionBefore"), now("_reflection");
+	GlobalProperties().SetTexture(before, previousProbe.get());
+	GlobalProperties().SetTexture(now, samplerProbe.get());
+	SetGlobal<"_reflectionBlend">(Clamp01(updateTimer / updateReflectionEveryNSeconds));
+	SetGlobal<"_reflectionCenter">(Host().Position());
+	SetGlobal<"_reflectionSize">(BosSize);
 }
