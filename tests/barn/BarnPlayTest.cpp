@@ -364,22 +364,28 @@ TEST_P(BarnPlay, AFondDogFollowsWhoeverStrokesIt) {
 }
 
 TEST(Barn, ARiderWhomTheMorningOvertakesWakesUpOnFootAndTheHorseAtHome) {
-	Farmer game("flag=324,23:00");
-	IDebugRoot::Instance()->SetIsEnableDayFinish(true);
-	const farm::Animal horse = Keep(Kind::Hrs_01, "Horse");
-	game.Choose("Blow");
-	game.WaitUntil("the player has mounted", [] { return ThePlayer().IsRiding(); });
-	const int today = game.Game().Date()._day;
-	const auto isUp = [&] {
-		return game.Game().Date()._day != today && game.Game().Time()._hour >= 6 && !game.IsWorking();
-	};
-	for (int tries = 0; tries < 500 && !game.Within(1, isUp); tries++) {
-		if (game.IsWorking()) game.Confirm();
+	for (const bool isAtMidnight : {true, false}) {
+		Farmer game("flag=324,23:00");
+		IDebugRoot::Instance()->SetIsEnableDayFinish(true);
+		const farm::Animal horse = Keep(Kind::Hrs_01, "Horse");
+		game.Choose("Blow");
+		game.WaitUntil("the player has mounted", [&] { return ThePlayer().IsRiding() && !game.IsWorking(); });
+		if (!isAtMidnight) EnvironmentManager::Instance()->FinishToday();
+		const int today = game.Game().Date()._day;
+		const auto isBusy = [&] {
+			return game.IsWorking() || EnvironmentManager::Instance()->IsRunningOnDayFinishTask();
+		};
+		const auto isUp = [&] {
+			return game.Game().Date()._day != today && game.Game().Time()._hour >= 6 && !isBusy();
+		};
+		for (int tries = 0; tries < 500 && !game.Within(1, isUp); tries++) {
+			if (isBusy()) game.Confirm();
+		}
+		game.Seconds(4);
+		EXPECT_FALSE(ThePlayer().IsRiding());
+		EXPECT_EQ(horse->State(), State::InHouse);
+		EXPECT_TRUE(UIIngame::Instance()->IsActiveFieldBtns());
 	}
-	game.Seconds(4);
-	EXPECT_FALSE(ThePlayer().IsRiding());
-	EXPECT_EQ(horse->State(), State::InHouse);
-	EXPECT_TRUE(UIIngame::Instance()->IsActiveFieldBtns());
 }
 
 TEST(Barn, AGrazingHorseHearsTheFluteAtTheHouseDoor) {

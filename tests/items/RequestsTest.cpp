@@ -5,6 +5,9 @@
 #include "game/items/quest/QuestInfo.h"
 #include "game/items/ui/ItemScreenUtil.h"
 #include "game/masterdata/TableAccessor.h"
+#include "game/player/HandItemController.h"
+#include "game/player/Player.h"
+#include "game/player/PlayerManager.h"
 #include "masterdata/EventList_Quest.h"
 #include "masterdata/NpcNoteParam.h"
 #include "masterdata/QuestParam.h"
@@ -85,6 +88,20 @@ TEST_P(Requests, AnErrandIsTakenFollowedAndPaid) {
 	HandInAndExpectPay(ERRAND);
 	EXPECT_GE(game.Game().NpcInfo().GetFavorability(NPCNOTEPARAM::Unq_06), favour + 0.19f);
 	EXPECT_FALSE(Quests().GetTodoQuestId(QUESTTYPE::Common));
+}
+
+TEST_P(Requests, APresentInTheHandGoesFirst) {
+	Give(TURNIP, 1);
+	GoTo(FASTTRAVEL::Ft_room_06);
+	PlayerManager::Instance()->Player()->HandItemCtrl().SetHandItem(TURNIP);
+	game.Seconds(1);
+	game.Use("Dorrit", 2);
+	Appears("TalkWindow/Next");
+	TalkToTheEnd();
+	EXPECT_EQ(game.Has(TURNIP), 0);
+	EXPECT_FALSE(Quests().CheckQuestReceived(ERRAND, false));
+	game.Use("Dorrit", 2);
+	TalkUntil("Accept");
 }
 
 TEST_P(Requests, TheFollowedRequestIsReplacedOnlyOnAYes) {

@@ -1,7 +1,9 @@
 #include "engine/base/Text.h"
+#include "engine/world/SceneObject.h"
 #include "engine/world/World.h"
 #include "game/environment/EnvironmentManager.h"
 #include "game/field/PartMapManager.h"
+#include "game/player/PlayerManager.h"
 #include "masterdata/AreaType.h"
 #include "masterdata/FastTravelKeys.h"
 #include "tests/story/StoryPlayer.h"
@@ -52,6 +54,8 @@ TEST_P(Festivals, IsAnnouncedJoinedLeftAndJoinedAgainUntilItsEnd) {
 	ASSERT_TRUE(IsUnderWay());
 	game.Seconds(1);
 	game.Snapshot();
+	EXPECT_EQ(PlayerManager::Instance()->PlayerObject()->Find("OnHatDay")->Find("Hat")->IsActive(),
+			  std::string_view(festival.name) == "HatDay");
 	EXPECT_FALSE(game.Shows("Pell")) << "she is a guest, and not there twice";
 	game.Approach(Format("Guest{}", festival.guest));
 	game.Listen();

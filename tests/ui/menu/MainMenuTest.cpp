@@ -156,9 +156,10 @@ TEST_F(MainMenuTest, TheDayWaitsForWhoeverLeavesAsTheMenuCloses) {
 
 TEST_F(MainMenuTest, ALoadBringsBackTheSavedMoment) {
 	Go({"MenuButton", "OptionTab", "Slot1"});
-	game.Seconds(3);
+	game.WaitFor("Your game is saved");
 	const Vector3 place = game.Position();
-	Go({"CloseMenu"});
+	game.Press(Key::Escape);
+	game.Seconds(1);
 	ExpectThatPlayGoesOn();
 	State().SetDate(2, 3);
 
