@@ -12,6 +12,8 @@ public:
 	static void Publish(Publisher& fields);
 
 private:
+	bool HidesFloor() const;
+
 	Ref<SceneObject> _tall;
 	Ref<SceneObject> _low;
 };
