@@ -19,8 +19,14 @@ local function Stalks(count, width, depth, height, seed)
 	end)
 end
 
+-- Below a sign with a sheaf that an animal in front doesn't cover, so that the trough can be found behind it.
 function fittings.Trough()
 	return { s.Box({0.74, 0.05, 0.42}, {0, 0.12, 0}, c.WoodDark),
+		s.Box({0.56, 0.48, 0.05}, {0, 0.94, -0.34}, c.Wood, { topColor = c.WoodLight }),
+		s.Times(5, function(i)
+			return s.Rod({{(i - 3) * 0.02, 0.99, -0.3}, {(i - 3) * 0.02, 1.12, -0.28}, {(i - 3) * 0.08, 1.34, -0.29}}, 0.024, c.Wheat)
+		end),
+		s.Box({0.16, 0.05, 0.05}, {0, 1.1, -0.28}, c.Rust),
 		s.Pair(function(side) return {
 			s.Soft({0.06, 0.38, 0.54}, {side * 0.38, 0, 0}, c.WoodDark, { topColor = c.Wood }),
 			s.Box({0.74, 0.22, 0.04}, {0, 0.12, side * 0.23}, c.Wood, { topColor = c.WoodLight, turn = {side * 12, 0, 0} }),

@@ -15,14 +15,15 @@ function parts.Standing(name, place, shapes, size, more)
 	}
 end
 
--- A trough or a bowl, which is eaten from its front. Its feed lies at that height.
-function parts.FoodPlace(place, shapes, size, height)
+-- A trough or a bowl, which is eaten from its front. Its feed lies at that height, and it takes clicks up to its top.
+function parts.FoodPlace(place, shapes, size, height, top)
+	top = top or height + 0.3
 	return parts.Standing('Trough', place, shapes, size, {
 		FoodPlace { slots = { 'Slot' }, accessible = { true, false, false, false } },
 		Object 'Slot' {
 			position = {0, height, 0},
 			layer = 'StageObject',
-			BoxCollider { trigger = true, size = {size[1] + 0.05, 0.6, size[3] + 0.1} },
+			BoxCollider { trigger = true, center = {0, top / 2 - height, 0}, size = {size[1] + 0.05, top, size[3] + 0.1} },
 			FoodSlot {},
 		},
 	})

@@ -21,7 +21,7 @@ return function(key)
 	local count = placesForEachSize[key]
 	local side, back = v[key].size[1] / 2 + 1, -v[key].size[2] - 2
 	local function Along(i) return back + 2.2 + (i - 1) * math.min(1.5, (-back - 4) / (count - 1)) end
-	local function Trough(place) return parts.FoodPlace(place, fittings.Trough(), {0.82, 0.6, 0.54}, 0.22) end
+	local function Trough(place) return parts.FoodPlace(place, fittings.Trough(), {0.82, 0.6, 0.54}, 0.22, 1.42) end
 	local beds = Grid(side, back, math.max(2, (count + 1) // 2), count > 2 and 2 or 1, 0.5)
 	-- Muck falls between the rows of beds: nobody could reach it under a sick cow.
 	local muck = {}
