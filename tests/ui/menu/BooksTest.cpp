@@ -2,6 +2,7 @@
 #include "engine/assets/Template.h"
 #include "engine/base/Text.h"
 #include "engine/input/Gamepad.h"
+#include "engine/picture/Camera.h"
 #include "engine/picture/Material.h"
 #include "engine/picture/MeshRenderer.h"
 #include "engine/picture/Texture.h"
@@ -166,6 +167,7 @@ TEST_F(BooksTest, PeopleStandOnTheirSeasonsGroundAndThingsOnNone) {
 																   {MODELVIEWERPARAM::Crop_Ags_01, ""}};
 	for (const auto& [row, season] : rows) {
 		viewer.CreateModel(row);
+		EXPECT_GT(viewer.Host().GetBelow<Camera>()->Host().LocalPosition().y, 50) << "it looks away from the last one";
 		game.Seconds(0.5f);
 		ASSERT_TRUE(viewer.IsExistModel());
 		EXPECT_EQ(ground.IsActive(), *season != 0);
