@@ -202,6 +202,7 @@ bool GrassInfo::SetupTouchRect(int32_t indexInAll, Vector3& lowerLeft, Vector3& 
 	for (int corner = 0; corner < 8; corner++) {
 		const Vector3 side = {corner & 1 ? 1.0f : -1.0f, corner & 2 ? 1.0f : 0.0f, corner & 4 ? 1.0f : -1.0f};
 		const Vector3 seen = camera->WorldToScreen(_positions.at(indexInAll) + Scale(side, GRASS_SIZE));
+		if (seen.z <= 0) return false; // behind the camera
 		lowerLeft = {Min(lowerLeft.x, seen.x), Min(lowerLeft.y, seen.y), 0};
 		upperRight = {Max(upperRight.x, seen.x), Max(upperRight.y, seen.y), 0};
 	}
