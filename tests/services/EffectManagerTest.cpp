@@ -118,6 +118,11 @@ TEST_F(EffectManagerTest, EffectsOnScreensPlaySoFarFromTheMiddle) {
 	Picture::Resize(1280, 960); // the player resizes the window
 	effects->SetViewSettingsUIEffect(true);
 	EXPECT_NEAR(Distance(placeOf({}), {640, 480, 1}), 0, 0.1f);
+	const auto star = effects->PlayUIEffect(EFFECTFILE::EF_STARUP_UI_01, {480, 0, 0}, false);
+	Picture::Resize(600, 800);
+	engine.Frame(0.1f);
+	EXPECT_NEAR(Distance(camera->WorldToScreen(star->Host().Position()), {450, 400, 1}), 0, 0.1f)
+		<< "a quarter to the right";
 }
 
 TEST_F(EmptyEffectTest, LeavesNothingBehind) {

@@ -4,7 +4,9 @@
 #include "engine/canvas/Canvas.h"
 #include "engine/canvas/Image.h"
 #include "engine/picture/Camera.h"
+#include "engine/picture/Picture.h"
 #include "engine/picture/Sprite.h"
+#include "engine/picture/Texture.h"
 #include "game/core/state/GameInfo.h"
 #include "game/event/talk/BustUpFade.h"
 #include "game/mine/MineManager.h"
@@ -78,6 +80,15 @@ TEST_F(FlowTest, AMenuStopsTheGameAndShowsItsPicture) {
 		EXPECT_TRUE(IsWorldDrawn());
 		EXPECT_TRUE(UIIngame::Instance()->IsActiveFieldBtns());
 	}
+}
+
+TEST_F(FlowTest, AMenusPictureIsNotStretchedWithTheWindow) {
+	pause->Pause(PauseType::MainMenu, true, true);
+	player.Frames(2);
+	Picture::Resize(900, 900); // the player resizes the window
+	player.Frames(1);
+	const Sprite& picture = *pause->Host().Get<Image>()->GetSprite();
+	EXPECT_EQ(picture.Size(), Vector2::One * float(picture.Picture()->Height()));
 }
 
 TEST_F(FlowTest, TheWorldIsDrawnUntilItsPictureShowsHoweverSlowTheFrames) {

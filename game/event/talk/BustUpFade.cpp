@@ -1,8 +1,10 @@
 #include "game/event/talk/BustUpFade.h"
 
 #include "engine/base/Time.h"
+#include "engine/canvas/Canvas.h"
 #include "engine/canvas/Image.h"
 #include "engine/picture/Sprite.h"
+#include "engine/picture/Texture.h"
 #include "game/player/camera/CameraManager.h"
 #include "game/services/input/InputSystemManager.h"
 #include "game/ui/hud/UIIngame.h"
@@ -14,6 +16,17 @@ BustUpFade::~BustUpFade() = default;
 void BustUpFade::SetSprite(Owned<Sprite> sprite) {
 	_sprite = std::move(sprite);
 	_image->SetSprite(_sprite.get());
+	_screen = Canvas::ScreenSize();
+}
+
+// When the player resizes the window, the largest part in its new shape remains of the picture.
+void BustUpFade::FitScreen() {
+	const Vector2 screen = Canvas::ScreenSize();
+	const Ref<Texture> picture = _sprite ? _sprite->Picture() : nullptr;
+	if (!picture || screen == _screen) return;
+	const Vector2 whole(float(picture->Width()), float(picture->Height()));
+	const Vector2 part = screen * Min(whole.x / screen.x, whole.y / screen.y);
+	SetSprite(Owned<Sprite>(new Sprite(picture, {(whole.x - part.x) / 2, (whole.y - part.y) / 2, part.x, part.y})));
 }
 
 void BustUpFade::Show(bool isImmediately) {
@@ -74,6 +87,7 @@ void BustUpFade::FadeInSync() {
 }
 
 void BustUpFade::OnUpdate() {
+	FitScreen();
 	float alpha = 0;
 	if (_fadeAnim.Update(Time::UnscaledDelta(), alpha)) _image->SetAlpha(alpha);
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/base/Math.h"
 #include "engine/base/Object.h"
 #include "engine/base/Owned.h"
 #include "game/core/util/ValueAnimation.h"
@@ -33,9 +34,11 @@ public:
 
 private:
 	void HideField(bool hide);
+	void FitScreen();
 
 	Ref<Image> _image;
 	Owned<Sprite> _sprite;
+	Vector2 _screen; // size that the sprite was cut for
 	util::anim::QVValueEasingFloat _fadeAnim;
 	bool _showed = false;
 	bool _hasFadedOut = false; // the main camera is off, or will be as soon as the picture shows

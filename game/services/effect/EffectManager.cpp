@@ -2,6 +2,7 @@
 
 #include "engine/canvas/Canvas.h"
 #include "engine/canvas/Image.h"
+#include "engine/canvas/RectTransform.h"
 #include "engine/picture/Camera.h"
 #include "engine/picture/Material.h"
 #include "engine/picture/MeshRenderer.h"
@@ -12,13 +13,14 @@
 #include "game/core/util/AssetLoadRequestCue.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/ui/UIManager.h"
-#include "game/ui/hud/UIIngame.h"
 #include "masterdata/CharacterAsset.h"
 #include "masterdata/EffectFile.h"
 
 COMPONENT(EffectManager)
 
 namespace {
+
+constexpr float A_UNIT = 0.01f; // of the screens' canvases, in the world of the effects on them
 
 Ref<ParticleSystem> Place(SceneObject& effect, Ref<SceneObject> parent, Vector3 pos, Quaternion rot, Vector3 scale) {
 	effect.SetParent(parent, false);
@@ -154,18 +156,24 @@ Ref<ParticleSystem> EffectManager::PlayUIEffect(Id<EFFECTFILE> effectFileId, Vec
 		return nullptr;
 	const Ref<SceneObject> effect = CreateEffect(effectFileId, usePool);
 	if (!effect) return nullptr;
-	const Vector2 screen = Canvas::ScreenSize();
-	const float scale = UIIngame::Instance()->ScreenScale();
-	const Vector3 place =
-		_effectCamera->ViewportToWorld({0.5f + localPos.x * scale / screen.x, 0.5f + localPos.y * scale / screen.y, 1});
+	const Vector3 place = _effectCamera->Host().ToWorld({localPos.x * A_UNIT, localPos.y * A_UNIT, 1});
 	return Place(*effect, _effectParent, place, Quaternion(), Vector3::One);
 }
 
 void EffectManager::SetViewSettingsUIEffect(bool isView) {
-	// As large as the window is by now.
-	if (isView && !_testTexture) ShowTexture(UIManager::Instance()->CreateStarRenderTexture());
 	_effectCamera->SetEnabled(isView);
 	_effectRoot->SetActive(isView);
+	FitScreen();
+}
+
+void EffectManager::OnLateUpdate() { FitScreen(); }
+
+// The player may resize the window at any time, also while an effect plays.
+void EffectManager::FitScreen() {
+	if (!_effectRoot->IsActiveSelf()) return;
+	if (!_testTexture) ShowTexture(UIManager::Instance()->CreateStarRenderTexture());
+	const float height = Canvas::ScreenSize().y / _effectImage->Rectangle().GetCanvas()->ScaleFactor();
+	_effectCamera->orthographicSize = height * A_UNIT / 2;
 }
 
 void EffectManager::ShowTexture(Ref<RenderTexture> texture) {

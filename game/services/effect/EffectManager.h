@@ -60,6 +60,7 @@ public:
 	void Test_ChangeBloom(bool flag);
 
 	void OnCreate() override;
+	void OnLateUpdate() override;
 	void SetUpdatePriority() override { InvalidAllUpdate(); }
 	static void Publish(Publisher& fields);
 
@@ -72,6 +73,7 @@ private:
 	Ref<SceneObject> GetEffectFromPool(Id<EFFECTFILE> effectFileId);
 	Ref<SceneObject> CreateEffect(Id<EFFECTFILE> effectFileId, bool usePool);
 	Ref<SceneObject> CreateFaceEffect(Id<EFFECTFILE> effectFileId);
+	void FitScreen();
 	void ShowTexture(Ref<RenderTexture> texture);
 
 	std::array<LabelledAssets<SceneObject>, std::size_t(EffectCategory::Max)> _templates;

@@ -1,5 +1,8 @@
+#include "engine/canvas/Image.h"
 #include "engine/picture/Light.h"
 #include "engine/picture/Particles.h"
+#include "engine/picture/Picture.h"
+#include "engine/picture/Texture.h"
 #include "game/chara/npc/NpcInfo.h"
 #include "game/environment/EnvironmentManager.h"
 #include "game/items/box/DeliveryBoxInfo.h"
@@ -66,6 +69,10 @@ TEST_P(Happiness, TheMenuShowsTheBottleAndThoseThatAreCorked) {
 	EXPECT_FLOAT_EQ(Filled(), 0.5f);
 	EXPECT_TRUE(game.Shows("Corked3"));
 	EXPECT_FALSE(game.Shows("Corked4"));
+	Picture::Resize(960, 900); // the player resizes the window
+	game.Frames(2);
+	const Ref<Texture> room = game.Find("FramedRoom").Get<RawImage>()->GetTexture();
+	EXPECT_EQ(std::pair(room->Width(), room->Height()), std::pair(960, 900));
 	Operate({A}, {"CloseMenu"});
 	ExpectTheFieldBack();
 	EXPECT_FALSE(game.Shows("StarBottleRoom"));

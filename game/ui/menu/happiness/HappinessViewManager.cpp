@@ -117,17 +117,20 @@ void HappinessViewManager::SetUpdateType() { SetValidUpdateType(ValidUpdateType:
 // The page
 
 void HappinessViewManager::OnOpen() {
-	ShowRoom();
+	StarBottleRoomManager::Instance()->Setup(UIManager::Instance()->CreateRenderTexture());
+	_image->Host().SetActive(IsAnimating);
+	_framedImage->Host().SetActive(!IsAnimating);
+	ShowPicture();
 	SetCurrentHappinessValue();
 	Room().SetUpCameraMenu(Level());
 }
 
-// The frame is flatter than the screen, and shows the middle of the picture.
-void HappinessViewManager::ShowRoom() {
+// The texture is another one when the window has been resized. The frame is flatter than the screen, and shows the
+// middle of the picture.
+void HappinessViewManager::ShowPicture() {
 	const Ref<RenderTexture> texture = UIManager::Instance()->CreateRenderTexture();
-	StarBottleRoomManager::Instance()->Setup(texture);
-	_image->Host().SetActive(IsAnimating);
-	_framedImage->Host().SetActive(!IsAnimating);
+	if (_image->GetTexture() == texture) return;
+	Room().SetTarget(texture);
 	for (const auto& image : {_image, _framedImage}) image->SetTexture(texture);
 
 	const Vector2 frame = RectTransform::Of(_framedImage->Host()).Size();
@@ -149,6 +152,7 @@ void HappinessViewManager::UserInputs() {
 
 // The room's shaders have a clock of their own, because the game's stands still behind the menu.
 void HappinessViewManager::UpdateLists() {
+	ShowPicture();
 	static const PropertyId seconds("_unscaledTime");
 	GlobalProperties().SetFloat(seconds, float(std::fmod(Time::UnscaledNow(), 3600.0)));
 }

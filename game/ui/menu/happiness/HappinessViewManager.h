@@ -33,7 +33,7 @@ private:
 	void Release() override;
 	void ChangeDeviceUI(Device device) override;
 
-	void ShowRoom();
+	void ShowPicture();
 	void SetCurrentHappinessValue();
 
 	Ref<RawImage> _image;       // for the full screen

@@ -83,15 +83,15 @@ void StarBottleRoomController::Setup(Ref<RenderTexture> texture) {
 	SetBackGroundBottles(level);
 	SetFrontBottoleSizeLevel(level);
 	SetColkActive(false);
-	_camera->SetTarget(texture);
+	SetTarget(texture);
 	_camera->SetEnabled(true);
-	FitFieldOfView();
 	EnvironmentManager::Instance()->ChangeResultLighting(true);
 	Light::SetLampLimit(ROOM_LAMPS);
 }
 
 // A narrow screen sees more above and below, so that it loses no bottle at the sides.
-void StarBottleRoomController::FitFieldOfView() {
+void StarBottleRoomController::SetTarget(Ref<RenderTexture> texture) {
+	_camera->SetTarget(texture);
 	_camera->fieldOfView = Max(_baseScreenRatio / _camera->Aspect(), 1.0f) * _baseFoV;
 }
 

@@ -46,6 +46,7 @@ public:
 
 	void Init();
 	void Setup(Ref<RenderTexture> texture); // sets up the room for the village's present level
+	void SetTarget(Ref<RenderTexture> texture);
 	void UnSetup();
 
 	// The bottles and the camera.
@@ -85,8 +86,6 @@ public:
 	static void Publish(Publisher& room);
 
 private:
-	void FitFieldOfView();
-
 	Ref<Camera> _camera;
 	std::vector<Vector3> _onResultCameraPos; // by level
 	std::vector<Vector3> _onMenuCameraPos;
