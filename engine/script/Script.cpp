@@ -556,6 +556,11 @@ void Script::SetModuleLoader(Delegate<ScriptValue(std::string_view)> loader) {
 	SetTop("require");
 }
 
+void Script::ForgetModules() {
+	lua_pushnil(_state->running);
+	lua_setfield(_state->running, LUA_REGISTRYINDEX, LoadedModules);
+}
+
 void Script::ShowTracebacks() { _state->showsTracebacks = true; }
 
 ScriptValue Script::Get(std::string_view global) const {

@@ -109,6 +109,7 @@ public:
 	// Gives scripts `require`. The loader turns a module's name into its function, mostly by Load, or into none.
 	// Each module runs once, and everybody who asks for it gets what it has returned.
 	void SetModuleLoader(Delegate<ScriptValue(std::string_view name)> loader);
+	void ForgetModules(); // the next to ask for one runs it anew
 	// Adds a traceback to the errors from now on.
 	void ShowTracebacks();
 

@@ -17,9 +17,9 @@ local story = require 'Story'
 local chat = {}
 
 local SEASONS = { [0] = 'Spring', 'Summer', 'Autumn', 'Winter' }
--- By name: the talks that they have said since they last ran out of new ones, the last of them, and whether it was their
--- birthday then.
-local heard, lastTalks, celebrating = {}, {}, {}
+local CELEBRATED = 30 -- from the flag that tells that they were met, to the one that they have spoken of today's birthday
+-- By name: the talks that they have said since they last ran out of new ones, and the last of them.
+local heard, lastTalks = {}, {}
 
 local function Fits(talk, person)
 	local hour, chapter = GameInfo.GetCurrentTime().Hour, story.Chapter()
@@ -41,12 +41,19 @@ local function Fitting(talks, person, unwanted)
 	return fitting
 end
 
+local function Celebrates(talks, person)
+	local hasCelebrated = person.met + CELEBRATED
+	if not talks.birthday or not GameInfo.IsNpcBirthday(person.id) or story.Has(hasCelebrated) then return false end
+	story.Set(hasCelebrated)
+	GameInfo.SetFlagOnDayFinish(hasCelebrated, false)
+	return true
+end
+
 -- One that hasn't been said lately. When all that fit have been, they come again, but not the last one at once.
 local function Choose(talks, person)
 	if talks.first and not story.Has(person.met) then return talks.first end
-	local name, hadBirthday = person.name, celebrating[person.name]
-	celebrating[name] = talks.birthday ~= nil and GameInfo.IsNpcBirthday(person.id)
-	if celebrating[name] and not hadBirthday then return talks.birthday end
+	if Celebrates(talks, person) then return talks.birthday end
+	local name = person.name
 	local fitting = Fitting(talks, person, heard[name] or {})
 	if #fitting == 0 then
 		heard[name] = nil

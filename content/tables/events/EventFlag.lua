@@ -98,7 +98,8 @@ end
 
 for number, district in ipairs(require 'shared/Districts') do Row(1500 + number) { name = 'Has been to: ' .. district[1] } end
 
--- 1301 to 1305: first finds; 1330 to 1355: the season of a villager's last present
+-- 1301 to 1305: first finds; 1330 to 1355: the season of a villager's last present; 1360 to 1385: they were met;
+-- 1390 to 1415: they have spoken of their birthday today
 for _, find in ipairs(Include 'LuaScript/Modules/FirstFinds') do Row(find.flag) { name = 'Remarked upon: ' .. find.name } end
 
 Row 'Flag_2000' { name = 'Never set: keeps away what has no rows yet' }

@@ -4,6 +4,7 @@
 #include "engine/base/EnumNames.h"
 #include "engine/base/Log.h"
 #include "engine/base/Time.h"
+#include "engine/script/Script.h"
 #include "engine/world/Publish.h"
 #include "game/barn/AnimalHouseInfo.h"
 #include "game/chara/family/ChildInfo.h"
@@ -19,6 +20,7 @@
 #include "game/environment/SeasonController.h"
 #include "game/environment/WeatherForecast.h"
 #include "game/environment/weather/ClimateAreaChecker.h"
+#include "game/event/lua/LuaManager.h"
 #include "game/event/talk/AutoTalkManager.h"
 #include "game/farm/FarmInfo.h"
 #include "game/field/grass/GrassInfo.h"
@@ -262,6 +264,8 @@ void GameInfo::OnLoadFinished() {
 	_states->player.OnSaveDataLoaded();
 	_states->quest.OnLoadFinished();
 	_states->fieldItem.OnLoadFinished();
+	// They remember what the villagers of the last game have said.
+	Kestle::Lua::LuaManager::Instance()->Interpreter().ForgetModules();
 
 	auto sound = SoundManager::Instance();
 	sound->UpdateVolumeBGM();

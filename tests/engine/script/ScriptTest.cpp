@@ -261,6 +261,8 @@ TEST_F(ScriptTest, AModuleRunsOnceAndItsErrorsTellTheWayThere) {
 		return name == "Barn" ? script.Load(text, "Barn.lua") : ScriptValue();
 	});
 	EXPECT_EQ(Evaluate("require 'Barn' == require 'Barn' and runs"), "1");
+	script.ForgetModules();
+	EXPECT_EQ(Evaluate("require 'Barn' and runs"), "2");
 	EXPECT_THAT(ErrorOf("require 'Shed'"), HasSubstr("Test.lua:1: there is no module 'Shed'"));
 
 	script.Run("function main()\ncoroutine.yield()\nrequire('Barn').Trip()\nend", "Scene.lua");

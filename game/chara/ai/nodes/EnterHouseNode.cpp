@@ -37,7 +37,7 @@ private:
 
 	static constexpr float TIME_OUT = 2;         // seconds for which a villager waits for a door that isn't free
 	static constexpr float handOver = 2.5f;      // seconds from vanishing to being listed in the house
-	static constexpr float doorHandOver = 11.5f; // distance for opening a door
+	static constexpr float doorHandOver = 11.5f; // the same, when a door has to be opened first
 
 	void OnStart() override {
 		_house = gimmick::GimmickManager::Instance()->CharaSchedule().GetHouseData(_houseId);
