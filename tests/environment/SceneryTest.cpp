@@ -222,6 +222,10 @@ TEST(Scenery, WaterMirrorsWhatStandsBehindIt) {
 		EXPECT_NEAR(blend, std::fmod(before + 0.05f, 1), 0.001f);
 		before = blend;
 	}
+	walls->SetEulerAngles({0, 0, 0});
+	GlobalProperties().SetVector("_Sun_Direction", {0, -1, 0, 0});
+	for (int frame = 0; frame < 7; frame++) engine.Frame(0.05f);
+	EXPECT_GT(brightness(0), brightness(180) + 50) << "after a leap in time";
 	pond->SetActive(false);
 	EXPECT_EQ(GlobalProperties().GetVector("_reflectionSize").x, 0);
 	Atmosphere::Current() = {};

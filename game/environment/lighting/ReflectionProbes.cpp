@@ -97,21 +97,35 @@ void ReflectionProbeBake::OnUpdate() {
 	// Nothing mirrors a picture at low quality, and a place that is being entered may still have another's light.
 	const auto maps = PartMapManager::Instance();
 	if (Pipeline::Current().IsLow() || (maps && maps->IsRunning())) return;
-	const bool isFirst = !previousProbe;
-	if (!isFirst && !UpdateBlendProbe) return;
+	if (!_isOutdated && !UpdateBlendProbe) return;
 
+	const bool hasLeapt = FollowSun();
+	if (hasLeapt) {
+		_isOutdated = true;
+		_sidesTaken = 0;
+	}
 	updateTimer += Time::Delta();
 	TakeNextSide();
-	if (isFirst ? _sidesTaken == Cubemap::Sides : updateTimer >= updateReflectionEveryNSeconds) {
+	if (_isOutdated ? _sidesTaken == Cubemap::Sides : updateTimer >= updateReflectionEveryNSeconds) {
 		while (_sidesTaken < Cubemap::Sides) TakeNextSide(); // after few, long frames
-		updateTimer = isFirst ? 0 : updateTimer - updateReflectionEveryNSeconds;
+		updateTimer = _isOutdated ? 0 : updateTimer - updateReflectionEveryNSeconds;
 		std::swap(samplerProbe, previousProbe);
+		_isOutdated = false;
 		_sidesTaken = 0;
 	}
 	if (previousProbe) Show();
 }
 
 void ReflectionProbeBake::OnDisable() { SetGlobal<"_reflectionSize">(Vector3::Zero); }
+
+// Whether time has leapt, after which the sky of before mustn't linger.
+bool ReflectionProbeBake::FollowSun() {
+	static const PropertyId direction("_Sun_Direction");
+	constexpr float leap = 0.1f;
+	const Vector4 now = GlobalProperties().GetVector(direction);
+	const Vector3 before = std::exchange(_sun, {now.x, now.y, now.z});
+	return Distance(before, _sun) > leap;
+}
 
 void ReflectionProbeBake::TakeNextSide() {
 	if (!samplerProbe) samplerProbe.reset(new Cubemap(GetReflectionRes(ReflectionResolution)));

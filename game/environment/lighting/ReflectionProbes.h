@@ -48,6 +48,7 @@ public:
 	static void Publish(Publisher& fields);
 
 private:
+	bool FollowSun();
 	void TakeNextSide();
 	void Show() const;
 
@@ -61,4 +62,6 @@ private:
 	Ref<Camera> _camera;
 	Owned<Cubemap> samplerProbe, previousProbe; // the second is none until there has been one picture
 	int _sidesTaken = 0;
+	bool _isOutdated = true; // the next picture is shown as soon as it is taken
+	Vector3 _sun;
 };
