@@ -2,6 +2,7 @@
 
 #include "engine/base/Math.h"
 #include "game/core/state/GameInfo.h"
+#include "game/environment/EnvironmentManager.h"
 #include "game/field/stage/StageObjectInfo.h"
 #include "game/masterdata/TableAccessor.h"
 #include "masterdata/StoneGroupParam.h"
@@ -59,7 +60,7 @@ TREESEASONPARAM::Defs TreeInfoUpdater::CalculateSeasonPattern(Id<TREEGROUPPARAM>
 }
 
 TREEPARAM::Defs TreeInfoUpdater::TreeOfSeason(TREESEASONPARAM::Defs pattern) {
-	return TableAccessor::TreeSeasonParam()->pattern(pattern, GameInfo::Instance()->Date()._month);
+	return TableAccessor::TreeSeasonParam()->pattern(pattern, EnvironmentManager::Instance()->Season().Season());
 }
 
 void StoneInfoUpdater::OnDayFinished() {
