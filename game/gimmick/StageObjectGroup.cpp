@@ -29,12 +29,14 @@ std::vector<StageObjectGroup::Place> StageObjectGroup::TakePlaces() {
 	return places;
 }
 
-Ref<evet::EventController> StageObjectGroup::Install(SceneObject& model, const Place& place, float obstacleRadius) {
+Ref<evet::EventController> StageObjectGroup::Install(SceneObject& model, const Place& place, float obstacleRadius,
+													 const std::vector<evet::EventData>& events) {
 	model.SetParent(&Host(), false);
 	model.SetPose(place.position, place.rotation);
 	model.SetName(model.Name() + std::to_string(place.index));
 	model.Add<NavMeshObstacle>()->radius = obstacleRadius;
-	const Ref<evet::EventController> events = model.Add<evet::EventController>();
-	for (const AdditiveEventInfo& info : place.additiveEvents) events->AddEvent(info.EventUid, info.Distance, 0);
-	return events;
+	const Ref<evet::EventController> controller = model.Add<evet::EventController>();
+	for (const evet::EventData& event : events) controller->AddEvent(event);
+	for (const AdditiveEventInfo& info : place.additiveEvents) controller->AddEvent(info.EventUid, info.Distance, 0);
+	return controller;
 }

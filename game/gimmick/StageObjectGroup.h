@@ -7,6 +7,7 @@
 
 namespace evet {
 class EventController;
+struct EventData;
 }
 
 // What groups of trees and of rocks share. Each child of the group's object marks the place of one of them, and its
@@ -20,8 +21,10 @@ public:
 		std::vector<AdditiveEventInfo> additiveEvents;
 	};
 
-	// Stands a loaded model at its place. It gets an obstacle for paths, and a controller with the place's own events.
-	Ref<evet::EventController> Install(SceneObject& model, const Place& place, float obstacleRadius);
+	// Stands a loaded model at its place. It gets an obstacle for paths, and a controller with these events and then
+	// the place's own: of equal priorities the earlier one wins.
+	Ref<evet::EventController> Install(SceneObject& model, const Place& place, float obstacleRadius,
+									   const std::vector<evet::EventData>& events);
 
 	static void Publish(Publisher& fields);
 

@@ -60,8 +60,8 @@ Task<> StoneContainer::LoadModel() {
 	if (!_owner || _stone) co_return model->Destroy();
 	_stone = model;
 	_stone->Add<Stone>()->SetOwner(shared_from_this());
-	_owner->Install(*_stone, _place, Group().obstacle_radius)
-		->AddEvent(EVENTLIST::CrushStoneField, Group().invoke_radius, 0);
+	_owner->Install(*_stone, _place, Group().obstacle_radius,
+					{{.EventUID = EVENTLIST::CrushStoneField, .Distance = Group().invoke_radius}});
 }
 
 void StoneContainer::RemoveModel() {

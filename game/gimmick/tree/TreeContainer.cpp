@@ -99,9 +99,11 @@ Task<> TreeContainer::CheckModeChange() {
 void TreeContainer::Install(SceneObject& model) {
 	_tree = &model;
 	model.Add<Tree>()->SetOwner(shared_from_this());
-	const Ref<evet::EventController> events = _owner->Install(model, _place, ObstacleRadius);
-	if (FruitParam().fruit_model) events->AddEvent(EVENTLIST::HarvestFruits, ActionDis, 1);
-	events->AddEvent(EVENTLIST::CutTreeField, ActionDis, 0);
+	std::vector<evet::EventData> work;
+	if (FruitParam().fruit_model)
+		work.push_back({.EventUID = EVENTLIST::HarvestFruits, .Distance = ActionDis, .Priority = 1});
+	work.push_back({.EventUID = EVENTLIST::CutTreeField, .Distance = ActionDis});
+	const Ref<evet::EventController> events = _owner->Install(model, _place, ObstacleRadius, work);
 	if (model.ChildCount() == 0) return;
 	for (const auto& touchable : model.Child(0).GetAllBelow<evet::EventTouchObject>()) {
 		touchable->SetEventOwner(events);
