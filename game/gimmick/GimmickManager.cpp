@@ -163,14 +163,20 @@ bool GimmickManager::IsResting() const {
 		   SaveDataManager::Instance()->IsSavingOrLoading();
 }
 
-// A character leaves the queue first, so that one that fails doesn't hold up those behind it.
+// A character leaves the queue first, so that one that fails doesn't hold up those behind it. It is destroyed, for its
+// gate, and the travel that waits for the gate, want it ready or gone.
 void GimmickManager::InitializeWaitingNpcs() {
 	for (int initialized = 0; initialized < INITIALIZATIONS_PER_FRAME && !_initList.empty();) {
 		const Ref<SceneObject> object = _initList.front();
 		_initList.erase(_initList.begin());
 		if (!object) continue;
 		initialized++;
-		FailAlone("a character's initialisation", [&] { InitializeNpc(*object->Get<chara::NpcCharacter>()); });
+		bool isReady = false;
+		FailAlone("a character's initialisation", [&] {
+			InitializeNpc(*object->Get<chara::NpcCharacter>());
+			isReady = true;
+		});
+		if (!isReady && object) object->Destroy();
 	}
 }
 

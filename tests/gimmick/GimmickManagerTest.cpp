@@ -33,10 +33,12 @@ T Await(PlayedGame& game, Task<T> task) {
 TEST(GimmickManager, ACharacterThatFailsDoesntHoldUpTheQueueAndOnlyNearOnesAreUpdated) {
 	PlayedGame game(FieldStart::Parse("Ft_testmode,4:00,flag=12"));
 	const ExpectedLog log({"a character's initialisation"});
-	Gimmicks().RegisterNpc(SceneObject::Create("No character"));
+	const Ref<SceneObject> failing = SceneObject::Create("No character");
+	Gimmicks().RegisterNpc(failing);
 	const Ref<SceneObject> guest = Await(game, Gimmicks().CreateNpc(CHARACTERPARAM::Unq_01_01, {50, 2, 0}, {}));
 	guest->SetName("Guest");
 	game.Frames(5);
+	EXPECT_FALSE(failing);
 	const Ref<chara::CharacterBase> updated = Gimmicks().GetUpdatableNpc("Guest");
 	ASSERT_TRUE(updated);
 	EXPECT_EQ(updated->SceneId, SCENE::Area_001);
