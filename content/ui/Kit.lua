@@ -66,6 +66,18 @@ function kit.Wall()
 	return Object 'Wall' { Fill(), Image { touchable = true, color = '#FFFFFF00' }, InputTouchTarget {} }
 end
 
+-- The valley that fills a screen without the game behind it. Mirrored at both ends, it reaches across the widest.
+function kit.Valley(y)
+	local function Hills(name, x, scale)
+		return Object(name) {
+			At('Center', x, 0, 2600, 980), scale = {scale, 1, 1}, Image { sprite = 'Assets/ui/loading/Valley.png' },
+		}
+	end
+	return Object 'Valley' {
+		At('Bottom', 0, y, 2600, 980), Hills('Left', -2599, -1), Hills('Right', 2599, -1), Hills('Middle', 0, 1),
+	}
+end
+
 -- A text, or with a message the text of that label in the player's language.
 function kit.Text(name, rect, text, style)
 	style = style or {}

@@ -57,7 +57,7 @@ local general = Object 'General' {
 	Cloud('Far', 560, -110, 230),
 	Cloud('Middle', 250, -250, 300),
 	Cloud('Near', -620, -190, 400),
-	Object 'Valley' { At('Bottom', 0, 420, 2600, 980), Image { sprite = 'Assets/ui/loading/Valley.png' } },
+	kit.Valley(420),
 	tip,
 	kit.Safe {
 		Text('Loading', At('BottomRight', -590, 180, 420, 70), '', {

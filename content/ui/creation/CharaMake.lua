@@ -54,7 +54,7 @@ Object 'CharaMake' {
 		Object 'Backdrop' {
 			Fill(),
 			Box('#FDF0D8', { topColor = '#A5D4E6' }),
-			Object 'Valley' { At('Bottom', 0, 330, 2600, 980), Image { sprite = 'Assets/ui/loading/Valley.png' } },
+			kit.Valley(330),
 		},
 		Object 'Figures' {
 			At('Center', 0, -30, 1600, 820),
