@@ -16,7 +16,7 @@ local function Race(yours, hers)
 end
 
 local function TheWeedingRace()
-	AtThePlots 'BGM_013'
+	AtThePlots('BGM_013', 8)
 	Trudy.Smile { 'One verge each. Roots and all. Loser has to say “I am a lettuce”.',
 		'Jeder einen Wegrand. Mit Wurzel. Wer verliert, sagt laut: „Ich bin ein Kopfsalat.“', does = 'Guts' }
 	Trudy { 'On three. Three!', 'Auf drei. Drei!' }
@@ -80,7 +80,7 @@ local function LettingYouWin()
 end
 
 local function FiftyYears()
-	AtThePlots(nil, 18)
+	AtThePlots(nil, 17)
 	Trudy.Serious { 'I’ve got a big one. I’ve been working out the odds since harvest.',
 		'Ich hab eine große Wette. An der Quote rechne ich seit der Ernte.' }
 	Trudy { 'I bet you can’t put up with me for fifty years. Mornings included.',
