@@ -66,17 +66,24 @@ local POND_X, POND_Z, WATER = -71, 18, 1.6
 -- What floats there is put so high above the pond's bed.
 local function Depth(x, z) return WATER - CharacterCS.GetGroundPos(Vector3(x, 2, z)).y end
 
+-- The village's own boat is away while they are out in it.
+local function Moor(isMoored)
+	local boat = ObjectUtil.FindObjectChild(ObjectUtil.GetObjectByName 'MooredBoat', 'Boat')
+	ObjectUtil.SetObjectetEnable(boat, isMoored)
+end
+
 -- Both sit in the boat, and it takes them across in some seconds.
 local function RowsOver()
 	local from, to, seconds = POND_X + 1.5, POND_X - 1.5, 5
 	local boat
 	play.Stage(function()
+		Moor(false)
 		boat = play.Prop('Boat', from, POND_Z, 0, Depth(from, POND_Z))
 		for role, side in pairs { [You] = 0.6, [Nils] = -0.6 } do
 			CharacterCS.SetCharaGravity(role.label, false)
 			CharacterCS.Warp(role.label, Vector3(from + side, WATER + 0.15, POND_Z), Vector3(0, 0, 0))
 			wait.For(function() return CharacterCS.IsWarpEndManualSetKinematic(role.label) end)
-			role.Does 'SitChair'
+			role.KeepsOn 'SitChair'
 		end
 		play.Camera.Shows { at = {POND_X, 2.2, POND_Z}, distance = 7.5, pitch = 16 }
 	end, 1)
@@ -87,11 +94,18 @@ local function RowsOver()
 			CharacterCS.SlideTo(role.label, place, place + Vector3(0, 0, 9), seconds)
 		end
 	end
+	return boat
 end
 
-local function Lands(x, z)
+local function Lands(x, z, boat)
 	play.Stage(function()
-		for _, role in ipairs { You, Nils } do CharacterCS.SetCharaGravity(role.label, true) end
+		Moor(true)
+		boat.Vanishes()
+		for _, role in ipairs { You, Nils } do
+			CharacterCS.SetCharaGravity(role.label, true)
+			CharacterCS.StopMove(role.label)
+			role.Does 'Wait'
+		end
 		You.Stands(x + 0.7, z, 'southeast')
 		Nils.Stands(x - 0.7, z, 'southwest')
 		play.Camera.Shows { You, Nils, distance = 7.5, pitch = 16, height = 0.5 }
@@ -103,10 +117,10 @@ local function OverTheSpoons()
 	set.Up(You, Nils, { x, z, hour = 17, distance = 8.5 })
 	Nils.Serious { 'The Spoons. Ten metres from shore to shore. I’ve made my will. Step aboard.',
 		'Die Löffelteiche. Zehn Meter von Küste zu Küste. Mein Testament ist gemacht. Steig ein.', does = 'Guts' }
-	RowsOver()
+	local boat = RowsOver()
 	play.Tell { 'The water is like a plate. He is green by the second stroke, and he rows you there and back.',
 		'Das Wasser liegt da wie ein Teller. Beim zweiten Schlag ist er grün, und er rudert dich hin und zurück.' }
-	Lands(x, z)
+	Lands(x, z, boat)
 	Nils.Sad { 'Land. Dear land. Did you see the size of that duck’s wake?',
 		'Land. Liebes Land. Hast du die Bugwelle von dieser Ente gesehen?', does = 'Problem', feels = 'SWEAT' }
 	set.Closer(You, Nils)

@@ -31,7 +31,7 @@ return {
 	land.Several('Willow', { {-65.2, 9.6, 0, 1.1}, {-77.6, 12.4, 120} }),
 	land.Several('Willow_2', { {-79.5, 20, 40, 1.1}, {-59.5, 11, 200, 0.9} }),
 	land.Put('Bench', -63, 19, 0),
-	land.Put('Log', -70, 26, 10),
-	Copy 'Assets/models/scenery/Boat.lua' { position = {-72.5, 1.42, 19.5}, rotation = {0, 25, 0} },
+	land.Put('Log', -76, 25, 10),
+	Object 'MooredBoat' { Copy 'Assets/models/scenery/Boat.lua' { position = {-72.5, 1.42, 19.5}, rotation = {0, 25, 0} } },
 	Copy 'Assets/models/scenery/Lilies.lua' { position = {-69, 1.6, 16} },
 }
