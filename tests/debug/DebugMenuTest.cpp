@@ -32,6 +32,7 @@
 #include "game/player/Player.h"
 #include "game/player/PlayerInfo.h"
 #include "game/player/camera/CameraManager.h"
+#include "game/services/scene/SceneChanger.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
 #include "game/ui/overlay/LoadingScreen.h"
@@ -508,6 +509,13 @@ TEST_F(DebugMenuTest, TheTitlesTestModeLeadsIntoAGameWithTheMenu) {
 	for (int finger = 0; finger < 4; finger++) ScriptedInput::Touch(finger, {1500 + 80 * float(finger), 500});
 	developer.Frames(3);
 	EXPECT_TRUE(Menu().IsOpen());
+
+	EXPECT_TRUE(TitleUI::TestMode());
+	scene::SceneChanger::Instance()->GoTitle();
+	developer.WaitUntil("the title is back", debug::IsAtTitle, 40);
+	EXPECT_FALSE(TitleUI::TestMode());
+	EXPECT_FALSE(Game().PlayerInfo().DEBUG_IgnoreBreakDown);
+	EXPECT_TRUE(DebugRoot::Instance()->IsEnableDayFinish());
 }
 
 TEST_F(DebugMenuTest, AListFollowsTheWheelADragAndItsBar) {

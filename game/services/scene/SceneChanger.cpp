@@ -88,12 +88,11 @@ void SceneChanger::StartNewGame(bool testMode, SceneLoaded callback, FASTTRAVEL:
 		target = testPoint;
 		game.ItemInfo().InitHaveItemForTestMode();
 		game.QuestInfo().ChangeAllQuestOrder(true);
-		game.PlayerInfo().DEBUG_IgnoreBreakDown = true;
+		SetTestRules(true);
 		DebugMenuConstructorFastTravel::OpenAllFastTravel();
 		for (auto group : {GROUPFLAG::TestMode, GROUPFLAG::ExpansionField, GROUPFLAG::VillageFullOpen}) {
 			game.SetAllGroupFlag(group, true);
 		}
-		DebugRoot::Instance()->SetIsEnableDayFinish(false);
 		DebugRoot::Instance()->SetDeveloper();
 		game.NpcInfo().ChangeAllNpcState(npc::NpcInfo::NpcNoteNewState::New);
 		WorldMapManager::Instance()->OnLoadFinished();
@@ -112,6 +111,12 @@ void SceneChanger::StartNewGame(bool testMode, SceneLoaded callback, FASTTRAVEL:
 	for (int day = 0; day < 3; day++) weather.DecideTodayWeather(); // fills the forecast
 	game.OnLoadFinished();
 	PartMapManager::Instance()->RequestFastTravel(target);
+}
+
+// In a test game nobody collapses, and the day goes on until six.
+void SceneChanger::SetTestRules(bool areOn) {
+	GameInfo::Instance()->PlayerInfo().DEBUG_IgnoreBreakDown = areOn;
+	DebugRoot::Instance()->SetIsEnableDayFinish(!areOn);
 }
 
 // Out of play
@@ -136,6 +141,7 @@ Task<> SceneChanger::RunGoTitle() {
 	AlwaysOnDisplayUIContainer::LoadingScreen().SetLoadingFadeLock(false);
 	PlayerManager::Instance()->GoTitle();
 	GameInfo::Instance()->SetMenuOpenState(MENUOPENSTATE::ALL_OPEN);
+	SetTestRules(false);
 }
 
 void SceneChanger::ClearScene() {

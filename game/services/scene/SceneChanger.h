@@ -45,6 +45,7 @@ private:
 
 	Task<> LoadSceneAsync(SceneCue cue, float* progress, Scene::Mode mode);
 	Task<> UnLoadScene(SceneCue cue);
+	static void SetTestRules(bool areOn);
 	Task<> RunGoTitle();
 	Task<> RunGoEndroll();
 

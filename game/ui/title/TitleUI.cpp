@@ -85,6 +85,7 @@ void TitleUI::OnStart() {
 
 void TitleUI::SetUpParts() {
 	InputSystem::SetAsksBeforeClosing(false); // there is nothing to lose
+	_testMode = nullptr;
 	_charaMakeManager->Initialize(CharaMakeManager::Type::Title);
 	_compareUi->Initialize();
 	_supportDialog->Init();
@@ -270,12 +271,13 @@ void TitleUI::ChangeFullScreen() {
 
 // False when the player has gone back to the title.
 Task<bool> TitleUI::Customize() {
-	_testMode = _curBtn == TitleBtn::TestMode;
+	_testMode = _curBtn == TitleBtn::TestMode ? GameInfo::Instance() : nullptr;
 	co_await Fade(false);
 	_state = State::Customize;
 	ClearTheSky();
 	co_await Until([&] { return _charaMakeManager->IsFinished(); });
 	if (!_charaMakeManager->IsCanceled()) co_return true;
+	_testMode = nullptr;
 	co_await Fade(true);
 	co_return false;
 }
@@ -305,5 +307,5 @@ Task<> TitleUI::StartNewGame() {
 	co_await BlackFade(LAST_FADE_TIME, FadeType::Out);
 	_state = State::Finished;
 	_charaMakeManager->Close();
-	scene::SceneChanger::Instance()->StartNewGame(_testMode, &TitleUI::SceneLoaded);
+	scene::SceneChanger::Instance()->StartNewGame(TestMode(), &TitleUI::SceneLoaded);
 }

@@ -11,6 +11,7 @@
 class BTweenGroup;
 class CanvasGroup;
 class CharaMakeManager;
+class GameInfo;
 class MeshTextEx;
 class RawImage;
 class TitleBGController;
@@ -41,8 +42,8 @@ public:
 	enum class TitleBtn { NewGame, Continue, Settings, Support, Language, TestMode };
 
 	static inline Ref<TitleUI> Instance;
-	// Whether the latest new game was begun by the hidden button for testers.
-	static bool TestMode() { return _testMode; }
+	// Whether the game was begun by the hidden button for testers. The next visit of the title ends that.
+	static bool TestMode() { return bool(_testMode); }
 	static Ref<::TitleBGController> TitleBGController() { return _bgController; }
 	static void SetRegisterTitleBGController(Ref<::TitleBGController> bgController) { _bgController = bgController; }
 	// Subscribe this to the scenes' notice when the game takes over: it unloads the title, and unsubscribes.
@@ -85,7 +86,7 @@ private:
 	Task<> StartNewGame();
 
 	static inline Ref<::TitleBGController> _bgController;
-	static inline bool _testMode = false;
+	static inline Ref<GameInfo> _testMode; // The state of a test game; none in any other.
 
 	Ref<CanvasGroup> _titleCanvasGroup; // A curtain over the title, drawn during character creation.
 	Ref<RawImage> _titleBG;
