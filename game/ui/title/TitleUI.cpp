@@ -10,6 +10,7 @@
 #include "game/core/platform/AccountManager.h"
 #include "game/core/save/SaveDataManager.h"
 #include "game/core/state/GameInfo.h"
+#include "game/core/state/OptionInfo.h"
 #include "game/core/state/SystemDataInfo.h"
 #include "game/core/util/LoadManager.h"
 #include "game/debug/DebugRoot.h"
@@ -291,7 +292,7 @@ Task<> TitleUI::Fade(bool backTitle) {
 		InputSystemManager::Instance()->GoTitle();
 		_charaMakeManager->Close();
 	} else {
-		GameInfo::Instance()->Initialize();
+		ForgetLastGame();
 		_charaMakeManager->Open();
 	}
 	_bgController->SetView(backTitle);
@@ -300,6 +301,16 @@ Task<> TitleUI::Fade(bool backTitle) {
 	_titleCanvasGroup->SetAlpha(backTitle ? 0 : 1);
 	_visibleImage->SetAlpha(backTitle ? 1 : 0);
 	co_await BlackFade(FADE_TIME, FadeType::In);
+}
+
+// The volumes, the steering and the camera's speeds stay as they were set on the title. All questions are asked anew,
+// also that for the device.
+void TitleUI::ForgetLastGame() {
+	GameInfo& game = *GameInfo::Instance();
+	OptionInfo::OptionData options = game.OptionInfo().Data();
+	options._inputType = OptionInfo::GetDefaultOptionData()._inputType;
+	game.Initialize();
+	game.OptionInfo().SetData(options);
 }
 
 Task<> TitleUI::StartNewGame() {

@@ -83,6 +83,7 @@ private:
 	Task<> ShowOptionMenu();
 	Task<bool> Customize();
 	Task<> Fade(bool backTitle);
+	static void ForgetLastGame();
 	Task<> StartNewGame();
 
 	static inline Ref<::TitleBGController> _bgController;

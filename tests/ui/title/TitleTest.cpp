@@ -346,3 +346,15 @@ TEST(TitleSettingsTest, ContinueStaysGreyAndTheLanguageIsKept) {
 	Newcomer game(Device::Touch);
 	EXPECT_EQ(game.TextOf("NewGame"), "Neues Spiel");
 }
+
+TEST(TitleSettingsTest, ANewGameBeginsAsQuietAsTheTitle) {
+	const FreshSaves saves;
+	Newcomer game(Device::Touch);
+	const auto volume = [] { return GameInfo::Instance()->OptionInfo().Data()._bgmVolume; };
+	const int32_t before = volume();
+	for (const char* button : {"Settings", "Music/Controls/Less", "Keep"}) game.Go(button);
+	game.Seconds(3);
+	game.Go("CloseOptions");
+	game.BeginCreation();
+	EXPECT_EQ(volume(), before - 1);
+}
