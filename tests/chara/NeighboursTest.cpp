@@ -31,6 +31,19 @@ TEST(NeighboursTest, NothingIsSaidTwiceWhileThereIsMoreToSay) {
 	for (int talk = 0; talk < 9; talk++) EXPECT_TRUE(heard.insert(TalkTo(game, "Pell")).second) << "talk " << talk;
 }
 
+TEST(NeighboursTest, ABirthdayIsSpokenOfOnceAndAgainInAnotherGame) {
+	StoryPlayer game(Playtester::Device::Pad, "Ft_room_01,day=4,8:00");
+	TalkTo(game, "Pell"); // who introduces herself
+	BinaryWriter saved;
+	game.Game().WriteData(saved);
+	const std::string ofBirthday = TalkTo(game, "Pell");
+	EXPECT_NE(TalkTo(game, "Pell"), ofBirthday);
+
+	BinaryReader reader(saved.Data());
+	ASSERT_TRUE(game.Game().ReadData(reader));
+	EXPECT_EQ(TalkTo(game, "Pell"), ofBirthday);
+}
+
 TEST(NeighboursTest, AFriendBringsSomethingOnceASeason) {
 	StoryPlayer game(Playtester::Device::Pad, "Ft_room_10,7:00");
 	TalkTo(game, "Osbert");
