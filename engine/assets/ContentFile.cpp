@@ -6,6 +6,7 @@
 #include <algorithm>
 #include <cmath>
 #include <cstring>
+#include <filesystem>
 #include <stdexcept>
 #include <unordered_map>
 #include <utility>
@@ -93,17 +94,20 @@ void Load(lua_State* lua, std::string_view text, const std::string& name) {
 // Hundreds of models include the same few kits, so each text is compiled once.
 void LoadFile(lua_State* lua, const std::string& path) {
 	struct Compiled {
-		std::string text, code;
+		std::filesystem::file_time_type written;
+		std::string code;
 	};
 	thread_local std::unordered_map<std::string, Compiled> files; // pictures are read in the background
 	Compiled& file = files[path];
-	std::string text = SourceFiles::Read(path);
-	if (text == file.text && !file.code.empty()) {
+	std::error_code none;
+	const auto written = std::filesystem::last_write_time(path, none);
+	if (written == file.written && !file.code.empty()) {
+		Depfile::Note(path);
 		luaL_loadbufferx(lua, file.code.data(), file.code.size(), path.c_str(), "b");
 		return;
 	}
-	Load(lua, text, path);
-	file = {std::move(text), {}};
+	Load(lua, SourceFiles::Read(path), path);
+	file = {written, {}};
 	const lua_Writer append = [](lua_State*, const void* bytes, std::size_t size, void* code) {
 		static_cast<std::string*>(code)->append(static_cast<const char*>(bytes), size);
 		return 0;
@@ -173,9 +177,15 @@ void Push(lua_State* lua, const ContentValue& value) {
 }
 
 // Lua's memory while a file is read. Nothing is given back before the end, when all of it goes at once, which is much
-// quicker than piece by piece.
+// quicker than piece by piece. The next file then gets the same blocks, which the system has at hand.
 class Arena {
 public:
+	~Arena() {
+		for (Block& block : _blocks) {
+			if (block.size == USUAL && Spare().size() < MOST_SPARE) Spare().push_back(std::move(block));
+		}
+	}
+
 	static void* Change(void* arena, void* piece, std::size_t size, std::size_t newSize) {
 		if (newSize == 0) return nullptr;
 		if (piece && newSize <= size) return piece;
@@ -186,17 +196,37 @@ public:
 
 private:
 	void* Take(std::size_t size) {
-		constexpr std::size_t alignment = alignof(std::max_align_t), usual = 256 << 10;
+		constexpr std::size_t alignment = alignof(std::max_align_t);
 		size = (size + alignment - 1) / alignment * alignment;
 		if (size > _left) {
-			_left = std::max(size, usual);
-			_next = _blocks.emplace_back(std::make_unique_for_overwrite<std::byte[]>(_left)).get();
+			AddBlock(std::max(size, USUAL));
+			_left = _blocks.back().size;
+			_next = _blocks.back().bytes.get();
 		}
 		_left -= size;
 		return std::exchange(_next, _next + size);
 	}
 
-	std::vector<std::unique_ptr<std::byte[]>> _blocks;
+	void AddBlock(std::size_t size) {
+		if (size > USUAL || Spare().empty()) {
+			_blocks.push_back({std::make_unique_for_overwrite<std::byte[]>(size), size});
+		} else {
+			_blocks.push_back(std::move(Spare().back()));
+			Spare().pop_back();
+		}
+	}
+
+	struct Block {
+		std::unique_ptr<std::byte[]> bytes;
+		std::size_t size;
+	};
+	static constexpr std::size_t USUAL = 256 << 10, MOST_SPARE = 16;
+	static std::vector<Block>& Spare() {
+		thread_local std::vector<Block> blocks;
+		return blocks;
+	}
+
+	std::vector<Block> _blocks;
 	std::byte* _next = nullptr;
 	std::size_t _left = 0;
 };
@@ -251,7 +281,11 @@ public:
 			Call(0, LUA_MULTRET);
 		}
 		Call(lua_gettop(_lua) - file, 1);
-		if (IsCall(-1)) return {Value(lua_gettop(_lua), {})};
+		std::vector<ContentValue> values;
+		if (IsCall(-1)) {
+			values.push_back(Value(lua_gettop(_lua), {}));
+			return values;
+		}
 
 		// A call that stands in another one's body was made on its own, too: it isn't one of the file's own.
 		lua_getfield(_lua, LUA_REGISTRYINDEX, "calls");
@@ -264,7 +298,6 @@ public:
 			MarkInner(lua_gettop(_lua));
 			lua_pop(_lua, 2);
 		}
-		std::vector<ContentValue> values;
 		for (lua_Integer i = 1, count = lua_Integer(lua_rawlen(_lua, calls)); i <= count; i++) {
 			lua_rawgeti(_lua, calls, i);
 			lua_pushvalue(_lua, -1);
@@ -382,6 +415,9 @@ private:
 			value.items.push_back(Value(lua_gettop(_lua), value));
 			lua_pop(_lua, 1);
 		}
+		std::size_t entries = 0;
+		for (lua_pushnil(_lua); lua_next(_lua, index); lua_pop(_lua, 1)) entries++;
+		value.fields.reserve(entries - std::min(entries, std::size_t(count)));
 		for (lua_pushnil(_lua); lua_next(_lua, index); lua_pop(_lua, 1)) {
 			if (lua_type(_lua, -2) == LUA_TSTRING) {
 				value.fields.push_back(Value(lua_gettop(_lua), value));

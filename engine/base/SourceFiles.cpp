@@ -2,7 +2,6 @@
 
 #include <algorithm>
 #include <fstream>
-#include <sstream>
 #include <stdexcept>
 
 namespace fs = std::filesystem;
@@ -26,11 +25,12 @@ std::string Quoted(const fs::path& path) {
 
 std::string SourceFiles::Read(const std::string& path) {
 	Depfile::Note(path);
-	std::ifstream file(path, std::ios::binary);
+	std::ifstream file(path, std::ios::binary | std::ios::ate);
 	if (!file) throw std::runtime_error(path + ": no such file");
-	std::ostringstream text;
-	text << file.rdbuf();
-	return std::move(text).str();
+	std::string text(std::size_t(file.tellg()), 0);
+	file.seekg(0);
+	file.read(text.data(), std::streamsize(text.size()));
+	return text;
 }
 
 std::vector<fs::path> SourceFiles::Below(const fs::path& folder, std::string_view ending) {

@@ -93,6 +93,7 @@ private:
 	// Adds a blend shape for the vertices from the index `first` on.
 	void AddBlend(const ContentValue& form, const Style& style, std::size_t first) {
 		Mesh target;
+		target.vertices.reserve(_mesh.vertices.size() - first);
 		Builder(target).Add(form.items, style);
 		if (target.vertices.size() != _mesh.vertices.size() - first) {
 			form.Fail("'" + std::string(form.Label()) + "' has other points than the shape that blends to it");
@@ -373,14 +374,16 @@ private:
 	void Append(const Solid& solid, const std::vector<Color>& colors, const Style& style) {
 		const std::uint32_t first = std::uint32_t(_mesh.vertices.size());
 		const auto marks = std::uint8_t(style.slot + (style.isOutdoors ? 128 : 0));
+		const std::uint8_t glow = Byte(style.glow), shine = Byte(style.shine);
+		_mesh.vertices.resize(first + solid.points.size());
 		for (std::size_t i = 0; i < solid.points.size(); i++) {
 			const solids::Point& point = solid.points[i];
 			const Color& color = colors[i];
-			_mesh.vertices.push_back({point.position,
-									  point.normal,
-									  point.uv,
-									  {Byte(color.r), Byte(color.g), Byte(color.b), 255},
-									  {Byte(style.glow), Byte(style.shine), 0, marks}});
+			_mesh.vertices[first + i] = {point.position,
+										 point.normal,
+										 point.uv,
+										 {Byte(color.r), Byte(color.g), Byte(color.b), 255},
+										 {glow, shine, 0, marks}};
 		}
 		if (!_mesh.bones.empty()) Bones::Attach(_mesh, style.bone, style.topBone);
 		auto section =
