@@ -29,6 +29,21 @@ PixelType TypeOf(Texture::Format format) {
 	}
 }
 
+// Lets the device do it: sending it a screen of zeros takes milliseconds.
+void MakeTransparent(Texture::Device& device) {
+	GLint before = 0;
+	glGetIntegerv(GL_DRAW_FRAMEBUFFER_BINDING, &before);
+	const bool clips = glIsEnabled(GL_SCISSOR_TEST);
+	glDisable(GL_SCISSOR_TEST);
+	glGenFramebuffers(1, &device.framebuffer);
+	glBindFramebuffer(GL_DRAW_FRAMEBUFFER, device.framebuffer);
+	glFramebufferTexture2D(GL_DRAW_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, device.texture, 0);
+	constexpr GLfloat nothing[4] = {};
+	glClearBufferfv(GL_COLOR, 0, nothing);
+	glBindFramebuffer(GL_DRAW_FRAMEBUFFER, GLuint(before));
+	if (clips) glEnable(GL_SCISSOR_TEST);
+}
+
 // The textures of RenderTexture::Borrow.
 struct Pool {
 	struct Entry {
@@ -106,16 +121,13 @@ Texture::Device& Texture::OnDevice() {
 			Log::Error("{}", error.what());
 		}
 	}
-	// calloc gets zeroed pages from the system, where a vector would write every byte.
-	const std::unique_ptr<void, decltype(&std::free)> zeros(
-		bytes.empty() ? std::calloc(std::size_t(_width) * _height, type.bytes) : nullptr, std::free);
-
 	_device = std::make_unique<Device>();
 	glGenTextures(1, &_device->texture);
 	gl::Edit(_device->texture);
 	glPixelStorei(GL_UNPACK_ALIGNMENT, 1);
 	glTexImage2D(GL_TEXTURE_2D, 0, type.internal, _width, _height, 0, type.format, type.type,
-				 bytes.empty() ? zeros.get() : bytes.data());
+				 bytes.empty() ? nullptr : bytes.data());
+	if (bytes.empty()) MakeTransparent(*_device);
 	if (!_path.empty()) glGenerateMipmap(GL_TEXTURE_2D);
 	SetFilter(_filter);
 	SetRepeat(_repeat);
