@@ -176,6 +176,7 @@ Task<> Picture::PrepareShaders() {
 	}
 }
 
+bool Picture::WaitsForFiles() { return Now().waitsForFiles; }
 void Picture::SetWaitsForFiles(bool waits) { Now().waitsForFiles = waits; }
 bool Picture::IsDrawing() { return Now().device != nullptr; }
 SDL_Window* Picture::Window() { return Now().isShown && Now().device ? Now().device->window : nullptr; }

@@ -39,6 +39,7 @@ public:
 
 	// Whether a frame reads all files of its textures before it is drawn. In a window, by default, it reads a few
 	// small ones, and the others are missing from the picture until they have been read in the background.
+	static bool WaitsForFiles();
 	static void SetWaitsForFiles(bool waits);
 
 	static bool IsDrawing();

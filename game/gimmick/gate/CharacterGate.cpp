@@ -76,7 +76,7 @@ void CharacterGate::OnCreate() {
 	_characterParamId = npc::NpcInfo::CheckCharacterParamChildhoodId(_characterParamId);
 	if (IsChild(_characterParamId)) SetupChildCharacterParam();
 	_isScheduleCtrlChild = Host().Parent() && Host().Parent()->Get<CharaScheduleController>();
-	if (_isScheduleCtrlChild && Picture::IsDrawing()) {
+	if (_isScheduleCtrlChild && !Picture::WaitsForFiles()) {
 		// Reading a villager's plans takes half a frame: better behind the loading screen than when they come.
 		const std::string plans(TableAccessor::BehaviorTreeAssetParam()->asset_path(_bt));
 		Gimmicks().CreateBehaviorTreeAsset(plans, AssetLoadPriority::Default).Forget();

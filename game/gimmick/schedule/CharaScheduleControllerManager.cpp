@@ -26,7 +26,8 @@ Task<> CharaScheduleControllerManager::PrepareFigures() {
 	people.push_back(CHARACTERPARAM::Dcj_01_01); // Otto, who has no page in the notes
 	for (const CHARACTERPARAM& one : *TableAccessor::CharacterParam()) {
 		const bool isVisitor = one.uid >= CHARACTERPARAM::Mb_adl_M_01_01 && one.uid <= CHARACTERPARAM::Mb_kid_W_02_02;
-		if (isVisitor) people.push_back(one.uid);
+		const bool isAnimal = one.uid >= CHARACTERPARAM::Caf_01 && one.uid < CHARACTERPARAM::Bird_01;
+		if (isVisitor || isAnimal) people.push_back(one.uid);
 	}
 	for (const Id<CHARACTERPARAM> one : people) {
 		if (one != CHARACTERPARAM::None)
@@ -38,7 +39,7 @@ CharaScheduleControllerManager::CharaScheduleControllerManager() = default;
 CharaScheduleControllerManager::~CharaScheduleControllerManager() = default;
 
 void CharaScheduleControllerManager::Initialize() {
-	if (Picture::IsDrawing()) PrepareFigures().Forget();
+	if (!Picture::WaitsForFiles()) PrepareFigures().Forget();
 	for (const HOUSEPARAM& house : *TableAccessor::HouseParam()) {
 		if (house.uid != HOUSEPARAM::None) _houseData[house.uid] = std::make_unique<HouseData>(house.uid);
 	}

@@ -27,8 +27,8 @@ public:
 	~CharaScheduleControllerManager();
 
 	void Initialize();
-	// Making somebody's model takes as long as a frame, so where there is a picture, all are made while the game
-	// starts, one a frame. They are kept.
+	// Making somebody's model takes as long as a frame, so in a window all are made while the game starts, one a
+	// frame. They are kept.
 	static Task<> PrepareFigures();
 	void Update();
 	// For leaving a game. The next journey's end begins everything anew.
