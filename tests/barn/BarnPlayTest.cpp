@@ -8,6 +8,7 @@
 #include "game/core/debug/IDebugRoot.h"
 #include "game/debug/play/ScreenReader.h"
 #include "game/environment/EnvironmentManager.h"
+#include "game/environment/weather/LocalAreaChecker.h"
 #include "game/event/EventManager.h"
 #include "game/field/PartMapManager.h"
 #include "game/masterdata/TableAccessor.h"
@@ -184,9 +185,13 @@ TEST_P(BarnPlay, TheBellLetsThemOutAndCallsThemIn) {
 TEST_P(BarnPlay, AHorseComesToTheFluteCarriesThePlayerToTheShopAndWaitsThere) {
 	const farm::Animal horse = Keep(Kind::Hrs_01, "Horse");
 	game.WalkTo({71, 2, 0});
+	const auto heard = [] { return EnvironmentManager::Instance()->LocalAreaChecker().SoundArea(); };
+	const LOCALAREAPARAM::Defs onFoot = heard();
 	BlowTheFlute();
 	game.WaitUntil("the player has mounted", [] { return ThePlayer().IsRiding(); });
 	Settle();
+	game.Seconds(3);
+	EXPECT_EQ(heard(), onFoot);
 	const Vector3 door{-34, 2, -10};
 	for (const Vector3 place : {Vector3{10, 2, 0}, Vector3{-20, 2, 0}, door + Vector3{0, 0, 4}})
 		game.WalkTo(place, 1.5f, 30);

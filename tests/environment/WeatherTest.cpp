@@ -43,6 +43,15 @@ int Falling(std::string_view kind) {
 	return emitter ? emitter->Get<ParticleSystem>()->Count() : 0;
 }
 
+// The tunes and the ambience.
+std::set<std::string> Heard() {
+	std::set<std::string> heard;
+	for (const Ref<AudioSource>& source : World::FindAll<AudioSource>()) {
+		if (source->IsPlaying() && source->Loop()) heard.insert(source->Clip()->Name());
+	}
+	return heard;
+}
+
 void Travel(PlayedGame& game, FASTTRAVEL::Defs to) {
 	PartMapManager::Instance()->RequestFastTravel(to);
 	game.WaitUntil("the player arrives", [] { return !PartMapManager::Instance()->IsRunning(); });
@@ -176,12 +185,17 @@ TEST(Weather, RoomsHaveTheirTunesAndWaterIsHeardBesideIt) {
 		PartMapManager::Instance()->RequestFastTravel(point);
 		game.WaitUntil("the player has arrived", [] { return !PartMapManager::Instance()->IsRunning(); });
 		game.Seconds(6);
-		Sounds heard;
-		for (const Ref<AudioSource>& source : World::FindAll<AudioSource>()) {
-			if (source->IsPlaying() && source->Loop()) heard.insert(source->Clip()->Name());
-		}
-		EXPECT_EQ(heard, expected);
+		EXPECT_EQ(Heard(), expected);
 	}
+}
+
+TEST(Weather, NoOtherTuneComesBetweenTheFieldAndARoom) {
+	using Sounds = std::set<std::string>;
+	PlayedGame game(FieldStart::Parse("Autumn"));
+	game.Seconds(5);
+	EXPECT_EQ(Heard(), (Sounds{"autumn", "wind"}));
+	Travel(game, FASTTRAVEL::Ft_my_room_01);
+	EXPECT_EQ(Heard(), (Sounds{"autumn", "wind", "home"}));
 }
 
 TEST(Light, TheSunGoesFromEastToWestAndAlwaysLightsTheFronts) {

@@ -16,7 +16,8 @@ void LocalAreaWall::Publish(Publisher& fields) {
 }
 
 Ref<chara::CharacterBase> LocalAreaWall::GetPlayerTarget(Ref<Collider> other) {
-	if (!other) return nullptr;
+	// A body that is switched off, as by mounting or by a door, leaves the physics but not the place.
+	if (!other || !other->IsActiveAndEnabled()) return nullptr;
 	const Ref<chara::CharacterBase> character = other->Host().GetAbove<chara::CharacterBase>();
 	if (!character) return nullptr;
 	const bool isRidden = character->RideCtrl() && character->RideCtrl()->IsRiding();
