@@ -108,20 +108,22 @@ Text 'DIALOG_Shop_Animal_Worning3' { 'There is no room at home for another pet.'
 -- Workshop, kitchen, feed and fertiliser
 Text 'DIALOG_Craft_Confirmation' { 'Make this?', 'Herstellen?' }
 Text 'DIALOG_Craft_Confirmation_Time' { 'Make this? It takes a while.', 'Herstellen? Das dauert eine Weile.' }
-Text 'DIALOG_Craft_Cancel' { 'This is being made: {arg_mes 0}\nStop it and take everything back?',
-	'In Arbeit: {arg_mes 0}\nAbbrechen und alles zurücknehmen?' }
+Text 'DIALOG_Craft_Cancel' {
+	'This is being made: {arg_mes 0}\nStop it? What has been begun is lost, the rest comes back.',
+	'In Arbeit: {arg_mes 0}\nAbbrechen? Angefangenes ist verloren, der Rest kommt zurück.',
+}
 Text 'DIALOG_Craft_Cancel_Disable' { 'Your bag has no room for what you would get back.',
 	'In deiner Tasche ist kein Platz für das, was du zurückbekämst.' }
 Text 'DIALOG_Cooking_Confirmation' { 'Cook this?', 'Auf den Herd damit?' }
-Text 'DIALOG_Cooking_Cancel' { 'Something is cooking. Stop it and take everything back?',
-	'Hier kocht schon etwas. Abbrechen und alles zurücknehmen?' }
+Text 'DIALOG_Cooking_Cancel' { 'Something is cooking. Stop it?\nWhat has been begun is lost, the rest comes back.',
+	'Hier kocht schon etwas. Abbrechen?\nAngefangenes ist verloren, der Rest kommt zurück.' }
 Text 'DIALOG_Cooking_Cancel_Disable' { 'Your bag has no room for what you would get back.',
 	'In deiner Tasche ist kein Platz für das, was du zurückbekämst.' }
 Text 'DIALOG_Feeding_Craft' { 'Make feed?', 'Futter herstellen?' }
 Text 'DIALOG_Feeding_NoItem' { 'You have nothing to make feed from.',
 	'Du hast nichts, woraus sich Futter machen lässt.' }
-Text 'DIALOG_Feeding_Cancel' { 'Feed is being made. Stop it and take everything back?',
-	'Das Futter ist in Arbeit. Abbrechen und alles zurücknehmen?' }
+Text 'DIALOG_Feeding_Cancel' { 'Feed is being made. Stop it?\nWhat has been begun is lost, the rest comes back.',
+	'Das Futter ist in Arbeit. Abbrechen?\nAngefangenes ist verloren, der Rest kommt zurück.' }
 Text 'DIALOG_Feeding_Cancel_Disable' { 'Your bag has no room for what you would get back.',
 	'In deiner Tasche ist kein Platz für das, was du zurückbekämst.' }
 Text 'DIALOG_Feeding_Entrust_Deposit' {
@@ -133,8 +135,10 @@ Text 'DIALOG_Feeding_Entrust_Take' {
 Text 'DIALOG_Fertilizer_Craft' { 'Make fertiliser?', 'Dünger herstellen?' }
 Text 'DIALOG_Fertilizer_NoItem' { 'You have nothing to make fertiliser from.',
 	'Du hast nichts, woraus sich Dünger machen lässt.' }
-Text 'DIALOG_Fertilizer_Cancel' { 'Fertiliser is being made. Stop it and take everything back?',
-	'Der Dünger ist in Arbeit. Abbrechen und alles zurücknehmen?' }
+Text 'DIALOG_Fertilizer_Cancel' {
+	'Fertiliser is being made. Stop it?\nWhat has been begun is lost, the rest comes back.',
+	'Der Dünger ist in Arbeit. Abbrechen?\nAngefangenes ist verloren, der Rest kommt zurück.',
+}
 Text 'DIALOG_Fertilizer_Cancel_Disable' { 'Your bag has no room for what you would get back.',
 	'In deiner Tasche ist kein Platz für das, was du zurückbekämst.' }
 

@@ -337,8 +337,8 @@ Text 'Tips_Home_006_TITLE' { 'The kitchen', 'Die Küche' }
 Text 'Tips_Home_006_1' { 'Choose a recipe, put the pot on, and come back when it smells good.',
 	'Such ein Rezept aus, setz den Topf auf und komm wieder, wenn es gut riecht.' }
 Text 'Tips_Home_007_TITLE' { 'The fridge', 'Der Kühlschrank' }
-Text 'Tips_Home_007_1' { 'Food has its own place. The kitchen takes what it needs from there.',
-	'Essen hat seinen eigenen Platz. Die Küche nimmt sich von dort, was sie braucht.' }
+Text 'Tips_Home_007_1' { 'Food has its own place. At the stove, choose an ingredient to take it from here.',
+	'Essen hat seinen eigenen Platz. Wähl am Herd eine Zutat an, um sie von hier zu nehmen.' }
 Text 'Tips_Home_008_TITLE' { 'Furniture', 'Möbel' }
 Text 'Tips_Home_008_1' { 'Make yourself at home: take your time and see what suits your rooms.',
 	'Mach es dir gemütlich: Probier in Ruhe aus, was in deine Zimmer passt.' }

@@ -110,12 +110,15 @@ std::vector<RecipeLine> CookingRecipiController::ListRecipes() const {
 
 void CookingRecipiController::ShowRecipe(const RecipeLine* line) {
 	_briefControl->SetDefaultIngredientItems(line ? Recipe(line->id) : COOKINGPARAM::None);
-	ShowPrompts(OPERATEGUIDEGROUP::Cooking_Recipi);
 	if (!line || !line->isNew) return;
 	GameInfo::Instance()->CookingInfo().SetNewFlag(line->id, false);
 	RecipeLine seen = *line;
 	seen.isNew = false;
 	_list->ReplaceCurrent(seen);
+}
+
+OPERATEGUIDEGROUP::Defs CookingRecipiController::PromptsFor(const RecipeLine*) const {
+	return OPERATEGUIDEGROUP::Cooking_Recipi;
 }
 
 std::vector<RecipeLine> CookingRecipiController::ListIngredients(int32_t slot, int32_t&) const {

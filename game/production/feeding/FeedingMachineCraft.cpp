@@ -247,11 +247,15 @@ void FeedingMachineCraft::OnClickCraft() {
 	SetWaiting(true);
 	_dialog->SetData(_order);
 	_dialog->Open();
+	ShowPrompts(OPERATEGUIDEGROUP::FeedingCraft_List);
 }
 
 void FeedingMachineCraft::OnCraftStartDialogFinished() {
 	_inputMode = InputMode::Submit;
-	if (_dialog->IsCanceled()) return SetWaiting(false);
+	if (_dialog->IsCanceled()) {
+		UpdateView();
+		return SetWaiting(false);
+	}
 	_order.Start();
 	Close();
 }

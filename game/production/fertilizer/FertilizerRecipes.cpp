@@ -81,7 +81,10 @@ std::vector<RecipeLine> FertilizerRecipes::ListRecipes() const {
 
 void FertilizerRecipes::ShowRecipe(const RecipeLine* line) {
 	_briefControl->ViewCraftItemParam(line ? Recipe(line->id) : FERTILIZERMACHINEPARAM::None);
-	ShowPrompts(line && line->isEnabled ? OPERATEGUIDEGROUP::Default : OPERATEGUIDEGROUP::MainMenu_Close_Only);
+}
+
+OPERATEGUIDEGROUP::Defs FertilizerRecipes::PromptsFor(const RecipeLine* line) const {
+	return line && line->isEnabled ? OPERATEGUIDEGROUP::Default : OPERATEGUIDEGROUP::MainMenu_Close_Only;
 }
 
 // The cursor begins on the alternative in use, or on the first of which there is enough.

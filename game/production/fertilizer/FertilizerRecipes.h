@@ -33,6 +33,7 @@ private:
 	production::RecipeBriefControl& Brief() const override { return *_briefControl; }
 	std::vector<production::RecipeLine> ListRecipes() const override;
 	void ShowRecipe(const production::RecipeLine* line) override;
+	keys::OperateGuideGroup::Defs PromptsFor(const production::RecipeLine* line) const override;
 	std::vector<production::RecipeLine> ListIngredients(int32_t slot, int32_t& current) const override;
 	void ChangeIngredient(int32_t slot, int32_t lineId) override { _briefControl->ChangeRequestItemView(slot, lineId); }
 	void Start() override { _briefControl->Choice().Start(_briefControl->GetSelectNum()); }

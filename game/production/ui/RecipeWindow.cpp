@@ -3,6 +3,7 @@
 #include "engine/world/Publish.h"
 #include "game/items/ui/ItemScreenUtil.h"
 #include "game/production/ui/RecipeBriefControl.h"
+#include "masterdata/OperateGuideGroup.h"
 #include "masterdata/ScrollButtonListParam.h"
 
 namespace production {
@@ -64,7 +65,7 @@ void RecipeWindow::Initialize() {
 	MachineWindow::Initialize();
 	_list->Initialize(Layout());
 	_list->OnChanged = [this] {
-		ShowRecipe(_list->Current());
+		ShowCurrent();
 		ChangeGamepadState(GamepadState::Recipi);
 	};
 	_list->OnDecided = [this] {
@@ -83,6 +84,11 @@ void RecipeWindow::Initialize() {
 void RecipeWindow::Fill() {
 	_padState = GamepadState::Recipi;
 	_list->Fill(ListRecipes());
+	ShowCurrent();
+}
+
+void RecipeWindow::ShowCurrent() {
+	ShowPrompts(PromptsFor(_list->Current()));
 	ShowRecipe(_list->Current());
 }
 
@@ -122,11 +128,13 @@ void RecipeWindow::ClickedRequestItem(int32_t slot) {
 	int32_t current = 0;
 	std::vector<RecipeLine> lines = ListIngredients(slot, current);
 	_ingredientSelect->Open(std::move(lines), current);
+	ShowPrompts(OPERATEGUIDEGROUP::Cooking_Ingredient);
 }
 
 void RecipeWindow::OnIngredientSelectClosed() {
 	if (!_ingredientSelect->IsCanceled()) ChangeIngredient(_slot, _ingredientSelect->ChosenId());
 	_padState = GamepadState::IngredientSlot;
+	ShowPrompts(PromptsFor(_list->Current()));
 	SetWaiting(false);
 }
 

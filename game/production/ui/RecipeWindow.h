@@ -43,6 +43,7 @@ protected:
 	virtual RecipeBriefControl& Brief() const = 0;
 	virtual std::vector<RecipeLine> ListRecipes() const = 0;
 	virtual void ShowRecipe(const RecipeLine* line) = 0; // null: the list is empty
+	virtual keys::OperateGuideGroup::Defs PromptsFor(const RecipeLine* line) const = 0;
 	// What could go into a slot of the current recipe, and the line on which the cursor begins.
 	virtual std::vector<RecipeLine> ListIngredients(int32_t slot, int32_t& current) const = 0;
 	virtual void ChangeIngredient(int32_t slot, int32_t lineId) = 0;
@@ -55,6 +56,7 @@ private:
 	void UserInputs() override;
 	void ShowCursors() override;
 	void SetActiveTouch(bool active) override;
+	void ShowCurrent();
 	void ChangeGamepadState(shop::GamepadState state);
 	void ClickedRequestItem(int32_t slot);
 	void OnIngredientSelectClosed();
