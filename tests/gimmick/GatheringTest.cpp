@@ -1,4 +1,5 @@
 #include "engine/assets/Assets.h"
+#include "engine/navigation/Navigation.h"
 #include "engine/world/World.h"
 #include "game/environment/scenery/AmbientMotion.h"
 #include "game/field/grass/GrassInfo.h"
@@ -232,6 +233,18 @@ TEST(Drops, WhatTheBagCannotHoldLiesThereUntilThereIsRoomOrTheDayEnds) {
 	EXPECT_EQ(Farmer::Has(ITEMPARAM::Mtl_02_00), wood);
 	game.Sleep();
 	EXPECT_EQ(Drops(), 0);
+}
+
+TEST(Drops, LandBesideATreeAndNotInIt) {
+	Farmer game("9:00,at=57.8/-18");
+	constexpr float REACH = 0.77f; // metres from which the player picks a drop up
+	const Vector3 besideTree = Nearest<Tree>()->Host().Position() + Vector3::Back * 1.4f;
+	int lost = 0;
+	for (int i = 0; i < 99; i++) {
+		DropIconItemManager::Instance()->DropItem(ITEMPARAM::Weed, 1, besideTree, 1, 2.5f, false, 2.5f, false);
+		lost += !Navigation::NearestPoint(Farmer::Game().DropItemInfo().GetDropItemInfo(i).Position, REACH);
+	}
+	EXPECT_EQ(lost, 0);
 }
 
 TEST(Drops, EveryStackArrivesThoughMorePiecesFlyThanThereAreIcons) {

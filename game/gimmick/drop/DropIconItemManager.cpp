@@ -1,6 +1,7 @@
 #include "game/gimmick/drop/DropIconItemManager.h"
 
 #include "engine/base/Random.h"
+#include "engine/navigation/Navigation.h"
 #include "engine/physics/Physics.h"
 #include "engine/picture/Camera.h"
 #include "engine/world/Publish.h"
@@ -11,6 +12,7 @@
 #include "game/items/DropIconItemInfo.h"
 #include "game/items/ItemInfo.h"
 #include "game/player/Player.h"
+#include "game/player/PlayerNavMove.h"
 #include "game/player/camera/CameraManager.h"
 #include "game/services/sound/SoundManager.h"
 #include "game/ui/UIManager.h"
@@ -45,6 +47,16 @@ Vector3 FreeWay(Vector3 from, float degrees, float& length) {
 	if (const auto behind = Physics::Raycast(from + Vector3::Up, -way, length, obstacles))
 		length = Min(length, Distance(from, behind->point) + 0.5f);
 	return -way;
+}
+
+// Whether a walk ends near enough to pick the drop up. The way runs above low walls, bushes and stumps, so it may lie
+// on or in one of them. Where there is no ground to walk on, any place will do.
+bool IsWithinReach(Vector3 place) {
+	constexpr float REACH = 0.75f; // metres
+	const Ref<chara::Player> player = ThePlayer();
+	if (!player || !Navigation::NearestPoint(player->Position(), REACH)) return true;
+	const auto nearest = Navigation::NearestPoint(place, REACH);
+	return nearest && player->NavMove().IsReachable(*nearest);
 }
 
 }
@@ -83,7 +95,8 @@ Vector3 DropIconItemManager::GetDropPoint(Vector3 fromPos, float length, std::op
 			length = Random::Range(0.7f, LONGEST_INDOORS);
 		const auto ground = Physics::Raycast(fromPos + way * length + Vector3::Up * 2, Vector3::Down, downDistance,
 											 Layers::Mask({"Stage", "UIProjection"}));
-		if (ground && ground->object->Tag() != Ignoretag) return ground->point + Vector3::Up * ABOVE_GROUND;
+		if (ground && ground->object->Tag() != Ignoretag && IsWithinReach(ground->point))
+			return ground->point + Vector3::Up * ABOVE_GROUND;
 		if (angle) *angle *= 2;
 	}
 	return fromPos;
