@@ -55,6 +55,7 @@ end
 
 Object(key) {
 	PartMapRoot { partMap = key },
+	Include('village/Tunes').Seasonal('', 0, {-20, LENGTH + 30}, {-20, 20}),
 	land.Ground(), Object 'Trackside' (Trackside()), Gate(NOSE), Gate(LENGTH + NOSE, true),
 	Object 'Course' {
 		RidingTournamentInfo { goal = 'Goal', playerStart = 'PlayerStart', camera = 'CameraPoint', rivals = rivals },

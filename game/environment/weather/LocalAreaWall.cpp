@@ -3,9 +3,8 @@
 #include "engine/physics/Collider.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/world/Publish.h"
-#include "game/barn/ride/RideController.h"
+#include "game/chara/npc/NpcCharacter.h"
 #include "game/environment/EnvironmentManager.h"
-#include "game/player/Player.h"
 #include "masterdata/LocalAreaParamKeys.h"
 
 COMPONENT(LocalAreaWall)
@@ -19,9 +18,9 @@ Ref<chara::CharacterBase> LocalAreaWall::GetPlayerTarget(Ref<Collider> other) {
 	// A body that is switched off, as by mounting or by a door, leaves the physics but not the place.
 	if (!other || !other->IsActiveAndEnabled()) return nullptr;
 	const Ref<chara::CharacterBase> character = other->Host().GetAbove<chara::CharacterBase>();
-	if (!character) return nullptr;
-	const bool isRidden = character->RideCtrl() && character->RideCtrl()->IsRiding();
-	return isRidden || Cast<chara::Player>(character) ? character : nullptr;
+	const Ref<chara::NpcCharacter> mount = Cast<chara::NpcCharacter>(character);
+	const bool isPlayers = mount ? mount->RidedType == chara::RidedType::Player : bool(character);
+	return isPlayers ? character : nullptr;
 }
 
 void LocalAreaWall::OnTriggerEnter(Ref<Collider> other) {
