@@ -13,7 +13,7 @@ local function AskForName()
 end
 
 function main()
-	set.Up(You, Spouse, { X, Z, pitch = 33, distance = 5.2, more = function()
+	set.Up(You, Spouse, { X, Z, pitch = 24, distance = 5.6, more = function()
 		Child.SetChildBirthFlag()
 		Winnie.Stands(X - 0.1, Z - 1.8, 'south')
 	end })
