@@ -92,6 +92,7 @@ local function Plots()
 		Bare { box = {20.4, -60, 28.4, -52.6} },               -- the Night Office
 		Bare { box = {41.3, -40, 42.7, 36}, shade = 0.3 },         -- the farm's hedge
 		Bare { circle = {-20, -59, 4} },
+		Bare { box = {27.2, 13, 29.6, 19.4} },                 -- where one gets married on the Green
 		Path { circle = {-50, -61, 2.6}, ragged = 0.6 },
 		Path { circle = {-11, 29, 2.5}, ragged = 0.9 },            -- worn by the paddock's horses
 	}
