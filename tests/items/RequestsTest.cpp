@@ -287,6 +287,20 @@ TEST(RequestsTest, AnErrandRunsOut) {
 	EXPECT_FALSE(Quests().IsTodoQuestId(ERRAND));
 }
 
+TEST(RequestsTest, AWishForStarsIsMetByNoPlainGoods) {
+	constexpr auto NOSES = QUESTPARAM::Que_Season04_wil;
+	constexpr auto PLAIN = ITEMPARAM::CropLv1_Crt_02, FINE = ITEMPARAM::CropLv3_Crt_02;
+	Farmer game("10:00");
+	Customer::EmptyTheBag();
+	Quests().ChangeAllQuestOrder(false);
+	Quests().SetQuestOrder(QuestOrder::Received_New, NOSES, true);
+	Customer::Give(PLAIN, 6);
+	EXPECT_EQ(Quests().GetQuestStep(NOSES), quest::QuestData::Step::Start);
+	Customer::Give(FINE, 6);
+	EXPECT_EQ(Quests().GetQuestStep(NOSES), quest::QuestData::Step::CanFinish);
+	EXPECT_EQ(std::pair(item::IsAskedFor(PLAIN), item::IsAskedFor(FINE)), std::pair(false, true));
+}
+
 TEST(RequestsTest, TheLowestQualitiesThatWillDoAreOfferedFirst) {
 	Farmer game("10:00");
 	Customer::EmptyTheBag();

@@ -5,10 +5,10 @@
 #include "game/field/grass/GrassInfo.h"
 #include "game/field/stage/StageObjectInfo.h"
 #include "game/items/ItemInfo.h"
+#include "game/items/quest/QuestGoods.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/services/message/MessageManager.h"
 #include "game/ui/hud/balloons/QuestNorticeBalloon.h"
-#include "masterdata/CommonQuestParam.h"
 #include "masterdata/GroupFlag.h"
 #include "masterdata/ItemParam.h"
 #include "masterdata/MsgId.h"
@@ -36,11 +36,11 @@ const QUESTPARAM& Row(Id<QUESTPARAM> id) { return TableAccessor::QuestParam()->I
 QuestType SlotOf(Id<QUESTTYPE> type) { return type == QUESTTYPE::Season ? QUESTTYPE::Common : type.Key(); }
 bool HasSlot(Id<QUESTTYPE> type) { return type >= 0 && type < QuestInfo::TODO_SLOTS; }
 
-// Any quality counts, but only what is in the bag.
-constexpr auto IsMissing = [](const auto& request) {
-	return request.item &&
-		   GameInfo::Instance()->ItemInfo().GetHaveItem(request.item, ItemInfo::Itembag, true) < request.num;
-};
+// Only what is in the bag counts, and only in a quality that will do.
+bool IsMissing(Id<QUESTPARAM> questId, int entry) {
+	const Wish wish = WishOf(questId, entry);
+	return wish.item && wish.Held() < wish.num;
+}
 
 // A linked line shows only while its task is open.
 bool IsShown(QUESTTODOPARAM::Defs line, bool isOpen) {
@@ -50,7 +50,7 @@ bool IsShown(QUESTTODOPARAM::Defs line, bool isOpen) {
 bool GetTodoViewStatusByRequests(const QUESTPARAM& quest, Lines& lines) {
 	bool isDone = true;
 	for (int32_t i = 0; i < quest.Request.size(); i++) {
-		const bool isMissing = IsMissing(quest.Request[i]);
+		const bool isMissing = IsMissing(quest.uid, i);
 		lines[i] = quest.todo_info[i] && IsShown(quest.todo_info[i], isMissing);
 		isDone &= !isMissing;
 	}
@@ -214,8 +214,7 @@ bool QuestInfo::IsQuestRequestItem(Id<ITEMPARAM> id, QuestType& type) const {
 	const auto& kinds = *TableAccessor::QuestType();
 	const int32_t quality = TableAccessor::ItemParam()->quality(id);
 	const auto asksForIt = [&](const auto& request) {
-		return request.item && ItemInfo::IsSameItem(id, request.item) &&
-			   (request.quality == 0 || request.quality == quality);
+		return request.item && ItemInfo::IsSameItem(id, request.item) && quality >= request.quality;
 	};
 	type = QUESTTYPE::None;
 	bool isAskedFor = false;
@@ -229,11 +228,10 @@ bool QuestInfo::IsQuestRequestItem(Id<ITEMPARAM> id, QuestType& type) const {
 }
 
 bool QuestInfo::IsExistRequestItems(Id<QUESTPARAM> questId) {
-	const QUESTPARAM& quest = Row(questId);
-	if (quest.quest_type != QUESTTYPE::Common) return std::ranges::none_of(quest.Request, IsMissing);
-	const QuestProbabilityData* lottery = GameInfo::Instance()->QuestInfo().GetProbabilityData(questId);
-	return !lottery ||
-		   std::ranges::none_of(TableAccessor::CommonQuestParam()->Item(lottery->CommonQuestId()).Request, IsMissing);
+	for (int entry = 0; entry < ENTRIES; entry++) {
+		if (IsMissing(questId, entry)) return false;
+	}
+	return true;
 }
 
 std::vector<int32_t> QuestInfo::GetRequestItemNames(Id<QUESTPARAM> questId) {
