@@ -172,6 +172,18 @@ TEST_F(EconomyTest, EveryWishCanBeMetInItsTime) {
 	EXPECT_GT(wishes, 200);
 }
 
+// Each piece stands for a whole number of hit points, so a tree with fewer than its pieces gives none.
+TEST_F(EconomyTest, TreesAndRocksGiveWhatTheyHold) {
+	const auto expect = [](int hp, int pieces) {
+		if (pieces > 0) EXPECT_TRUE(hp >= pieces && hp / (hp / pieces) == pieces) << pieces << " of " << hp;
+	};
+	for (const TREEPARAM& tree : *TableAccessor::TreeParam()) {
+		for (const int logs : {tree.num_first, tree.num_second, tree.num_stump, tree.num_second_stump})
+			expect(tree.hp, logs);
+	}
+	for (const STONEPARAM& rock : *TableAccessor::StoneParam()) expect(rock.hp, rock.num);
+}
+
 // What each item costs a player who only shops, refines and cooks.
 class Prices {
 public:

@@ -19,7 +19,7 @@ Row 'Flag_136' { name = 'Trees cut' }
 Row 'Flag_148' { name = 'Has bought an animal for the barn' }
 Row 'Flag_149' { name = 'Has a pet' }
 Row 'Flag_150' { name = 'Has a second pet' }
-Row 'Flag_610' { name = 'The traveller is in the village' }
+Row 'Flag_610' { name = 'The pedlar is away today' }
 Row 'Flag_780' { name = 'The child is a boy' }
 
 -- 700 to 799: courtship and family
