@@ -6,6 +6,7 @@
 #include "game/items/ui/ItemScreenUtil.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/services/input/InputSystemManager.h"
+#include "game/ui/ModelViewerManager.h"
 #include "game/ui/hud/UIIngame.h"
 #include "masterdata/FastTravelKeys.h"
 #include "masterdata/ItemCategoryGroup.h"
@@ -78,6 +79,7 @@ void Customer::ExpectTheFieldBack() {
 	game.Seconds(1);
 	EXPECT_FALSE(Farmer::IsWorking());
 	EXPECT_FALSE(UIIngame::Instance()->IsHide());
+	EXPECT_FALSE(ModelViewerManager::Instance()->IsExistModel()); // Its light would stay.
 	EXPECT_EQ(InputSystemManager::Instance()->GetTopPriorityActionSetId(), InputSystemManager::ActionSetId::Player);
 	const TimeInfo before = game.Game().Time();
 	game.WaitUntil("the clock goes on", [&] { return game.Game().Time() != before; });

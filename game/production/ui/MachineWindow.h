@@ -44,6 +44,7 @@ protected:
 	virtual void ShowCursors() = 0; // shows the gamepad's cursors if HasPad, else hides them
 	virtual void SetActiveTouch(bool active);
 
+	GameHold& Hold() const { return _window.Hold(); }
 	bool HasPad() const;
 	void Cancel();
 	void ShowPrompts(keys::OperateGuideGroup::Defs group);

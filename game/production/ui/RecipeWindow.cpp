@@ -83,6 +83,9 @@ void RecipeWindow::Initialize() {
 
 void RecipeWindow::Fill() {
 	_padState = GamepadState::Recipi;
+	Hold().Take(GameHold::Other, [panel = Ref<RecipeBriefControl>(&Brief())] {
+		if (panel) panel->Release(); // The product's model has a light of its own, which would stay in the room.
+	});
 	_list->Fill(ListRecipes());
 	ShowCurrent();
 }
