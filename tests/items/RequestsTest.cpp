@@ -285,6 +285,8 @@ TEST(RequestsTest, AnErrandRunsOut) {
 	game.Sleep();
 	EXPECT_FALSE(Quests().CheckQuestReceived(ERRAND, false));
 	EXPECT_FALSE(Quests().IsTodoQuestId(ERRAND));
+	EXPECT_EQ(Quests().GetRemainLimitDay(ERRAND), Quests().GetProbabilityData(ERRAND)->LimitDay())
+		<< "when offered again";
 }
 
 TEST(RequestsTest, AWishForStarsIsMetByNoPlainGoods) {

@@ -73,18 +73,15 @@ void QuestInfo::SetQuestOrder(QuestOrder order, Id<QUESTPARAM> idx, bool autoTod
 	const QuestId id = idx.Key();
 	QuestData& quest = _questData[id];
 	quest.QuestOrder = order;
-	if (order == QuestOrder::NoReceived) {
-		EndTimeLimit(id);
-		OnQuestEndImpl(id);
-	} else if (order == QuestOrder::Received_New) {
+	if (order == QuestOrder::Received_New) {
 		quest.Days = 0;
 		StartTimeLimit(id);
 		if (autoTodoMain && quest.Type == QUESTTYPE::Main && !GetTodoQuestId(QUESTTYPE::Main)) SetTodoQuestId(id);
-	} else if (order == QuestOrder::Finished || order == QuestOrder::Reject) {
-		quest.Days = 0;
+	} else if (!IsReceivedOrder(order, true)) {
 		EndTimeLimit(id);
 		OnQuestEndImpl(id);
-		if (QuestProbabilityData* lottery = _questProbData.Find(id)) lottery->ResetCoolTime();
+		QuestProbabilityData* lottery = _questProbData.Find(id);
+		if (lottery && order != QuestOrder::NoReceived) lottery->ResetCoolTime();
 	}
 }
 
@@ -166,6 +163,7 @@ void QuestInfo::StartTimeLimit(QuestId questId) {
 }
 
 void QuestInfo::EndTimeLimit(QuestId questId) {
+	_questData[questId].Days = 0; // or its next offer would have fewer days
 	if (std::erase(_timeLimitQuestID, questId) && _timeLimitQuestID.empty()) ClearTimeLimits();
 }
 
