@@ -179,6 +179,7 @@ TEST_F(GameInfoTest, ANewGameRemembersNothing) {
 
 TEST_F(GameInfoTest, ASavedGameLoadsToTheSameBytes) {
 	Play();
+	game->OptionInfo().SetDialogFlag(77, true); // a question that later versions don't ask
 	const Bytes saved = Image();
 	game->Initialize();
 	EXPECT_TRUE(Load(saved));

@@ -49,7 +49,7 @@ void OptionInfo::Fields(SaveFields& fields) {
 	}
 	OrderedMap<uint32_t, bool> answers = _dialogShowFlags;
 	fields.Map(answers, [&](uint32_t& type, bool& isCheck) {
-		fields.Row(type, TableAccessor::OptionDialogType());
+		fields.Int(type); // also a question that isn't asked any more
 		fields.Bool(isCheck);
 	});
 	if (!fields.IsReading()) return;
