@@ -26,6 +26,7 @@ void MeshRenderer::OnDisable() { RenderScene::Current().Remove(*this); }
 void MeshRenderer::SetMesh(Ref<Mesh> mesh) {
 	_source = {mesh, nullptr};
 	_blendWeights.clear();
+	_blendVersion++;
 	_bones.clear();
 	RenderScene::Current().Refresh(*this);
 }

@@ -255,6 +255,16 @@ TEST_F(DrawnPictureTest, FacesBlendTowardsTheirExpressions) {
 	face->SetBlendWeight("Surprise", 0);
 	EXPECT_EQ(Seen(0.2f, 0.2f), blue);
 	EXPECT_THROW(face->SetBlendWeight("Anger", 1), std::exception);
+
+	const Ref<SceneObject> keepsTheMesh = face->Host().Copy();
+	keepsTheMesh->SetActive(false);
+	Properties ownLook;
+	ownLook.SetFloat("_mood", 1);
+	face->SetPropertyBlock(ownLook);
+	face->SetBlendWeight("Surprise", 100);
+	EXPECT_NE(Seen(0.2f, 0.2f), blue);
+	face->SetMesh(face->GetMesh());
+	EXPECT_EQ(Seen(0.2f, 0.2f), blue) << "a new face has no expression yet";
 }
 
 TEST_F(DrawnPictureTest, TheSunThrowsShadows) {
