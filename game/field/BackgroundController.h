@@ -23,7 +23,7 @@ public:
 
 	Ref<SceneObject> GetPlacementObj(PLACEMENTPARAM::Defs id) const { return _objPlacementList.Find(id); }
 	Task<> RefreshPlacementCondition();
-	Task<> CreatePlacementObject(int index) { return _objPlacementList.Create(index); }
+	Task<> CreatePlacementObject(int index) { co_await _objPlacementList.Create(index); }
 	Task<> OnDayFinished() { return RefreshPlacementCondition(); }
 
 	void PlayStaging(Staging staging);

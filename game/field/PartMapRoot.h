@@ -55,7 +55,7 @@ public:
 	void AddSoundTriggerArea(Ref<SoundTriggerArea> soundTrigger) { _soundTriggerAreaList.push_back(soundTrigger); }
 
 	Task<> RefreshPlacementCondition();
-	Task<> CreatePlacementObject(int index) { return _objPlacementList.Create(index); }
+	Task<> CreatePlacementObject(int index) { co_await _objPlacementList.Create(index); }
 	// Creates the player's house and barn at their present levels, if this is their map.
 	Task<> SetupMyHome();
 

@@ -9,7 +9,7 @@ class PlacementObjectRoot : public Component {
 public:
 	Task<> Initialize();
 	Task<> RefreshPlacementCondition();
-	Task<> CreatePlacementObject(int index) { return _objPlacementList.Create(index); }
+	Task<> CreatePlacementObject(int index) { co_await _objPlacementList.Create(index); }
 	SeasonTextureController& SeasonTexCtrl() { return _seasonTexCtrl; }
 
 private:

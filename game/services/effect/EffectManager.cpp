@@ -215,8 +215,9 @@ Task<Ref<SceneObject>> EffectManager::PlayFaceEffect(Id<EFFECTFILE> effectFileId
 	const int32_t asset = TableAccessor::CharacterParam()->character_asset(chara->_characterParam);
 	const CHARACTERASSET& files = TableAccessor::CharacterAsset()->Item(asset);
 	const Ref<Mesh> mesh = co_await LoadFor<Mesh>(*effect, files.mesh_name);
-	const Ref<Texture> texture = co_await LoadFor<Texture>(*effect, files.texture_name);
 	if (!effect) co_return nullptr; // it was destroyed together with its character
+	const Ref<Texture> texture = co_await LoadFor<Texture>(*effect, files.texture_name);
+	if (!effect) co_return nullptr;
 	for (const auto& renderer : renderers) {
 		if (mesh) renderer->SetMesh(mesh);
 		for (int i = 0; texture && i < renderer->MaterialCount(); i++) {

@@ -37,7 +37,7 @@ public:
 	// For developers.
 	void DebugCameraChangeImpl(Id<TITLEBGCAMENVSETTINGS> settings);
 	Task<> DebugSeasonChangeImple(SeasonController::SeasonId nextSeason);
-	Task<> Debug_RefreshPlacementObject() { return _objPlacementList.Refresh(); }
+	Task<> Debug_RefreshPlacementObject() { co_await _objPlacementList.Refresh(); }
 
 	void OnStart() override;
 	void OnLateUpdate() override;
