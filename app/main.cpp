@@ -99,9 +99,9 @@ Options Read(int argc, char** argv) {
 		} else if (name == "--picture") {
 			options.picture = value();
 		} else if (name == "--size") {
-			if (std::sscanf(value().c_str(), "%dx%d", &options.engine.width, &options.engine.height) != 2) {
-				throw std::invalid_argument("--size takes WIDTHxHEIGHT");
-			}
+			int &width = options.engine.width, &height = options.engine.height;
+			const bool isSize = std::sscanf(value().c_str(), "%dx%d", &width, &height) == 2 && width > 0 && height > 0;
+			if (!isSize) throw std::invalid_argument("--size takes WIDTHxHEIGHT");
 		} else if (name == "--quality") {
 			options.engine.quality = Number(name, value(), Whole);
 			if (options.engine.quality != Pipeline::Low && options.engine.quality != Pipeline::Full)

@@ -46,6 +46,7 @@ Engine::Engine(const Options& options) {
 	Now().offscreen = !options.window;
 	Now().quitting = false;
 	Now().targetFrameRate = 0;
+	Now().lastPacedFrame.reset();
 	if (options.seed) Random::Seed(*options.seed);
 	if (!options.dataFolder.empty()) Files::SetDataFolder(options.dataFolder);
 
