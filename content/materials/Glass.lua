@@ -1,1 +1,1 @@
-Material 'Glass' { shader = 'Glass', blend = 'Transparent', order = 1, writesDepth = false }
+Material 'Glass' { shader = 'Glass', blend = 'Transparent', order = 1 }

@@ -1,1 +1,1 @@
-Material 'TileFrame' { shader = 'TileFrame', blend = 'Transparent', order = -1, writesDepth = false, _color = '#FFFBE8C0' }
+Material 'TileFrame' { shader = 'TileFrame', blend = 'Transparent', order = -1, _color = '#FFFBE8C0' }

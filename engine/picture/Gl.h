@@ -17,8 +17,7 @@
 
 struct Texture::Device {
 	GLuint texture = 0;
-	GLuint framebuffer = 0; // only for textures without a file
-	GLuint depth = 0;
+	GLuint framebuffer = 0; // for drawing into it, if anything does
 
 	~Device();
 };

@@ -22,10 +22,6 @@ struct SurfaceDeleter {
 };
 using Surface = std::unique_ptr<SDL_Surface, SurfaceDeleter>;
 
-bool EndsWith(std::string_view text, std::string_view end) {
-	return text.size() >= end.size() && text.substr(text.size() - end.size()) == end;
-}
-
 // Reads an attribute of the root element.
 std::string Attribute(std::string_view svg, std::string_view name) {
 	std::size_t root = svg.find("<svg");
@@ -51,7 +47,7 @@ int ReadNumbers(const std::string& text, float* numbers, int count) {
 	return found;
 }
 
-bool IsSvg(const std::string& path) { return EndsWith(path, ".svg") || ContentFile::IsOne(path); }
+bool IsSvg(const std::string& path) { return path.ends_with(".svg") || ContentFile::IsOne(path); }
 
 // The text of an SVG file, or of the Svg '<svg …>' that a content file returns. Empty for other content.
 std::string SvgText(const std::string& path) {

@@ -18,7 +18,6 @@ Material* Material::Copy() const {
 	copy->_blend = _blend;
 	copy->_order = _order;
 	copy->_twoSided = _twoSided;
-	copy->_writesDepth = _writesDepth;
 	return copy;
 }
 
@@ -63,8 +62,6 @@ private:
 				material->_order = field.Integer();
 			} else if (field.name == "twoSided") {
 				material->_twoSided = field.Boolean();
-			} else if (field.name == "writesDepth") {
-				material->_writesDepth = field.Boolean();
 			} else if (field.name != "shader") {
 				field.Fail("a material has no '" + field.name + "'");
 			}

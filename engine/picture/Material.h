@@ -44,7 +44,6 @@ public:
 
 	const Shader& GetShader() const { return *_shader; }
 	bool IsTwoSided() const { return _twoSided; }
-	bool WritesDepth() const { return _writesDepth; }
 
 	// The material of meshes and renderers that name none.
 	static Ref<Material> Default();
@@ -59,5 +58,4 @@ private:
 	Blend _blend = Blend::Opaque;
 	int _order = 0;
 	bool _twoSided = false;
-	bool _writesDepth = true;
 };

@@ -267,7 +267,3 @@ void Painter::Run(RenderTexture& target, void (*overlay)(Painter&, Ref<Camera>),
 	Painter painter(target);
 	overlay(painter, camera);
 }
-
-void Painter::PaintInto(RenderTexture& target, PaintList& list, const Matrix4x4& space) {
-	if (Picture::IsDrawing()) Painter(target).Paint(list, space);
-}

@@ -80,9 +80,6 @@ public:
 	int Width() const;
 	int Height() const;
 
-	// Paints into a texture at any time, not just while a frame is drawn.
-	static void PaintInto(RenderTexture& target, PaintList& list, const Matrix4x4& space = {});
-
 private:
 	friend class Picture;
 	static void Run(RenderTexture& target, void (*overlay)(Painter&, Ref<Camera>), Ref<Camera> camera);

@@ -6,7 +6,7 @@
 #include "engine/picture/Gl.h"
 #include "engine/picture/RenderScene.h"
 
-#include <unordered_map>
+#include <vector>
 
 class Camera;
 class Light;
