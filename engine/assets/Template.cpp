@@ -64,9 +64,8 @@ private:
 			value.Fail("an Object or a Copy expected, not '" + value.text + "'");
 		}
 		object->Attach(parent, nullptr);
-		if (!parent)
-			_template._roots.push_back(
-				object); // before its body is read, so that the template deletes it if that fails
+		// Before its body is read, so that the template deletes it if that fails.
+		if (!parent) _template._roots.push_back(object);
 		ReadBody(value, *object);
 	}
 

@@ -156,8 +156,8 @@ void Land::Level(const ContentValue& step) {
 void Land::Flood(const ContentValue& step) {
 	const float height = step.NumberOr("height", 0), bank = step.NumberOr("bank", 1), depth = step.NumberOr("depth", 1);
 	const float flow = step.NumberOr("flow", 0), ink = step.NumberOr("ink", 0), shelf = step.NumberOr("shelf", 2);
-	const float closed =
-		step.NumberOr("closed", bank * 0.8f); // distance from the waterline at which the ground becomes unwalkable
+	// Distance from the waterline at which the ground becomes unwalkable.
+	const float closed = step.NumberOr("closed", bank * 0.8f);
 	Over(step, Max(bank, Farthest), [&](Spot& spot, const Region::Sample& sample, Vector2) {
 		const float level = sample.height.value_or(height), distance = sample.distance;
 		const float up = 1 - Clamp01(distance / bank), down = 1 - Clamp01(-distance / shelf);

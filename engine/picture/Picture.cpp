@@ -63,8 +63,6 @@ bool IsSoftwareRenderer() {
 							   [&](const char* part) { return name.find(part) != name.npos; });
 }
 
-}
-
 void SetIcon(SDL_Window* window, const std::string& path) {
 	constexpr int size = 128, row = size * 4;
 	if (!ImageFile::Look(path)) return;
@@ -75,6 +73,8 @@ void SetIcon(SDL_Window* window, const std::string& path) {
 	SDL_Surface* icon = SDL_CreateRGBSurfaceWithFormatFrom(pixels.data(), size, size, 32, row, SDL_PIXELFORMAT_RGBA32);
 	SDL_SetWindowIcon(window, icon);
 	SDL_FreeSurface(icon);
+}
+
 }
 
 bool Picture::HasDisplay() {
@@ -102,8 +102,8 @@ void Picture::Open(const Options& options) {
 
 	if (!options.window) {
 		SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
-		SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS,
-					"1"); // else SDL turns Ctrl-C into an event, and offscreen nothing reads events
+		// Else SDL turns Ctrl-C into an event, and offscreen nothing reads events.
+		SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
 	}
 	if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) FailWithSdl("no display");
 	SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
@@ -157,8 +157,8 @@ void Picture::Close() {
 	state.device->screen.reset();
 	state.device->white.reset();
 	state.device->clear.reset();
-	std::unique_ptr<Device> device =
-		std::move(state.device); // deleting the context frees all OpenGL objects, so they needn't be deleted one by one
+	// Deleting the context frees all OpenGL objects, so they needn't be deleted one by one.
+	const std::unique_ptr<Device> device = std::move(state.device);
 	SDL_GL_DeleteContext(device->context);
 	SDL_DestroyWindow(device->window);
 	SDL_QuitSubSystem(SDL_INIT_VIDEO);

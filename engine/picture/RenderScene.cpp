@@ -43,8 +43,8 @@ bool IsInside(const std::array<Plane, 6>& planes, Vector3 center, float radius) 
 }
 
 bool ThrowsShadowInto(const RenderScene::View& view, Vector3 center, float radius) {
-	constexpr float deepest =
-		5; // metres below an object at which its shadow may still fall, as from a bridge or a cliff
+	// Metres below an object at which its shadow may still fall, as from a bridge or a cliff.
+	constexpr float deepest = 5;
 	const Vector3 end = center + view.sunlight * ((radius + deepest) / Max(-view.sunlight.y, 0.2f));
 	return std::ranges::none_of(view.receivers, [&](const Plane& plane) {
 		return plane.DistanceTo(center) < -radius && plane.DistanceTo(end) < -radius;

@@ -200,8 +200,8 @@ void Renderer::DrawShadows(const Camera& camera, const Light& sun) {
 	const float distance = std::min(quality.distance, camera.far);
 	const float ends[] = {quality.splits.x * distance, quality.splits.y * distance, distance};
 	const float height = camera.orthographic ? 0 : std::tan(camera.fieldOfView * 0.5f * DegreesToRadians);
-	const float slope =
-		height * std::sqrt(1 + camera.Aspect() * camera.Aspect()); // of the frustum's edges against its axis
+	// Of the frustum's edges against its axis.
+	const float slope = height * std::sqrt(1 + camera.Aspect() * camera.Aspect());
 	float from = camera.near;
 	for (int map = 0; map < maps; map++) {
 		// The smallest sphere around this part of the frustum, whose size is independent of the camera's rotation.
@@ -220,8 +220,8 @@ void Renderer::DrawShadows(const Camera& camera, const Light& sun) {
 		Vector3 center = turn.Inverse() * (eye + ahead * middle);
 		center.x = std::floor(center.x / pixel) * pixel;
 		center.y = std::floor(center.y / pixel) * pixel;
-		constexpr float behind =
-			60; // metres towards the sun, for objects outside of the view whose shadows fall into it
+		// Metres towards the sun, for objects outside of the view whose shadows fall into it.
+		constexpr float behind = 60;
 		const Matrix4x4 look = Matrix4x4::Orthographic(-radius, radius, -radius, radius, -radius - behind, radius) *
 							   Matrix4x4::Pose(-center, Quaternion::Identity) * Matrix4x4::Pose({}, turn.Inverse());
 		const Matrix4x4 toTexture = Matrix4x4::Pose(Vector3::One * 0.5f, Quaternion::Identity, Vector3::One * 0.5f);

@@ -71,7 +71,6 @@ Texture::~Texture() = default;
 Texture::Device::~Device() {
 	if (!Picture::IsDrawing()) return;
 	if (framebuffer) glDeleteFramebuffers(1, &framebuffer);
-	if (depth) glDeleteRenderbuffers(1, &depth);
 	if (texture) glDeleteTextures(1, &texture);
 }
 
@@ -172,8 +171,8 @@ void RenderTexture::Returner::operator()(RenderTexture* texture) const {
 		std::find_if(entries.begin(), entries.end(), [&](auto& entry) { return entry.texture.get() == texture; });
 	if (found == entries.end()) return; // the pool has been emptied since
 	found->lent = false;
-	std::rotate(found, found + 1,
-				entries.end()); // moves it to the end, so that the pool drops the texture that was unused for longest
+	// Moves it to the end, so that the pool drops the texture that was unused for longest.
+	std::rotate(found, found + 1, entries.end());
 	if (entries.size() <= most) return;
 	auto oldest = std::find_if(entries.begin(), entries.end(), [](auto& entry) { return !entry.lent; });
 	if (oldest != entries.end()) entries.erase(oldest);

@@ -72,8 +72,11 @@ private:
 [[noreturn]] void FailToRead(const ScriptStack& stack, int index, const char* expected);
 
 // Converts values of one C++ type, in a specialisation for each kind of type:
-//   Fit   how well a script's value matches a parameter of that type, for choosing overloads: 0 doesn't, 3 or more
-//   exactly Read  converts the value; throws when it doesn't match Push  pushes a value for the script
+//
+//	Fit   tells how well a script's value matches a parameter of that type, for choosing overloads:
+//	      0 if it doesn't, 3 or more for an exact match
+//	Read  converts the value; throws when it doesn't match
+//	Push  pushes a value for the script
 template <class T>
 struct ScriptType;
 

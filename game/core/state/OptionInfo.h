@@ -10,8 +10,8 @@ public:
 
 	struct OptionData {
 		int32_t _inputType = 0; // an InputSystemManager::InputOptionType
-		bool _moveTracking =
-			false; // true: the player follows a held finger; false: there is a virtual pad on the screen
+		// The player follows a held finger. Otherwise there is a virtual pad on the screen.
+		bool _moveTracking = false;
 		float _zoomCamSpeed = 0;
 		float _slideCamSpeed = 0;
 		int32_t _bgmVolume = 0; // volumes are steps from 0 to 14

@@ -39,8 +39,8 @@ private:
 	PriorityLists _updateBehaviours;
 	PriorityLists _fixedUpdateBehaviours;
 	PriorityLists _lateUpdateBehaviours;
-	std::vector<Ref<ISingletonBehaviourUpdate>>
-		_tempCachedBehaviours; // new managers, which are added at the end of the late phase
+	// New managers, which are added at the end of the late phase.
+	std::vector<Ref<ISingletonBehaviourUpdate>> _tempCachedBehaviours;
 	ValidUpdateType _lockUpdateType = ValidUpdateType::Default;
 	bool _init = false;
 	FailureLog _failures;

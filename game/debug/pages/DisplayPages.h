@@ -27,8 +27,8 @@ public:
 
 private:
 	enum class RenderingType { Camera, Pipeline_Opaque, Pipeline_Transparent };
-	static inline RenderingType _selectedRenderingType =
-		RenderingType::Camera; // the camera or pipeline whose layers the page switches
+	// The camera or pipeline whose layers the page switches.
+	static inline RenderingType _selectedRenderingType = RenderingType::Camera;
 
 	void AddLayerSwitches(Ref<Camera> camera);
 	static uint32_t GetMask(const Camera& camera);

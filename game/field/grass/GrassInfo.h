@@ -32,8 +32,8 @@ struct GrassCellGroup {
 class GrassInfo : public SavedState {
 public:
 	static constexpr int32_t S_VERSION = 1;
-	static constexpr Vector3 GRASS_SIZE = {0.75f, 0.5f,
-										   0.75f}; // a tuft's box for touches: half width, height, half depth
+	// A tuft's box for touches: half width, height, half depth.
+	static constexpr Vector3 GRASS_SIZE = {0.75f, 0.5f, 0.75f};
 
 	// The first call loads all meadows. Later ones only reset all grass to uncut.
 	void Initialize();

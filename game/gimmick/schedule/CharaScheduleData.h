@@ -18,9 +18,8 @@ public:
 		: _manager(manager), _scheduleInfoId(id) {}
 
 	SCHEDULEINFO::Defs ScheduleInfoId() const { return _scheduleInfoId; }
-	NPCSCHEDULEPARAM::Defs CurrentScheduleId() const {
-		return _currentScheduleId;
-	} // None: there is no schedule for today
+	// None: there is no schedule for today.
+	NPCSCHEDULEPARAM::Defs CurrentScheduleId() const { return _currentScheduleId; }
 	int CurTableIdx() const { return _curTableIdx; }            // index of the current step; -1: none
 	HOUSEPARAM::Defs CurHouseId() const { return _curHouseId; } // None: outdoors
 	int32_t MapIconId() const;

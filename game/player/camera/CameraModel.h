@@ -12,8 +12,8 @@ struct CameraModel {
 
 	CAMERASETTING::Defs Uid;
 	float Near, Far;
-	float NeededPinchValueMax,
-		NeededPinchValueMin; // length of a pinch from zoom level 0 to either end, in screen heights
+	// The length of a pinch from zoom level 0 to either end, in screen heights.
+	float NeededPinchValueMax, NeededPinchValueMin;
 	float Distance, DistanceMax, DistanceMin;
 	float ShadowDistanceMax, ShadowDistanceMin;
 	float IniYawAngle, IniPitchAngle;

@@ -32,9 +32,7 @@ private:
 // Shows on the kitchen what its spaces hold: a pot for each batch, a balloon above them, and the sound of simmering.
 class CookStoveController : public Component {
 public:
-	Ref<CookStove> Stove(int32_t space) const {
-		return _stoves.at(space);
-	} // none until it is needed for the first time
+	Ref<CookStove> Stove(int32_t space) const { return _stoves.at(space); } // none until it is first needed
 	bool IsSimmering() const { return _se.IsValid(); }
 
 	void OnUpdate() override;

@@ -13,9 +13,8 @@ class IngredientSelect : public MachineWindow {
 public:
 	void Initialize() override;
 	void Open(std::vector<RecipeLine> lines, int32_t current);
-	int32_t ChosenId() const {
-		return _list->Current()->id;
-	} // valid when the window has closed without being cancelled
+	// Valid when the window has closed without being cancelled.
+	int32_t ChosenId() const { return _list->Current()->id; }
 	static void Publish(Publisher& window);
 
 private:

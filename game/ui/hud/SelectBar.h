@@ -134,8 +134,8 @@ private:
 	bool _isLockShowItemTouch = false;
 	bool _canReselect = true;
 	Vector2 _bottomPosition;
-	InputSystemManager::ActionSetId _actionSetId =
-		InputSystemManager::ActionSetId::None; // the action set before the bar was opened
+	// The action set before the bar was opened.
+	InputSystemManager::ActionSetId _actionSetId = InputSystemManager::ActionSetId::None;
 	Ref<InputAction> _westAction;
 
 	std::vector<HaveItemData> _itemDatas;

@@ -1,5 +1,4 @@
 #include "game/ui/hud/UIIngame.h"
-#include "game/fishing/UIRodGauge.h"
 
 #include "engine/canvas/Canvas.h"
 #include "engine/input/Gamepad.h"
@@ -10,6 +9,7 @@
 #include "game/event/talk/BustUp.h"
 #include "game/event/talk/TextBox.h"
 #include "game/event/talk/TextBoxChoices.h"
+#include "game/fishing/UIRodGauge.h"
 #include "game/items/quest/QuestInfo.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/mine/MineActionGauge.h"

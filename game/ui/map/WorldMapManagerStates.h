@@ -57,8 +57,8 @@ public:
 private:
 	WorldMapManagerStateMachine& _machine;
 	Ref<InputAction> _crossInputAction, _scaleAction;
-	Ref<InputAction> _scaleEnlargeAction, _scaleReduceAction,
-		_lStickButtonAction; // While one is pressed, buttons rest.
+	// While one of these is pressed, buttons rest.
+	Ref<InputAction> _scaleEnlargeAction, _scaleReduceAction, _lStickButtonAction;
 };
 
 // The map is shown as the HUD's small map.
