@@ -8,12 +8,18 @@
 #include <webp/encode.h>
 
 #include <algorithm>
+#include <array>
 #include <cmath>
+#include <condition_variable>
 #include <cstdlib>
 #include <cstring>
+#include <deque>
 #include <filesystem>
 #include <fstream>
+#include <functional>
 #include <memory>
+#include <mutex>
+#include <thread>
 
 namespace {
 
@@ -105,6 +111,42 @@ std::vector<std::uint8_t> Decode(const std::string& path, const std::string& tex
 	return pixels;
 }
 
+// Threads that read pictures. They stay, since a frame would pay for each that comes and goes.
+class Readers {
+public:
+	using Reading = std::packaged_task<std::vector<std::uint8_t>()>;
+
+	Readers() {
+		for (std::jthread& thread : _threads) thread = std::jthread(std::bind_front(&Readers::Work, this));
+	}
+
+	std::future<std::vector<std::uint8_t>> Begin(Reading reading) {
+		std::future<std::vector<std::uint8_t>> pixels = reading.get_future();
+		{
+			const std::lock_guard lock(_mutex);
+			_waiting.push_back(std::move(reading));
+		}
+		_hasCome.notify_one();
+		return pixels;
+	}
+
+private:
+	void Work(const std::stop_token& end) {
+		for (std::unique_lock lock(_mutex); _hasCome.wait(lock, end, [&] { return !_waiting.empty(); }); lock.lock()) {
+			if (end.stop_requested()) break;
+			Reading reading = std::move(_waiting.front());
+			_waiting.pop_front();
+			lock.unlock();
+			reading();
+		}
+	}
+
+	std::mutex _mutex;
+	std::condition_variable_any _hasCome;
+	std::deque<Reading> _waiting;
+	std::array<std::jthread, 4> _threads; // the last to come and the first to go
+};
+
 unsigned At(const unsigned char* bytes, int count, bool bigEndian) {
 	unsigned number = 0;
 	for (int i = 0; i < count; i++) number |= unsigned(bytes[i]) << 8 * (bigEndian ? count - 1 - i : i);
@@ -145,7 +187,8 @@ std::vector<std::uint8_t> ImageFile::Read(const std::string& path, int width, in
 
 std::future<std::vector<std::uint8_t>> ImageFile::ReadInBackground(const std::string& path, int width, int height) {
 	[[maybe_unused]] static const int decoders = IMG_Init(IMG_INIT_PNG | IMG_INIT_WEBP); // before threads use them
-	return std::async(std::launch::async, Read, path, width, height);
+	static Readers readers;
+	return readers.Begin(Readers::Reading(std::bind_front(Read, path, width, height)));
 }
 
 bool ImageFile::Write(const std::string& path, int width, int height, const std::vector<std::uint8_t>& pixels) {
