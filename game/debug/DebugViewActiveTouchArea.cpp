@@ -1,11 +1,25 @@
 #include "game/debug/DebugViewActiveTouchArea.h"
 
 #include "engine/base/Text.h"
+#include "engine/canvas/Canvas.h"
 #include "engine/canvas/Image.h"
 #include "engine/canvas/Label.h"
 #include "engine/canvas/RectTransform.h"
 #include "engine/world/Publish.h"
 #include "game/services/input/InputTouchTarget.h"
+
+namespace {
+
+bool AllGroupsTakeTouches(Ref<SceneObject> object) {
+	for (; object; object = object->Parent()) {
+		const Ref<CanvasGroup> group = object->Get<CanvasGroup>();
+		if (group && !group->IsTouchable()) return false;
+		if (group && group->IgnoresOuterGroups()) return true;
+	}
+	return true;
+}
+
+}
 
 COMPONENT(DebugViewActiveTouchArea)
 void DebugViewActiveTouchArea::Publish(Publisher& view) {
@@ -18,6 +32,7 @@ void DebugViewActiveTouchArea::OnLateUpdate() {
 		for (const Ref<InputTouchTarget>& target : World::FindAll<InputTouchTarget>()) {
 			const Ref<Graphic> area = target->TouchTarget();
 			if (!target->IsEnabled() || !area || !area->IsEnabled() || !area->IsTouchable()) continue;
+			if (!AllGroupsTakeTouches(&target->Host())) continue;
 			if (used == _boxes.size()) _boxes.push_back(Texture->Host().Copy(&Host())->Get<Image>());
 			Cover(*target, *_boxes[used++]);
 		}

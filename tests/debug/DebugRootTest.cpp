@@ -85,6 +85,14 @@ TEST_F(DebugRootTest, ABoxLiesOverWhatTakesTouches) {
 	Play(0.1f);
 	EXPECT_EQ(box()->GetColor(), Color(0, 0, 1, 0.3f));
 
+	const Ref<CanvasGroup> group = screen->Add<CanvasGroup>();
+	group->SetTouchable(false);
+	Play(0.1f);
+	EXPECT_FALSE(box());
+	group->SetTouchable(true);
+	Play(0.1f);
+	EXPECT_TRUE(box());
+
 	target->SetActiveTouch(false);
 	Play(0.1f);
 	EXPECT_FALSE(box());
