@@ -49,7 +49,7 @@ public:
 			const bool wasLoading = std::exchange(_isLoading, IsLoading());
 			if (!wasLoading && !_isLoading) _diary.frames[_deed].push_back(seconds);
 		};
-		player.Seconds(2);
+		player.Seconds(1);
 	}
 
 	~Tour() { _diary.megabytes = Max(_diary.megabytes, double(MemoryMonitor::GetUsedMemory() >> 20)); }
