@@ -80,7 +80,7 @@ std::string WalkByTaps(PlayedGame& game, Vector3 goal) {
 }
 
 // From every place to every other, by the map and by taps. DELLBY_FIRST and DELLBY_COUNT choose where the walks begin.
-TEST(WalkTrial, DISABLED_EveryWalkArrives) {
+TEST(DISABLED_Trial, EveryWalkArrives) {
 	PlayedGame game(FieldStart::Parse("open,flag=12,Rainy,2:00"));
 	game.Seconds(2);
 	const std::vector<Place> places = PlacesOfTheVillage();
