@@ -19,8 +19,6 @@ public:
 	float Length() const { return _lengths.back(); }
 	float RatioAt(float distance) const;
 
-	int Degree() const { return _count - 1; } // 1: straight, 2: quadratic, 3: cubic
-
 private:
 	std::array<Vector3, 4> _points;
 	int _count;

@@ -21,7 +21,6 @@ public:
 	void StartIgnoreChara();
 	void EndIgnoreChara() { _isReservedEnd = _isIgnoring; }
 	void SetIgnore(bool active);
-	bool IsIgnoring() const { return _isIgnoring; }
 
 private:
 	bool OverlapsSomebody();

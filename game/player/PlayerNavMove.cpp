@@ -160,8 +160,6 @@ void PlayerNavMove::UpdateStangnate() {
 	if (++_cornerIndex >= int(_path.size()) || _runningInfo.forceMove) OnEnd(Status::Failure);
 }
 
-float PlayerNavMove::DistanceToCorner() const { return (_path.at(_cornerIndex) - Position()).Flat().Length(); }
-
 Vector3 PlayerNavMove::GetCurPos(float frameRunLength, Vector3 curPos) const {
 	for (std::size_t i = _cornerIndex; i < _path.size(); i++) {
 		const float section = Distance(curPos, _path[i]);

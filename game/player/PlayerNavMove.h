@@ -38,8 +38,6 @@ public:
 	const INavMoveKickOwner* Owner() const { return _owner; }
 	Vector3 GoalPos() const { return _goalPos; }
 	Vector3 MoveDir() const { return _moveDir; } // horizontal unit vector
-	// Metres to the next corner of the path. Only valid during a walk.
-	float DistanceToCorner() const;
 	// The position after frameRunLength more metres along the path. Only valid during a walk.
 	Vector3 GetCurPos(float frameRunLength, Vector3 curPos) const;
 	// The end of the planned path on the mesh; false, and zero, without a path.

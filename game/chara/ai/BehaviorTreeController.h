@@ -26,7 +26,6 @@ public:
 	void Initialize(Ref<chara::CharacterBase> owner);
 	// Builds the tree that the character holds now, in place of the old one, finished or not.
 	void InitializeBehaviorTree();
-	bool IsBuilt() const { return _rootNode != nullptr; }
 
 	void Update();
 	void Abort();

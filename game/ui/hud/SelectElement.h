@@ -19,7 +19,6 @@ public:
 	void SetInputIdx(int idx);
 	void SetActiveTouch(bool active);
 	void PlayEmpty();
-	float InitSize() const { return _initSize; }
 
 	static void Publish(Publisher& element);
 

@@ -71,7 +71,6 @@ public:
 	void ExternalUpdate(float dt);
 	void DoDowSing(float dowsingTime);
 	void OffDowSing(bool needSkip);
-	bool IsDowsing() const { return _dowsingActive; }
 
 	// The area map lies below the markers. Dellby's mine has no pictures for it.
 	void AddElement(int32_t elmIndex, DowsingMapElement element) { _elements[elmIndex] = std::move(element); }
