@@ -9,8 +9,10 @@
 #include "game/player/PlayerInfo.h"
 #include "game/player/PlayerManager.h"
 #include "game/ui/hud/UIIngame.h"
+#include "masterdata/EventList_Chapter03.h"
 #include "masterdata/FastTravelKeys.h"
 #include "masterdata/QuestParamKeys.h"
+#include "masterdata/SoundFile.h"
 #include "tests/FreshSaves.h"
 #include "tests/barn/Keeper.h"
 #include "tests/story/Chapters.h"
@@ -139,6 +141,16 @@ TEST_F(AwkwardMoments, TheWeddingAndANewChapterFallOnOneMorning) {
 	EXPECT_EQ(game.Task(), Request::Que_Ch08_01) << "Ulf has come first";
 	game.LeaveRoom();
 	ExpectToGoOnWith(Request::Que_Ch08_01);
+}
+
+TEST_F(AwkwardMoments, ASceneThatLeadsOutOfAHouseKeepsItsTune) {
+	constexpr auto duchessTakesTheAir = EVENTLIST_CHAPTER03::ch03_91uws03ori;
+	Settler& game = Begin(3, ",flag=231,flag=232,flag=324,flag=541");
+	game.Skips = false;
+	game.Travel(FASTTRAVEL::Ft_room_05);
+	evet::EventManager::Instance()->AddNextEvent(duchessTakesTheAir, nullptr);
+	game.WaitFor("TalkWindow/Next");
+	EXPECT_EQ(game.Game().CurrentBGM, SOUNDFILE::BGM_013);
 }
 
 TEST_F(AwkwardMoments, ASpouseTakesTheGoods) {

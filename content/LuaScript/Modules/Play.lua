@@ -390,15 +390,17 @@ end
 -- The sound of a name in SOUNDS or MUSIC, or of a key of SoundFile.
 function play.SoundOf(name) return SoundId[SOUNDS[name] or MUSIC[name] and ('BGM_%03d'):format(MUSIC[name]) or name] end
 
--- Without a name, silence.
+-- Without a name, silence. It lasts to the curtain, wherever the scene goes and whatever its hour.
 function play.Music(name)
 	if wait.IsSkipping() then return end
 	scene.hasMusic = true
-	if not name then return Sound.StopBGM() end
-	Sound.PlayBGM(play.SoundOf(name))
+	Sound.SetLockBGM(false)
+	if name then Sound.PlayBGM(play.SoundOf(name)) else Sound.StopBGM() end
+	Sound.SetLockBGM(true)
 end
 
 local function RestoreMusic()
+	Sound.SetLockBGM(false)
 	if IsOutdoors() then return Sound.ResetToFieldBGM() end
 	local place = FastTravel.GetCurrentPartMap()
 	local isShop = place == PartMapId.Restaurant or place == PartMapId.GeneralShop or place == PartMapId.CraftShop
@@ -435,6 +437,8 @@ function play.GoesTo(point)
 	Fade.SetLoadingFadeLock(true)
 	FastTravel.Goto(FastTravelId[point])
 	wait.For(FastTravel.IsFinished)
+	wait.Frame()
+	wait.Frame() -- in which the place's own sounds come up
 	Fade.SetLoadingFadeLock(false)
 	scene.place = nil
 end

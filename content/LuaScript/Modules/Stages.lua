@@ -37,8 +37,9 @@ local BOTTLE_X, BOTTLE_Z = 24, -54.4
 -- The player stands on the left, and the star's keeper, if there is one, on the right. The scene may have its own hour.
 function stages.Inkwell(you, keeper, hour)
 	local Eventide, Tick, Cross, Blot = play.Join('Eventide', 'Tick', 'Cross', 'Blot')
-	stages.Outdoors('spirits', function()
-		if hour then play.Hour(hour) end
+	stages.Outdoors(nil, function()
+		if hour then play.Hour(hour) end -- which brings its own sounds
+		play.Music 'spirits'
 		you.Stands(25.5, -54, 'southeast')
 		if keeper then keeper.Stands(22.5, -54, 'southwest') end
 		Eventide.Stands(24, -57.1, 'south')

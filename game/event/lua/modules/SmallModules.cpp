@@ -77,7 +77,7 @@ void LuaSoundModule::RegisterStaticAndType() {
 				})
 		.Static("StopBGM", [] { Sounds().StopBGM(); })
 		.Static("RestartBGM", [] { Sounds().RestartBGM(); })
-		.Static("SetLockBGM", [](bool isLock) { GameInfo::Instance()->LockBGM = isLock; })
+		.Function("SetLockBGM", &LuaSoundModule::SetLockBGM)
 		.Static("ResetToFieldBGM", [] { EnvironmentManager::Instance()->LocalAreaChecker().ResetToFieldBGM(); })
 		.Static("PlaySe", [](Sound sound) { Sounds().PlaySe(sound); })
 		.Static("PlaySe", [](Sound sound, Ref<SceneObject> target) { Sounds().PlaySe(sound, target); })
@@ -85,6 +85,15 @@ void LuaSoundModule::RegisterStaticAndType() {
 		.Static("StopEnv", [] { Sounds().StopEnvBGM(); })
 		.Static("SetAudioMixerVolume", [](int32_t type, float value) { Sounds().SetAudioMixerVolume(type, value); })
 		.Static("RevertAudioMixerVolume", [] { Sounds().RevertAudioMixerVolume(); });
+}
+
+void LuaSoundModule::SetLockBGM(bool isLock) {
+	_hasLockedBGM = isLock;
+	GameInfo::Instance()->LockBGM = isLock;
+}
+
+void LuaSoundModule::OnScriptBroken() {
+	if (_hasLockedBGM) SetLockBGM(false); // else it may be a contest's lock
 }
 
 } // namespace Kestle::Lua

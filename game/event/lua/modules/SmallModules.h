@@ -17,6 +17,12 @@ class LuaSoundModule : public LuaModuleBase {
 public:
 	LuaModuleType ModuleType() const override { return LuaModuleType::Sound; }
 	void RegisterStaticAndType() override;
+	void OnScriptBroken() override;
+
+private:
+	void SetLockBGM(bool isLock);
+
+	bool _hasLockedBGM = false;
 };
 
 } // namespace Kestle::Lua
