@@ -3,7 +3,7 @@
 local tunes = Include 'village/Tunes'
 
 local volumes = {
-	tunes.Volume('Village', 1, {-59, -26}, {-18, 6}),
+	tunes.Volume('Village', 1, {-59, -12}, {-18, 6}), -- with the workshop, to which one goes from the store
 	tunes.Seasonal('', 0, {-110, 110}, {-80, 80}),
 	tunes.Seasonal('Mt_', 1, {-110, 12}, {-80, -40}),
 	tunes.Seasonal('God_fountain_', 2, {12, 44}, {-80, -40}),
