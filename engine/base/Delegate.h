@@ -39,6 +39,8 @@ public:
 
 	explicit operator bool() const { return _call != nullptr; }
 
+	bool IsOver() const { return _call && _call->IsOver(); } // The object is gone, so a call does nothing.
+
 	Result operator()(Args... args) const {
 		if (!_call) ThrowNone(__PRETTY_FUNCTION__);
 		std::shared_ptr<const Call> call = _call; // the callback may replace the delegate that holds it
@@ -54,6 +56,7 @@ private:
 		virtual ~Call() = default;
 		virtual Result Run(Args... args) const = 0;
 		virtual bool Equals(const Call&) const { return false; }
+		virtual bool IsOver() const { return false; }
 	};
 
 	struct Function final : Call {
@@ -72,14 +75,16 @@ private:
 			if constexpr (std::is_convertible_v<T*, const Object*>) life = t->GetLife();
 		}
 		Result Run(Args... args) const override {
-			if constexpr (std::is_convertible_v<T*, const Object*>) {
-				if (life.IsOver()) return Result();
-			}
+			if (IsOver()) return Result();
 			return (target->*method)(std::forward<Args>(args)...);
 		}
 		bool Equals(const Call& other) const override {
 			auto* same = dynamic_cast<const Method*>(&other);
 			return same && same->target == target && same->life == life && same->method == method;
+		}
+		bool IsOver() const override {
+			if constexpr (std::is_convertible_v<T*, const Object*>) return life.IsOver();
+			return false;
 		}
 		T* target;
 		M method;

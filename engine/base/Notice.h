@@ -10,8 +10,9 @@ void LogCaughtError(const char* where);
 
 // Tells everyone who has subscribed, in the order of subscription. Listeners may
 // subscribe, unsubscribe or raise it again while it runs: one that joins is first
-// called the next time, one that has left is called no more. A listener that
-// fails is logged and doesn't keep the notice from the others.
+// called the next time, one that has left is called no more, and one that is gone
+// leaves by itself. A listener that fails is logged and doesn't keep the notice
+// from the others.
 template <class... Args>
 class Notice {
 public:
@@ -66,7 +67,7 @@ public:
 
 private:
 	void Tidy() {
-		std::erase_if(_listeners, [](const Listener& listener) { return !listener; });
+		std::erase_if(_listeners, [](const Listener& listener) { return !listener || listener.IsOver(); });
 	}
 
 	std::vector<Listener> _listeners;

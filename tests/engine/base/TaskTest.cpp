@@ -152,3 +152,17 @@ TEST(Notice, ListenersMayComeAndGoWhileItRuns) {
 	EXPECT_EQ(recorder.ErrorCount(), 2);
 	EXPECT_NE(recorder.Text().find("broken listener"), std::string::npos);
 }
+
+TEST(Notice, ForgetsWhoIsGone) {
+	struct Hearer : Object {
+		void Hear() {}
+	};
+	Notice<> notice;
+	auto* hearer = new Hearer;
+	notice.Subscribe({hearer, &Hearer::Hear});
+	notice();
+	EXPECT_FALSE(notice.IsEmpty());
+	Object::Delete(hearer);
+	notice();
+	EXPECT_TRUE(notice.IsEmpty());
+}
