@@ -264,8 +264,7 @@ void GameInfo::OnLoadFinished() {
 	_states->player.OnSaveDataLoaded();
 	_states->quest.OnLoadFinished();
 	_states->fieldItem.OnLoadFinished();
-	// They remember what the villagers of the last game have said.
-	Kestle::Lua::LuaManager::Instance()->Interpreter().ForgetModules();
+	Kestle::Lua::LuaManager::Instance()->BeginModulesAnew();
 
 	auto sound = SoundManager::Instance();
 	sound->UpdateVolumeBGM();

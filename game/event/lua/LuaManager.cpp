@@ -189,6 +189,12 @@ void LuaManager::CallFunction(std::string_view name) {
 	});
 }
 
+void LuaManager::BeginModulesAnew() {
+	_script->ForgetModules();
+	// Nearly every scene needs this, and reading it takes half a frame: better behind the loading screen.
+	Guard([this] { _script->Run("require 'Play'", "LuaManager"); });
+}
+
 void LuaManager::ExternalUpdate(float) {
 	if (!IsRunning()) return;
 	if (_running->Main().IsDead()) return Stop();
