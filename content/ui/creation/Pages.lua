@@ -52,7 +52,7 @@ function pages.Gender()
 		return Object(name) {
 			At('Center', x, -30, 680, 820),
 			kit.Tapped(),
-			Image { touchable = true, color = '#FFFFFF00' },
+			Image { touchable = true, touchPadding = {0, -36, 0, 0}, color = '#FFFFFF00' }, -- the plate's lower half, too
 			UIButtonBase { selectBase = 'Chosen', selectCursor = 'Cursor' },
 			Object 'Chosen' {
 				Fill(-12), active = false,
