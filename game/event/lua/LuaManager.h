@@ -31,7 +31,7 @@ public:
 	bool IsRunning() const;
 	bool IsStartMain() const { return _isStartMain; }
 	void CallFunction(std::string_view name); // if the script has one of that name
-	void BeginModulesAnew(); // They remember what the villagers of the last game have said.
+	void BeginModulesAnew();                  // They remember what the villagers of the last game have said.
 	void Stop();
 	// Stops a script in its middle, and gives back whatever it has left open: window, portraits, camera, fade.
 	void Abort();
