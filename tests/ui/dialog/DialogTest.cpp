@@ -120,8 +120,8 @@ TEST_F(DialogTest, OneThatOnlyTellsClosesOnATapAnywhere) {
 
 TEST_F(DialogTest, TheAnswerMayOpenTheNextQuestion) {
 	UIManager::Instance()->OpenCommonDialog(
-		{.text = "First", .type = DialogType::OK, .defaultButton = DialogButton::OK, .closed = [this](DialogButton) {
-			 Ask(DialogType::YesNo, true, "Second");
+		{.text = "First", .type = DialogType::OK, .defaultButton = DialogButton::OK, .closed = [](DialogButton) {
+			 UIManager::Instance()->OpenCommonDialog({.text = "Second", .type = DialogType::YesNo});
 		 }});
 	player.Seconds(0.5f);
 	player.Press(PadButton::A);
