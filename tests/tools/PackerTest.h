@@ -28,7 +28,8 @@ protected:
 	std::string Run(const std::string& tool, const std::string& arguments) const {
 		const auto tools = std::filesystem::read_symlink("/proc/self/exe").parent_path() / "tools";
 		const std::string program = (tools / tool / tool).string();
-		FILE* output = popen(("cd '" + folder.string() + "' && '" + program + "' " + arguments + " 2>&1").c_str(), "r");
+		FILE* output =
+			popen(("cd '" + folder.string() + "' && \"" + program + "\" " + arguments + " 2>&1").c_str(), "r");
 		std::string text;
 		for (int c = fgetc(output); c != EOF; c = fgetc(output)) text += char(c);
 		EXPECT_EQ(pclose(output) != 0, !text.empty());
