@@ -83,7 +83,7 @@ Keyboard {
 	Y = { 'R' },
 	LeftShoulder = { 'Q' },
 	RightShoulder = { 'E' },
-	LeftTrigger = { 'Z' },
+	LeftTrigger = { 'Z', 'Y' }, -- keys go by their place, and these two have each other's on a German keyboard
 	RightTrigger = { 'X' },
 	LeftStickPress = { 'G' },
 	RightStickPress = { 'V' },
