@@ -52,6 +52,9 @@ Object 'SaveDataCompare' {
 		arrow = { tweens = 'Arrow', right = 'Right', left = 'Left' },
 		panels = {'Local', 'Cloud'}, buttons = {'Yes', 'No', 'Ok'}, infoButton = 'Info',
 	},
+	-- It stands before the loading screen, whose valley goes on without its words.
+	Object 'Sky' { Fill(-400), Image { style = { color = '#FDF0D8', topColor = '#A5D4E6' } } },
+	kit.Valley(420),
 	Object 'Dim' { Fill(-400), Image { touchable = true, style = { color = c.Dim } } },
 	kit.Text('Guide', At('Top', 0, -88, 1500, 100), '', { color = c.White, material = 1, fit = true }),
 	Side('Local', -460, { face = c.RoofRed, edge = c.RoofRedDark }, 'CLOUD_SAVE_DEVICE'),
