@@ -290,6 +290,48 @@ TEST_F(SaveDataManagerTest, TheTitleComesWhereThePlayerHasNoFolder) {
 		unsetenv("XDG_DATA_HOME");
 }
 
+TEST_F(SaveDataManagerTest, AFolderThatCannotBeLookedIntoFailsTheSaveAndNotTheMenu) {
+	std::filesystem::create_directories(folder);
+	std::filesystem::create_symlink("loop", folder + "/loop");
+	Files::SetDataFolder(folder + "/loop/files");
+	EXPECT_FALSE(saves->IsSlotTaken(0));
+	ExpectedLog log({"can't be saved"});
+	EXPECT_FALSE(Save(0, 7));
+	Files::SetDataFolder(folder + "/files");
+}
+
+TEST_F(SaveDataManagerTest, AGameThatAnotherCopyHasSavedSinceIsNoticed) {
+	ASSERT_TRUE(Save(0, 7));
+	const auto isAnothers = [&](int slot) { return saves->IsSlotTaken(slot) && saves->IsSlotOfAnotherCopy(slot); };
+	EXPECT_FALSE(isAnothers(0));
+	EXPECT_FALSE(isAnothers(1));
+
+	const std::string file = folder + "/filesSaveData";
+	std::filesystem::copy(file + "0", file + "1");
+	std::filesystem::last_write_time(file + "0",
+									 std::filesystem::last_write_time(file + "0") + std::chrono::seconds(1));
+	EXPECT_TRUE(isAnothers(0));
+	EXPECT_TRUE(isAnothers(1));
+
+	EXPECT_EQ(Load(0), 7);
+	ASSERT_TRUE(Save(1, 8));
+	EXPECT_FALSE(isAnothers(0)) << "once it was loaded";
+	EXPECT_FALSE(isAnothers(1)) << "once it was replaced";
+}
+
+TEST_F(SaveDataManagerTest, TheFirstTextsAreInTheLanguageOfTheLastRun) {
+	system->SetLanguage(SystemLanguage::German);
+	saves->SaveSystemData();
+	Finish();
+	system->Initialize();
+	const SystemLanguage devices = system->GetLanguage();
+	EXPECT_EQ(SaveDataManager::GetLastLanguage(), SystemLanguage::German);
+	EXPECT_EQ(system->GetLanguage(), devices) << "the title reads the rest";
+
+	Damage("filesSystemData", 0, 99);
+	EXPECT_EQ(SaveDataManager::GetLastLanguage(), devices);
+}
+
 TEST_F(CloudSavesTest, TheFirstStartHasNothingToChoose) {
 	EXPECT_TRUE(Compare());
 	EXPECT_THAT(Differences(), ElementsAre());

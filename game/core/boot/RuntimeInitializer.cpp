@@ -73,10 +73,10 @@ void RuntimeInitializer::InitializeApplication(bool isAsync) {
 	Create<account::AccountManager>("AccountManager")->Initialize();
 	Create<LoadManager>("LoadManager");
 	Create<TableAccessor>("TableAccessor")->Load(TableAccessor::LoadType::AssetAddress);
-	auto systemData = Create<SystemDataInfo>("SystemDataInfo");
+	Create<SystemDataInfo>("SystemDataInfo");
 
 	auto messages = Create<Msg::MessageManager>("MessageManager");
-	messages->SetLanguage(Msg::MessageManager::GetAppLanguageCode(systemData->GetLanguage()));
+	messages->SetLanguage(Msg::MessageManager::GetAppLanguageCode(SaveDataManager::GetLastLanguage()));
 	Msg::MsgGroupLoader::LoadAllMessageGroup();
 	messages->InitializeFont();
 	messages->InitializeKeyAction();

@@ -116,8 +116,18 @@ void SaveDataManager::SetSaveDataIdx(int32_t slot) {
 }
 
 bool SaveDataManager::IsSlotTaken(int32_t slot) const {
-	return SystemDataInfo::Instance()->IsExistSaveData(slot) ||
-		   (Files::HasDataFolder() && Files::ExistsAt(_impl->LocalPath(SaveType::PlayData, slot)));
+	return SystemDataInfo::Instance()->IsExistSaveData(slot) || WriteTime(slot);
+}
+
+bool SaveDataManager::IsSlotOfAnotherCopy(int32_t slot) const {
+	const std::optional<DateTime> time = WriteTime(slot);
+	return time && time != _knownTimes.at(uint32_t(slot));
+}
+
+// None where there is no game, and where nobody may look: then the save will fail, and say so.
+std::optional<DateTime> SaveDataManager::WriteTime(int32_t slot) const {
+	if (!Files::HasDataFolder()) return std::nullopt;
+	return Files::WriteTimeAt(_impl->LocalPath(SaveType::PlayData, slot));
 }
 
 void SaveDataManager::SaveGameData() {
@@ -127,6 +137,22 @@ void SaveDataManager::SaveGameData() {
 void SaveDataManager::LoadGameData() { CoLoadGameData().Forget(); }
 void SaveDataManager::SaveSystemData() { CoSaveSystemData().Forget(); }
 void SaveDataManager::LoadSystemFile() { CoLoadSystemFile().Forget(); }
+
+SystemLanguage SaveDataManager::GetLastLanguage() {
+	const auto system = SystemDataInfo::Instance();
+	SystemLanguage language = system->GetLanguage();
+	try {
+		const std::string path = SaveDataImplAndroid().LocalPath(SaveType::SystemData, 0);
+		if (const std::optional<Bytes> image = Files::ReadAt(path)) {
+			BinaryReader reader(*image);
+			if (system->ReadData(reader)) language = system->GetLanguage();
+		}
+	} catch (const std::exception&) {
+		// The title tells of it, and keeps a damaged file aside.
+	}
+	system->Initialize();
+	return language;
+}
 
 std::vector<SaveDataManager::Side> SaveDataManager::Sides() const {
 	if (_impl->IsNetwork()) return {Side::Cloud, Side::Local};
@@ -198,10 +224,13 @@ bool SaveDataManager::IsOld(Side side) { return std::ranges::count(OldSlots(side
 Task<bool> SaveDataManager::Save(SaveType type, Side side, Bytes image, int32_t slot) {
 	Task<bool> transfer = _impl->Save(type, slot, side, std::move(image));
 	co_await NextFrame();
-	co_return co_await std::move(transfer);
+	const bool isSaved = co_await std::move(transfer);
+	if (isSaved && type == SaveType::PlayData && side == Side::Local) _knownTimes[slot] = WriteTime(slot);
+	co_return isSaved;
 }
 
 Task<SaveDataManager::LoadResult> SaveDataManager::Load(SaveType type, Side side, int32_t slot) {
+	if (type == SaveType::PlayData && side == Side::Local) _knownTimes[slot] = WriteTime(slot);
 	Task<std::optional<Bytes>> transfer = _impl->Load(type, slot, side);
 	co_await NextFrame();
 	std::optional<Bytes> image = co_await std::move(transfer);
@@ -216,6 +245,7 @@ Task<> SaveDataManager::RenewSummaries() {
 	const auto system = SystemDataInfo::Instance();
 	std::array<std::optional<Bytes>, SystemDataInfo::S_SAVE_SLOT> images;
 	for (int32_t slot = 0; slot < SystemDataInfo::S_SAVE_SLOT; slot++) {
+		_knownTimes[slot] = WriteTime(slot);
 		images[slot] = co_await _impl->Load(SaveType::PlayData, slot, Side::Local);
 	}
 
@@ -228,9 +258,8 @@ Task<> SaveDataManager::RenewSummaries() {
 			images[slot] ? Deserialize(SaveType::PlayData, *images[slot]) : LoadResult::Unreachable;
 		if (result == LoadResult::Missing) continue;
 		summaries[slot] = result == LoadResult::Done ? CreateSummary() : system->GetSaveSlotData(slot);
-		const std::optional<DateTime> written = Files::WriteTimeAt(_impl->LocalPath(SaveType::PlayData, slot));
-		if (!summaries[slot]._isExist || written < newest) continue;
-		newest = *written;
+		if (!summaries[slot]._isExist || _knownTimes[slot] < newest) continue;
+		newest = *_knownTimes[slot];
 		newestSlot = slot;
 	}
 	system->MendSummaries(summaries, newestSlot, newest);

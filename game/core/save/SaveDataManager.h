@@ -24,6 +24,8 @@ public:
 	void SetSaveDataIdx(int32_t slot);
 	// Also when another running copy of the game has saved there, which the list of games doesn't know.
 	bool IsSlotTaken(int32_t slot) const;
+	// Whether the slot's game is another copy's, and not the one that the list shows.
+	bool IsSlotOfAnotherCopy(int32_t slot) const;
 
 	void SaveGameData();
 	void LoadGameData();
@@ -31,6 +33,8 @@ public:
 	void SaveSystemData();
 	void LoadSystemFile();
 	Notice<> OnLoadSystemFileFinished;
+	// In which the first texts are shown, before the title has read the system data.
+	static SystemLanguage GetLastLanguage();
 
 	bool IsSavingOrLoading() const { return _isRunning; }
 	// Whether the last operation has failed: nothing could be saved, or the file to load is missing or invalid.
@@ -86,6 +90,7 @@ private:
 	std::vector<Side> Sides() const;
 	auto& OldSlots(Side side) { return _oldSlots[int(side)]; }
 	bool IsOld(Side side);
+	std::optional<DateTime> WriteTime(int32_t slot) const;
 
 	void StorePlayerPose();
 	SystemDataInfo::SaveSlotData CreateSummary() const;
@@ -97,4 +102,6 @@ private:
 	bool _isAlreadyCheckCompare = false;
 	// By side and slot: whether the copy there is out of date, because a save has failed.
 	std::array<std::array<bool, SystemDataInfo::S_SAVE_SLOT>, 2> _oldSlots = {};
+	// By slot: the time of the file on this device when this copy of the game last read or wrote it.
+	std::array<std::optional<DateTime>, SystemDataInfo::S_SAVE_SLOT> _knownTimes = {};
 };

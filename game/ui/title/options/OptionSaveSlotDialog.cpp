@@ -1,7 +1,7 @@
 #include "game/ui/title/options/OptionSaveSlotDialog.h"
 
 #include "engine/world/Publish.h"
-#include "game/core/state/SystemDataInfo.h"
+#include "game/core/save/SaveDataManager.h"
 #include "game/services/message/MeshTextEx.h"
 #include "game/ui/UIUtil.h"
 #include "game/ui/title/options/OptionMenuManager.h"
@@ -15,8 +15,8 @@ namespace {
 
 std::string WhatIsLost(bool isSave, int slot) {
 	if (!isSave) return OptionMenuManager::Instance()->IsTitleLoad() ? "" : UIUtil::Message(MsgId::LOAD_WARNING);
-	// It asks about a slot that holds a game, though the list shows none.
-	return SystemDataInfo::Instance()->IsExistSaveData(slot) ? "" : UIUtil::Message(OptionText::SAVE_OF_ANOTHER_COPY);
+	const bool isAnothers = SaveDataManager::Instance()->IsSlotOfAnotherCopy(slot);
+	return isAnothers ? UIUtil::Message(OptionText::SAVE_OF_ANOTHER_COPY) : "";
 }
 
 }
