@@ -23,6 +23,7 @@
 #include "game/ui/hud/UIWorldSpaceInfoContainer.h"
 #include "masterdata/DomesticAnimalParam.h"
 #include "masterdata/EffectFile.h"
+#include "masterdata/ItemParam.h"
 #include "masterdata/PartMapSettings.h"
 #include "masterdata/UIAssetPath.h"
 

@@ -29,7 +29,7 @@ public:
 	::UIAnimalInfo& UIAnimalInfo() const { return *_uiAnimalInfo; }
 
 	Kind GetKind() const override { return Kind::Animal; }
-	bool GetItem(ITEMPARAM::Defs item) override;
+	bool GetItem(keys::ItemParam::Defs item) override;
 	bool IsEnableAction(AnimalAction action) const override;
 	void DoAction(AnimalAction action) override;
 	int GetBodyType() const override;

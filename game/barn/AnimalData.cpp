@@ -30,6 +30,7 @@
 #include "masterdata/EventPattern.h"
 #include "masterdata/ItemCategory.h"
 #include "masterdata/ItemCategoryGroup.h"
+#include "masterdata/ItemParam.h"
 #include "masterdata/MsgId.h"
 #include "masterdata/SoundFile.h"
 #include "masterdata/ToolParam.h"

@@ -58,7 +58,7 @@ public:
 		GrazeNeglect
 	};
 	struct Product {
-		ITEMPARAM::Defs item{};
+		keys::ItemParam::Defs item{};
 		int32_t count = 0;
 	};
 
@@ -76,7 +76,7 @@ public:
 	int32_t DataId() const { return _dataId; } // a CHARACTERID for one that stands for a particular character
 	const std::string& Name() const override { return _name; }
 	void SetName(std::string name) { _name = std::move(name); }
-	const std::vector<ITEMPARAM::Defs>& LoveItem() const { return _loveItem; }
+	const std::vector<keys::ItemParam::Defs>& LoveItem() const { return _loveItem; }
 	const DOMESTICANIMALPARAM& Param() const { return farm::AnimalParamOf(_charaId); }
 	farm::HouseType HouseType() const { return farm::HouseOf(_charaId); }
 	bool IsPet() const { return HouseType() == farm::HouseType::MyHouse; }
@@ -107,7 +107,7 @@ public:
 	// Care. Only love is multiplied by `multiple`.
 	bool IsEnableAction(AnimalAction action) const;
 	void DoAction(AnimalAction action);
-	bool GetItem(ITEMPARAM::Defs item); // A refusal is shown in a dialog.
+	bool GetItem(keys::ItemParam::Defs item); // A refusal is shown in a dialog.
 	void EatFeed(bool fromPlayer);
 	void ChangeStateValue(StatusChangeType type, int32_t multiple = 1);
 	Product GetProduct(Id<ANIMALPRODUCT> product) const;
@@ -150,7 +150,7 @@ private:
 	bool TakeFeed();
 	bool TakeMedicine();
 	bool TakePotion();
-	bool TakeGift(ITEMPARAM::Defs item);
+	bool TakeGift(keys::ItemParam::Defs item);
 	void ChangeAtEventEnd(StatusChangeType type);
 	bool Refuse() const;
 
@@ -187,7 +187,7 @@ private:
 	int32_t _grazeTime = 0;                  // minutes today
 	TimeInfo _grazeStartTime;
 	float _ridingTime = 0; // minutes today
-	std::vector<ITEMPARAM::Defs> _loveItem;
+	std::vector<keys::ItemParam::Defs> _loveItem;
 
 	Ref<NpcCharacter> _npcAnimal;
 	bool _isCreating = false;

@@ -15,6 +15,7 @@
 #include "masterdata/EggParam.h"
 #include "masterdata/EventFlag.h"
 #include "masterdata/ItemCategory.h"
+#include "masterdata/ItemParam.h"
 #include "masterdata/MyHomeLevel.h"
 #include "masterdata/PartMapSettings.h"
 

@@ -10,6 +10,7 @@
 #include "game/masterdata/TableAccessor.h"
 #include "masterdata/AnimalCategory.h"
 #include "masterdata/DomesticAnimalParam.h"
+#include "masterdata/ItemParam.h"
 #include "masterdata/MyHomeLevel.h"
 
 #include <algorithm>

@@ -12,6 +12,7 @@
 #include "game/gimmick/GimmickManager.h"
 #include "game/masterdata/TableAccessor.h"
 #include "masterdata/EventList.h"
+#include "masterdata/ItemParam.h"
 
 #include <algorithm>
 

@@ -13,6 +13,7 @@
 #include "game/masterdata/TableAccessor.h"
 #include "game/production/FeedingInfo.h"
 #include "masterdata/ItemCategory.h"
+#include "masterdata/ItemParam.h"
 #include "masterdata/ToolParam.h"
 
 #include <algorithm>

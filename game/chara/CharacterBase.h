@@ -6,7 +6,6 @@
 #include "masterdata/ActionStateId.h"
 #include "masterdata/CharacterParam.h"
 #include "masterdata/EmotionFile.h"
-#include "masterdata/ItemParam.h"
 #include "masterdata/PartMap.h"
 #include "masterdata/StageObjectModel.h"
 
@@ -25,6 +24,9 @@ class BehaviorTreeAsset;
 }
 namespace farm {
 class CropFieldController;
+}
+namespace keys::ItemParam {
+enum Defs : int32_t;
 }
 
 namespace chara {
@@ -151,9 +153,9 @@ public:
 	// Things in the hands. The tasks give none when the hand was emptied or filled anew while the model loaded.
 	Task<Ref<SceneObject>> AttachItem(STAGEOBJECTMODEL::Defs modelId, Vector3 rot, float scale, bool isLeft);
 	void AttachItem(STAGEOBJECTMODEL::Defs modelId, bool isLeft);
-	void AttachItem(ITEMPARAM::Defs item, Vector3 rot, float scale, bool isLeft);
-	void AttachItem(ITEMPARAM::Defs item, bool isLeft, bool useTableSize);
-	Task<Ref<SceneObject>> AttachSpecialItem(ITEMPARAM::Defs item);
+	void AttachItem(keys::ItemParam::Defs item, Vector3 rot, float scale, bool isLeft);
+	void AttachItem(keys::ItemParam::Defs item, bool isLeft, bool useTableSize);
+	Task<Ref<SceneObject>> AttachSpecialItem(keys::ItemParam::Defs item);
 	void DetachItem(bool isLeft);
 	// Turns to a free spot, or around for goOutHome, and lowers what it carries to the floor.
 	Task<> PutHandItemToFloor(bool goOutHome);
@@ -187,7 +189,7 @@ public:
 	bool AutoChangeState = true;                        // its posture and face may follow weather and condition
 	bool LockActivate = false;
 	int32_t SceneId = 0; // the part map's scene that it belongs to
-	ITEMPARAM::Defs HandItem = ITEMPARAM::None;
+	keys::ItemParam::Defs HandItem{};
 	STAGEOBJECTMODEL::Defs HandObject = STAGEOBJECTMODEL::None;
 
 protected:

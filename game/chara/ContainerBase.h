@@ -1,6 +1,10 @@
 #pragma once
 
-#include "masterdata/ItemParam.h"
+#include <cstdint>
+
+namespace keys::ItemParam {
+enum Defs : int32_t;
+}
 
 namespace chara {
 
@@ -17,7 +21,7 @@ public:
 
 	virtual Kind GetKind() const = 0;
 	// Is offered an item by the player, and tells whether it was taken.
-	virtual bool GetItem(ITEMPARAM::Defs item) { return false; }
+	virtual bool GetItem(keys::ItemParam::Defs item) { return false; }
 	virtual void OnUpdate() {}
 	virtual bool IsEnableAction(AnimalAction action) const { return false; }
 	virtual bool IsSickOrPregnant() const { return false; }

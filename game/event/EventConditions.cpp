@@ -45,6 +45,7 @@
 #include "masterdata/GroupFlag.h"
 #include "masterdata/HouseParam.h"
 #include "masterdata/ItemCategory.h"
+#include "masterdata/ItemParam.h"
 #include "masterdata/MyHomeLevel.h"
 #include "masterdata/QuestParam.h"
 #include "masterdata/QuestType.h"

@@ -11,6 +11,7 @@
 #include "game/player/PlayerManager.h"
 #include "game/ui/UIManager.h"
 #include "masterdata/EventList.h"
+#include "masterdata/ItemParam.h"
 #include "masterdata/MsgId.h"
 
 #include <limits>

@@ -3,9 +3,12 @@
 #include "engine/world/Component.h"
 #include "masterdata/CharacterID.h"
 #include "masterdata/EventFlag.h"
-#include "masterdata/ItemParam.h"
 #include "masterdata/MovingHomeParam.h"
 #include "masterdata/PlayerPowerUpFlag.h"
+
+namespace keys::ItemParam {
+enum Defs : int32_t;
+}
 
 // Components that only tell others which row their object stands for.
 namespace evet {
@@ -25,8 +28,8 @@ public:
 // Goods that lie somewhere to be picked up.
 class IItemParamNominator {
 public:
-	virtual ITEMPARAM::Defs ItemParamId() const = 0;
-	virtual void SetItemParamId(ITEMPARAM::Defs item) = 0;
+	virtual keys::ItemParam::Defs ItemParamId() const = 0;
+	virtual void SetItemParamId(keys::ItemParam::Defs item) = 0;
 	virtual int32_t ItemNum() const = 0;
 	virtual void SetItemNum(int32_t num) = 0;
 	virtual void SaveItemGetFlag() = 0; // marks the items as taken
@@ -37,15 +40,15 @@ protected:
 
 class ItemParamNominator : public Component, public IItemParamNominator {
 public:
-	ITEMPARAM::Defs ItemParamId() const override { return _itemParamId; }
-	void SetItemParamId(ITEMPARAM::Defs item) override { _itemParamId = item; }
+	keys::ItemParam::Defs ItemParamId() const override { return _itemParamId; }
+	void SetItemParamId(keys::ItemParam::Defs item) override { _itemParamId = item; }
 	int32_t ItemNum() const override { return _itemNum; }
 	void SetItemNum(int32_t num) override { _itemNum = num; }
 	void SaveItemGetFlag() override {}
 	static void Publish(Publisher& fields);
 
 private:
-	ITEMPARAM::Defs _itemParamId{};
+	keys::ItemParam::Defs _itemParamId{};
 	int32_t _itemNum = 1;
 };
 

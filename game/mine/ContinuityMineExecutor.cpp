@@ -15,6 +15,7 @@
 #include "game/player/Player.h"
 #include "game/player/PlayerInputController.h"
 #include "masterdata/ItemCategory.h"
+#include "masterdata/ItemParam.h"
 #include "masterdata/MsgId.h"
 #include "masterdata/PlayerHpCost.h"
 #include "masterdata/ToolParam.h"

@@ -11,6 +11,7 @@
 #include "game/services/effect/EffectManager.h"
 #include "game/services/sound/SoundManager.h"
 #include "masterdata/EffectFile.h"
+#include "masterdata/ItemParam.h"
 #include "masterdata/SoundFile.h"
 
 namespace {

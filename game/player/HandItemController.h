@@ -1,6 +1,10 @@
 #pragma once
 
-#include "masterdata/ItemParam.h"
+#include <cstdint>
+
+namespace keys::ItemParam {
+enum Defs : int32_t;
+}
 
 namespace chara {
 
@@ -13,7 +17,7 @@ public:
 	explicit HandItemController(Player& owner) : _owner(owner) {}
 
 	// Does nothing unless the hands are empty and idle.
-	void SetHandItem(ITEMPARAM::Defs itemId);
+	void SetHandItem(keys::ItemParam::Defs itemId);
 	bool IsKeeping() const { return _isKeeping; }
 	void SetEnableCancelButton();
 

@@ -32,6 +32,7 @@
 #include "game/ui/hud/hearts/UIHpBar.h"
 #include "game/ui/widget/UICursor.h"
 #include "masterdata/ACTIONTYPE.h"
+#include "masterdata/ItemParam.h"
 #include "masterdata/UIAssetPath.h"
 
 #include <algorithm>

@@ -63,8 +63,8 @@ public:
 	static inline Ref<UICursor> FieldCursor;
 	static inline Ref<::DestinationCursor> DestinationCursor;
 
-	ITEMPARAM::Defs SelectedSeed = ITEMPARAM::None;
-	ITEMPARAM::Defs SelectedFertilizer = ITEMPARAM::None;
+	keys::ItemParam::Defs SelectedSeed{};
+	keys::ItemParam::Defs SelectedFertilizer{};
 	bool SelectedHerbicide = false;
 	bool EnableLookAt = true;
 	// The gait, set by the action states that move the player.
@@ -97,7 +97,7 @@ private:
 	void ApplyDebugParamImpl(DebugCharacterParam& param) override;
 
 	void MakeCursors();
-	void OnItemHaveNumBZero(ITEMPARAM::Defs item);
+	void OnItemHaveNumBZero(keys::ItemParam::Defs item);
 	bool AddOnce(std::vector<Ref<Collider>>& colliders, Ref<Collider> collider);
 	bool IsHuggingChild() const;
 

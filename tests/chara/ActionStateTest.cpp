@@ -8,6 +8,7 @@
 #include "game/player/PlayerInfo.h"
 #include "masterdata/ActionStateIdKeys.h"
 #include "masterdata/ActionStateRegister.h"
+#include "masterdata/ItemParam.h"
 #include "tests/chara/Stage.h"
 
 #include <gmock/gmock.h>

@@ -20,6 +20,7 @@
 #include "game/ui/UIPauseUtil.h"
 #include "game/ui/hud/UIIngame.h"
 #include "game/ui/hud/balloons/UIActionBalloons.h"
+#include "masterdata/ItemParam.h"
 #include "masterdata/MineFloorParam.h"
 #include "masterdata/MsgId.h"
 #include "tests/FreshSaves.h"

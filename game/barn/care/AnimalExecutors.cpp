@@ -11,6 +11,7 @@
 #include "game/ui/UIManager.h"
 #include "masterdata/EffectFile.h"
 #include "masterdata/ItemCategory.h"
+#include "masterdata/ItemParam.h"
 #include "masterdata/SoundFile.h"
 
 // The care of one animal. What it does to the animal is in AnimalData.

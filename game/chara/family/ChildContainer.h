@@ -3,6 +3,7 @@
 #include "engine/base/Task.h"
 #include "game/chara/npc/Containers.h"
 #include "masterdata/EffectFile.h"
+#include "masterdata/ItemParam.h"
 
 class ParticleSystem;
 

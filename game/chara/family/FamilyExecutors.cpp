@@ -19,6 +19,7 @@
 #include "game/ui/UIUtil.h"
 #include "game/ui/hud/UIIngame.h"
 #include "masterdata/EventList.h"
+#include "masterdata/ItemParam.h"
 #include "masterdata/MsgId.h"
 
 namespace chara {

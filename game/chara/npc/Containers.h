@@ -24,7 +24,7 @@ public:
 
 	Kind GetKind() const override { return Kind::People; }
 	// False when they have had a present today. Type and Serif then say how they answer.
-	bool GetItem(ITEMPARAM::Defs item) override;
+	bool GetItem(keys::ItemParam::Defs item) override;
 	void OnDisplayInfo() override;
 
 	NPCNOTEPARAM::Defs Id;

@@ -25,6 +25,7 @@
 #include "game/ui/UIManager.h"
 #include "game/ui/UIPauseUtil.h"
 #include "masterdata/CharacterParamKeys.h"
+#include "masterdata/ItemParam.h"
 
 namespace chara {
 

@@ -35,7 +35,7 @@ public:
 	bool IsFish() const;
 	bool IsChild() const;
 	// Is offered what the player holds, and tells whether it was taken.
-	bool GetItem(ITEMPARAM::Defs item);
+	bool GetItem(keys::ItemParam::Defs item);
 
 	Ref<NavMeshAgent> Nav() const { return _nav; }
 

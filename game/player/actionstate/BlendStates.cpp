@@ -18,6 +18,7 @@
 #include "game/ui/hud/UIIngame.h"
 #include "game/ui/hud/UIIngameButtons.h"
 #include "masterdata/EventList.h"
+#include "masterdata/ItemParam.h"
 
 #include <array>
 

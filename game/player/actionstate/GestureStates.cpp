@@ -12,6 +12,7 @@
 #include "game/services/effect/EffectManager.h"
 #include "game/services/sound/SoundManager.h"
 #include "masterdata/EffectFile.h"
+#include "masterdata/ItemParam.h"
 
 namespace chara {
 

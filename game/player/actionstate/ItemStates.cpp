@@ -18,6 +18,7 @@
 #include "masterdata/EventList.h"
 #include "masterdata/FarmActionParam.h"
 #include "masterdata/FarmActionSequence.h"
+#include "masterdata/ItemParam.h"
 
 #include <optional>
 

@@ -19,6 +19,7 @@
 #include "masterdata/EventList.h"
 #include "masterdata/FarmActionParam.h"
 #include "masterdata/FarmActionSequence.h"
+#include "masterdata/ItemParam.h"
 #include "masterdata/StoneParam.h"
 #include "masterdata/ToolActionRangeParam.h"
 #include "masterdata/ToolParam.h"

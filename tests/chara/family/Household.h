@@ -18,6 +18,7 @@
 #include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
 #include "masterdata/AreaType.h"
 #include "masterdata/FastTravel.h"
+#include "masterdata/ItemParam.h"
 #include "tests/FreshSaves.h"
 #include "tests/PlayedGame.h"
 

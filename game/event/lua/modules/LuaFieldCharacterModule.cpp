@@ -30,6 +30,8 @@
 #include "game/ui/hud/UIIngame.h"
 #include "game/ui/hud/UIIngameButtons.h"
 
+#include "masterdata/ItemParam.h"
+
 namespace Kestle::Lua {
 
 namespace {
