@@ -228,7 +228,7 @@ void GameInfo::ReadImage(BinaryReader& reader, int32_t version) {
 	SaveFields fields(reader);
 	LeadingFields(fields);
 	SetMenuOpenState(_menuOpenState);
-	if (version < 3) _states->option.Initialize();
+	if (version < S_VERSION) InitializeStates(); // those that the file doesn't know yet begin as in a new game
 	int part = 0;
 	for (ISaveDataInfo* info : GetCommonSaveDataInfoes(version)) {
 		part++;
