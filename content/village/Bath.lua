@@ -14,12 +14,17 @@ return Object 'Bath' {
 		}
 	end),
 	Object 'BathSteps' {
-		position = {0, 0, RADIUS},
-		BoxCollider { trigger = true, center = {0, -0.1, 0}, size = {1.4, 0.7, 0.9} },
+		position = {0, 0, RADIUS + 0.8}, -- on dry land, where one can walk to
+		BoxCollider { trigger = true, center = {0, -0.1, -0.8}, size = {1.4, 0.7, 0.9} },
 		EventTouchObjectCommon {},
 		EventController { events = {
 			{ event = 'HotSping', collider = '.' }, { event = 'HotSpring_Touch', distance = 1.7 },
 		} },
+	},
+	-- A click on the water means the steps.
+	Object 'Water' {
+		BoxCollider { trigger = true, center = {0, -0.15, 0}, size = {4.4, 0.1, 4.4} },
+		UIEventTouchObject { owner = 'BathSteps', collider = '.' },
 	},
 	Object 'HotSpringEnter' { position = {0, -0.5, 0} },
 	Object 'HotSpringExit' { position = {0, 0, RADIUS + 1.8} },

@@ -418,7 +418,7 @@ TEST_P(MiningTest, ABathBringsStrengthBack) {
 	Body().SetHp(50);
 	for (const bool goesIn : {true, false}) {
 		if (ByTouch()) {
-			game.Use({-20, 7.1f, -56.25f});
+			game.TapWorld({-19, 6.85f, -59}); // the water
 		} else {
 			game.Push({0, goesIn ? 1.0f : -1.0f}, 2);
 		}
