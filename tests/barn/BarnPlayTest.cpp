@@ -515,17 +515,17 @@ TEST_P(BarnPlay, TheBookRenamesAndReleases) {
 TEST(Barn, TheMorningTellsOfTheSickAndAsksForTheNameOfAChick) {
 	PlayedGame game(FieldStart::Parse("Ft_my_room_01,flag=324,23:58"));
 	IDebugRoot::Instance()->SetIsEnableDayFinish(true); // as in an ordinary game
-	Keep(Kind::Cow_01, "Clover")->SetHealth(10);
+	for (const char* name : {"Clover", "Daisy", "Bell"}) Keep(Kind::Cow_01, name)->SetHealth(10);
 	Houses().SetEggInfo(0, ITEMPARAM::Eg_01_01);
 	Barn().EggInfos.front()._day = 2;
-	bool hasHeardOfClover = false;
+	bool hasHeardOfThem = false;
 	const auto asksForAName = [] { return bool(World::Find<InputFieldDialog>()); };
 	for (int turns = 0; turns < 60 && !asksForAName(); turns++) {
 		game.Seconds(1.5f);
-		hasHeardOfClover |= ScreenReader::Describe().find("Clover won’t get up") != std::string::npos;
+		hasHeardOfThem |= ScreenReader::Describe().find("Clover, Daisy and Bell won’t get up") != std::string::npos;
 		if (!asksForAName()) game.Confirm();
 	}
-	EXPECT_TRUE(hasHeardOfClover);
+	EXPECT_TRUE(hasHeardOfThem);
 	game.Seconds(1);
 	game.Type("Pip");
 	game.Choose("OK");

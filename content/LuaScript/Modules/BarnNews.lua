@@ -1,12 +1,34 @@
 -- What the night has brought the animals. The morning tells it.
 local play, wait, story = require 'Play', require 'Wait', require 'Story'
 local SUGGESTIONS = 6 -- names that the messages offer
+local MOST_NAMES = 6 -- that fit into a line with the others
 local news = {}
 
 local function TellOfEach(count, Pop, line)
 	for _ = 1, count do
 		Message.SetArgMsgString(Pop())
 		play.Tell(line)
+	end
+end
+
+-- One line for all of them.
+local function TellOfTheSick()
+	local names = {}
+	while AnimalHouse.IsExistSickInfo() do table.insert(names, AnimalHouse.PopSickAnimalName()) end
+	if #names == 0 then return end
+	local others = #names > MOST_NAMES and #names - MOST_NAMES + 1 or 1
+	Message.SetArgMsgString(table.concat(names, ', ', 1, math.max(#names - others, 1)))
+	Message.SetArgMesStringIdx(names[#names], 1)
+	Message.SetArgNumIdx(others, 0)
+	if #names == 1 then
+		play.Tell { '{arg_mes 0} won’t get up today.\nBruna has medicine for that.',
+			'{arg_mes 0} mag heute nicht aufstehen.\nBruna hat eine Arznei dafür.' }
+	elseif others == 1 then
+		play.Tell { '{arg_mes 0} and {arg_mes 1} won’t get up today. Bruna has medicine for that.',
+			'{arg_mes 0} und {arg_mes 1} mögen heute nicht aufstehen. Bruna hat eine Arznei dafür.' }
+	else
+		play.Tell { '{arg_mes 0} and {arg_num 0} others won’t get up today. Bruna has medicine for that.',
+			'{arg_mes 0} und {arg_num 0} andere mögen heute nicht aufstehen. Bruna hat eine Arznei dafür.' }
 	end
 end
 
@@ -39,9 +61,7 @@ function news.Tell()
 	TellOfEach(#AnimalHouse.GetDeadAnimalName(), AnimalHouse.PopDeadAnimalName,
 		{ '{arg_mes 0} was ill for a long time,\nand didn’t wake up this morning.',
 			'{arg_mes 0} war lange krank\nund ist heute früh nicht mehr aufgewacht.' })
-	TellOfEach(#AnimalHouse.GetSickAnimalName(), AnimalHouse.PopSickAnimalName,
-		{ '{arg_mes 0} won’t get up today.\nBruna has medicine for that.',
-			'{arg_mes 0} mag heute nicht aufstehen.\nBruna hat eine Arznei dafür.' })
+	TellOfTheSick()
 	TellOfEach(#AnimalHouse.GetParentAnimalName(), AnimalHouse.PopBirthParentAnimalName,
 		{ '{arg_mes 0} has become a mother in the night!', '{arg_mes 0} ist in der Nacht Mutter geworden!' })
 	while AnimalHouse.IsExistBirthInfo() do Christen() end
