@@ -49,8 +49,11 @@ TEST(NeighboursTest, AFriendBringsSomethingOnceASeason) {
 	TalkTo(game, "Osbert");
 	EXPECT_EQ(game.Has(ITEMPARAM::CropLv1_Cbg_01), 0);
 	game.Game().NpcInfo().SetFavorability(NPCNOTEPARAM::Unq_03, 3);
-	for (int talk = 0; talk < 2; talk++) TalkTo(game, "Osbert");
-	EXPECT_EQ(game.Has(ITEMPARAM::CropLv1_Cbg_01), 1);
+	for (const int year : {0, 1}) { // the season's name alone would do for one year only
+		game.Game().SetYear(year);
+		for (int talk = 0; talk < 2; talk++) TalkTo(game, "Osbert");
+		EXPECT_EQ(game.Has(ITEMPARAM::CropLv1_Cbg_01), year + 1);
+	}
 }
 
 TEST(NeighboursTest, TheFirstEggIsRemarkedUponOnce) {

@@ -2,15 +2,13 @@
 local play, wait, contest = require 'Play', require 'Wait', require 'Contest'
 local Pell = play.Cast 'Pell'
 
-local CLOSES = 16
-
 local pickers = {
 	[EvaluationType.Animal_AnimalHouse] = UIWindow.OpenAnimalNote_Evaluation_AnimalHouse,
 	[EvaluationType.Animal_MyHouse] = UIWindow.OpenAnimalNote_Evaluation_MyHouse,
 }
 
 local function ChooseLevel()
-	if not contest.Receives(Pell, CLOSES) then return nil end
+	if not contest.Receives(Pell, contest.CLOSES) then return nil end
 	Pell.Smile { 'Welcome to the judging. The judges are myself.', 'Willkommen zur Preisschau. Die Jury bin ich.' }
 	local level = contest.AsksLevel(Pell, Tournament.GetEvaluationClearFlag())
 	if not level then return nil end

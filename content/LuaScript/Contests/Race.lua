@@ -2,10 +2,8 @@
 local play, wait, contest = require 'Play', require 'Wait', require 'Contest'
 local Pell = play.Cast 'Pell'
 
-local CLOSES = 16
-
 local function ChooseLevel()
-	if not contest.Receives(Pell, CLOSES) then return nil end
+	if not contest.Receives(Pell, contest.CLOSES) then return nil end
 	Pell.Smile { 'The horse race! A horse is required. Those without will be issued one.',
 		'Das Pferderennen! Es besteht Pferdepflicht. Wer keines hat, bekommt eines gestellt.' }
 	return contest.AsksLevel(Pell, GameInfo.GetEventFlagInt(contest.RacesWon))
@@ -18,8 +16,8 @@ local function ChooseHorse()
 	if not Tournament.IsBorrowRidingTournament() then return true end
 	play.Portraits { FrontLeft = Pell }
 	local answer = Pell.Asks(
-		{ 'Old Biscuit is saddled, and very nearly awake. Will you ride him?',
-			'Zwieback ist gesattelt und so gut wie wach. Reitest du ihn?', cancel = true },
+		{ 'None of your own, then? The parish lends you Old Biscuit. He is very nearly awake. Will you ride him?',
+			'Also kein eigenes? Dann leiht dir die Gemeinde Zwieback. Er ist so gut wie wach. Reitest du ihn?', cancel = true },
 		{ 'Gladly', 'Gern' },
 		{ 'Not this time', 'Diesmal nicht' })
 	if answer == 2 then contest.Declined(Pell) end

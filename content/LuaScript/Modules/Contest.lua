@@ -1,6 +1,6 @@
 -- What the scenes of the three contests share. Mayor Pell hosts them all. Levels count from 0.
 local play, story, people = require 'Play', require 'Story', require 'Cast'
-local contest = { OPENS = 10, FishingWon = 621, RacesWon = 622 }
+local contest = { OPENS = 10, CLOSES = 16, FishingWon = 621, RacesWon = 622 }
 
 local JUDGING_IS_OPEN, JUDGING_DAY, THEMES_NAMED = 1992, 14, 620
 local VILLAGE, HAPPINESS = 1, 30 -- the row of HappinessParam, and what a win adds to it
@@ -57,16 +57,22 @@ function contest.ReadsThemes(Pell, level)
 	})[level + 1])
 end
 
--- The first talk with the mayor in a season, up to the day of the judging, is about that. True when it was.
+-- The first talk with the mayor in a season, up to the end of the judging, is about that. True when it was.
 function contest.NamesThemes(villager)
-	local today = GameInfo.GetCurrentDate()
-	if villager.person.name ~= 'Pell' or not story.Has(JUDGING_IS_OPEN) or today.Day >= JUDGING_DAY
-		or GameInfo.GetEventFlagInt(THEMES_NAMED) == today.Month + 1 then
+	local day, season = GameInfo.GetCurrentDate().Day + 1, story.Season()
+	local isOver = day > JUDGING_DAY or day == JUDGING_DAY and GameInfo.GetCurrentTime().Hour >= contest.CLOSES
+	if villager.person.name ~= 'Pell' or not story.Has(JUDGING_IS_OPEN) or isOver
+		or GameInfo.GetEventFlagInt(THEMES_NAMED) == season then
 		return false
 	end
-	GameInfo.SetEventFlag(THEMES_NAMED, today.Month + 1)
-	villager { 'Public notice! The judging is on the 14th, on the square, from ten.',
-		'Bekanntmachung! Die Preisschau ist am 14., auf dem Dorfplatz, ab zehn.' }
+	GameInfo.SetEventFlag(THEMES_NAMED, season)
+	if day == JUDGING_DAY then
+		villager { 'Public notice! The judging is today, from ten till four. Come to my table on the square.',
+			'Bekanntmachung! Heute ist Preisschau, von zehn bis vier. Komm an meinen Tisch auf dem Dorfplatz.' }
+	else
+		villager { 'Public notice! The judging is on the 14th, on the square, from ten.',
+			'Bekanntmachung! Die Preisschau ist am 14., auf dem Dorfplatz, ab zehn.' }
+	end
 	contest.ReadsThemes(villager, math.min(Tournament.GetEvaluationClearFlag(), 2))
 	return true
 end

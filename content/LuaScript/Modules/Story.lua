@@ -50,4 +50,7 @@ function story.Chapter()
 	return 1
 end
 
+-- The season that it is, counted from 1 through all years: for what happens once in each.
+function story.Season() return (GameInfo.GetCurrentYear() - 1) * 4 + GameInfo.GetCurrentDate().Month + 1 end
+
 return story

@@ -87,7 +87,7 @@ Row(festivals.CELEBRATING) { name = 'A festival is under way' }
 Row(festivals.ANNOUNCED) { name = 'Today’s festival has been announced' }
 Row(festivals.OPENED) { name = 'Today’s festival has been opened' }
 
-Row(620) { name = 'The season, from 1, in which Pell has last named the themes of the judging' }
+Row(620) { name = 'The season, counted through all years, in which Pell has last named the themes of the judging' }
 Row(621) { name = 'Levels of the fishing contest won' }
 Row(622) { name = 'Levels of the horse race won' }
 

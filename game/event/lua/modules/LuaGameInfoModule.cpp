@@ -160,6 +160,7 @@ void RegisterWorld(Binding& game) {
 	using Weather = WEATHERID::Defs;
 	game.Static("GetCurrentTime", [] { return Game().Time(); })
 		.Static("GetCurrentDate", [] { return Game().Date(); })
+		.Static("GetCurrentYear", [] { return CalenderUtil::GetCurrentYear(); })
 		.Function("SetHarvestDay", &LuaGameInfoModule::SetHarvestDay)
 		.Static("GetCurrentWeather", [](int32_t day, AREATYPE::Defs area) { return Game().GetWeather(area, day); })
 		.Static("RegisterFixedWeather",
