@@ -32,8 +32,8 @@ local function AskHowLong()
 			'Noch ein bisschen, und du schläfst hier ein. Das Bett kann das besser.' }
 	end
 	table.insert(answers, { 'Get up again.', 'Wieder aufstehen.' })
-	return zones[play.Ask({ 'The cushions make a good case.', 'Die Kissen haben gute Argumente.', cancel = true },
-		table.unpack(answers))]
+	return zones[play.Ask({ 'The cushions make a good case.', 'Die Kissen haben gute Argumente.',
+		cancel = true, start = #answers }, table.unpack(answers))]
 end
 
 function main()

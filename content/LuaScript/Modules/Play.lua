@@ -83,7 +83,8 @@ function play.Tell(line)
 	wait.Until(BustUp.IsTalkEnd)
 end
 
--- The last answer is the one that backs out. Whoever skips gives the first.
+-- The last answer of a question with `cancel` backs out, and one with `start` begins on that answer, counted from 1.
+-- Whoever skips gives the first.
 local function Ask(role, question, ...)
 	if wait.IsSkipping() then return 1 end
 	Show(role, question)
@@ -93,7 +94,7 @@ local function Ask(role, question, ...)
 	local labels = {}
 	for i, answer in ipairs { ... } do labels[i] = Label(answer) end
 	LuaManager.SetActiveSkipButton(false)
-	BustUp.OpenChoices(labels, 0, question.cancel and #labels - 1 or -1)
+	BustUp.OpenChoices(labels, (question.start or 1) - 1, question.cancel and #labels - 1 or -1)
 	wait.For(BustUp.IsClosedChoices)
 	LuaManager.SetActiveSkipButton(not scene.isOver)
 	return BustUp.GetChoiceIdx() + 1
