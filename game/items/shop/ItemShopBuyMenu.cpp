@@ -182,7 +182,7 @@ void ItemShopBuyMenu::Changed(CategoryButtonList&) {
 }
 
 void ItemShopBuyMenu::Decided(CategoryButtonList&) {
-	if (!UIUtil::IsOnGamepad()) return;
+	if (!UIUtil::IsOnGamepad() || !CurrentGood()) return;
 	UIUtil::PlaySeUICursorMove();
 	ChangeGamepadState(GamepadState::ItemList);
 }
