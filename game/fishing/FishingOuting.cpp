@@ -21,6 +21,7 @@
 #include "game/services/sound/SoundManager.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/UIPauseUtil.h"
+#include "game/ui/UIUtil.h"
 #include "game/ui/hud/ScreenPlacement.h"
 #include "game/ui/hud/SelectBar.h"
 #include "game/ui/hud/UIIngame.h"
@@ -42,7 +43,7 @@ namespace {
 using ActionSetId = InputSystemManager::ActionSetId;
 
 constexpr float BOBBER_CURSOR_SPEED = 7; // metres a second at full stick
-constexpr TIPSDIALOGPARAM::Defs TIPS_ID = TIPSDIALOGPARAM::Tips_Home_023;
+constexpr auto TIPS_ID = TIPSDIALOGPARAM::Tips_Home_023, PAD_TIPS_ID = TIPSDIALOGPARAM::Tips_Controller_Home_023;
 
 UIIngame& Hud() { return *UIIngame::Instance(); }
 InputSystemManager& Input() { return *InputSystemManager::Instance(); }
@@ -239,10 +240,11 @@ void FishingController::UpdateState(float dt) {
 
 void FishingController::OpenTip() {
 	GameInfo::Instance()->SetEventFlag(TipFlag(), 1);
-	UIManager::Instance()->OpenTipsDialog(TIPS_ID, [spot = Ref(this)](DialogButton) {
-		UIManager::Instance()->UIPauseUtil()->UnPause();
-		if (spot) spot->ChangeState(FishingState::SelectBait);
-	});
+	UIManager::Instance()->OpenTipsDialog(UIUtil::IsOnGamepad() ? PAD_TIPS_ID : TIPS_ID,
+										  [spot = Ref(this)](DialogButton) {
+											  UIManager::Instance()->UIPauseUtil()->UnPause();
+											  if (spot) spot->ChangeState(FishingState::SelectBait);
+										  });
 	UIManager::Instance()->UIPauseUtil()->Pause(UIPauseUtil::PauseType::OtherMenu, true, false);
 }
 
