@@ -10,8 +10,8 @@ Text 'Tips_Com_001_2' {
 	'Du lenkst lieber mit einem Stick auf dem Bildschirm? Schalte in den Einstellungen „Dem Zeiger folgen“ aus.',
 }
 Text 'Tips_Controller_Com_001_TITLE' { 'On foot', 'Zu Fuß' }
-Text 'Tips_Controller_Com_001_1' { 'Get about with {key_action Lstick}. For a stroll, push the stick gently or hold Shift.',
-	'Mit {key_action Lstick} läufst du los. Zum Schlendern drück den Stick nur sanft oder halte Shift.' }
+Text 'Tips_Controller_Com_001_1' { 'Get about with {key_action Lstick}. For a stroll, hold Shift or push the stick gently.',
+	'Mit {key_action Lstick} läufst du los. Zum Schlendern halte Umschalt oder drück den Stick nur sanft.' }
 Text 'Tips_Controller_Com_001_2' {
 	'Face somebody or something, and a prompt shows what {key_action Abtn} does there.',
 	'Schau jemanden oder etwas an, dann siehst du, was {key_action Abtn} dort tut.',
@@ -224,8 +224,8 @@ Text 'Tips_Crop_007_TITLE' { 'Fertiliser', 'Dünger' }
 Text 'Tips_Crop_007_1' { 'A little fertiliser on watered soil makes plants bear better fruit.',
 	'Ein wenig Dünger auf gegossener Erde, und Pflanzen tragen bessere Früchte.' }
 Text 'Tips_Crop_007b_TITLE' { 'Compost', 'Kompost' }
-Text 'Tips_Crop_007b_1' { 'On an empty field, compost helps tired soil recover for three days. Don’t hoe it meanwhile.',
-	'Auf einem leeren Feld hilft Kompost müder Erde drei Tage lang auf. So lange nicht hacken!' }
+Text 'Tips_Crop_007b_1' { 'Compost from the heap by the hedge helps an empty field recover for three days. Don’t hoe it then.',
+	'Mit Kompost vom Haufen an der Hecke erholt sich ein leeres Feld drei Tage lang. So lange nicht hacken!' }
 Text 'Tips_Crop_008_TITLE' { 'What is this?', 'Was ist denn das?' }
 Text 'Tips_Crop_008_1' {
 	'Now and then something new grows from an old seed. Nobody knows quite why, but it is worth a lot.',
@@ -278,8 +278,10 @@ Text 'Tips_Controller_Anim_007_1' {
 	'Mit einer Bürste in der Tasche bürstest du Kuh, Schaf und Pferd: {key_action Abtn}. Nur dann gibt es Milch und Wolle.',
 }
 Text 'Tips_Anim_008_TITLE' { 'Not feeling well', 'Nicht ganz gesund' }
-Text 'Tips_Anim_008_1' { 'An animal that hangs its head is ill. Bruna’s medicine helps, the sooner the better.',
-	'Ein Tier, das den Kopf hängen lässt, ist krank. Brunas Arznei hilft, je früher, desto besser.' }
+Text 'Tips_Anim_008_1' {
+	'An animal that hangs its head is ill. Bruna’s medicine helps. Left alone, it dies within nine days.',
+	'Lässt ein Tier den Kopf hängen, ist es krank. Brunas Arznei hilft. Ohne sie stirbt es in neun Tagen.',
+}
 Text 'Tips_Anim_009_TITLE' { 'Young ones', 'Nachwuchs' }
 Text 'Tips_Anim_009_1' {
 	'Give a cow or sheep Bruna’s breeding tonic. If she stays lying in the morning, it has taken: the young one comes in a week.',
@@ -292,13 +294,13 @@ Text 'Tips_Anim_010_1' {
 }
 Text 'Tips_Controller_Anim_010_TITLE' { 'Riding', 'Reiten' }
 Text 'Tips_Controller_Anim_010_1' {
-	'Push gently, or hold Shift, and it walks. The flute fetches it for a ride. On the pasture, brush it and stroke it first.',
-	'Drückst du sanft oder hältst Shift, geht es im Schritt. Die Flöte holt es zum Ausritt. Auf der Weide bürste und streichle es zuerst.',
+	'Hold Shift, or push the stick gently, and it walks. The flute fetches it for a ride. On the pasture, brush it and stroke it first.',
+	'Hältst du Umschalt oder drückst den Stick nur sanft, geht es im Schritt. Die Flöte holt es zum Ausritt. Auf der Weide bürste und streichle es zuerst.',
 }
 Text 'Tips_Anim_011_TITLE' { 'The flute', 'Die Flöte' }
 Text 'Tips_Anim_011_1' {
-	'The flute beside your satchel calls your horse, wherever you are outdoors. In a storm it would rather stay in.',
-	'Die Flöte neben deiner Tasche ruft dein Pferd, wo du draußen auch bist. Bei Sturm bleibt es lieber drin.',
+	'The flute beside your satchel calls your horse, wherever you are outdoors. In a storm, most horses would rather stay in.',
+	'Die Flöte neben deiner Tasche ruft dein Pferd, wo du draußen auch bist. Bei Sturm bleiben die meisten Pferde lieber drin.',
 }
 Text 'Tips_Anim_012_TITLE' { 'Pets', 'Haustiere' }
 Text 'Tips_Anim_012_1' { 'Dogs and cats live in the house with you. They like company best.',
@@ -323,8 +325,8 @@ Text 'Tips_Home_001_TITLE' { 'Good night', 'Gute Nacht' }
 Text 'Tips_Home_001_1' { 'Go to bed early and you wake up early, full of strength. You can save as you turn in.',
 	'Wer früh schlafen geht, wacht früh und voller Kraft auf. Wenn du magst, wird dabei gespeichert.' }
 Text 'Tips_Home_002_TITLE' { 'The storage', 'Das Lager' }
-Text 'Tips_Home_002_1' { 'What you don’t need every day is safe here, for as long as you like.',
-	'Was du nicht jeden Tag brauchst, ist hier gut aufgehoben, so lange du willst.' }
+Text 'Tips_Home_002_1' { 'Things are safe here for as long as you like. What a full bag drops is gone by morning.',
+	'Hier ist alles gut aufgehoben, so lange du willst. Was neben eine volle Tasche fällt, ist am Morgen weg.' }
 Text 'Tips_Home_003_TITLE' { 'The workshop', 'Die Werkstatt' }
 Text 'Tips_Home_003_1' { 'Bring Gregor the materials and his fee, and he makes tools, furniture and more.',
 	'Bring Gregor Material und Geld, dann macht er dir Werkzeug, Möbel und mehr.' }
@@ -413,15 +415,19 @@ Text 'Tips_Home_023_2' {
 	'Press anew and hold while the fish rests, and let go while it splashes. The bar is your line: once it is empty, the fish is off.',
 	'Drück neu und halte, solange der Fisch ruht, und lass los, wenn es spritzt. Der Balken ist deine Schnur: Ist er leer, ist der Fisch weg.',
 }
+Text 'Tips_Home_023_3' { 'The dark shapes in the water are fish. If there are none, come back in a few hours.',
+	'Die dunklen Schatten im Wasser sind Fische. Sind keine da, komm in ein paar Stunden wieder.' }
 Text 'Tips_Controller_Home_023_TITLE' { 'Fishing', 'Angeln' }
 Text 'Tips_Controller_Home_023_1' {
-	'Choose a bait, aim at the water and press again to cast. An “!” above you means a bite: press at once!',
-	'Wähl einen Köder, ziel aufs Wasser und drück noch einmal, um auszuwerfen. Ein „!“ über dir heißt: Biss! Sofort drücken!',
+	'Choose a bait, aim with {key_action Lstick} and cast with {key_action Abtn}. An “!” above you means a bite: {key_action Abtn} at once!',
+	'Wähl einen Köder, ziel mit {key_action Lstick} und wirf mit {key_action Abtn} aus. Ein „!“ über dir heißt: Biss! Sofort {key_action Abtn}!',
 }
 Text 'Tips_Controller_Home_023_2' {
-	'Press anew and hold while the fish rests, and let go while it splashes. The bar is your line: once it is empty, the fish is off.',
-	'Drück neu und halte, solange der Fisch ruht, und lass los, wenn es spritzt. Der Balken ist deine Schnur: Ist er leer, ist der Fisch weg.',
+	'Hold {key_action Abtn} while the fish rests, and let go while it splashes. The bar is your line: once it is empty, the fish is off.',
+	'Halte {key_action Abtn}, solange der Fisch ruht, und lass los, wenn es spritzt. Der Balken ist deine Schnur: Ist er leer, ist der Fisch weg.',
 }
+Text 'Tips_Controller_Home_023_3' { 'The dark shapes in the water are fish. If there are none, come back in a few hours.',
+	'Die dunklen Schatten im Wasser sind Fische. Sind keine da, komm in ein paar Stunden wieder.' }
 
 -- This and that
 Text 'Tips_Else_001_TITLE' { 'Axe and hammer', 'Axt und Hammer' }
@@ -465,8 +471,8 @@ Text 'Tips_Else_010_1' { 'The village loves a concert. Keep the beat, and everyb
 
 -- On the way into the game, and while places load
 Text 'GoIngame_001_TITLE' { 'Welcome!', 'Willkommen!' }
-Text 'GoIngame_001_1' { 'Have a look at the mailbox first. Maybe somebody has written to you.',
-	'Schau zuerst in den Briefkasten. Vielleicht hat dir jemand geschrieben.' }
+Text 'GoIngame_001_1' { 'Look into the mailbox now and then. Maybe somebody has written to you.',
+	'Schau ab und zu in den Briefkasten. Vielleicht hat dir jemand geschrieben.' }
 Text 'GoIngame_002_TITLE' { 'Good morning!', 'Guten Morgen!' }
 Text 'GoIngame_002_1' { 'If it rains, the watering can has the day off.', 'Wenn es regnet, hat die Gießkanne frei.' }
 Text 'GoIngame_003_TITLE' { 'What shall it be today?', 'Was soll es heute sein?' }

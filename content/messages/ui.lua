@@ -49,7 +49,7 @@ Text 'ITEMBAG_OPERATE_SUBMIT' { 'Hand over', 'Übergeben' }
 Text 'STORAGE_ITEMBAG_MAX' { 'Your bag can’t take any more.', 'In deine Tasche passt nichts mehr.' }
 Text 'STORAGE_STORAGE_MAX' { 'The storage can’t take any more.', 'Ins Lager passt nichts mehr.' }
 Text 'REFRIGERATOR_TITLE' { 'Fridge', 'Kühlschrank' }
-Text 'BAG_IS_MAX' { 'Your bag is full.', 'Deine Tasche ist voll.' }
+Text 'BAG_IS_MAX' { 'Bag full! Fetch it today.', 'Tasche voll! Hol es heute noch.' }
 Text 'ITEM_FIRSTGET' { 'Your first one!', 'Neu entdeckt!' }
 Text 'ITEM_LOG' '{arg_mes 0} ×{arg_num 0}'
 Text 'RECIPE_NAME' { 'Recipe: {arg_mes 0}', 'Rezept: {arg_mes 0}' }
@@ -125,7 +125,7 @@ Text 'QUEST_CATEGORY_ACTIVE' { 'Under way', 'Angenommen' }
 Text 'QUEST_CATEGORY_DISACTIVE' { 'Done', 'Erledigt' }
 Text 'PHOTO_FILTER' { 'Photo filter', 'Fotofilter' }
 Text 'PHOTO_FILTER_NUMBER' { 'Photo filter {arg_num 0}', 'Fotofilter {arg_num 0}' }
-Text 'DELIVERY_CLIENT' { 'For {arg_mes 0}', 'Für {arg_mes 0}' }
+Text 'DELIVERY_CLIENT' { 'For {arg_mes 0}', '{arg_mes 0} bekommt:' }
 Text 'DELIVERY_HAND_OVER' { 'Hand over', 'Übergeben' }
 Text 'VOLUNTEER_TITLE' { 'Helping hands', 'Helfende Hände' }
 Text 'VOLUNTEER_RESULT' { 'While you were busy, others have done this for you:{arg_mes 0}',
@@ -156,13 +156,13 @@ Text 'FEEDING_NO_ENTRUST' { 'There is no feed in the machine.', 'In der Maschine
 Text 'FEEDING_SLOT_ALL_FULL' { 'All troughs are full.', 'Alle Tröge sind voll.' }
 Text 'FEEDING_DEPOSIT' { 'Put in', 'Einfüllen' }
 Text 'FEEDING_TAKE' { 'Take out', 'Herausnehmen' }
-Text 'FEEDING_CONFIRMATION_DIALOG' { 'Make {arg_mes 0} ({arg_mes 1})?\nIt takes {arg_time 0}.',
-	'{arg_mes 0} herstellen ({arg_mes 1})?\nDas dauert {arg_time 0}.' }
+Text 'FEEDING_CONFIRMATION_DIALOG' { 'Make {arg_mes 0} ({arg_mes 1})?\nIt takes {arg_time 0} h.',
+	'{arg_mes 0} herstellen ({arg_mes 1})?\nDas dauert {arg_time 0} h.' }
 Text 'FERTILIZER_TITlE' { 'Fertiliser', 'Dünger' }
 Text 'FERTILIZER_ITEM_LIST' { 'What it can make', 'Was sie herstellen kann' }
 Text 'COMPOST_USE' { 'Spread compost on this field?', 'Auf diesem Feld Kompost ausbringen?' }
-Text 'COMPOST_LOWER_RANK' { 'This field has better compost already. Spread this one instead?',
-	'Auf diesem Feld liegt schon besserer Kompost. Trotzdem diesen ausbringen?' }
+Text 'COMPOST_LOWER_RANK' { 'This field has better compost already.',
+	'Auf diesem Feld liegt schon besserer Kompost.' }
 Text 'COMPOST_OVERWRITE' { 'This field has compost already. Spread more over it?',
 	'Auf diesem Feld liegt schon Kompost. Neuen darüber ausbringen?' }
 Text 'COMPOST_POP_CROP' { 'Something is growing here.', 'Hier wächst etwas.' }

@@ -22,7 +22,7 @@ return {
 		{ 'Wet hat, and that’s that.', 'Nasser Hut tut selten gut.', weather = 'Rainy' },
 		{ 'Dust? What duster?', 'Staub? Welches Staubtuch?', chapter = 7 },
 		{ 'Crows the cock, put on a sock.', 'Kräht der Hahn, zieh Socken an.', season = 'Spring' },
-		{ 'Hot at noon, hot in June.', 'Ist es heiß, gibt’s Schweiß.', season = 'Summer' },
+		{ 'Hot at noon, shade’s a boon.', 'Ist es heiß, gibt’s Schweiß.', season = 'Summer' },
 		{ 'A round pumpkin rolls.', 'Ein runder Kürbis rollt.', season = 'Autumn' },
 		{ 'Snow on the land, tea in the hand.', 'Schnee am Rand, Tee in der Hand.', season = 'Winter' },
 	},

@@ -83,7 +83,8 @@ local function CountAnswer()
 	local left = ANSWERS_WANTED - before - 1
 	if left > 0 then
 		Message.SetArgNum(left)
-		play.Tell { 'You have {plural 0 villager|villagers} left to ask.', 'Jetzt fehlen dir noch {plural 0 Antwort|Antworten}.' }
+		play.Tell { 'You have {plural 0 villager|villagers} left to ask.',
+			'Noch {plural 0 Antwort|Antworten}, dann hast du genug gefragt.' }
 	elseif before <= last - first then
 		play.Tell { 'Eight people, and not one star. Toni should hear of this.',
 			'Acht Leute und kein einziger Stern. Das sollte Toni erfahren.' }

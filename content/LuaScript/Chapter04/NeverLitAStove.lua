@@ -17,7 +17,7 @@ function main()
 	You.Feels 'SURPRISE'
 	play.Pause(1.6)
 	Rosalba.Sad { 'The widow put it there, the dark winter. I put the pot on top. It’s the same soup; I only add.',
-		'Die Witwe hat ihn hingelegt, im dunklen Winter. Ich hab den Topf draufgestellt. Es ist noch dieselbe Suppe. Ich fülle nur nach.' }
+		'Den Stern hat die Witwe hingelegt, im dunklen Winter. Ich hab den Topf draufgestellt. Es ist noch dieselbe Suppe. Ich fülle nur nach.' }
 	star.Moves(0, Z - 6.1, 0, 0.8)
 	Rosalba.Asks(
 		{ 'Take it, and the village starves. Come closer. I have never lit a stove.',

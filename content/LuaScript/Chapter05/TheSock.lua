@@ -21,7 +21,7 @@ function main()
 	play.Pause(1.6)
 	Ulf.Surprise { 'That’s my sock.', 'Das ist meine Socke.' }
 	Winnie.Sad { 'It’s me, dear. I’m the woman. And it’s so tired it’s only lukewarm. I’ve had to say we’re airing.',
-		'Ich bin’s, Liebes. Ich bin die Frau. Und er ist so müde, es wird nur noch lauwarm. Darum lüften wir angeblich.', does = 'Sad' }
+		'Ich bin’s, Liebes. Ich bin die Frau. Und der Stern ist so müde, es wird nur noch lauwarm. Darum lüften wir angeblich.', does = 'Sad' }
 	Ulf { 'The mine used to breathe warm. Before the rocks came down. I was quite glad of the rocks.',
 		'Aus dem Bergwerk kam es früher warm. Bevor die Felsen runterkamen. Ich war ganz froh über die Felsen.', does = 'Think' }
 	Winnie.Smile { 'Hammering is wonderful for the shoulders. Go and {color Accent}break that rockfall{color_end}, dear.',

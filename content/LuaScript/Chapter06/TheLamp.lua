@@ -15,7 +15,7 @@ function main()
 		play.Camera.Shows { at = {-50.2, 2.4, 61}, distance = 6.6, pitch = 4 }
 	end)
 	Nils { 'No oil, no wick, and you can read by it in the next county. He hung it up the night his daughter sailed.',
-		'Kein Öl, kein Docht, und noch im Nachbarkreis kann man dabei lesen. Er hat ihn aufgehängt, als seine Tochter fortfuhr.' }
+		'Kein Öl, kein Docht, und noch im Nachbarkreis kann man dabei lesen. Das Licht hängt da, seit Eskils Tochter fortfuhr.' }
 	play.Camera.Shows { at = {-49.8, 1.9, 60.8}, distance = 7.4, pitch = 10, seconds = 2 }
 	Nils.Sad { 'So she’d find the way back. That’s nine years now. Skipper? It’s about the star.',
 		'Damit sie zurückfindet. Neun Jahre ist das her. Käpt’n? Es ist wegen des Sterns.' }

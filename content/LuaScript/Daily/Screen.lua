@@ -25,7 +25,7 @@ local screens = {
 		note = 'Else_007',
 	},
 	[EventId.Storage] = {
-		open = function() UIWindow.OpenStorage(SUPPLIES) end, closed = UIWindow.IsCloseStorage, note = 'Home_002',
+		open = function() UIWindow.OpenStorage(SUPPLIES) end, closed = UIWindow.IsCloseStorage, tip = 'Home_002',
 	},
 	[EventId.Refrigerator] = {
 		open = function() UIWindow.OpenStorage(FOOD) end, closed = UIWindow.IsCloseStorage, note = 'Home_007',
@@ -45,7 +45,7 @@ function main()
 	if EventManager.RunningEvent == EventId.Honestybox and not story.Has(story.HonestyBox) then
 		play.Cast()
 		play.Tell { 'A stall with a jam jar for the money. The slate says: “Bruna’s. No goats.”',
-			'Ein Stand mit einem Marmeladenglas fürs Geld. Auf der Tafel steht: „Brunas. Keine Ziegen.“' }
+			'Ein Stand mit einem Marmeladenglas fürs Geld. Auf der Tafel steht: „Gehört Bruna. Keine Ziegen.“' }
 		return play.CloseWindow()
 	end
 	if screen.tip then play.Tip(screen.tip) end

@@ -15,8 +15,8 @@ local function Opening()
 	Toni.Smile { 'Here’s {p_name}! You can all stop pretending to look at the pudding.',
 		'Da ist {p_name}! Ihr müsst nicht mehr so tun, als ob ihr den Pudding anguckt.', does = 'Cheer' }
 	play.Sound 'SE_065'
-	Pell.Smile { 'All present. In fifty years of minutes I have never been able to write that.',
-		'Alle anwesend. In fünfzig Jahren Protokoll konnte ich das noch nie schreiben.', does = 'Clap' }
+	Pell.Smile { 'All present. In thirty years of minutes I have never been able to write that.',
+		'Alle anwesend. In dreißig Jahren Protokoll konnte ich das noch nie schreiben.', does = 'Clap' }
 	Midge.Amazed { 'That’s his little stepladder. It just kept unfolding.',
 		'Das ist seine kleine Trittleiter. Die hat einfach nicht aufgehört aufzuklappen.' }
 	Eventide { 'Do go round and be thanked. {color Accent}Speak to me when you are ready{color_end}; the sky will keep.',

@@ -41,7 +41,7 @@ local function TheBay()
 	Nils.Sad { 'I expect.', 'Nehme ich an.' }
 	You.Feels 'QUESTION'
 	Nils.Sad { 'That buoy’s as far as I’ve been. Eskil had to tow me back. I was sick on a seal.',
-		'Weiter als bis zur Boje war ich nie. Eskil musste mich zurückschleppen. Ich hab auf eine Robbe gespuckt.', does = 'Sad' }
+		'Weiter als bis zur Boje war ich nie. Eskil musste mich zurückschleppen. Ich hab mich auf eine Robbe übergeben.', does = 'Sad' }
 	Nils { 'The village had packed me sandwiches, and waved. I had to come home with something.',
 		'Das Dorf hatte mir Brote geschmiert und gewinkt. Irgendwas musste ich doch mitbringen.' }
 	set.Closer(You, Nils)

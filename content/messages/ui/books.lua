@@ -68,6 +68,7 @@ Text 'RECORDS_DISHES' { 'Dishes', 'Gerichte' }
 Text 'RECORDS_FISHING' { 'Fishing contest', 'Wettangeln' }
 Text 'RECORDS_EVALUATION' { 'The judging', 'Preisschau' }
 Text 'RECORDS_RIDING' { 'Horse race', 'Pferderennen' }
-for level = 1, 3 do
-	Text('RECORDS_LEVEL_' .. level) { 'Level ' .. level, 'Stufe ' .. level }
+for level, class in ipairs { { 'Beginners', 'Anfänger' }, { 'Old hands', 'Fortgeschrittene' },
+	{ 'Champions', 'Meisterklasse' } } do
+	Text('RECORDS_LEVEL_' .. level)(class)
 end

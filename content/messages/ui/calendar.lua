@@ -8,14 +8,14 @@ Text 'CALENDER_FROM' { 'From {arg_ampm 0}', 'Ab {arg_time 0} Uhr' }
 
 Text 'CALENDER_SALE_SHOP_ITEM' { 'Sale at the shop', 'Angebote im Laden' }
 Text 'CALENDER_SALE_SHOP_ANIMAL' { 'Sale on animals and feed', 'Tiere und Futter im Angebot' }
-Text 'CALENDER_SALE_SHOP_COOKING' { 'Sale at the inn', 'Angebote im Gasthof' }
+Text 'CALENDER_SALE_SHOP_COOKING' { 'Sale at the inn', 'Angebote im Gasthaus' }
 
 Text 'CALENDER_Tournament_00' { 'The judging', 'Die Preisschau' }
 Text 'CALENDER_ABOUT_Tournament_00' { 'Bring your best: {arg_mes 0}, {arg_mes 1} and {arg_mes 2}.',
 	'Bring dein Bestes mit: {arg_mes 0}, {arg_mes 1} und {arg_mes 2}.' }
 Text 'CALENDER_Tournament_01' { 'Fishing contest', 'Wettangeln' }
-Text 'CALENDER_ABOUT_Tournament_01' { 'Whoever lands the most by noon wins.',
-	'Wer bis Mittag am meisten fängt, gewinnt.' }
+Text 'CALENDER_ABOUT_Tournament_01' { 'Every catch counts, rare and long ones most of all.',
+	'Jeder Fang zählt, seltene und lange am meisten.' }
 Text 'CALENDER_Tournament_02' { 'Horse race', 'Pferderennen' }
 Text 'CALENDER_ABOUT_Tournament_02' { 'Bring a horse, and stay on it.', 'Bring ein Pferd mit und bleib oben.' }
 

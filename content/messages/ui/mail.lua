@@ -31,5 +31,5 @@ Text 'MAIL_INN_SALE' {
 	'ich habe dich vom Fenster aus gesehen. Du bist zu dünn. \z
 		Am {color Accent}{arg_num_day 0}{color_end} ist die ganze Karte {color Accent}{arg_num 1} % billiger{color_end}, die Ausrede zählt also nicht.\n',
 }
-Text 'MAIL_INN_END' { 'Sit by the stove. There will be seconds. That is not a question.',
-	'Du sitzt am Ofen. Es gibt Nachschlag. Das ist keine Frage.' }
+Text 'MAIL_INN_END' { 'Sit by me. There will be seconds. That is not a question.',
+	'Du sitzt bei mir. Es gibt Nachschlag. Das ist keine Frage.' }

@@ -5,7 +5,7 @@ Text 'TITLE_CONTINUE' { 'Continue', 'Weiterspielen' }
 Text 'TITLE_SETTINGS' { 'Settings', 'Einstellungen' }
 Text 'TITLE_SUPPORT' { 'Support', 'Hilfe' }
 Text 'TITLE_TEST_MODE' { 'Test mode', 'Testmodus' }
-Text 'TITLE_SUPPORT_PAGE' { 'Get help on the web', 'Hilfe im Netz' }
+Text 'TITLE_SUPPORT_PAGE' { 'Open the help page', 'Hilfeseite öffnen' }
 Text 'TITLE_CREDITS' { 'Credits', 'Dank und Lizenzen' }
 Text 'TITLE_RIGHTS' '© Sparrow & Spade'
 

@@ -127,7 +127,7 @@ for _, crop in ipairs {
 	local plant = crops.byName[crop[1] .. '_01']
 	Add({ sold = plant.kind, good = plant.key }, crop[2], crop[3],
 		('Sell a hundred from your %s beds.'):format(plant.en[1]:lower()),
-		('Verkauf hundertmal %s.'):format(plant.de[2]))
+		('Verkauf hundert Stück %s.'):format(plant.de[2]))
 end
 Add({ sold = 'Mk', good = 'Mk_01_01' }, 'Milk round', 'Milchstraße',
 	'Sell a hundred bottles of milk.',

@@ -41,6 +41,13 @@ local function Hearts(person, count)
 		person.id == 'Toni' and NpcNoteParam.Chf_M or NpcNoteParam[person.numbered], count)
 end
 
+-- The flag that a scene waits for. What Caspar shows first comes out of the oven that the inn gets in its own chapter.
+local function Before(person, scene)
+	if scene > 1 then return person.hearts + scene - 1 end
+	if person.id == 'Caspar' then return story.Beat(4, 3) end
+	return story.Chapter(1)
+end
+
 -- Somebody who has been put off asks again, once every Sunday.
 local function Again(person, hasAsked, hasAnswer)
 	return Talk(person, {
@@ -54,7 +61,7 @@ function Sweethearts.WriteHeartScenes(name)
 	for scene, event in ipairs { events.FirstScene, events.SecondScene, events.ThirdScene } do
 		local flag = person.hearts + scene
 		Row(event) (Talk(person, {
-			Hearts(person, 2 * scene), e.Off(flag), e.On(scene > 1 and flag - 1 or story.Chapter(1)), Where(person),
+			Hearts(person, 2 * scene), e.Off(flag), e.On(Before(person, scene)), Where(person),
 		}, { flag }, true))
 	end
 	Row(events.AsksAgain) (Again(person, person.hearts + 3, Sweethearts.SPOKEN_FOR))

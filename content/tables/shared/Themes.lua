@@ -53,8 +53,8 @@ return {
 	Item(LATER, 'some wool', 'etwas Wolle', 'Wool', 'key', 'WL_01_01', 'WL_01_02'),
 	Item(THIRD, 'a length of cloth', 'eine Bahn Tuch', 'Wool', 'key', 'Cl_01_01', 'Cl_01_02'),
 
-	Item(SECOND, 'a crucian, tench or goldfish', 'Karausche, Schleie oder Goldfisch', 'Fish', 'kind', 'Fish_Cc'),
-	Item(SECOND, 'a dace, roach or rudd', 'Hasel, Rotauge oder Rotfeder', 'Fish', 'kind', 'Fish_Dr'),
+	Item(SECOND, 'a crucian or tench or goldfish', 'Karausche oder Schleie oder Goldfisch', 'Fish', 'kind', 'Fish_Cc'),
+	Item(SECOND, 'a dace or roach or rudd', 'Hasel oder Rotauge oder Rotfeder', 'Fish', 'kind', 'Fish_Dr'),
 	Item(SECOND, 'a sardine or a herring', 'Sardine oder Hering', 'Fish', 'kind', 'Fish_Sd'),
 	Item(THIRD, 'a freshwater fish', 'einen Süßwasserfisch', 'Fish', 'water', 'Fresh'),
 	Item(THIRD, 'a fish of the river’s mouth', 'einen Fisch aus der Mündung', 'Fish', 'water', 'Brackish'),

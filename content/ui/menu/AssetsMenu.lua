@@ -97,10 +97,10 @@ local function Contests()
 		for level = 1, 3 do
 			medals[level] = 'Medal' .. level
 			places[level] = Object('Level' .. level) {
-				At('Right', level * 190 - 700, 20, 150, 150),
+				At('Right', level * 232 - 820, 20, 150, 150),
 				Box(c.PaperShade, { radius = 75 }),
 				Object(medals[level]) { Fill(4), Image { sprite = 'Assets/ui/icons/Medal.png' } },
-				parts.Label('Label', At('Bottom', 0, -26, 184, 40), 'RECORDS_LEVEL_' .. level),
+				parts.Label('Label', At('Bottom', 0, -26, 226, 40), 'RECORDS_LEVEL_' .. level),
 			}
 		end
 		names[i] = type

@@ -9,7 +9,7 @@ return {
 		task = { 'Rosalba', goods = { Dish_06_05 = 1 }, at = {54, -4.6}, handIn = 'TheOmelette',
 			title = { 'Cook a mushroom omelette', 'Koch ein Pilzomelett' },
 			text = { 'Show Rosalba what a stove can do. You need an egg, a field mushroom from under the cliff, and your kitchen.',
-				'Zeig Rosalba, was ein Herd kann. Du brauchst ein Ei, einen Champignon vom Fuß der Felswand und deine Küche.' } } },
+				'Zeig Rosalba, was ein Herd kann. Du brauchst ein Ei, einen Wiesenchampignon vom Fuß der Felswand und deine Küche.' } } },
 
 	{ 'AHearth', talk = 'Caspar',
 		lead = { title = { 'Talk to Caspar', 'Sprich mit Caspar' },

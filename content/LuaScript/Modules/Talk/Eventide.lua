@@ -37,7 +37,7 @@ return {
 	{ 'Rain is another department. I can only pass on your remarks.',
 		'Regen ist eine andere Abteilung. Ich kann es nur weiterleiten.', weather = 'Rainy' },
 	{ 'I have moved you from “Debtors” to “Debtors, Pleasant”.',
-		'Ich habe dich von „Schuldner“ nach „Schuldner, angenehme“ umgeheftet.', hearts = 2 },
+		'Ich habe dich von „Schuldner“ nach „Schuldner, angenehme“ umgeheftet.', hearts = 2, lastChapter = 9 },
 	{ 'Nobody is glad to see the man from Overdue. You have been most irregular.',
 		'Niemand freut sich über den Herrn von der Mahnstelle. Du verhältst dich höchst regelwidrig.', face = 'Sad', hearts = 4 },
 	{ 'I remain, and I have never before meant the phrase, yours sincerely.',
