@@ -52,7 +52,7 @@ private:
 	Ref<SceneObject> _effectPoint;
 };
 
-// Forwards touches on a stone or a fence to the field below it.
+// Forwards touches on a stone, a fence or a tall plant to the field below it.
 class ObstacleStone : public evet::EventTouchObject {
 public:
 	void SetCropFieldController(Ref<CropFieldController> owner);

@@ -2,6 +2,7 @@
 
 #include "engine/assets/Assets.h"
 #include "engine/navigation/NavMeshObstacle.h"
+#include "engine/physics/MeshCollider.h"
 #include "engine/picture/Material.h"
 #include "engine/picture/MeshRenderer.h"
 #include "game/core/debug/DebugInfoDisplay.h"
@@ -133,7 +134,7 @@ Task<> Furrow::LoadImpl(STAGEOBJECTMODEL::Defs model) {
 }
 
 void Furrow::FitOutModel() {
-	if (IsExistCollider()) _obj->Add<ObstacleStone>()->SetCropFieldController(_owner);
+	if (IsExistCollider() || AddTouchBody()) _obj->Add<ObstacleStone>()->SetCropFieldController(_owner);
 	if (_furrowInfo->IsStone()) {
 		const Ref<NavMeshObstacle> obstacle = _obj->Add<NavMeshObstacle>();
 		obstacle->form = NavMeshObstacle::Form::Box;
@@ -141,6 +142,17 @@ void Furrow::FitOutModel() {
 	}
 	if (_furrowInfo->FurrowType == FurrowType::FarmItem) AddFarmItemScript();
 	UpdateCropLight();
+}
+
+// Whoever touches a plant means its tile, not the one that the camera sees behind it. The mesh's solid shapes take the
+// touch, and are in nobody's way. False when it has none.
+bool Furrow::AddTouchBody() {
+	const Ref<MeshRenderer> renderer = _obj->Get<MeshRenderer>();
+	if (!renderer || !renderer->GetMesh() || renderer->GetMesh()->solidCorners.empty()) return false;
+	const Ref<MeshCollider> body = _obj->Add<MeshCollider>();
+	body->SetTrigger(true);
+	body->SetExcludedLayers(~0u);
+	return true;
 }
 
 void Furrow::AddFarmItemScript() {

@@ -96,6 +96,7 @@ private:
 	bool IsEnableTimeZone() const;
 	Task<> LoadImpl(keys::StageObjectModel::Defs model);
 	void FitOutModel();
+	bool AddTouchBody();
 	void AddFarmItemScript();
 	void UpdateCropLight();
 	void Refresh();

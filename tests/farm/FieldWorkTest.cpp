@@ -152,6 +152,27 @@ TEST_P(FieldWork, AGiantIsHarvestedOnceFromAnyOfItsTiles) {
 	}
 }
 
+// Seen from the camera, the flower's head covers the tile behind it.
+TEST_P(FieldWork, AClickOnASunflowersHeadPicksItAndOneBesideItTillsTheTileBehind) {
+	if (GetParam() == Device::Pad) return; // it means the tile that the player faces
+	const TilePos BEHIND = TILE + TilePos{1, 0};
+	Ripen(TILE, CROPPARAM::Snf_01, 3);
+	ShowRecords();
+	StandBefore(TILE);
+	const auto click = [&](Vector3 place) {
+		game.TapWorld(place);
+		game.WaitUntil("the work begins", Farmer::IsWorking, 10);
+		game.FinishWork();
+	};
+	click(Place(BEHIND) + Vector3{0.4f, 0, 0});
+	EXPECT_EQ(Record(BEHIND).FurrowState, FurrowState::Plowed);
+	EXPECT_TRUE(Record(TILE).IsCrop());
+	StandBefore(TILE);
+	click(Place(TILE) + Vector3::Up * 0.95f);
+	EXPECT_TRUE(Record(TILE).IsBare());
+	EXPECT_EQ(Record(BEHIND).FurrowState, FurrowState::Plowed);
+}
+
 TEST(Harvest, LeavesTheModelThatThePlayerReachesForInItsPlace) {
 	Farmer game{"9:00,at=52.5/5.5,flag=358"};
 	auto& field = *PlayedGame::Find("CropField00_01/Field").Get<farm::CropFieldController>();

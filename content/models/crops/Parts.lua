@@ -48,4 +48,15 @@ function parts.Body(outline, colors, sides)
 	return Lathe { points = outline, sides = sides or 10, shine = 0.3, color = colors[1], topColor = colors[2] }
 end
 
+-- Unseen: where a plant takes touches. Roughly its outline, so that the ground beside it can still be touched. The
+-- camera often looks straight along x = 0, where a ray could slip through between two triangles; hence the turn.
+function parts.TouchArea(radius, height, top)
+	return Cylinder {
+		radius = radius, top = top or radius, height = height, sides = 6, turn = {0, 13, 0}, solid = true, hidden = true,
+	}
+end
+function parts.TouchBall(radius, at)
+	return Sphere { radius = radius, at = at, detail = 2, turn = {9, 13, 0}, solid = true, hidden = true }
+end
+
 return parts

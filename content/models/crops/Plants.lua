@@ -17,6 +17,7 @@ local function Foliage(look, height, radius)
 			size = {radius * 1.3, height * 0.85, radius * 1.3},
 			at = {0, height * 0.48, 0}, detail = 3, color = look.leaves[1],
 		},
+		p.TouchArea(radius, height, radius * 0.6),
 	}
 	local tiers = math.max(2, math.floor(height / 0.17))
 	for tier = 1, tiers do
@@ -35,7 +36,8 @@ local function Crown(look, height)
 end
 
 function families.Root(look, fruit)
-	return { Fruit(look, fruit, {0, -0.07, 0.02}, 1.25), Crown(look, fruit and 0.28 or 0) }
+	return { p.TouchArea(0.19, fruit and 0.6 or 0.36), Fruit(look, fruit, {0, -0.07, 0.02}, 1.25),
+		Crown(look, fruit and 0.28 or 0) }
 end
 
 function families.Tuber(look, fruit)
@@ -50,7 +52,7 @@ end
 function families.Head(look, fruit)
 	local outer = look.spiky and p.Rosette(12, 0.48, 0.08, 30, look.leaves) or p.Rosette(7, 0.42, 0.27, 20, look.leaves)
 	return {
-		outer,
+		p.TouchArea(0.26, fruit and 0.4 or 0.2), outer,
 		fruit and Fruit(look, fruit, {0, 0.02, 0}, 1.45)
 			or p.Rosette(5, 0.27, look.spiky and 0.07 or 0.19, 55, look.leaves, 2),
 	}
@@ -66,10 +68,13 @@ local function Bundle(look, fruit, spread, lean)
 	end)
 end
 
-function families.Stalk(look, fruit) return Bundle(look, fruit, look.tight and 0.06 or 0.19, look.tight and 16 or 9) end
+function families.Stalk(look, fruit)
+	return { p.TouchArea(0.14, look.height, 0.24),
+		Bundle(look, fruit, look.tight and 0.06 or 0.19, look.tight and 16 or 9) }
+end
 
 function families.Corn(look, fruit)
-	local shapes = { p.Stem({0, 0, 0}, {0, 1.05, 0}, 0.038, look.leaves) }
+	local shapes = { p.TouchArea(0.22, 1.15, 0.08), p.Stem({0, 0, 0}, {0, 1.05, 0}, 0.038, look.leaves) }
 	for i = 1, 7 do
 		shapes[#shapes + 1] = Group {
 			at = {0, i * 0.12, 0},
@@ -108,7 +113,7 @@ function families.Vine(look, fruit)
 		}
 	end)
 	return {
-		runners,
+		p.TouchArea(0.26, fruit and 0.45 or 0.1), runners,
 		fruit and Fruit(look, fruit, {0, 0, 0.04}, 1.65, {0, 0, 0}) or p.Rosette(4, 0.28, 0.22, 48, look.leaves, 2),
 	}
 end
@@ -116,7 +121,7 @@ end
 -- One flower on its stem; without `fruit` a bud.
 local function Flower(look, fruit, height)
 	local petals = look.petals
-	local shapes = { p.Stem({0, 0, 0}, {0, height, 0}, 0.011 + height * 0.016, look.leaves),
+	local shapes = { p.TouchArea(0.08, height), p.Stem({0, 0, 0}, {0, height, 0}, 0.011 + height * 0.016, look.leaves),
 		Group { at = {0, height * 0.35, 0}, p.Rosette(2, 0.1 + height * 0.24, 0.06 + height * 0.11, 32, look.leaves) } }
 	for i = 1, petals.spike or 1 do
 		local head = fruit and produce.Blossom(petals, fruit) or p.Ball({0.07, 0.1, 0.07}, {0, 0.02, 0},
@@ -126,6 +131,7 @@ local function Flower(look, fruit, height)
 			turn = {petals.upright and 8 or 42, 0, 0}, head,
 		}
 	end
+	if fruit then shapes[#shapes + 1] = p.TouchBall(petals.length * 0.95, {0, height, 0}) end
 	return shapes
 end
 

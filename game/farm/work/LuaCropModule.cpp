@@ -431,14 +431,9 @@ bool LuaCropModule::TryQueue(const Furrow& furrow) {
 
 const Furrow* LuaCropModule::FurrowBelowTouch() {
 	if (IsTouchedUp()) return nullptr;
-	_resList.clear();
-	InputSystemManager::Instance()->PlayerTouch().SelectedObjects(_eventTouchDownIndex, _resList);
-	for (const HitTest::Result& hit : _resList) {
-		if (!hit.object || hit.object->Layer() == Layers::Number("UI") || hit.object->IsBelow(ThePlayer()->Host()))
-			continue;
-		return _cropField->GetFurrowInfo(hit.point);
-	}
-	return nullptr;
+	const evet::TapResult hit = chara::PlayerInputController::GetTouchTarget(
+		InputSystemManager::Instance()->PlayerTouch(), _eventTouchDownIndex, true);
+	return hit.HitObject ? _cropField->GetFurrowInfo(hit.WorldPos) : nullptr;
 }
 
 // The camera looks along -z, so up is the next row and right the next column.

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "engine/canvas/HitTest.h"
 #include "game/event/lua/LuaModuleBase.h"
 #include "game/farm/Furrow.h"
 
@@ -94,7 +93,6 @@ private:
 	int32_t _eventTouchDownIndex = -1; // index of the held finger; -1: none
 	bool _isCancel = false;
 	bool _isCloseDialog = false, _selectYes = false; // of the question about compost
-	std::vector<HitTest::Result> _resList;
 };
 
 } // namespace Kestle::Lua
