@@ -34,10 +34,15 @@ function Ways.Use(event, distance)
 	return { EventTouchObjectCommon {}, EventController { events = { { event = event, distance = distance or 2 } } } }
 end
 
--- Lets the renderer of its parent, and any others by name, fade while the collider is between camera and player.
-function Ways.Fading(collider, others)
+-- Lets the renderer of its parent, and any others by name, fade while the box is between camera and player: so wide
+-- and deep, and so high, at x and z. It begins above the player's head, or it would miss whoever stands within it.
+function Ways.Fading(width, height, depth, x, z, others)
+	local OVERHEAD = 1.8
 	return Object 'InTheWay' {
-		layer = 'DitherTargetObject', collider,
+		layer = 'DitherTargetObject',
+		BoxCollider {
+			trigger = true, center = {x or 0, (OVERHEAD + height) / 2, z or 0}, size = {width, height - OVERHEAD, depth},
+		},
 		StageObjectBase { renderers = {'..'}, additionalCameraDitherTargetRenderers = others },
 	}
 end

@@ -322,7 +322,8 @@ function b.Smoke(at)
 end
 
 -- The whole template of one of the village's plan, in its place in the world:
--- { shapes…, door = its colour, frame, way = the doorway's events, smoke = a place, objects = what else it has }.
+-- { shapes…, door = its colour, frame, way = the doorway's events, smoke = a place, objects = what else it has,
+-- fades = the names of those objects that fade with it }.
 function b.Building(key, building)
 	local plan, door, frame, way, smoke, objects = v[key], building.door, building.frame, building.way, building.smoke,
 		building.objects
@@ -341,10 +342,8 @@ function b.Building(key, building)
 				MeshRenderer { mesh = Shapes { s.At({0.5, 0, 0}, 0, b.Leaf(door)) } },
 			},
 		},
-		Ways.Fading(BoxCollider {
-			trigger = true, center = {0, 2.5, -plan.size[2] / 2 - 0.1},
-			size = {plan.size[1] + 1.2, 5, plan.size[2] - 0.2},
-		}, {'rotate'}),
+		Ways.Fading(plan.size[1] + 1.2, 5, plan.size[2] - 0.2, 0, -plan.size[2] / 2 - 0.1,
+			{'rotate', table.unpack(building.fades or {})}),
 		Street.Glow({0, 0.07, 1}, 2.2),
 		smoke and b.Smoke(smoke) or {},
 		objects or {},

@@ -64,7 +64,7 @@ local function Barn()
 	local width, depth = table.unpack(v.Barn[level].size)
 	local nave, mill = math.min(width, 7), width / 2 - 0.9
 	return b.Building('PCRanch_Lv' .. level, {
-		door = red, frame = c.White, way = Ways.IntoBarn,
+		door = red, frame = c.White, way = Ways.IntoBarn, fades = {'Sails'},
 		b.Walls { width = nave, depth = depth, height = 2.7, color = red, face = 'boards', trim = c.White },
 		b.Roof {
 			width = nave, depth = depth, y = 2.7, rise = 2.4, color = '#7E7068', cover = 'slate', gable = red,

@@ -25,5 +25,6 @@ b.Building('Restaurant', {
 	b.Ivy(-3.9, 2.7, 5, 'petal'),
 	s.At({1.35, 0, 0.8}, -20, Street.Easel()),
 	s.At({3.7, 0, 0.5}, 0, Yard.Barrel(1)),
+	fades = {'Restaurant_Chimney'},
 	objects = b.Sometimes('Restaurant_Chimney', b.Chimney({2.6, 3.6, -1.4}, 2.2), b.Smoke {2.6, 6.2, -1.4}),
 })

@@ -8,7 +8,7 @@ local Street = Include 'models/scenery/Street'
 local glass = {'#58B5A8', c.Amber, c.Violet, c.Blue, c.Red, c.LeafLight}
 
 b.Building('SouvenirShop', {
-	door = '#3F8F8A',
+	door = '#3F8F8A', fades = {'Glasshouse_Boarded', 'Glasshouse_Open'},
 	b.Walls { width = 4.2, depth = 5, height = 2.5, x = -0.9, color = c.Plaster, face = 'brick', trim = '#3F6F6C' },
 	b.Roof { width = 4.2, depth = 5, x = -0.9, y = 2.5, rise = 1.3, color = '#5FA39A', cover = 'slate', trim = '#3F6F6C' },
 	b.Window { at = {-1.85, 1.45}, width = 1.4, height = 1.05, frame = '#3F6F6C' },

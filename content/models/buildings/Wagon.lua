@@ -7,7 +7,7 @@ local Yard = Include 'models/scenery/Yard'
 
 Object 'DocRoom' {
 	layer = 'StageObject', MeshCollider {},
-	Ways.Fading(BoxCollider { trigger = true, center = {0, 1.4, -1.5}, size = {4, 2.6, 2.2} }),
+	Ways.Fading(4, 2.7, 2.2, 0, -1.5),
 	MeshRenderer {
 		mesh = Shapes {
 			outdoors = true,

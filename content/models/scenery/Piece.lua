@@ -2,7 +2,7 @@
 -- same pieces into their own meshes. Among its shapes a piece may say:
 --	blot = 1.2      the radius of the shade that it lays on the ground
 --	coarse = 0.4    how much of its detail goes in the distance
---	crown = {2.5, 1.3}  the height and radius of what fades when it hides the player
+--	crown = {2.5, 4}  the width and height, and perhaps the depth, of what fades when it hides the player
 --	passable = true it has no solid shapes
 --	objects = …     a function that gives what else belongs to it: smoke, a lamp's glow
 local Ways = Include 'land/Ways'
@@ -30,7 +30,6 @@ Object(name) {
 		},
 	},
 	piece.passable and {} or MeshCollider {},
-	piece.crown
-		and Ways.Fading(SphereCollider { trigger = true, center = {0, piece.crown[1], 0}, radius = piece.crown[2] }) or {},
+	piece.crown and Ways.Fading(piece.crown[1], piece.crown[2], piece.crown[3] or piece.crown[1]) or {},
 	objects,
 }

@@ -4,6 +4,7 @@ local key, kind, phase = ...
 local c = Include 'style/Palette'
 local s = Include 'models/parts/Simple'
 local Chance = Include 'models/parts/Chance'
+local Ways = Include 'land/Ways'
 
 phase = tonumber(phase)
 local SIZE = ({0.36, 0.74, 1})[phase]
@@ -129,6 +130,7 @@ Object(key) {
 				layer = 'DitherTargetObject', EventTouchObject {},
 				CapsuleCollider { trigger = true, radius = SIZE, height = 2.6 * SIZE, center = {0, 2 * SIZE, 0} },
 			},
+			phase > 1 and Ways.Fading(2.2 * SIZE, 3.3 * SIZE, 2 * SIZE) or {},
 			phase == 3 and FruitPlaces() or {},
 		},
 		Object 'bottom_LOD0' { active = false, Model { stump, Face(CUT) } },
