@@ -111,4 +111,10 @@ function tools.Scissors()
 	}
 end
 
-return Object(name) { MeshRenderer { mesh = Shapes { floats = true, tools[kind]() } } }
+-- Where the hammer strikes chips, and where the can pours.
+local effectPoint = ({ Hammer = {0, 0, 0.58}, Jorro = {0, -0.11, 0.36} })[kind]
+
+return Object(name) {
+	MeshRenderer { mesh = Shapes { floats = true, tools[kind]() } },
+	effectPoint and Object 'EffectPoint' { position = effectPoint } or {},
+}
