@@ -4,12 +4,16 @@
 #include "engine/assets/ContentValue.h"
 #include "engine/base/Log.h"
 #include "engine/base/Owned.h"
+#include "engine/base/Time.h"
 #include "engine/picture/Gl.h"
 #include "engine/picture/ImageFile.h"
 #include "engine/picture/Picture.h"
 #include "engine/picture/shapes/Swatch.h"
 
 #include <algorithm>
+#ifdef __GLIBC__
+#include <malloc.h>
+#endif
 
 namespace {
 
@@ -55,6 +59,12 @@ struct Pool {
 Pool& Lendings() {
 	static Pool pool;
 	return pool;
+}
+
+// The textures on the device that were read from files.
+std::vector<Ref<Texture>>& Readable() {
+	static std::vector<Ref<Texture>> textures;
+	return textures;
 }
 
 }
@@ -109,6 +119,7 @@ bool Texture::IsAtHand(int& pixelsToSpare) {
 }
 
 Texture::Device& Texture::OnDevice() {
+	_lastSeen = Time::UnscaledNow();
 	if (_device) return *_device;
 	PixelType type = TypeOf(_format);
 	std::vector<std::uint8_t> bytes;
@@ -127,10 +138,28 @@ Texture::Device& Texture::OnDevice() {
 	glTexImage2D(GL_TEXTURE_2D, 0, type.internal, _width, _height, 0, type.format, type.type,
 				 bytes.empty() ? nullptr : bytes.data());
 	if (bytes.empty()) MakeTransparent(*_device);
-	if (!_path.empty()) glGenerateMipmap(GL_TEXTURE_2D);
+	if (!_path.empty()) {
+		glGenerateMipmap(GL_TEXTURE_2D);
+		Readable().push_back(this);
+	}
 	SetFilter(_filter);
 	SetRepeat(_repeat);
 	return *_device;
+}
+
+void Texture::FreeUnseen() {
+	constexpr double kept = 600;       // seconds
+	constexpr int large = 1024 * 1024; // pixels: the map would be missing for too long while it is read again
+	const std::size_t freed = std::erase_if(Readable(), [](const Ref<Texture>& texture) {
+		if (!texture) return true;
+		if (Time::UnscaledNow() - texture->_lastSeen < kept || texture->_width * texture->_height > large) return false;
+		texture->_device.reset();
+		return true;
+	});
+#ifdef __GLIBC__
+	// Without a graphics card they lay in our own memory, which the library would keep.
+	if (freed > 0) malloc_trim(0);
+#endif
 }
 
 void Texture::SetPixels(int x, int y, int width, int height, std::span<const std::uint8_t> bytes) {

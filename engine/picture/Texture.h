@@ -43,6 +43,9 @@ public:
 	// Whether OnDevice can be called in this frame: the texture is loaded, or small. If not, its file is read in the
 	// background as soon as the frame's budget allows it.
 	bool IsAtHand(int& pixelsToSpare);
+	// Gives back the memory of pictures that nobody has seen for ten minutes; their files are read again when they are
+	// wanted. It takes some milliseconds, so call it when nothing moves.
+	static void FreeUnseen();
 
 protected:
 	std::string _name;
@@ -60,6 +63,7 @@ private:
 
 	std::string _path; // of the file that is read when it is first drawn; else empty
 	std::unique_ptr<Reading> _reading;
+	double _lastSeen = 0; // Time::UnscaledNow()
 };
 
 // A texture that cameras can draw into and code can read.

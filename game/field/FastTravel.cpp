@@ -6,6 +6,7 @@
 #include "engine/base/Time.h"
 #include "engine/physics/Physics.h"
 #include "engine/picture/Light.h"
+#include "engine/picture/Texture.h"
 #include "game/barn/AnimalHouseManager.h"
 #include "game/core/render/RenderPipelineExSetter.h"
 #include "game/core/state/GameInfo.h"
@@ -199,6 +200,7 @@ Task<> PartMapManager::LeavePlace() {
 	co_await Until([&] { return _asyncLoadingSceneList.empty(); });
 	DropIconItemManager::Instance()->DeleteMineDropItem();
 	co_await UnloadAllPartMaps();
+	Texture::FreeUnseen();
 }
 
 // Loading

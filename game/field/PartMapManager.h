@@ -76,7 +76,7 @@ public:
 	const NavMeshController& NavMeshes() const { return _navMeshController; }
 	Notice<PARTMAP::Defs> OnPartMapLoaded;
 	Notice<PARTMAP::Defs> OnPartMapUnloaded;
-	// Does nothing: assets are unloaded with their last user.
+	// Does nothing: assets are unloaded with their last user, and each travel frees pictures that nobody looks at.
 	void RequestUnloadUnusedAssets() {}
 
 	// These are forwarded to all loaded maps, one after another.

@@ -193,6 +193,28 @@ TEST_F(SilentPictureTest, MistakesInShapesNameTheirPlace) {
 	}
 }
 
+TEST_F(DrawnPictureTest, PicturesThatNobodySeesAreReadAgainWhenTheyAreWanted) {
+	const Ref<Texture> heart = Assets::LoadNow<Texture>("Assets/ui/icons/Heart.png");
+	const auto draw = [&] {
+		std::vector<std::uint8_t> pixels;
+		Picture::Copy(*heart, target);
+		target.ReadPixels(pixels);
+		return pixels;
+	};
+	const auto staysFor = [&](int seconds) {
+		engine.Run(seconds * 10, 0.1f);
+		Texture::FreeUnseen();
+		int pixelsToRead = 0;
+		return heart->IsAtHand(pixelsToRead);
+	};
+	const std::vector<std::uint8_t> first = draw();
+	EXPECT_TRUE(staysFor(590));
+	draw();
+	EXPECT_TRUE(staysFor(590));
+	EXPECT_FALSE(staysFor(20));
+	EXPECT_EQ(draw(), first);
+}
+
 TEST_F(DrawnPictureTest, BlocksColourAndFadeASingleObject) {
 	EXPECT_EQ(Seen(), Color::White);
 	EXPECT_EQ(Seen(0.1f, 0.1f), blue);
