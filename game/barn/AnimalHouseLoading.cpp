@@ -54,8 +54,11 @@ Task<> AnimalHouseManagerImpl::LoadAnimal() {
 		~Loading() { count--; }
 	} loading{++_animalLoads};
 	_emptyPosObj = _startPositions ? _startPositions->Children() : std::vector<SceneObject*>();
-	const OrderedMap<int32_t, Animal> animals = HouseData().AnimalDatas;
-	for (const auto& [id, animal] : animals) {
+	std::vector<Animal> animals;
+	for (const auto& [id, animal] : HouseData().AnimalDatas) animals.push_back(animal);
+	// The sick have beds of their own, so the others choose after them.
+	std::ranges::stable_partition(animals, [](const Animal& animal) { return animal->IsSickOrPregnant(); });
+	for (const Animal& animal : animals) {
 		if (animal->State() != State::InHouse) continue;
 		const Ref<chara::NpcCharacter> character = co_await animal->CreateOrGetAnimal();
 		if (IsGone()) co_return animal->DestroyCharacter();
@@ -63,7 +66,9 @@ Task<> AnimalHouseManagerImpl::LoadAnimal() {
 		character->Host().SetParent(&Host());
 		const bool liesInBed = animal->IsSickOrPregnant() && PutIntoSickbed(*animal, *character);
 		if (!liesInBed) {
-			character->SetPos(GetStartPotision());
+			const bool isAbed = animal->UseBigBed() && animal->IsSleeping();
+			const Ref<SceneObject> bed = isAbed ? TryGetBedSlot(character->Host()) : nullptr;
+			character->SetPos(bed ? bed->Position() : GetStartPotision());
 			character->SetRotate(Quaternion::Euler({0, Random::Range(-180.0f, 180.0f), 0}));
 		}
 		GimmickManager::SetupNavMeshAgent(character->Host(), animal->CharaId());

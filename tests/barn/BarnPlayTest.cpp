@@ -137,6 +137,26 @@ TEST_P(BarnPlay, TheMorningsWork) {
 	EXPECT_EQ(cow->Hungry() + sheep->Hungry() + hen->Hungry(), 2);
 }
 
+TEST_P(BarnPlay, CowsSleepInTheStrawWhetherOrNotSomebodySawThemLieDown) {
+	const std::vector<farm::Animal> cows{Keep(Kind::Cow_01, "Cow"), Keep(Kind::Cow_01, "Calf")};
+	const auto lieInBeds = [&] {
+		return std::ranges::all_of(cows, [&](const farm::Animal& cow) {
+			const Vector3 place = cow->NpcAnimal()->Host().Position();
+			return cow->NpcAnimal()->StateMachine()->BaseState() == ACTIONSTATEID::CattleSleep &&
+				   Min(Distance(place, game.Find("Bed1").Position()), Distance(place, game.Find("Bed2").Position())) <
+					   0.3f;
+		});
+	};
+	Travel(FASTTRAVEL::Ft_my_room_04);
+	EnvironmentManager::Instance()->TimeSchedule().SetCurrentTime(21, 0);
+	game.WaitUntil("they lie in their beds", lieInBeds, 30);
+	Travel(FASTTRAVEL::Ft_my_house_04);
+	Travel(FASTTRAVEL::Ft_my_room_04);
+	EXPECT_TRUE(lieInBeds());
+	const Vector3 apart = cows[0]->NpcAnimal()->Host().Position() - cows[1]->NpcAnimal()->Host().Position();
+	EXPECT_GT(apart.Length(), 1);
+}
+
 TEST_P(BarnPlay, AHenIsStrokedCarriedAndPutDown) {
 	const farm::Animal hen = Keep(Kind::Ckn_01, "Hen");
 	Travel(FASTTRAVEL::Ft_my_room_04);

@@ -55,7 +55,8 @@ return function(key)
 		}),
 		parts.Notebook { -1.9, -0.55 },
 		Object 'AnimalExit' { position = {0, 0, -1.6} },
-		parts.Spots('Starts', Grid(side, back, math.max(3, (count + 3) // 2), count // 3 + 2, 0.5)),
+		-- An even number of columns: in one straight before the door, nobody could walk up to the animal at the back.
+		parts.Spots('Starts', Grid(side, back, count > 5 and 6 or 4, count // 3 + 2, 0.5)),
 		parts.Spots('Dirt', muck),
 	}
 end

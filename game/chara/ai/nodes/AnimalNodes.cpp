@@ -161,6 +161,7 @@ private:
 		if (!animal || !AnimalHouseManager::ExistsInstanceImpl()) return;
 		const Ref<SceneObject> bed = animal->TryGetBedSlot();
 		_goal = bed ? bed->Position() : _owner->Position();
+		_moveCtrl.Distance = 0.2f; // metres: it lies in the straw, not before it
 		MoveNodeBase::OnStart();
 	}
 	Status OnUpdate() override {
