@@ -2,6 +2,7 @@
 
 #include "engine/base/Random.h"
 #include "game/core/state/GameInfo.h"
+#include "game/environment/EnvironmentManager.h"
 #include "game/event/EventManager.h"
 #include "game/gimmick/FieldWork.h"
 #include "game/gimmick/drop/DropIconItemManager.h"
@@ -51,6 +52,7 @@ int32_t MineController::LotteryStoneFall() const {
 void MineController::StartStoneFall(std::span<const Vector3> positions, bool debug) {
 	if (positions.empty() || Is(isFallingStone)) return;
 	Set(isFallingStone, true);
+	EnvironmentManager::Instance()->IsBlockingDayFinish = true; // or it would hit after the night
 	InputSystemManager::Instance()->SwitchCurrentActionMap(InputSystemManager::ActionSetId::UI);
 	_fallStoneControllers.resize(positions.size());
 	FallStoneController* first = nullptr;
@@ -106,6 +108,7 @@ void MineController::EndStoneFall() {
 	_fallStoneControllers.clear();
 	_endStoneCount = 0;
 	if (_usingGauge) _usingGauge->SetActive(false);
+	if (EnvironmentManager::ExistsInstance()) EnvironmentManager::Instance()->IsBlockingDayFinish = false;
 	if (InputSystemManager::ExistsInstance())
 		InputSystemManager::Instance()->SwitchCurrentActionMap(InputSystemManager::ActionSetId::Player);
 }

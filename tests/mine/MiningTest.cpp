@@ -2,8 +2,10 @@
 #include "engine/picture/Camera.h"
 #include "engine/sound/AudioSource.h"
 #include "engine/world/World.h"
+#include "game/core/debug/IDebugRoot.h"
 #include "game/core/save/SaveDataManager.h"
 #include "game/core/state/GameInfo.h"
+#include "game/environment/EnvironmentManager.h"
 #include "game/event/EventManager.h"
 #include "game/field/PartMapManager.h"
 #include "game/items/ItemInfo.h"
@@ -291,6 +293,26 @@ TEST_P(MiningTest, AStoneIsDodgedAnotherHitsAndTheLastSendsThePlayerHome) {
 	}
 	EXPECT_EQ(PartMapManager::Instance()->CurrentPlayerPartMapId(), PARTMAP::PCRoom_Lv1);
 	EXPECT_GT(Body().Hp(), 0);
+	EXPECT_TRUE(InputIsThePlayers());
+}
+
+TEST_P(MiningTest, AStoneThatIsInTheAirAtMidnightLandsBeforeTheDayEnds) {
+	Enter();
+	GameInfo::Instance()->SetEventFlag(TIP_IS_KNOWN, true);
+	IDebugRoot::Instance()->SetIsEnableDayFinish(true); // as in an ordinary game
+	const int32_t strength = Body().Hp();
+	EnvironmentManager::Instance()->TimeSchedule().SetCurrentTime(23, 59);
+	Mine().StartStoneFall();
+	game.WaitUntil("the stone has landed", [] {
+		EXPECT_FALSE(EnvironmentManager::Instance()->IsRunningOnDayFinishTask());
+		return !Mine().IsFallingStone();
+	});
+	ASSERT_LT(GameInfo::Instance()->Time(), (TimeInfo{1, 0}));
+	EXPECT_EQ(Body().Hp(), strength - 100);
+	const auto isUp = [] { return GameInfo::Instance()->Time()._hour > 6 && !IsBusy(); };
+	for (int tries = 0; tries < 40 && !game.Within(1, isUp); tries++) game.Confirm();
+	ASSERT_TRUE(isUp());
+	EXPECT_GT(Body().Hp(), 20);
 	EXPECT_TRUE(InputIsThePlayers());
 }
 
