@@ -102,6 +102,7 @@ TEST_P(FirstDays, FromTheFirstLogoToTheFirstHarvestsPay) {
 		const int money = Money();
 		game.Sleep(true);
 		EXPECT_GT(Money(), money);
+		EXPECT_FALSE(game.Shows("Mix")) << "a press too many would open the machine";
 		EXPECT_TRUE(game.Game().GetEventFlag(FIRST_CHAPTER));
 	}
 

@@ -2,6 +2,7 @@
 local c = Include 'style/Palette'
 local s = Include 'models/parts/Simple'
 local f = Include 'models/rooms/Furnishings'
+local v = Include 'tables/shared/Village'
 local name, kind, number, house = ...
 
 local plan = Include('village/rooms/HomePlan')(house)
@@ -83,7 +84,8 @@ function pieces.Bed()
 	local function Other(part, place, room, shapes)
 		return Object(part) { position = On(place), active = false, layer = 'StageObject', Drawn(shapes), Solid(room) }
 	end
-	local getUp = Object 'GetUp' { position = {-1.65, 0, 0.4} } -- The first child is where the player stands in the morning.
+	-- The first child is where the player stands in the morning.
+	local getUp = Object 'GetUp' { position = {-1.65, 0, 0.4}, rotation = {0, v.GetsUpFacing, 0} }
 	return {
 		Usable('PlayerBed', plan.bed, size, Bed(1.2, 2), getUp),
 		level < 3 and FurnitureBedActive { playerBed = 'PlayerBed' } or {

@@ -26,6 +26,9 @@ for number, building in ipairs(Village.Buildings) do
 	Village[building.key] = building
 end
 
+-- One gets up with one's back to the machine and the sofa, or a key pressed too often would use them.
+Village.GetsUpFacing = -55
+
 -- The player's house and barn grow around their doors. `bed` is where one stands beside it, within the room.
 Village.House = { door = {54, -5}, road = 0 }
 Village.Barn = { door = {71, -5}, road = 0 }

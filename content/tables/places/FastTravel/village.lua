@@ -35,7 +35,6 @@ end
 Outside('Ft_house_12', -67, -2.5, 0) -- Otto's wagon has no room
 
 for level, house in ipairs(v.House) do
-	-- One gets up with one's back to the machine and the sofa, or a key pressed too often would use them.
-	Inside(house.inside .. '_bed', house.key, house.bed[1], house.bed[2], -55)
+	Inside(house.inside .. '_bed', house.key, house.bed[1], house.bed[2], v.GetsUpFacing)
 	Inside('Ft_endroll_room_0' .. level, house.key, 0, -3, 0)
 end
