@@ -3,6 +3,15 @@ local s = Include 'models/parts/Simple'
 local v = Include 'tables/shared/Village'
 
 local RADIUS, SIDES = 2.75, 12
+local SHORE = 9 -- metres in which a tap leads out of the bath
+
+-- A tap on it is one on the steps.
+local function ToTheSteps(leadsOut, center, size)
+	return Object 'ToTheSteps' {
+		BoxCollider { trigger = true, center = center, size = size },
+		BathTouchObject { owner = 'BathSteps', collider = 'BathSteps', leadsOut = leadsOut },
+	}
+end
 
 return Object 'Bath' {
 	position = {-20, v.Tops, -59},
@@ -21,11 +30,8 @@ return Object 'Bath' {
 			{ event = 'HotSping', collider = '.' }, { event = 'HotSpring_Touch', distance = 1.7 },
 		} },
 	},
-	-- A click on the water means the steps.
-	Object 'Water' {
-		BoxCollider { trigger = true, center = {0, -0.15, 0}, size = {4.4, 0.1, 4.4} },
-		UIEventTouchObject { owner = 'BathSteps', collider = '.' },
-	},
+	ToTheSteps(false, {0, -0.1, 0}, {4.6, 0.04, 4.6}),
+	ToTheSteps(true, {0, 0.05, RADIUS + SHORE / 2}, {2 * SHORE, 0.1, SHORE}),
 	Object 'HotSpringEnter' { position = {0, -0.5, 0} },
 	Object 'HotSpringExit' { position = {0, 0, RADIUS + 1.8} },
 }

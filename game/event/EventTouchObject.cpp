@@ -16,6 +16,7 @@ namespace evet {
 COMPONENT(EventTouchObject)
 COMPONENT(EventTouchObjectCommon)
 COMPONENT(UIEventTouchObject)
+COMPONENT(BathTouchObject)
 COMPONENT(WarpEventCollider)
 
 void EventTouchObject::Publish(Publisher& fields) {
@@ -97,6 +98,15 @@ bool UIEventTouchObject::OnTapEvent(const TapResult&, Vector3& eventTargetPos, b
 	eventTargetPos = EventOwner()->Host().Position();
 	forceMove = true;
 	return true;
+}
+
+void BathTouchObject::Publish(Publisher& fields) {
+	UIEventTouchObject::Publish(fields);
+	fields.Optional("leadsOut", &BathTouchObject::_leadsOut);
+}
+
+void BathTouchObject::OnUpdate() {
+	Host().Get<Collider>()->SetEnabled(PlayerManager::Instance()->IsBathing() == _leadsOut);
 }
 
 // Doors.

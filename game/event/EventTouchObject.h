@@ -49,6 +49,17 @@ public:
 	void OnStart() override {}
 };
 
+// The hot spring's water and the ground round it: a tap sends the player to the steps. Those in the bath still wade by
+// taps on the water, and the dressed still walk on the ground.
+class BathTouchObject : public UIEventTouchObject {
+public:
+	void OnUpdate() override;
+	static void Publish(Publisher& fields);
+
+private:
+	bool _leadsOut = false; // for those in the bath, or else for the dressed
+};
+
 // A door that can be tapped: the player walks up to it, and its trigger event starts as if they had stepped into
 // it. The controller lies on this object or above it, and has a TouchApproach entry that gives the reach.
 class WarpEventCollider : public EventTouchObject {

@@ -440,7 +440,7 @@ TEST_P(MiningTest, ABathBringsStrengthBack) {
 	Body().SetHp(50);
 	for (const bool goesIn : {true, false}) {
 		if (ByTouch()) {
-			game.TapWorld({-19, 6.85f, -59}); // the water
+			game.TapWorld(goesIn ? Vector3(-20, 6.9f, -60) : Vector3(-20, 7, -55)); // the water, then the path
 		} else {
 			game.Push({0, goesIn ? 1.0f : -1.0f}, 2);
 		}
