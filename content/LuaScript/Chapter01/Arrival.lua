@@ -13,14 +13,14 @@ function main()
 	play.Stage(function()
 		SetTheFirstDay()
 		You.Stands(33.5, 1.2, 'west')
-		Toni.Stands(40.2, 0.2, 'east')
+		Toni.Stands(41, 0.2, 'east')
 		play.Camera.Shows { at = {53, 3.5, -1}, distance = 24, pitch = 24, turn = -24 }
 		Fade.SetLoadingFadeLock(false)
 	end, 1.2)
 	play.Tell { '“FARM for sale. One house, one well, a great deal of sky. Price: one coin. Some conditions.”',
 		'„HOF zu verkaufen. Ein Haus, ein Brunnen, sehr viel Himmel. Preis: eine Münze. Kleine Auflagen.“' }
 	play.Camera.Shows { at = {39.4, 2.8, 0.3}, distance = 6, pitch = 12, turn = -32, seconds = 3 }
-	You.Walks(38.5, 0.4).Arrives()
+	You.Walks(39.3, 0.4).Arrives()
 	You.Faces(Toni)
 	Toni.Faces(You)
 	play.Camera.Arrives()

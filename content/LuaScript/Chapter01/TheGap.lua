@@ -8,8 +8,8 @@ end
 
 function main()
 	play.Stage(function()
-		You.Stands(38.6, 0.1, 'west')
-		Toni.Stands(40.2, 0.4, 'east')
+		You.Stands(39.4, 0.1, 'west')
+		Toni.Stands(41, 0.4, 'east')
 		play.Camera.Shows { at = {39.4, 2.8, 0.3}, distance = 6, pitch = 12, turn = -32 }
 		You.Faces(Toni)
 		Toni.Faces(You)

@@ -19,7 +19,7 @@ function main()
 		Osbert.Stands(-55.3, -6.2, 'southwest')
 		play.Prop('Hearth', -53.4, -6.5)
 		play.Prop('Pot', -53.4, -6.5, 0, 0.25)
-		play.Camera.Shows { at = {-54, 4.8, -11}, distance = 20, pitch = 10 }
+		play.Camera.Shows { at = {-54, 3, -11}, distance = 20, pitch = 10 }
 	end)
 	Caspar.Proud { 'One chimney! We’re trying the fire out here first. Gran doesn’t trust it with the curtains.',
 		'Ein Schornstein! Das Feuer proben wir erst mal draußen. Oma traut ihm nicht bei den Gardinen.' }

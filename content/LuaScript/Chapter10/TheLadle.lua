@@ -90,6 +90,7 @@ end
 -- Whoever has kept a star sends it up, and it goes to Mr Eventide's hands.
 local function HandsUp(keeper, x, z, words)
 	play.Camera.Shows { at = {(2 * x + X) / 3, 3, z}, distance = 4.2, pitch = 8, seconds = 1 }
+	play.Camera.Arrives()
 	keeper.Says(words)
 	keeper.Does 'Cheer'
 	local star = play.Prop('Star', x, z + 0.3, 0, 1.2)
@@ -155,7 +156,8 @@ local function Crooked()
 		'Ich beantrage, dass wir alle noch ein wenig hierbleiben und hinaufsehen.' }
 	play.Camera.Circles { turn = -24, till = 24, distance = 8.5, pitch = 8, seconds = 7 }
 	play.Tell { 'The whole village seconds it.', 'Das ganze Dorf schließt sich an.' }
-	play.Camera.Shows { Midge, You, distance = 4, pitch = 8, seconds = 1.2 }
+	play.Camera.Shows { Midge, You, distance = 4, pitch = 8, height = 0.45, seconds = 1.2 }
+	play.Camera.Arrives()
 	Midge.Shy { 'Nine and a half. The half’s so you’ll stay and try again.',
 		'Neuneinhalb Punkte. Der halbe fehlt, damit du bleibst und es noch mal versuchst.', does = 'Pad' }
 	ShowSky(4)

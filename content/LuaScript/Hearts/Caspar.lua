@@ -13,6 +13,7 @@ local function NotSoup()
 	You.Faces 'north'
 	play.Tell { 'Something golden is standing up in a dish, all by itself.',
 		'Etwas Goldenes steht in einer Form. Ganz von allein.' }
+	You.Faces(Caspar)
 	Caspar.Shy { 'It’s an onion soufflé. You can’t pour it. You’d need a, a fork.',
 		'Ein Zwiebelsoufflé. Man kann es nicht gießen. Man braucht eine, eine Gabel.', does = 'Shy' }
 	Caspar { 'Nothing in this house has needed a fork for fifty years.',
@@ -43,6 +44,7 @@ local function TheFlop()
 	You.Does 'Commit'
 	play.Tell { 'You pick up the fork. It takes a quarter of an hour, and most of your jaw.',
 		'Du greifst zur Gabel. Es kostet dich eine Viertelstunde und fast den Kiefer.' }
+	You.Faces(Caspar)
 	Caspar.Surprise { 'You ate the corner. Even I couldn’t cut the corner.',
 		'Du hast den Rand gegessen. Den hab nicht mal ich klein gekriegt.', feels = 'SURPRISE' }
 	set.Closer(You, Caspar)

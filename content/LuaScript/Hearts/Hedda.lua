@@ -33,6 +33,7 @@ local function UselessBirds()
 	You.Faces 'north'
 	play.Tell { 'Five wooden birds. One has its head on one side, and you almost lower your voice.',
 		'Fünf Vögel aus Holz. Einer legt den Kopf schief, und du sprichst beinahe leiser.' }
+	You.Faces(Hedda)
 	Hedda.Sad { 'Don’t hold a door. Don’t hang a coat. Not a right angle in them.',
 		'Halten keine Tür. Tragen keinen Mantel. Kein rechter Winkel dran.', does = 'Denial' }
 	Hedda { 'Mum had a wren at the window. Never measured it. Hands remember, though.',

@@ -7,6 +7,8 @@ local function TheFailures()
 	Paloma { 'I’m dusting. This isn’t an exhibition. You may stand there by accident.',
 		'Ich staube ab. Das ist keine Ausstellung. Du darfst zufällig da stehen.' }
 	You.Faces 'north'
+	play.Pause(1.4)
+	You.Faces(Paloma)
 	Paloma { 'Swan. Became a kettle. That one I sneezed. That one was a love affair, and leaks.',
 		'Schwan. Wurde ein Kessel. Bei dem hab ich geniest. Der da war eine Liebschaft und ist undicht.', does = 'TalkB' }
 	Paloma { 'The good ones get sold. These are nine years, as far as I have them.',

@@ -9,9 +9,9 @@ local function TheDen()
 	You.Faces 'north'
 	play.Tell { 'You remember a great hall. It comes up to your chest.',
 		'Du erinnerst dich an einen Rittersaal. Er reicht dir bis zur Brust.' }
+	You.Faces(Toni)
 	Toni { 'It’s shrunk in the rain. We slept in there! With a goose!',
 		'Die ist im Regen eingelaufen. Wir haben da drin geschlafen! Mit einer Gans!', does = 'Doubt' }
-	You.Faces(Toni)
 	if Toni.Asks({ 'Do you still know the password?', 'Weißt du die Parole noch?' },
 			{ 'Pickled thunder.', 'Saurer Donner.' },
 			{ 'Who mended the roof?', 'Wer hat das Dach geflickt?' }) == 1 then
