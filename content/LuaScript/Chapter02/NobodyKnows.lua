@@ -5,8 +5,8 @@ local You, Toni = play.Cast('You', 'Toni')
 function main()
 	play.ComesBack()
 	stages.Outdoors('village', function()
-		You.Stands(-40.6, -5.4, 'southeast')
-		Toni.Stands(-42, -5.6, 'southwest')
+		You.Stands(-40.5, -5.4, 'southeast')
+		Toni.Stands(-42.5, -6, 'southwest')
 		play.Camera.Shows { at = {-40.6, 2.8, -5.9}, distance = 6.6, pitch = 12 }
 	end)
 	Toni.Surprise { '“What stars?”, every single time? And how many were sweating?',
