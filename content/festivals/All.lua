@@ -4,6 +4,7 @@
 --   ground          the middle, x and z, then its width and depth: walking in joins the festival, walking out leaves it
 --   sign            x and z of its sign on the map: a free place of the ground, to which the map lets one walk
 --   decor           pieces of models/scenery, each { name, x, z, yaw }, that stand there all day
+--   unspent         more of them, that are gone once the opening scene calls festival.Spend()
 --   lit             more of them, that are there only while the player is
 --   music, sounds   rows of SoundFile
 --   guests          by name: x, z, and the yaw that they face
@@ -13,7 +14,7 @@
 local festivals = Include 'LuaScript/Modules/FestivalEvents'
 
 -- What stands on the ground counts from the festival's uid. Its area of music has that one itself.
-festivals.Placements = { Today = 1, UnderWay = 2, WithPaloma = 3 }
+festivals.Placements = { Today = 1, UnderWay = 2, WithPaloma = 3, Unspent = 4 }
 
 for _, festival in ipairs(festivals) do
 	for field, value in pairs(Include('festivals/' .. festival.id)) do festival[field] = value end

@@ -6,8 +6,9 @@ return {
 		{ 'Feast', -21.4, 48.4 },
 		{ 'Lanterns', -29.4, 43.6 },
 		{ 'Lanterns', -21.6, 44.2 },
-		{ 'Rockets', -27.8, 49.6 },
+		{ 'Crate_1', -27.8, 49.6 },
 	},
+	unspent = { { 'Rockets', -27.8, 49.6 } },
 	lit = {
 		{ 'Sparkler_1', -34.4, 49.8 },
 		{ 'Sparkler_2', -24.4, 49.8 },

@@ -6,7 +6,7 @@ local MARGIN, FENCE = 2, 1.5 -- metres from the ground to the volumes that end a
 -- What a walk has to go round.
 local WIDTHS = {
 	Feast = 3.6, Maypole = 0.4, Scales = 0.8, SnowNeighbour = 0.8,
-	Pumpkin = 0.8, Brazier = 0.6, Rockets = 0.6, Bale = 0.9,
+	Pumpkin = 0.8, Brazier = 0.6, Crate = 0.6, Bale = 0.9,
 }
 
 local function Events(festival, collider, ...)
@@ -59,6 +59,7 @@ for i, festival in ipairs(festivals) do
 	grounds[i] = Object(festival.id) {
 		Events(festival, nil, 'Announce', 'Close', 'Travel'), Bounds(festival),
 		Object 'Decorations' { active = false, Placed(festival, 'Today'), Pieces(festival.decor) },
+		Object 'Unspent' { active = false, Placed(festival, 'Unspent'), Pieces(festival.unspent) },
 		Object 'Lit' { active = false, Placed(festival, 'UnderWay'), Pieces(festival.lit) },
 	}
 end

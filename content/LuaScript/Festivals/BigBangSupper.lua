@@ -25,6 +25,7 @@ local function Opening()
 	play.Sound 'SE_127'
 	play.Pause(0.8)
 	play.Stage(function()
+		festival.Spend()
 		You.Stands(-26.8, 50.2, 'south')
 		Midge.Stands(-28.6, 50.2, 'south')
 		Dorrit.Stands(-29.5, 50.1, 'south')

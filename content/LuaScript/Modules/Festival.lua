@@ -91,6 +91,12 @@ local function Talk(own)
 	GameInfo.AfterDailyTalk(Target)
 end
 
+-- Takes away for today what its ground lists as unspent.
+function festival.Spend()
+	SetForToday(festivals.SPENT)
+	FieldAction.RefreshPlacementCondition()
+end
+
 -- Ends the festival of that flag, in the dark.
 function festival.End(underWay)
 	story.Clear(underWay, festivals.CELEBRATING)

@@ -132,9 +132,10 @@ function Fair.Feast()
 	}
 end
 
+-- They stand in a crate.
 function Fair.Rockets()
 	return {
-		Yard.Crate(1),
+		passable = true,
 		s.Times(5, function(i)
 			return Group {
 				at = {i * 0.1 - 0.3, 0.4, i % 2 * 0.14 - 0.07},

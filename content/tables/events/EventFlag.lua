@@ -80,12 +80,13 @@ Row(1991) { name = 'The fishing contest is open' }
 Row(1992) { name = 'The judging is open' }
 Row(1993) { name = 'The horse race is open' }
 
--- 371 to 375 and 630 to 632: the festivals
+-- 371 to 375 and 630 to 633: the festivals
 local festivals = Include 'festivals/All'
 for _, festival in ipairs(festivals) do Row(festival.flag) { name = 'Under way: ' .. festival.id } end
 Row(festivals.CELEBRATING) { name = 'A festival is under way' }
 Row(festivals.ANNOUNCED) { name = 'Today’s festival has been announced' }
 Row(festivals.OPENED) { name = 'Today’s festival has been opened' }
+Row(festivals.SPENT) { name = 'Today’s rockets have been fired' }
 
 Row(620) { name = 'The season, counted through all years, in which Pell has last named the themes of the judging' }
 Row(621) { name = 'Levels of the fishing contest won' }
