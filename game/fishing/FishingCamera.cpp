@@ -1,6 +1,7 @@
 #include "game/fishing/FishingCamera.h"
 
 #include "engine/world/SceneObject.h"
+#include "game/event/talk/AutoTalkManager.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/camera/CameraManager.h"
 #include "game/player/camera/IEventCameraController.h"
@@ -80,6 +81,7 @@ void FishingCamera::ShowCatch() {
 	Lens().AnimPositionRotateValue(goal - view.Position(), {pitch, 0, 0}, ResetTime(), cam::ValueAnimMode::ModeUp3);
 	_fieldOfView = Cameras().MainCamera()->fieldOfView;
 	Lens().AnimFov(GET_FIELD_OF_VIEW, ResetTime(), cam::ValueAnimMode::ModeUp3);
+	ui::AutoTalkManager::Instance()->Deactive(); // the lens would blow a neighbour's remark up over the catch
 	Lens().SetShadowDistance(TableAccessor::CameraSetting()->Item(CAMERASETTING::HomeDefault).ShadowDitanceMax);
 }
 
@@ -96,7 +98,9 @@ void FishingCamera::LeaveCatch() {
 
 void FishingCamera::BackToFree() {
 	Lens().BackFreeCamera();
-	if (_fieldOfView > 0) Cameras().MainCamera()->fieldOfView = std::exchange(_fieldOfView, 0);
+	if (_fieldOfView == 0) return;
+	Cameras().MainCamera()->fieldOfView = std::exchange(_fieldOfView, 0);
+	ui::AutoTalkManager::Instance()->Active();
 }
 
 float FishingCamera::SetActionModel() {

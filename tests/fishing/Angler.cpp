@@ -4,6 +4,7 @@
 #include "engine/world/World.h"
 #include "game/environment/EnvironmentManager.h"
 #include "game/event/EventManager.h"
+#include "game/event/talk/AutoTalkManager.h"
 #include "game/fishing/UIRodGauge.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/camera/CameraManager.h"
@@ -161,6 +162,7 @@ void Angler::ExpectAllGivenBack() {
 	EXPECT_FLOAT_EQ(CameraManager::Instance()->MainCamera()->fieldOfView, 35);
 	EXPECT_TRUE(hud.IsActiveFieldBtns() && !hud.IsHide());
 	EXPECT_FALSE(hud.RodGauge().Host().IsActiveSelf() || Carousel().IsShowing());
+	EXPECT_TRUE(ui::AutoTalkManager::Instance()->IsActive());
 	const GameTime before = Game().GameTime();
 	Seconds(3);
 	EXPECT_GT(Game().GameTime(), before);

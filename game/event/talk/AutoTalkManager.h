@@ -23,7 +23,10 @@ public:
 
 	void Delete(const AutoTalkBalloon& balloon, bool isBeingDestroyed);
 	void DeleteAll();
-	void GoTitle() { DeleteAll(); }
+	void GoTitle() {
+		DeleteAll();
+		Active(); // for the next game, whatever went on in this one
+	}
 
 	// Balloons only open while the manager is active.
 	void Active() { _isActive = true; }
