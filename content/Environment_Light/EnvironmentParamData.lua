@@ -11,8 +11,8 @@ EnvironmentParam {
 	windSpeed = 0.15, windDirection = {-0.95, 0.3}, -- from the west, and a little towards the sea
 	treeWindPower = {0.08, 0.01, 0.08}, treeScale = 1,
 
-	-- Dawn gives way to day by half past eight. The evening is golden from four, and night has come at half past seven.
-	eveningStartTime = 3.7, eveningEndTime = 6, morningStartTime = 6, morningEndTime = 9.6,
+	-- Dawn gives way to day by half past eight. The evening is golden from four, and night has come at ten past seven.
+	eveningStartTime = 4.2, eveningEndTime = 6, morningStartTime = 6, morningEndTime = 9.6,
 
 	offTheMoon = 0.5, offTheMoonRotationXOffset = { {0, 0}, {1, 0} },
 

@@ -16,28 +16,29 @@ local function Amounts(day, evening, night) return { morning = day, evening = ev
 local function Ambient(sky, equator, ground) return { sky = sky, equator = equator, ground = ground } end
 
 -- The sun is warm and what it doesn't reach is cool. Clouds take the sun away rather than the colour, and
--- the night stays bright enough to work in.
+-- the night stays bright enough to work in. The sun and the moon fade out at the horizon, so dawn and dusk
+-- need as much light from the sky as a whole night has.
 local sunlight = {
-	fair = Hours(Bright('#FFDCC4', 1.14), Bright('#FFF2DA', 1.0), Bright('#FFBC62', 1.3), '#7896EC'),
+	fair = Hours(Bright('#FFDAB8', 1.02), Bright('#FFF2DA', 1.0), Bright('#FFBC62', 1.35), '#7896EC'),
 	rain = Hours('#8C94AC', '#98A8BA', '#A08E8C', '#5C76BC'),
 	storm = Hours('#6A7C9E', '#7890AC', '#787498', '#5068A8'),
 	snow = Hours('#BCA8A8', '#B8B2AC', '#CCA888', '#5C72B0'),
 	snowStorm = Hours('#646880', '#6C7484', '#706878', '#3C4C7C'),
 }
 local fromAbove = {
-	fair = Hours('#8C9EDC', '#809ED0', '#8486BC', '#4C64C4'),
+	fair = Hours(Bright('#989ECA', 1.26), '#809ED0', Bright('#9486B4', 1.3), '#4C64C4'),
 	rain = Hours('#90A4D0', '#9CB8DE', '#9094C4', '#5870C0'),
 	storm = Hours('#6C88BC', '#7496C8', '#7078B0', '#5068B4'),
 	snow = Hours('#8C98CC', '#94A8D0', '#908CC0', '#5064AC'),
 }
 local fromAround = {
-	fair = Hours('#A498B8', '#9A9CAA', '#A88C94', '#5058A4'),
+	fair = Hours(Bright('#C0A69E', 1.32), '#9A9CAA', Bright('#BC8C80', 1.35), '#5058A4'),
 	rain = Hours('#949CB8', '#A0B0C8', '#9890AC', '#5662A4'),
 	storm = Hours('#7484A8', '#8096B4', '#7878A0', '#505C9C'),
 	snow = Hours('#A4A0BC', '#AEB4C8', '#A898B0', '#56608F'),
 }
 local fromBelow = {
-	fair = Hours('#7C6C7A', '#8C8268', '#8C6450', '#343A66'),
+	fair = Hours(Bright('#98826C', 1.32), '#8C8268', Bright('#946048', 1.35), '#343A66'),
 	rain = Hours('#5C606C', '#666E70', '#625A62', '#323A5C'),
 	storm = Hours('#444C5C', '#4A565C', '#484456', '#2C3452'),
 	snow = Hours('#9898B4', '#A4ACC0', '#9C90A8', '#4C5684'),
@@ -128,7 +129,7 @@ Object 'Sky' {
 				Light { kind = 'Sun' },
 				SunLightControl {
 					timeOfDaySeconds = DAY, updateTimer = ((with.hour or 6) - 6) % 24 / 24 * DAY,
-					rotateXAdjustment = 2, lightFadeRotate = 2, shadeControlRotateY = -56,
+					rotateXAdjustment = 2, lightFadeRotate = 11, shadeControlRotateY = -56,
 					lightColor = sunlight,
 					roomLighRate = 0.98, roomLightColor = '#DCBC94', mineLightColor = '#8C7460',
 					resultLightColor = '#E4D4FF',
