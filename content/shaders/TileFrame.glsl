@@ -1,5 +1,5 @@
 // A frame with round corners on the ground, on a disc that reaches to its corners. Whatever stands there hides it.
-uniform float _line = 0.06;  // how wide, as a share of the tile
+uniform float _line = 0.05;  // how wide, as a share of the tile
 uniform float _fill = 0.08;  // how much of it lies over the tile
 
 void Surface(inout Look look) {
@@ -10,5 +10,5 @@ void Surface(inout Look look) {
 	float soft = fwidth(outside);
 	float tile = 1.0 - smoothstep(-soft, soft, outside);
 	look.alpha *= tile * mix(_fill, 1.0, smoothstep(-soft, soft, outside + _line));
-	look.lit = false;
+	look.normal = vec3(0.0, 1.0, 0.0);
 }

@@ -55,7 +55,7 @@ local lighting = EnvironmentLightingBehaviour {
 
 	skyAmbientColor = fromAbove, equatorAmbientColor = fromAround, groundAmbientColor = fromBelow,
 	roomNightAmbient = Ambient('#9490A4', '#9C8C88', '#7C6858'),
-	mineAmbient = Ambient('#3E4068', '#443E54', '#322C38'),
+	mineAmbient = Ambient('#30345C', '#3A364C', '#2A2632'),
 	bustupAmbient = Ambient('#E8E4E4', '#E4D8D0', '#C4B4A4'),
 	resultAmbient = Ambient('#7470B0', '#80709C', '#5C4C70'),
 	fogColor = haze,
@@ -131,7 +131,7 @@ Object 'Sky' {
 					timeOfDaySeconds = DAY, updateTimer = ((with.hour or 6) - 6) % 24 / 24 * DAY,
 					rotateXAdjustment = 2, lightFadeRotate = 11, shadeControlRotateY = -56,
 					lightColor = sunlight,
-					roomLighRate = 0.98, roomLightColor = '#DCBC94', mineLightColor = '#8C7460',
+					roomLighRate = 0.98, roomLightColor = '#DCBC94', mineLightColor = '#5E5250',
 					resultLightColor = '#E4D4FF',
 				},
 			},

@@ -46,7 +46,7 @@ function kit.Lantern(at)
 end
 
 function kit.Lamplight(position)
-	return Object 'Lamp' { position = position, Light { color = '#FFB866', intensity = 2, range = 8 } }
+	return Object 'Lamp' { position = position, Light { color = '#FFB866', intensity = 3.2, range = 8 } }
 end
 
 function kit.Floor(set, width, depth, z)
