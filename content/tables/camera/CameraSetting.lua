@@ -36,7 +36,7 @@ Camera 'Overhead_CropUpAngle_Wide' {
 	Height = 1.1, Distance = 9, DistanceMax = 16, DistanceMin = 6, PitchAngle = 52, PitchMax = 52,
 }
 Camera 'Overhead_Fishing' {
-	Height = 1.1, Distance = 10, DistanceMax = 16, DistanceMin = 8.5, PitchAngle = 42, PitchMax = 52, PitchMin = 38,
+	Height = 1.1, Distance = 8.5, DistanceMax = 16, DistanceMin = 7.8, PitchAngle = 42, PitchMax = 52, PitchMin = 38,
 	CameraResetTime = 0.7,
 }
 Camera 'Overhead_Mine' {

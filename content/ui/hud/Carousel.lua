@@ -29,7 +29,7 @@ end
 
 return function()
 	return Object 'Carousel' {
-		At('Bottom', 0, 130, 1060, 190),
+		At('Bottom', 0, 148, 1060, 190),
 		SelectBar {
 			element = 'Element', listParts = 'List', name = 'Name', itemsRoot = 'Items', strip = 'Strip',
 			dragArea = 'Drag', scrollBar = 'Bar', cursor = 'Frame', guideIcon = 'Again', tweens = 'Shown',
@@ -44,7 +44,7 @@ return function()
 				Box('#3B2A2090', { radius = 60 }),
 				Object 'Drag' { Fill(), Image { color = '#FFFFFF00' }, InputTouchTarget {} },
 				Object 'Plate' {
-					At('Top', 0, 42, 520, 64),
+					At('Bottom', 0, -14, 520, 56),
 					Box(c.Paper, kit.Raised(8, { radius = 32, outline = 3, outlineColor = c.PaperEdge })),
 					kit.Text('Name', Fill(26, 2, 26, 0), '', { size = size.label, wrap = false, fit = true }),
 				},
@@ -56,7 +56,7 @@ return function()
 					kit.Tween(BTweenScale, 'Select_Cursol_Wait', 0.6, {1, 1, 1}, {1.03, 1.03, 1}, { style = 'PingPong' }),
 				},
 				Object 'Bar' {
-					At('Bottom', 0, -16, 420, 10),
+					At('Top', 0, 14, 420, 10),
 					Box('#3B2A2090', { radius = 5 }),
 					ScrollBar { handle = 'Handle', direction = 'LeftToRight' },
 					Object 'Handle' { RectTransform {}, Box(c.Gold, { radius = 5 }) },

@@ -266,7 +266,7 @@ int MineFloor() {
 Record Fishing() {
 	for (const auto& spot : World::FindAll<fishing::FishingController>()) {
 		if (!spot->IsFishing()) continue;
-		return {[&](ScriptRecord outing) {
+		return {[spot](ScriptRecord outing) {
 			outing.Field("state", EnumName(spot->State())).Field("isRunning", spot->RunAwayDir != Vector3::Zero);
 			outing.Field("fish", spot->Host().ChildCount());
 		}};
