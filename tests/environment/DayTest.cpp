@@ -88,7 +88,11 @@ TEST(DayEnd, AtMidnightThePlayerIsBroughtHomeAndWakesLateAndTired) {
 	PlayedGame game(FieldStart::Parse("Ft_testmode,23:57"));
 	IDebugRoot::Instance()->SetIsEnableDayFinish(true); // as in an ordinary game
 	int ends = 0;
-	Environment().RegisterFinishedOneDayCallback([&] { ends++; });
+	const int32_t music = Game().CurrentBGM;
+	Environment().RegisterFinishedOneDayCallback([&] {
+		ends++;
+		EXPECT_EQ(Game().CurrentBGM, music) << "the morning's begins behind the black screen";
+	});
 	AwaitMorning(game);
 	EXPECT_EQ(Game().Date(), (DateInfo{0, 1}));
 	EXPECT_EQ(Game().Time()._hour, 10);

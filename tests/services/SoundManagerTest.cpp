@@ -139,6 +139,13 @@ TEST_F(SoundManagerTest, VolumesFollowTheOptionsAndJinglesKeepThem) {
 	EXPECT_EQ(jingle.Source()->Output()->Name(), "Jingle");
 	EXPECT_NEAR(Decibels("VolumeBGM"), -12.04f, 0.01f);
 
+	data._bgmVolume = 0;
+	options.SetData(data);
+	sound->UpdateAllVolume();
+	while (jingle.Source()->IsPlaying()) Play(1);
+	Play(5);
+	EXPECT_EQ(Decibels("VolumeBGM"), -80);
+
 	data._bgmVolume = 15;
 	options.SetData(data);
 	EXPECT_THROW(sound->UpdateVolumeBGM(), std::exception);

@@ -192,7 +192,8 @@ void LocalAreaChecker::OnChangeSubArea() {
 }
 
 void LocalAreaChecker::FollowHour() {
-	if (IsOutside()) _soundArea.PlayCurrent();
+	// The day's end is silent, and starts the morning's music itself.
+	if (IsOutside() && !EnvironmentManager::Instance()->IsRunningOnDayFinishTask()) _soundArea.PlayCurrent();
 }
 
 void LocalAreaChecker::OnFinishedFastTravel(FASTTRAVEL::Defs ftId) {

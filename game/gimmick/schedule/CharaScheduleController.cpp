@@ -136,8 +136,9 @@ void CharaScheduleController::UpdateShown() {
 	const NPCSCHEDULEPARAM::Defs day = walker.ScheduleParamId();
 	walker.UpdateTimeScheduleIdx();
 	if (walker.IsChangedScheduleIdx()) walker.OnScheduleChangedCallback();
-	// A change of flags puts everybody back into the house that they set out from, also those in plain sight.
-	if (!walker.Arrived()) _charaScheduleData->UpdateHouseData(false, false);
+	// A change of flags puts everybody back into the house that they set out from, also those in plain sight. Whoever
+	// has come to a door goes in by themselves.
+	_charaScheduleData->UpdateHouseData(false, false);
 
 	if (hadGoneIn || !_gate->Target() || !IsScheduled()) return Withdraw();
 	if (walker.IsChangedScheduleIdx() && (!hadArrived || day != walker.ScheduleParamId())) {

@@ -172,16 +172,16 @@ float SoundManager::ToDecibel(float linear, float dbMin) {
 float SoundManager::FromDecibel(float decibel) { return std::pow(10.f, decibel / 20); }
 
 Task<> SoundManager::ChangeJingleSnapshots(Ref<AudioSourceCtrl> source, float time) {
-	const OptionInfo::OptionData options = Options();
 	const auto contests = tournament::TournamentManager::Instance();
 	for (bool hasEnded : {false, true}) {
 		if (hasEnded) co_await Until([&] { return !source->IsPlaying(); });
 		for (float t = 0; t <= time; co_await NextFrame()) {
 			t += Time::UnscaledDelta();
 			if (contests && contests->Type() == TOURNAMENTTYPE::Music) continue;
-			SetVolume({"VolumeBGM"}, Gains().volume[options._bgmVolume]);
-			SetVolume({"VolumeSE"}, Gains().volume_se[options._seVolume]);
-			SetVolume({"VolumeENV"}, Gains().volume_env[options._envVolume]);
+			// The player may change them meanwhile.
+			SetVolume({"VolumeBGM"}, Gains().volume[Options()._bgmVolume]);
+			SetVolume({"VolumeSE"}, Gains().volume_se[Options()._seVolume]);
+			SetVolume({"VolumeENV"}, Gains().volume_env[Options()._envVolume]);
 		}
 	}
 }
