@@ -77,6 +77,10 @@ void AudioSource::OnDisable() { Stop(); }
 void AudioSource::OnLateUpdate() {
 	if (!IsPlaying()) return;
 	if (!_clip) return Stop();
+	if (_state == State::Sounding && _voice->IsCutOff()) {
+		SetTime(_voice->Time());
+		_voice = nullptr;
+	}
 	if (_state == State::Waiting) {
 		if (!_voice) _voice = Voice::Make();
 		_distance = -1;

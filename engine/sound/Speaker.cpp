@@ -39,7 +39,7 @@ public:
 		_start = std::size_t(time * float(_reader.Rate())) % std::max<std::size_t>(_reader.Length(), 1);
 		_reader.Seek(_start);
 		_samples.resize(PieceLength * std::size_t(_reader.Channels()));
-		Fill(4, loop);
+		Fill(FirstPieces, loop);
 	}
 	Stream(const Stream&) = delete;
 	~Stream() {
@@ -75,6 +75,7 @@ public:
 private:
 	static constexpr std::size_t PieceLength = 4410;
 	static constexpr int Pieces = 48;
+	static constexpr int FirstPieces = 20; // two seconds: a first frame is long, as it compiles shaders
 
 	void Fill(int most, bool loop) {
 		for (; most > 0 && !_free.empty(); most--) {
@@ -145,6 +146,8 @@ public:
 		_buffer = nullptr;
 	}
 
+	bool IsCutOff() const override { return !Speaker::IsConnected(); }
+
 	float Time() const override {
 		if (_stream) return _stream->Time();
 		float time;
@@ -211,11 +214,17 @@ Speaker::~Speaker() {
 std::unique_ptr<Voice> Speaker::MakeVoice() {
 	static Speaker speaker;
 	ALuint source = 0;
-	if (!speaker._context) return nullptr;
+	if (!speaker._context || !IsConnected()) return nullptr;
 	alGetError();
 	alGenSources(1, &source);
 	if (alGetError() != AL_NO_ERROR) return nullptr; // all of the card's voices are in use
 	return std::make_unique<SpeakerVoice>(source);
+}
+
+bool Speaker::IsConnected() {
+	ALCint connected = ALC_FALSE;
+	alcGetIntegerv(alcGetContextsDevice(alcGetCurrentContext()), ALC_CONNECTED, 1, &connected);
+	return connected == ALC_TRUE;
 }
 
 std::shared_ptr<const SpeakerBuffer> Speaker::Decode(const AudioClip& clip) {

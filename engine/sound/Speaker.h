@@ -12,6 +12,8 @@ class Speaker {
 public:
 	// None when there is no sound card, or all its voices are in use.
 	static std::unique_ptr<Voice> MakeVoice();
+	// False once the sound server has ended. It doesn't come back in this run.
+	static bool IsConnected();
 	static std::shared_ptr<const struct SpeakerBuffer> Decode(const AudioClip& clip);
 
 private:

@@ -26,6 +26,8 @@ public:
 	// Call it once a frame after Start; false when the clip has ended.
 	virtual bool Continue(float seconds, const Sounding& sounding) = 0;
 	virtual void Stop() = 0;
+	// Whether its sound card has gone: another voice has to go on.
+	virtual bool IsCutOff() const { return false; }
 	// The position within the clip, in seconds.
 	virtual float Time() const = 0;
 };
