@@ -111,7 +111,7 @@ local mine = Object 'Mine' {
 }
 
 -- Three hedges that rush over the screen, one after the other.
-local function Hedge(name, color, turn)
+local function Hedge(name, color, turn, foliage)
 	local hedge = { RectTransform { size = {3300, 3000} }, rotation = {0, 0, -12}, Box(color),
 		Tween(BTweenPosition, 'In', 0.42, {-3250, 0, 0}, {0, 0, 0}, { anchored = true, delay = turn * 0.09 }),
 		Tween(BTweenPosition, 'Out', 0.42, {0, 0, 0}, {3250, 0, 0}, { anchored = true, delay = (2 - turn) * 0.09 }) }
@@ -121,7 +121,22 @@ local function Hedge(name, color, turn)
 			table.insert(hedge, Object 'Leaves' { At(side, 0, -1350 + i * 300, size, size), Box(color, { radius = 400 }) })
 		end
 	end
+	table.insert(hedge, foliage or {})
 	return Object(name)(hedge)
+end
+
+-- The front one has leaves, for it may cover the screen for some seconds.
+local function Foliage()
+	local leaves, shades = { RectTransform {} }, { '#557D38', '#6E9A4A', '#5C8A3C', '#79A653', '#4F7534' }
+	for i = 0, 16 * 12 - 1 do
+		local column, row, size = i % 16, i // 16, 230 + i * 37 % 5 * 24
+		table.insert(leaves, Object 'Leaf' {
+			At('Center', (column - 7.5) * 170 + row % 2 * 85 + i * 29 % 50, (row - 5.5) * 140 + i * 53 % 40, size, size / 2),
+			rotation = {0, 0, 20 + i * 67 % 130},
+			Image { sprite = 'Assets/ui/loading/Leaf.png', color = shades[i * 7 % 11 % 5 + 1] },
+		})
+	end
+	return Object 'Foliage' (leaves)
 end
 
 Object 'AlwaysOnDisplayUI' {
@@ -150,7 +165,7 @@ Object 'AlwaysOnDisplayUI' {
 		WipeManager { canvasGroup = '.', tweens = '.' },
 		Hedge('Back', c.GrassLight, 0),
 		Hedge('Middle', c.Leafy, 1),
-		Hedge('Front', c.LeafyDark, 2),
+		Hedge('Front', c.LeafyDark, 2, Foliage()),
 	},
 	Object 'LoadingIcon' {
 		kit.Screen(1020), BTweenGroup {},

@@ -110,6 +110,8 @@ Task<> LoadingScreen::Open() {
 // Each opening also settles what the next one starts from.
 void LoadingScreen::ChooseTip() {
 	::TipsInfo& tips = GameInfo::Instance()->TipsInfo();
+	// Nobody could read it below the wipe, over which its keys would show.
+	if (AlwaysOnDisplayUIContainer::WipeManager().EnableWipe()) return Show(_tipsDialog, false);
 	if (_tipsId == TIPSDIALOGPARAM::None) {
 		Show(_tipsDialog, false);
 		_tipsId = tips.GetRandomGoTitleTips(-1);
