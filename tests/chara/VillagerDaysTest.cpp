@@ -266,6 +266,23 @@ TEST(VillagerDaysTest, ARefreshChoosesADayForEachOfAVillagersSchedules) {
 	EXPECT_TRUE(hasDay());
 }
 
+TEST(VillagerDaysTest, WhoeverHasArrivedStaysInSightWhenPlacementsAreRefreshed) {
+	PlayedGame game(FieldStart::Parse("at=-56/-4.6,11:20"));
+	const auto villager = [] { return World::FindObject("FelixSchedule")->Get<CharaScheduleController>(); };
+	game.WaitUntil(
+		"Felix has come to the table",
+		[&] {
+			return villager()->GetState() == CharaScheduleController::State::ActiveArea &&
+				   villager()->Walker().Arrived();
+		},
+		60);
+	Schedules().RefreshNpcPlacementCondition();
+	for (int frame = 0; frame < 10; frame++) {
+		game.Frames(1);
+		ASSERT_TRUE(villager()->Gate()->Target() && villager()->Gate()->Target()->IsActive());
+	}
+}
+
 TEST(VillagerDaysTest, ShopsAreStaffedWhileTheyAreOpen) {
 	const struct {
 		FASTTRAVEL::Defs room;

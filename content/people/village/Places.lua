@@ -1,7 +1,8 @@
 -- Where people spend their hours out of doors: x, z, and the yaw that they face. North is -z, east is -x. Each lies
 -- beside a road, never on one, and is reached from the nearest point of that road, or by way of `via`.
--- A `seat` is the bench or chair beside the place: its x, z and yaw. `inWinter` is the house where they spend them then, and
--- `unserved` the day on which they wait there for a meal in vain.
+-- A `seat` is the bench or chair 0.6 m from the place, which people slide onto: its x, z and
+-- yaw. `inWinter` is the house where they spend them then, and `unserved` the day on which they wait there for a meal in
+-- vain.
 local village = Include 'tables/shared/Village'
 local SOUTH, WEST, NORTH, EAST = 0, 90, 180, 270
 
@@ -27,16 +28,16 @@ local places = {
 	Orchard = { -71.5, -26.3, NORTH },
 	MineMouth = { -48, -60.5, SOUTH, via = { -50, -59.5 } },
 	MineLane = { -45.8, -53.9, SOUTH },
-	Bath = { -23.4, -53.5, SOUTH, seat = { -23.4, -54.4, 0 } },
+	Bath = { -23.4, -53.8, SOUTH, seat = { -23.4, -54.4, 0 } },
 
 	-- The square.
 	HallSteps = { -44, -6, SOUTH },
-	Sundial = { -47.9, -4.1, SOUTH, seat = { -47.4, -5, -30 } },
+	Sundial = { -47.7, -4.5, SOUTH, seat = { -47.4, -5, -30 } },
 	Board = { -39.8, -6.2, SOUTH },
 	ShopFront = { -36, -5.5, SOUTH },
-	InnFront = { -52.1, -3.7, SOUTH, seat = { -52.6, -4.6, 30 } },
-	InnTable = { -56.9, -6.2, NORTH, seat = { -57.02, -7.4, WEST }, inWinter = 'Restaurant', unserved = 'Monday' },
-	InnTableToo = { -55.5, -6.2, NORTH, seat = { -55.38, -7.4, EAST }, inWinter = 'Restaurant', unserved = 'Monday' },
+	InnFront = { -52.3, -4.1, SOUTH, seat = { -52.6, -4.6, 30 } },
+	InnTable = { -57, -6.8, NORTH, seat = { -57.02, -7.4, WEST }, inWinter = 'Restaurant', unserved = 'Monday' },
+	InnTableToo = { -55.4, -6.8, NORTH, seat = { -55.38, -7.4, EAST }, inWinter = 'Restaurant', unserved = 'Monday' },
 	SquareWest = { -34, 1.2, NORTH },
 	SquareSouth = { -40, 1.4, NORTH },
 	SquareEast = { -50, 1.4, NORTH },

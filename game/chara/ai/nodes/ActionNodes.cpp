@@ -1,5 +1,6 @@
 // The nodes that turn a villager, move them in a blink, and have them do something.
 
+#include "engine/base/Time.h"
 #include "game/chara/ActionStateMachine.h"
 #include "game/chara/CharacterInputBase.h"
 #include "game/chara/CharacterUtil.h"
@@ -145,6 +146,7 @@ public:
 
 private:
 	enum class Phase { Turn, Action, NoPlace };
+	static constexpr float SLIDE_SPEED = 2; // metres a second, onto a seat
 
 	void OnStart() override {
 		if (!_npc) return;
@@ -165,12 +167,14 @@ private:
 	}
 	Status OnUpdate() override {
 		if (!_npc || _curPhase == Phase::NoPlace) return Status::Failure;
+		if (_slidesTo) Slide();
 		if (_curPhase == Phase::Action) return SuccessWhen(_npc->IsActionEnd());
 		if (_npc->IsMoveEnd()) BeginAction();
 		return Status::Running;
 	}
 	void OnEnd() override {
 		UnregisterCallback();
+		_slidesTo.reset();
 		if (!_npc || !_stoodAt) return;
 		_npc->SetPos(*std::exchange(_stoodAt, std::nullopt));
 		_npc->SetKinematic(false);
@@ -180,9 +184,14 @@ private:
 	void SitDown(const SceneObject& seat) {
 		_stoodAt = _owner->Position();
 		_npc->SetKinematic(true);
-		_npc->SetPos(seat.Position() + Vector3::Up * Lift());
+		_slidesTo = seat.Position() + Vector3::Up * Lift();
 		_npc->SetRotate(seat.Rotation());
 		BeginAction();
+	}
+	void Slide() {
+		const Vector3 at = MoveTowards(_owner->Position(), *_slidesTo, SLIDE_SPEED * Time::Delta());
+		_npc->SetPos(at);
+		if (at == *_slidesTo) _slidesTo.reset();
 	}
 	// The sitting poses grow and shrink with the figure, and the seat doesn't.
 	float Lift() const {
@@ -212,7 +221,7 @@ private:
 	float _loopTime = -1;
 
 	std::shared_ptr<gimmick::ScheduleControllerImpl> _scheduleCtrl; // while it listens
-	std::optional<Vector3> _firstLookDir, _stoodAt;
+	std::optional<Vector3> _firstLookDir, _stoodAt, _slidesTo;
 	Phase _curPhase = Phase::Turn;
 };
 BT_NODE(ChangeLoopStateNode)
