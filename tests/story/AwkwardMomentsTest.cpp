@@ -1,4 +1,5 @@
 #include "engine/world/World.h"
+#include "game/chara/npc/NpcCharacter.h"
 #include "game/chara/npc/NpcInfo.h"
 #include "game/debug/play/ScreenReader.h"
 #include "game/event/EventManager.h"
@@ -151,6 +152,24 @@ TEST_F(AwkwardMoments, ASceneThatLeadsOutOfAHouseKeepsItsTune) {
 	evet::EventManager::Instance()->AddNextEvent(duchessTakesTheAir, nullptr);
 	game.WaitFor("TalkWindow/Next");
 	EXPECT_EQ(game.Game().CurrentBGM, SOUNDFILE::BGM_013);
+}
+
+TEST_F(AwkwardMoments, NobodyAtTheInnListensIn) {
+	const auto diners = [] {
+		return std::ranges::count_if(World::FindAll<chara::NpcCharacter>(), [](const auto& one) {
+			return one->Host().IsActive() && one->Param().uid >= Kind::Mb_adl_M_01_01;
+		});
+	};
+	Settler& game = Begin(4, ",flag=241");
+	game.Skips = false;
+	game.SetClock(13);
+	game.Travel(FASTTRAVEL::Ft_room_05);
+	game.WaitUntil("they are at lunch", [=] { return diners() > 1; });
+	game.Meet("Rosalba");
+	game.WaitFor("TalkWindow/Next");
+	EXPECT_EQ(diners(), 0);
+	game.Listen();
+	game.WaitUntil("they are at lunch again", [=] { return diners() > 1; });
 }
 
 TEST_F(AwkwardMoments, ASpouseTakesTheGoods) {

@@ -23,7 +23,7 @@ end
 function main()
 	local entries = Tournament.GetCurrentValidThemeNum()
 	play.StageFromBlack(function()
-		people.SendAway()
+		people.SendVillagersAway()
 		Pell.Stands(DESK.x, DESK.z - 0.9, 'south')
 		You.Stands(DESK.x + 1.6, DESK.z + 0.5, 'south')
 		for entry = 0, entries - 1 do Exhibit(entry) end

@@ -30,9 +30,17 @@ function people.Named(name)
 	return person
 end
 
--- Keeps everybody's own self out of sight until the event ends.
-function people.SendAway()
+-- Keeps everybody's own self out of sight until the event ends, but leaves a contest its onlookers.
+function people.SendVillagersAway()
 	for name in pairs(cast) do CharacterCS.HideFieldChara(people.Named(name).id) end
+end
+
+-- The same for whoever might look on or listen, such as those who eat at the inn.
+function people.SendAway()
+	people.SendVillagersAway()
+	for key, id in pairs(CharaId) do
+		if key:match '^Mb_' then CharacterCS.HideFieldChara(id) end
+	end
 end
 
 -- Who a scene object is; none for a tripper off the bus.

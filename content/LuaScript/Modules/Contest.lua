@@ -81,7 +81,7 @@ end
 
 -- Stands the entrants in a row that faces the camera, with the mayor at its end.
 function contest.LineUp(x, z, Pell, entrants)
-	people.SendAway()
+	people.SendVillagersAway()
 	for i, entrant in ipairs(entrants) do entrant.Stands(x + 2.4 - 1.2 * i, z, 'south') end
 	Pell.Stands(x + 2.6, z + 0.3, 'southeast')
 	play.Camera.Shows { at = {x + 0.1, Pell.Position().y + 0.7, z}, distance = 9, pitch = 16 }
