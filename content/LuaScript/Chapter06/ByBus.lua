@@ -37,7 +37,7 @@ local function OnTheJetty()
 		Toni.Vanishes()
 		Eskil.Stands(-50.4, 61.8, 'south')
 		Paloma.Stands(-49.7, 57, 'south')
-		You.Stands(-48.15, 60.8, 'southeast')
+		You.Stands(-48, 61.7, 'southeast')
 		Hedda.Stands(-49.8, 52, 'south')
 		play.Camera.Shows { at = {-49.6, 1.8, 61}, distance = 6.6, pitch = 10 }
 	end)

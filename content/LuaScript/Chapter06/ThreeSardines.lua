@@ -5,8 +5,8 @@ local You, Eskil = play.Cast('You', 'Eskil')
 function main()
 	if not beat.HandIn() then return end
 	stages.Outdoors('tender', function()
-		You.Stands(-48.9, 61.6, 'south')
-		Eskil.Stands(-50.2, 61.6, 'south')
+		You.Stands(-50.2, 61.6, 'south') -- His own place is the other.
+		Eskil.Stands(-48.9, 61.6, 'south')
 		play.Camera.Shows { You, Eskil, distance = 6.4, pitch = 8 }
 	end)
 	Eskil.Smile { 'Mm. Good fish. {color Accent}Contest{color_end}, the 7th. Come.',

@@ -4,16 +4,16 @@ local You, Osbert = play.Cast('You', 'Osbert')
 
 function main()
 	stages.Outdoors('suspense', function()
-		You.Stands(-74.6, -23.6, 'southeast')
-		Osbert.Stands(-76.8, -23.8, 'southwest')
-		play.Camera.Shows { at = {-77, 2.9, -23.4}, distance = 8.6, pitch = 13 }
+		You.Stands(-72.6, -23.6, 'southeast')
+		Osbert.Stands(-74.5, -23.6, 'southwest')
+		play.Camera.Shows { at = {-74.9, 2.9, -23.4}, distance = 8.6, pitch = 13 }
 	end)
 	Osbert.Serious { 'Somebody has been putting compost in my string.',
 		'Jemand hat mir Kompost in meine Schnur getan.' }
 	You.Feels 'SWEAT'
 	play.Pause(1.2)
 	play.Music 'tender'
-	play.Prop('Star', -75.7, -23.4, 0, -0.25).Moves(-75.7, -23.4, 0.15, 1.2)
+	play.Prop('Star', -73.6, -23.3, 0, -0.25).Moves(-73.6, -23.3, 0.15, 1.2)
 	Osbert.Smile { 'I know about the star. She whispered it to the cat, the first winter. I was in the next village.',
 		'Ich weiß von dem Stern. Sie hat’s im ersten Winter der Katze zugeflüstert. Ich war im Nachbardorf.' }
 	Osbert.Asks({ 'I dust it on Sundays.', 'Sonntags staube ich ihn ab.', face = 'Shy' },

@@ -5,16 +5,16 @@ local You, Osbert, Maud = play.Cast('You', 'Osbert', 'Maud')
 function main()
 	if not beat.HandIn() then return end
 	stages.Outdoors('merry', function()
-		You.Stands(-73.4, -23.8, 'southeast')
-		Osbert.Stands(-76.2, -23.8, 'southwest')
-		Maud.Stands(-69, -24, 'east')
-		play.Prop('Palm', -75, -24.6)
-		play.Prop('Palm', -77.4, -25, 50)
-		play.Camera.Shows { at = {-74.8, 2.8, -24}, distance = 7.4, pitch = 14, turn = -8 }
+		You.Stands(-72.2, -23.8, 'southeast')
+		Osbert.Stands(-74.6, -23.6, 'southwest')
+		Maud.Stands(-67.8, -24, 'east')
+		play.Prop('Palm', -73.4, -24.8)
+		play.Prop('Palm', -76, -25, 50)
+		play.Camera.Shows { at = {-73.5, 2.8, -24}, distance = 7.4, pitch = 14, turn = -8 }
 	end)
 	Osbert.Proud { 'Knit one, purl one. “A palm in wool is a basket full.”',
 		'Eins rechts, eins links. „Trägt die Palme einen Schal, ist der Winter ihr egal.“' }
-	Maud.Walks(-72.3, -23.6).Arrives()
+	Maud.Walks(-71.1, -23.6).Arrives()
 	Maud.Faces(You)
 	Osbert.Shy { 'Only for the look of it, my love. The compost does the work.',
 		'Nur fürs Auge, meine Liebe. Die Arbeit macht der Kompost.', feels = 'SWEAT' }
