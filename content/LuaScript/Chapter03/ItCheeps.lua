@@ -7,8 +7,8 @@ function main()
 	Eventide { 'One star, overdue. Condition: feathery. Has it been used for its intended purpose?',
 		'Ein Stern, überfällig. Zustand: federig. Wurde er bestimmungsgemäß verwendet?', does = 'Letter' }
 	Bruna.Proud { 'It’s raised four thousand chicks. In you go, my beauty. Hup.',
-		'Er hat viertausend Küken großgezogen. Rein mit dir, mein Schöner. Hopp.', does = 'GiveItem' }
-	stages.StarGoesIn(22.9, -54)
+		'Er hat viertausend Küken großgezogen. Rein mit dir, mein Schöner. Hopp.' }
+	stages.StarGoesIn(Bruna)
 	play.Pause(0.6)
 	play.Sound 'CHEEP'
 	You.Feels 'QUESTION'

@@ -5,8 +5,8 @@ local You, Rosalba = play.Cast('You', 'Rosalba')
 function main()
 	local Eventide, Tick, Cross, Blot = stages.Inkwell(You, Rosalba)
 	Rosalba.Serious { 'I’ve scoured it twice. Mind, it’s hot. And it’s thin; they’re all thin up there, I’ve looked.',
-		'Zweimal gescheuert. Vorsicht, heiß. Und dünn ist er. Die sind alle so dünn da oben, ich hab geguckt.', does = 'GiveItem' }
-	stages.StarGoesIn(22.9, -54)
+		'Zweimal gescheuert. Vorsicht, heiß. Und dünn ist er. Die sind alle so dünn da oben, ich hab geguckt.' }
+	stages.StarGoesIn(Rosalba)
 	Eventide.Sad { 'Forgive me. I seem to be weeping. It hasn’t happened since the comet.',
 		'Verzeihung. Mir scheint, ich weine. Das hatte ich seit dem Kometen nicht mehr.' }
 	Cross.Sad { 'Objection. Onion.', 'Einspruch. Zwiebel.', feels = 'SWEAT' }

@@ -15,7 +15,7 @@ function main()
 	Winnie { 'This woman has a natural hot spring. Only it’s a pond. With something in it.',
 		'Diese Frau hat eine natürliche heiße Quelle. Nur ist es ein Teich. Mit was drin.' }
 	play.Sound 'SPLASH'
-	play.Prop('Sock', -19.2, -57.4, 0, -0.4).Moves(-19.1, -56.4, 1, 1.2)
+	play.Prop('Sock', -19.2, -57.4, 0, 0.1).Moves(-19.1, -56.4, 1.5, 1.2)
 	play.Music 'merry'
 	You.Feels 'SURPRISE'
 	play.Pause(1.6)

@@ -6,10 +6,10 @@ function main()
 	local Eventide, Tick, Cross = stages.Inkwell(You, Eskil)
 	Eventide { 'One star, used as a lighthouse. The form asks whether it gave satisfaction.',
 		'Ein Stern, als Leuchtturm verwendet. Das Formular fragt, ob du zufrieden warst.', does = 'Letter' }
-	Eskil.Smile { 'Mm.', 'Mm.', does = 'GiveItem' }
+	Eskil.Smile { 'Mm.', 'Mm.' }
 	Eventide.Sad { 'Beautifully put. I shall need a second sheet.',
 		'Wie schön gesagt. Ich werde ein zweites Blatt brauchen.' }
-	stages.StarGoesIn(22.9, -54)
+	stages.StarGoesIn(Eskil)
 	stages.Cork()
 	play.Music 'tender'
 	Paloma.Stands(19, -52.4, 'west')

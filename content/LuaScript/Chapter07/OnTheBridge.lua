@@ -41,7 +41,7 @@ function main()
 	Osbert.Stands(21.4, -54.3, 'southwest')
 	local Eventide, Tick = stages.Inkwell(You, Maud)
 	Eventide { 'We heard. So, I am told, did head office.', 'Wir haben es gehört. Die Zentrale übrigens auch.' }
-	stages.StarGoesIn(22.9, -54)
+	stages.StarGoesIn(Maud)
 	stages.Cork()
 	Tick.Smile { 'Two to go! And now the whole village is thinking about {color Accent}proposing{color_end}!',
 		'Noch zwei! Und jetzt denkt das ganze Dorf ans {color Accent}Heiraten{color_end}!', feels = 'HEART' }

@@ -3,15 +3,15 @@ local play, beat, stages = require 'Play', require 'Beat', require 'Stages'
 local You, Ulf = play.Cast('You', 'Ulf')
 
 function main()
-	local Eventide, _, Cross = stages.Inkwell(You, Ulf, 21)
+	local Eventide, _, Cross = stages.Inkwell(You, Ulf, nil, 21)
 	Eventide.Amazed { 'Fifty years at the bottom of a hole, and not a scratch. It is the best rested of them all.',
 		'Fünfzig Jahre am Grund eines Lochs, und kein Kratzer. Er ist der ausgeruhteste von allen.' }
 	Ulf { 'Himself looked after it. I said he could still see it, when it’s up. He can, can’t he?',
-		'Der Alte hat auf ihn aufgepasst. Ich hab gesagt, er kann ihn auch da oben sehen. Kann er doch?', does = 'TalkA' }
+		'Der Alte hat auf ihn aufgepasst. Ich hab gesagt, er kann ihn auch da oben sehen. Kann er doch?' }
 	Eventide.Smile { 'Mr Cobb, it is him that we hang them on.',
 		'Herr Cobb, an ihm hängen wir sie ja auf.', does = 'NodOne' }
 	Ulf.Feels 'HAPPY'
-	stages.StarGoesIn(22.9, -54)
+	stages.StarGoesIn(Ulf)
 	stages.Cork()
 	play.Sound 'SE_070'
 	ObjectUtil.SetObjectetEnable(ObjectUtil.GetObjectByName 'HeadLamps', false)

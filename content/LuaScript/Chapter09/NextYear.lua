@@ -3,7 +3,7 @@ local play, beat, stages = require 'Play', require 'Beat', require 'Stages'
 local You, Toni = play.Cast('You', 'Toni')
 
 function main()
-	local Eventide, Tick = stages.Inkwell(You, Toni)
+	local Eventide, Tick = stages.Inkwell(You, Toni, 'Marble')
 	Toni.Serious { 'One marble, for the Night Office. Eighteen years late. It’s the only thing I’ve ever delivered late.',
 		'Eine Murmel fürs Nachtamt. Achtzehn Jahre zu spät. Das Einzige, was ich je zu spät zugestellt hab.' }
 	Eventide { 'I have known since the first morning. It was shining on my forms.',
@@ -15,9 +15,9 @@ function main()
 	play.Prop('Lamp', 24.8, -53.6)
 	play.Sound 'SE_128'
 	Toni.Amazed { 'Is that for… It’s red. It’s got a little door. It’s going to need so much looking after!',
-		'Ist die für … Sie ist rot. Sie hat ein Türchen. Um die muss man sich ja ständig kümmern!', does = 'Happy' }
+		'Ist die für … Sie ist rot. Sie hat ein Türchen. Um die muss man sich ja ständig kümmern!', feels = 'HAPPY' }
 	Toni.Smile { 'All right. Go on, marble. Let me do the cork.', 'Na gut. Ab mit dir, Murmel. Den Korken mach ich.' }
-	stages.StarGoesIn(22.9, -54)
+	stages.StarGoesIn(Toni)
 	stages.Cork()
 	Tick.Smile { 'Seven!', 'Sieben!', does = 'CheerW' }
 	Toni.Faces(You)

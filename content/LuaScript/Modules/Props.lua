@@ -6,6 +6,7 @@ return {
 
 	-- The stars, and where they were kept: story/props/Keepers.lua
 	Star = 'Fn_npc_01_01', Bottle = 'Fn_npc_02_01', Nest = 'Fn_npc_03_01', Pot = 'Fn_npc_04_01', Sock = 'Fn_npc_05_01',
+	EmptySock = 'Fn_ncp_01_02', Marble = 'Fn_ncp_01_03',
 	HeldStar = 'Fn_npc_15_01', Cork = 'Fn_npc_16_01', EightBottles = 'Fn_nsi_01_02',
 	Bus = 'Fn_npc_06_01', Letters = 'Fn_npc_07_01', Hearth = 'Fn_npc_08_01', Palm = 'Fn_npc_09_01',
 

@@ -34,14 +34,16 @@ end
 local BOTTLE_X, BOTTLE_Z = 24, -54.4
 
 -- The Night Office at its desk, with the full bottle before it. Gives Eventide, Tick, Cross and Blot, who join the cast.
--- The player stands on the left, and the star's keeper, if there is one, on the right. The scene may have its own hour.
-function stages.Inkwell(you, keeper, hour)
+-- The player stands on the left, and the star's keeper on the right, with the star, or `held`, in their hands up to their
+-- next action. The scene may have its own hour.
+function stages.Inkwell(you, keeper, held, hour)
 	local Eventide, Tick, Cross, Blot = play.Join('Eventide', 'Tick', 'Cross', 'Blot')
 	stages.Outdoors(nil, function()
 		if hour then play.Hour(hour) end -- which brings its own sounds
 		play.Music 'spirits'
 		you.Stands(25.5, -54, 'southeast')
-		if keeper then keeper.Stands(22.5, -54, 'southwest') end
+		keeper.Stands(22.5, -54, 'south')
+		keeper.Holds(held or 'HeldStar')
 		Eventide.Stands(24, -57.1, 'south')
 		Tick.Stands(26.5, -54.4, 'southeast')
 		Cross.Stands(27.3, -53.9, 'southeast')
@@ -53,9 +55,11 @@ function stages.Inkwell(you, keeper, hour)
 	return Eventide, Tick, Cross, Blot
 end
 
--- A star rises from a place, hangs over the bottle, and drops in.
-function stages.StarGoesIn(x, z)
-	local star = play.Prop('Star', x, z, 0, 0.5)
+-- The star rises from its keeper's hands, hangs over the bottle, and drops in. They go on holding what is left of it.
+function stages.StarGoesIn(keeper, left)
+	local place = keeper.Position()
+	if left then keeper.Holds(left) else keeper.Does 'GiveItem' end
+	local star = play.Prop('Star', place.x, place.z + 0.35, 0, 0.5)
 	play.Sound 'SE_127'
 	star.Moves(BOTTLE_X, BOTTLE_Z, 1.35, 1.2)
 	play.Pause(1.7)

@@ -5,6 +5,7 @@ Recipe '(%a+)_01_(%d+)_Lv(%d)' 'models/furniture/Piece'
 Recipe 'Fn_npc_(0%d)_01' 'story/props/Keepers'
 Recipe 'Fn_npc_(1[56])_01' 'story/props/Keepers'
 Recipe 'Fn_(nsi_01_02)' 'story/props/Keepers'
+Recipe 'Fn_(ncp_01_0[23])' 'story/props/Keepers'
 Recipe 'Fn_npc_(1[0-4])_01' 'story/props/LastChapters'
 
 -- What the scenes of courtship set up.

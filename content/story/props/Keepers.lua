@@ -88,16 +88,26 @@ local function Pot()
 	}, Steam(0.5)
 end
 
+-- It hangs from a hand.
+local function SockWith(toe)
+	return {
+		s.Times(5, function(i) return s.Post(0.085, 0.08, {0, i * 0.08 - 0.42, 0.1}, s.Nth({c.ClothRed, c.ClothCream}, i)) end),
+		s.Ball({0.22, 0.22, 0.2}, {0, -0.37, 0.1}, c.ClothRed), toe,
+	}
+end
+
 -- There is a bulge in its toe.
 local function Sock()
-	return {
-		s.Times(5, function(i)
-			return s.Post(0.085, 0.08, {0, 0.08 + i * 0.08, 0}, s.Nth({c.ClothRed, c.ClothCream}, i))
-		end),
-		s.Ball({0.22, 0.22, 0.2}, {0, 0.13, 0}, c.ClothRed),
-		s.Ball({0.34, 0.25, 0.24}, {-0.15, 0.11, 0}, '#FFC46A', { glow = 0.7 }),
-	},
-		{ Sparks(0.1, 0.15), Shining(0.15, 0.8) }
+	return SockWith(s.Ball({0.34, 0.25, 0.24}, {-0.15, -0.39, 0.1}, '#FFC46A', { glow = 0.7 })),
+		{ Sparks(-0.4, 0.15), Shining(-0.35, 0.8) }
+end
+
+local function EmptySock() return SockWith(s.Ball({0.28, 0.17, 0.19}, {-0.11, -0.42, 0.1}, c.ClothCream)) end
+
+-- What Toni has carried about is in there all the same.
+local function Marble()
+	return { s.Ball(0.085, {0, 0.07, 0.1}, '#7FB8E0', { shine = 0.9, glow = 0.3 }), FivePoints(0.07, {0, 0.07, 0.17}) },
+		{ Sparks(0.07, 0.16), Shining(0.07, 0.4) }
 end
 
 -- It drives toward +x.
@@ -177,9 +187,10 @@ end
 
 local made = ({
 	Star, Bottle, Nest, Pot, Sock, Bus, Letters, Hearth, Palm, [15] = HeldStar, [16] = Cork, nsi_01_02 = EightBottles,
+	ncp_01_02 = EmptySock, ncp_01_03 = Marble,
 })[tonumber(number) or number]
 local shapes, more = made()
-local shines = made == Star or made == HeldStar or made == Bottle or made == Sock
+local shines = made == Star or made == HeldStar or made == Bottle or made == Sock or made == Marble
 
 Object(name) {
 	MeshRenderer { castsShadow = not shines, mesh = Shapes { floats = true, table.unpack(shapes) } }, more or {},
