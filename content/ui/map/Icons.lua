@@ -144,14 +144,15 @@ function icons.Balloon()
 	return Object 'Balloon' {
 		At('Center', 0, 0, 10, 10), BTweenGroup {}, CanvasGroup {},
 		WorldMapTodoBalloon {
-			button = 'Mark', tweens = '.', pin = 'Pin', base = 'Edge', pointer = 'Turn', radius = 52, aboveIcon = 62,
+			button = 'Mark', tweens = '.', pin = 'Pin', base = 'Edge', pointer = 'Turn', radius = 52,
+			pinHeight = 28, aboveIcon = 62,
 		},
 		kit.Tween(BTweenAlpha, 'In', 0.15, 0, 1, { mode = 'CanvasGroup' }),
 		kit.Tween(BTweenAlpha, 'Out', 0.1, 1, 0, { mode = 'CanvasGroup' }),
 		Object 'Mark' {
 			At('Center', 0, 0, 60, 60), UIButtonBase {},
-			Image { touchable = true, color = '#FFFFFF00', touchPadding = {0, 10, 0, -30} },
-			Object 'Pin' { At('Center', 0, 28, 62, 62), Image {}, kit.Sway('Wait', {0, 28}, {0, 36}, 0.6) },
+			Image { touchable = true, color = '#FFFFFF00', touchPadding = {0, 0, 0, -10} },
+			Object 'Pin' { At('Center', 0, 0, 62, 62), Image {}, kit.Sway('Wait', {0, 0}, {0, 8}, 0.6) },
 			Object 'Edge' {
 				Fill(),
 				Object 'Turn' { At('Center', 0, 0, 92, 92), Image { sprite = Sprite 'Pointer' } },

@@ -12,7 +12,7 @@ Object 'Spares' {
 	At('Center', 0, 0, 0, 0),
 	icons.Sign('VillageIcon', sign, WorldMapVillageIcon, { id = 'AnimalHut' }),
 	icons.Sign('HomeLantern', sign, WorldMapFastTravelMyHomeIcon, {}),
-	Object 'StoryShell' { sign, WorldMapPowerUpCoockleIcon {}, Picture('Sign', Fill(), 'Crop_001') },
+	Object 'StoryShell' { sign, WorldMapPowerUpCoockleIcon { image = 'Sign' }, Picture('Sign', Fill(), 'Crop_001') },
 	Object 'Task' { sign, WorldMapTodoIcon { points = { 'First', 'Second' } }, Point 'First', Point 'Second' },
 	Object 'Outcrop' {
 		At('Center', 0, 0, 0, 0),

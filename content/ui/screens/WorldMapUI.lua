@@ -54,7 +54,11 @@ local view = Object 'View' {
 		Layer('Marker', {
 			WorldMapAutoMoveMarker { destination = 'Goal', noEntry = 'NoEntry' },
 			icons.Picture('Goal', At('Center', 12, 26, 64, 64), 'Goal'),
-			kit.Icon(At('Center', 0, 0, 48, 48), 'NoEntry'),
+			Object 'NoEntry' { -- above the pointer's brackets
+				At('Center', 0, 0, 10, 10),
+				Object 'Post' { At('Center', 0, 32, 8, 56), Box(c.Ink, { radius = 4 }) },
+				kit.Icon(At('Center', 0, 72, 52, 52), 'NoEntry'),
+			},
 		}),
 		icons.Player(),
 		Layer('Balloons', balloons),

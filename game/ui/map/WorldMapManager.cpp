@@ -190,7 +190,14 @@ void WorldMapManager::ExternalLateUpdate(float) {
 }
 
 void WorldMapManager::UpdateBalloons() {
-	const WorldMapView view{_imageEntity->Center(), _viewRange->Size() / 2, _currentScaleRate, IsClosedWorldMap()};
+	const Rect button = RectTransform::Of(_moveStartButton->Host()).ScreenArea();
+	const WorldMapView view{
+		.center = _imageEntity->Center(),
+		.halfSize = _viewRange->Size() / 2,
+		.buttons = _viewRange->ToLocal({button.x, button.y + button.height}),
+		.scale = _currentScaleRate,
+		.isRound = IsClosedWorldMap(),
+	};
 	for (const auto& balloons : _todoIconBalloons) balloons->ExternalUpdate(view);
 }
 

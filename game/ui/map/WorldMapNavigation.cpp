@@ -153,15 +153,14 @@ void WorldMapManager::OnPressResetPosition() {
 	SetMapPositionAsync(_playerIcon->ScaledPosition());
 }
 
-// At the edge of the view a balloon leads to what it marks. In view it stands for the face or the ground below it.
+// A balloon stands for the face or the ground that it marks. From the edge of the view it also leads there.
 void WorldMapManager::OnTapTodo(QUESTTYPE::Defs type, std::size_t idx) {
-	if (!IsTouchATap()) return;
+	if (!IsTouchATap() || IsProccessAsyncMove()) return;
 	const WorldMapTodoBalloon& balloon = _todoIconBalloons.at(type)->GetBalloon(idx);
 	const Vector2 position = balloon.GetTodoPos(_currentScaleRate);
-	if (balloon.IsOffScreen()) {
-		UIUtil::PlaySeUICursorMove();
-		SetMapPositionAsync(position);
-	} else if (balloon.TodoIcon()) {
+	if (balloon.IsOffScreen()) SetMapPositionAsync(position);
+
+	if (balloon.TodoIcon()) {
 		OnTapMapIcon(*balloon.TodoIcon());
 	} else {
 		constexpr float STEP = 2; // metres before a thing that stands at the place itself

@@ -21,6 +21,7 @@ void WorldMapTodoBalloon::Publish(Publisher& balloon) {
 	balloon.Required("base", &WorldMapTodoBalloon::_base);
 	balloon.Required("pointer", &WorldMapTodoBalloon::_frameRoot);
 	balloon.Optional("radius", &WorldMapTodoBalloon::_radius);
+	balloon.Optional("pinHeight", &WorldMapTodoBalloon::_pinHeight);
 	balloon.Optional("aboveIcon", &WorldMapTodoBalloon::_aboveIcon);
 }
 
@@ -72,8 +73,9 @@ void WorldMapTodoBalloon::ExternalUpdate(const WorldMapView& view) {
 	_button->Host().SetActive(!_todoIcon || _todoIcon->IsActive());
 
 	const Vector2 away = GetTodoPos(view.scale) - view.center, reach = view.halfSize - Vector2::One * _radius;
-	const Vector2 held = view.isRound ? ClampLength(away, WorldMapIconBase::PRIORITY_VIEW_RADIUS)
-									  : Vector2{Clamp(away.x, -reach.x, reach.x), Clamp(away.y, -reach.y, reach.y)};
+	Vector2 held = view.isRound ? ClampLength(away, WorldMapIconBase::PRIORITY_VIEW_RADIUS)
+								: Vector2{Clamp(away.x, -reach.x, reach.x), Clamp(away.y, -reach.y, reach.y)};
+	if (!view.isRound && held.x > view.buttons.x - _radius) held.y = Max(held.y, view.buttons.y + _radius);
 	const bool isOffScreen = held != away;
 	_base->SetActive(isOffScreen);
 	_pin->Host().SetActive(!isOffScreen);
@@ -82,6 +84,7 @@ void WorldMapTodoBalloon::ExternalUpdate(const WorldMapView& view) {
 	const float size = view.isRound ? 0.7f : 1;
 	worldmap::Resize(Host(), size);
 	worldmap::Place(Host(), view.center + held + Vector2::Up * (_todoIcon && !isOffScreen ? _aboveIcon * size : 0));
+	worldmap::Place(_button->Host(), Vector2::Up * (isOffScreen ? 0 : _pinHeight));
 }
 
 // Those of a kind of request

@@ -16,6 +16,7 @@ class UIButtonBase;
 struct WorldMapView {
 	Vector2 center;
 	Vector2 halfSize;
+	Vector2 buttons; // upper left corner of those that cover its lower right one, from its middle
 	float scale = 1;
 	bool isRound = false; // true for the small map, which is round
 };
@@ -51,6 +52,7 @@ private:
 	Ref<SceneObject> _base;      // placed at the edge of the map
 	Ref<SceneObject> _frameRoot; // rotates to the direction; points up by default
 	float _radius = 40;          // distance to the edge
+	float _pinHeight = 0;        // from its point to its middle
 	float _aboveIcon = 40;
 
 	Ref<WorldMapIconBase> _todoIcon;

@@ -1,6 +1,7 @@
 // What the map shows only at times: tasks, requests, visitors, festivals and the child.
 
 #include "engine/base/Text.h"
+#include "engine/canvas/RectTransform.h"
 #include "game/chara/family/ChildInfo.h"
 #include "game/environment/EnvironmentManager.h"
 #include "game/gimmick/GimmickManager.h"
@@ -73,6 +74,33 @@ TEST(MapMarksTest, AClickOnTheMarkOfAnyStepFindsAWayThere) {
 		steps++;
 	}
 	EXPECT_GT(steps, 30);
+}
+
+// Out of view it waits at the edge, clear of the buttons. Its click also chooses it in place of an earlier goal.
+TEST(MapMarksTest, AMarkAtTheEdgeIsUnderNoButtonAndLeadsTheWalk) {
+	MapReader game("at=-20/0,12:30");
+	GameInfo::Instance()->QuestInfo().SetTodoQuestId(QUESTPARAM::Que_Unique06);
+	game.Seconds(1);
+	game.OpenMap();
+	Map().SetScaleLevel(MapScaleLevel::Detail);
+	const auto& mark = *game.Find("UniqueTasks").Child(0).Get<WorldMapTodoBalloon>();
+	const Rect button = RectTransform::Of(game.Find("WalkThere")).ScreenArea();
+	const auto lookAway = [&](float across) {
+		Map().SetMapPosition(mark.GetTodoPos(Map().CurrentScaleRate()) + Vector2{-across, 500});
+		game.Seconds(0.5f);
+		ASSERT_TRUE(mark.IsOffScreen());
+	};
+	for (const float across : {900, 700, 600, 300}) {
+		lookAway(across);
+		EXPECT_FALSE(button.Overlaps(RectTransform::Of(*mark.Host().Find("Disc")).ScreenArea())) << across;
+		game.Show(Format("edge{}", across));
+	}
+	game.Tap({600, 700});
+	game.Tap(game.OnScreen(mark.Host()));
+	game.Seconds(1);
+	EXPECT_FALSE(mark.IsOffScreen());
+	EXPECT_EQ(game.TextOf("IconName"), mark.TodoIcon()->GetBreif());
+	game.Show("edge_chosen");
 }
 
 TEST(MapMarksTest, ARequestsBalloonStaysOnItsVillager) {

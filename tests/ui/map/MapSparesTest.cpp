@@ -6,6 +6,7 @@
 #include "game/barn/AnimalHouseInfo.h"
 #include "game/items/quest/QuestInfo.h"
 #include "game/player/PlayerInfo.h"
+#include "game/ui/UIManager.h"
 #include "game/ui/map/DowsingMapController.h"
 #include "game/ui/map/WorldMapCursor.h"
 #include "game/ui/map/WorldMapMapImage.h"
@@ -214,11 +215,13 @@ TEST(MapSparesTest, AShellOfAStoryStaysWhileItsFlagIsSet) {
 	auto& shell = game.Spare("StoryShell");
 	const auto record = game.Record(MAPICON::FishingSpotUID - 1, ICONTYPE::SuperCkl, {-40, 0, 10});
 	record->EFlag = UNUSED_FLAG;
+	record->Sprite = UIASSETPATH::Icon_Map_Quest_001;
 	game.SetFlag(UNUSED_FLAG);
 	shell.Init(record, Map().CurrentScaleRate());
 	Map().AddIcon(shell);
 	shell.SetActive(false);
 	EXPECT_TRUE(shell.Host().IsActive());
+	EXPECT_EQ(shell.Host().Find("Sign")->Get<Image>()->GetSprite(), UIManager::Instance()->GetSprite(record->Sprite));
 	game.Frames(2);
 	game.Show("shell");
 	GameInfo::Instance()->SetEventFlag(UNUSED_FLAG, false);

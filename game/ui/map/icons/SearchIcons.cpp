@@ -100,6 +100,14 @@ void WorldMapItemIconRoot::SetUpItemIcons() {
 COMPONENT(WorldMapItemCoockleIconElm)
 
 COMPONENT(WorldMapPowerUpCoockleIcon)
+void WorldMapPowerUpCoockleIcon::Publish(Publisher& icon) {
+	icon.Required("image", &WorldMapPowerUpCoockleIcon::_icon);
+}
+
+void WorldMapPowerUpCoockleIcon::Init(std::shared_ptr<WorldMapIconData> data, float currentScale) {
+	WorldMapIconBase::Init(std::move(data), currentScale);
+	if (Data().Sprite != 0) _icon->SetSprite(UIManager::Instance()->GetSprite(Data().Sprite));
+}
 
 bool WorldMapPowerUpCoockleIcon::IsShown() const {
 	return IsActive() || (FlagActive() && GameInfo::Instance()->GetEventFlag(Data().EFlag));

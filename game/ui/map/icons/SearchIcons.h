@@ -63,7 +63,15 @@ public:
 
 // A shell that stays in sight while its flag is set, whatever would hide it.
 class WorldMapPowerUpCoockleIcon : public WorldMapIconBase {
+public:
+	using WorldMapIconBase::Init;
+	void Init(std::shared_ptr<WorldMapIconData> data, float currentScale) override;
+	static void Publish(Publisher& icon);
+
+private:
 	bool IsShown() const override;
+
+	Ref<Image> _icon;
 };
 
 // A wild animal shows at its hours, until the player has taken it home.
