@@ -130,7 +130,8 @@ public:
 	void SetUIPauseUtil(Ref<::UIPauseUtil> pauseUtil) { _pauseUtil = pauseUtil; }
 	Ref<::UIColorUtil> UIColorUtil() const { return _colorUtil; }
 	void SetUIColorUtil(Ref<::UIColorUtil> colorUtil) { _colorUtil = colorUtil; }
-	std::array<Ref<QuestNorticeBalloon>, 24> QuestNorticeBalloons;
+	// 24 for the story's lines, then 3 for those of each kind of errand
+	std::array<Ref<QuestNorticeBalloon>, 24 + 4 * 3> QuestNorticeBalloons;
 
 	void SetUpdatePriority() override;
 	void SetUpdateType() override;

@@ -17,6 +17,7 @@
 #include "game/event/EventManager.h"
 #include "game/items/ItemInfo.h"
 #include "game/items/quest/QuestData.h"
+#include "game/items/quest/QuestGoods.h"
 #include "game/items/quest/QuestInfo.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/PlayerInfo.h"
@@ -240,6 +241,33 @@ TEST_F(HudTest, TheStorysMarkOutlastsAnErrandsAndGoesWithItsDeed) {
 	EXPECT_TRUE(isMarked(ivo));
 	State().SetEventFlag(411, true); // he has been asked about the stars
 	EXPECT_FALSE(isMarked(ivo));
+}
+
+TEST_F(HudTest, OfTwoErrandsThatAreReadyBothAreMarked) {
+	quest::QuestInfo& requests = State().QuestInfo();
+	std::vector<Ref<SceneObject>> clients;
+	for (const QUESTTYPE::Defs kind : {QUESTTYPE::Common, QUESTTYPE::Unique}) {
+		const QUESTPARAM& errand = *std::ranges::find_if(*TableAccessor::QuestParam(), [&](const QUESTPARAM& row) {
+			return row.quest_type == kind && row.todo_next_info &&
+				   (clients.empty() ||
+					TableAccessor::QuestTodoParam()->chara_name(row.todo_next_info) != clients[0]->Name());
+		});
+		clients.push_back(SceneObject::Create(TableAccessor::QuestTodoParam()->chara_name(errand.todo_next_info)));
+		clients.back()->SetPosition(game.Position());
+		clients.back()->Add<QuestNorticeAttacher>();
+		requests.SetQuestOrder(quest::QuestOrder::Received_New, errand.uid, true);
+		for (int entry = 0; entry < quest::ENTRIES; entry++) {
+			const quest::Wish wish = quest::WishOf(errand.uid, entry);
+			if (wish.item) item::ItemInfo::AddItemToBagImpl(wish.item, wish.num, false, false);
+		}
+		requests.SetTodoQuestId(errand.uid);
+	}
+	game.Seconds(2);
+	for (const auto& client : clients) {
+		EXPECT_TRUE(std::ranges::any_of(UIManager::Instance()->QuestNorticeBalloons, [&](const auto& balloon) {
+			return balloon->TargetObj() == client;
+		})) << client->Name();
+	}
 }
 
 TEST(RequestMarkTest, APlaceIsMarkedAsSoonAsItsRequestIsTaken) {

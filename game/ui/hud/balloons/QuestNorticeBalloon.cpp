@@ -5,6 +5,7 @@
 #include "engine/world/SceneObject.h"
 #include "game/core/state/GameInfo.h"
 #include "game/event/EventManager.h"
+#include "game/items/quest/QuestGoods.h"
 #include "game/items/quest/QuestInfo.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/Player.h"
@@ -38,10 +39,10 @@ bool QuestNorticeBalloon::Mark::IsStale() const {
 Ref<QuestNorticeBalloon> QuestNorticeBalloon::For(Id<QUESTPARAM> request, int line) {
 	const Ref<UIManager> screens = UIManager::Instance();
 	if (!screens) return nullptr;
-	const auto& balloons = screens->QuestNorticeBalloons;
-	const std::size_t place = std::size_t(Max(line, 0));
-	const bool isStory = TableAccessor::QuestParam()->quest_type(request) == QUESTTYPE::Main;
-	return balloons.at(isStory ? place : balloons.size() - 1 - place);
+	const int32_t kind = TableAccessor::QuestParam()->quest_type(request);
+	const int32_t first =
+		kind == QUESTTYPE::Main ? 0 : quest::QuestInfo::REQUEST_ITEM_TYPE_MAX + (kind - 1) * quest::ENTRIES;
+	return screens->QuestNorticeBalloons.at(std::size_t(first + Max(line, 0)));
 }
 
 void QuestNorticeBalloon::SetNewTarget(Ref<SceneObject> target, Vector3 offset, Id<QUESTPARAM> request, int line) {

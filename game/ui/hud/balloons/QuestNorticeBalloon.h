@@ -16,8 +16,7 @@ public:
 
 	static constexpr int NEXT_STEP = -1; // in place of a line, once all of them are done
 
-	// The balloon for a line of a request. The story's are counted from the first balloon and those of errands from the
-	// last, because the player may follow one of each.
+	// The balloon for a line of a request. Each kind of request has its own, because the player may follow one of each.
 	static Ref<QuestNorticeBalloon> For(Id<QUESTPARAM> request, int line);
 	// Without a target, the offset is a place in the world; without either, there is no mark. The mark goes when its
 	// line is done, and when its request moves on or is no longer a to-do.
