@@ -80,16 +80,17 @@ for kind, count in pairs {
 end
 Icon 'ui/animals/ICON_ANIMAL_Brd_01' { model = 'Assets/models/animals/Bird_04.prefab', above = 12, round = 40 }
 
--- The furniture, as it stands in the smallest house.
+-- The furniture, as it stands in the smallest house, and samples of its wallpapers and floors.
 for kind, styles in pairs {
 	Bed = {1, 7}, Shelving = {1, 7}, Table = {1, 7}, Refrigerator = {1, 2}, AnimalFood = {1, 1}, Sofa = {1, 4},
 	Wall = {3, 7}, Floor = {3, 7}, Carpet = {2, 7},
 } do
 	for style = styles[1], styles[2] do
-		local key, liesFlat = ('%s_01_%02d'):format(kind, style), kind == 'Floor' or kind == 'Carpet'
+		local key, form = ('%s_01_%02d'):format(kind, style), (kind == 'Wall' or kind == 'Floor') and 'Sample' or 'Lv1'
 		Icon('ui/furniture/ICON_FURNITURE_' .. key) {
-			model = ('Assets/models/furniture/%s_Lv1.prefab'):format(key),
-			above = liesFlat and 55 or nil,
+			model = ('Assets/models/furniture/%s_%s.prefab'):format(key, form),
+			above = ({ Carpet = 55, Floor = 35, Wall = 12 })[kind],
+			round = ({ Floor = 45, Wall = 16 })[kind],
 		}
 	end
 end

@@ -14,6 +14,7 @@ Text 'FURNITURE_ROOM' { 'Room', 'Zimmer' }
 Text 'FURNITURE_WALL' { 'Wallpaper', 'Tapete' }
 Text 'FURNITURE_FLOOR' { 'Floor', 'Boden' }
 Text 'FURNITURE_CARPET' { 'Rug', 'Teppich' }
+Text 'FURNITURE_NOTHING' { 'Your house is still too small for one.', 'Dafür ist dein Haus noch zu klein.' }
 
 Text 'ACTION_CHILD_FEED' { 'Feed', 'Füttern' }
 Text 'ACTION_CHILD_PLAY' { 'Play', 'Spielen' }

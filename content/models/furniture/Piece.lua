@@ -7,14 +7,7 @@ local name, kind, number, house = ...
 
 local plan = Include('village/rooms/HomePlan')(house)
 local level, side, back = plan.level, plan.side, plan.back
-local style = ({
-	{ wood = c.Wood, cloth = c.ClothRed },
-	{ wood = c.WoodLight, cloth = c.ClothYellow },
-	{ wood = c.Door, cloth = c.ClothGreen },
-	{ wood = c.RoofBlue, cloth = c.ClothBlue },
-	{ wood = c.PlasterRose, cloth = c.Pink }, { wood = c.WoodDark, cloth = c.Violet },
-	{ wood = c.Plaster, cloth = c.Rust },
-})[tonumber(number)]
+local style = Include('models/furniture/Styles')[tonumber(number)]
 local wood, cloth = style.wood, style.cloth
 
 local function On(place) return {place[1], 0, place[2]} end

@@ -1,5 +1,6 @@
 -- A kind, its style and the level of the house: 'Bed_01_03_Lv2'.
 Recipe '(%a+)_01_(%d+)_Lv(%d)' 'models/furniture/Piece'
+Recipe '(%a+)_01_(%d+)_Sample' 'models/furniture/Sample'
 
 -- What the story's scenes set up.
 Recipe 'Fn_npc_(0%d)_01' 'story/props/Keepers'

@@ -73,7 +73,8 @@ Object 'FurnitureCustomize' {
 	kit.Screen(400), BTweenGroup {},
 	UIFurnitureCustomize {
 		tweens = '.', tabs = tabNames, tabCursor = 'TabCursor', grid = 'Grid', cursor = 'GridCursor', holder = 'Holder',
-		item = 'Look', firstHeading = 'FirstHeading', secondHeading = 'SecondHeading', submit = 'Keep', back = 'Back',
+		item = 'Look', firstHeading = 'FirstHeading', secondHeading = 'SecondHeading', nothing = 'Nothing',
+		submit = 'Keep', back = 'Back',
 		views = { Views(0), Views(1), Views(2), Views(3) },
 	},
 	kit.Safe {
@@ -93,6 +94,7 @@ Object 'FurnitureCustomize' {
 						kit.Cursor 'GridCursor',
 					},
 				},
+				kit.Text('Nothing', At('Center', 148, 60, 460, 200), '', { message = 'FURNITURE_NOTHING', color = c.InkSoft }),
 				kit.Button('Keep', At('Bottom', 148, 88, 360, 100), '', { message = 'UI_DECIDE', look = 'Leafy' }),
 				kit.IconButton('Back', At('TopRight', -20, -20, 92, 92), 'Cross', { look = 'Warning' }),
 			}, { message = 'DRESSER_FURNITURE' }),

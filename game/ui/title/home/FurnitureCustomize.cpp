@@ -36,13 +36,6 @@ void AddTouchEvent(SceneObject& object, EVENTLIST::Defs event, float distance) {
 	object.GetOrAdd<evet::EventController>()->AddEvent(event, distance, 0);
 }
 
-// Which of a row's templates fits the room that the player is in.
-int RoomVariant() {
-	const auto room = PartMapManager::Instance()->CurrentPlayerPartMapId();
-	if (room == PARTMAP::PCRoom_Lv1) return GimmickManager::CalcMyHomeLevel(0) > 0 ? 1 : 0;
-	return room == PARTMAP::PCRoom_Lv2 ? 2 : 3;
-}
-
 FurnitureInfo& Choices() { return GameInfo::Instance()->FurnitureInfo(); }
 
 }
@@ -77,6 +70,12 @@ void FurnitureBedActive::SetAnotherBed() {
 	_playerBed->SetLocalEulerAngles(_growedPlayerBedRot);
 	_partnerBed->SetLocalPosition(_growedPartnerBedPos);
 	_partnerBed->SetLocalEulerAngles(_growedPartnerBedRot);
+}
+
+int FurnitureCustomize::RoomVariant() {
+	const auto room = PartMapManager::Instance()->CurrentPlayerPartMapId();
+	if (room == PARTMAP::PCRoom_Lv1) return GimmickManager::CalcMyHomeLevel(0) > 0 ? 1 : 0;
+	return room == PARTMAP::PCRoom_Lv2 ? 2 : 3;
 }
 
 COMPONENT(FurnitureCustomize)

@@ -35,6 +35,8 @@ private:
 // the middle of the room's doorway; each model knows its own place from there.
 class FurnitureCustomize : public Component {
 public:
+	static int RoomVariant(); // which of a row's models fits the room that the player is in
+
 	void ChangeFurniture(FurnitureCustomType type, bool isSubCategory);
 	void ChangeKitchen();
 	void ChangeFashionDoll();

@@ -11,18 +11,24 @@
 #include "game/player/camera/IEventCameraController.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/UIUtil.h"
+#include "game/ui/title/home/FurnitureCustomize.h"
 #include "game/ui/tween/BTweenGroup.h"
 #include "masterdata/CommonDialogParam.h"
 #include "masterdata/HomeText.h"
 #include "masterdata/ScrollButtonListParam.h"
 
+#include <algorithm>
+
 namespace {
 
 FurnitureInfo& Furniture() { return GameInfo::Instance()->FurnitureInfo(); }
 
-bool IsOffered(FURNITUREPARAM::Defs row) {
-	const auto flag = TableAccessor::FurnitureParam()->enable_flag(row);
-	return flag == 0 || GameInfo::Instance()->GetEventFlag(flag);
+// A row without any model leaves its place empty on purpose; one whose models are all for other rooms can't be shown.
+bool IsOffered(FURNITUREPARAM::Defs id) {
+	const FURNITUREPARAM& row = TableAccessor::FurnitureParam()->Item(id);
+	if (row.enable_flag != 0 && !GameInfo::Instance()->GetEventFlag(row.enable_flag)) return false;
+	return !row.template_path[FurnitureCustomize::RoomVariant()].empty() ||
+		   std::ranges::all_of(row.template_path.elements, &std::string_view::empty);
 }
 
 }
@@ -45,6 +51,7 @@ void UIFurnitureCustomize::Publish(Publisher& menu) {
 	menu.Required("secondHeading", &Menu::_categoryB_Root);
 	menu.Required("holder", &Menu::_itemHolder);
 	menu.Required("item", &Menu::_itemTemplate);
+	menu.Required("nothing", &Menu::_nothing);
 	menu.Required("submit", &Menu::_submitButton);
 	menu.Required("back", &Menu::_backButton);
 	menu.Required("views", &Menu::_cameraViews);
@@ -158,6 +165,7 @@ void UIFurnitureCustomize::AddScrollButton() {
 		_categoryB_Root->Show(isWall ? HomeText::FURNITURE_FLOOR : HomeText::FURNITURE_REFRIGERATOR,
 							  _scrollButtonList.GetButton(second));
 	}
+	_nothing->SetActive(_scrollButtonList.GetButtonListCount() == 0);
 	for (int i = _scrollButtonList.GetButtonListCount(); i-- > 0;) {
 		if (_scrollButtonList.GetButton(i)->IsCheck()) _scrollButtonList.SetCurrent(i);
 	}

@@ -68,6 +68,7 @@ private:
 	Ref<RectTransform> _scrollParent;
 	Ref<SceneObject> _scrollCursor;
 	Ref<UIFurnitureSubCategory> _categoryA_Root, _categoryB_Root;
+	Ref<SceneObject> _nothing;            // says that a category has nothing to offer
 	Ref<FurnitureItemHolder> _itemHolder; // the templates of an entry and of its picture
 	Ref<FurnitureItem> _itemTemplate;
 	Ref<UIButtonBase> _submitButton, _backButton;
