@@ -181,16 +181,16 @@ Object 'AlwaysOnDisplayUI' {
 		},
 	},
 	Object 'Achievement' {
-		kit.Screen(1030),
+		kit.Screen(kit.order.window + 10), -- below a tip's card, and before it should they meet
 		UIAchievementNotification { tweens = 'Banner', icon = 'Medal', title = 'Name', text = 'Earned' },
 		Object 'Banner' {
-			At('Top', 0, -110, 760, 136), BTweenGroup {},
+			At('Bottom', 0, 58, 700, 100), BTweenGroup {},
 			CanvasGroup { alpha = 0 },
 			kit.InAndOut(),
-			Box(c.Paper, Raised(20, { radius = 68, outline = 6, outlineColor = c.Gold })),
-			Icon(At('Left', 80, 0, 100, 100), 'Medal'),
-			Text('Name', Fill(150, 62, 50, 14), '', { align = 'Left', fit = true }),
-			Text('Earned', Fill(150, 16, 50, 74), '', { size = kit.size.small, color = c.InkSoft, align = 'Left', fit = true }),
+			Box(c.Paper, Raised(14, { radius = 50, outline = 5, outlineColor = c.Gold })),
+			Icon(At('Left', 64, 0, 76, 76), 'Medal'),
+			Text('Name', Fill(120, 42, 44, 6), '', { align = 'Left', fit = true }),
+			Text('Earned', Fill(120, 8, 44, 56), '', { size = kit.size.small, color = c.InkSoft, align = 'Left', fit = true }),
 		},
 	},
 	Stage('SproutStage', {0, -500, 0}, 12, 4.1, 0.48, 'Sprout'),

@@ -1,6 +1,7 @@
 #include "game/environment/weather/LocalAreaChecker.h"
 
 #include "engine/base/Time.h"
+#include "game/contests/TournamentManager.h"
 #include "game/core/debug/DebugInfoDisplay.h"
 #include "game/core/debug/IDebugRoot.h"
 #include "game/core/state/GameInfo.h"
@@ -117,7 +118,8 @@ void LocalAreaCheckerImplName::OnFinishedFastTravel(FASTTRAVEL::Defs ftId) {
 void LocalAreaCheckerImplName::ChangeSubArea(LOCALAREAPARAM::Defs areaId) {
 	LocalAreaCheckerImpl::ChangeSubArea(areaId);
 	const LOCALAREAPARAM& row = Row(areaId);
-	if (row.name == 0) return;
+	// A contest counts down where the name would stand.
+	if (row.name == 0 || tournament::TournamentManager::Instance()->IsBusy()) return;
 	GameInfo& game = *GameInfo::Instance();
 	UIAreaName& banner = UIIngame::Instance()->AreaName();
 	banner.SetMessageId(row.name);
