@@ -241,7 +241,7 @@ public:
 	void PressCancel() { _trigger |= !evet::EventManager::Instance()->EventIsRunning(); }
 
 	void OnUpdate(float dt) override {
-		if (!_target) return;
+		if (!_target) return Cancel(); // A child doesn't come along on a journey.
 		if (IsExhausted()) return _owner->PutHandItemToFloor(false).Forget();
 		_trigger |= _owner->Input()->IsTriggerSouth();
 		const ChildInfo::ChildPhase phase = Child().Phase();

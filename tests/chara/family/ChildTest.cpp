@@ -185,6 +185,19 @@ TEST(Child, OneThatIsHeldAtTheDaysEndWakesInItsCradle) {
 	EXPECT_TRUE(game.Shows("BagButton"));
 }
 
+TEST(Child, OneThatIsHeldOnAJourneyStaysAtHome) {
+	Household game("Ft_my_house_03,12:00");
+	game.StartFamily(Phase::HiHi);
+	game.Events().AddNextEvent(EVENTLIST::Cuddle, &game.Find("Child"));
+	game.WaitUntil("it is held", [] { return Child().Hugged && Household::IsIdle(); });
+
+	game.Travel(FASTTRAVEL::Ft_room_06);
+	EXPECT_FALSE(PlayerManager::Instance()->Player()->IsCarrying());
+	EXPECT_TRUE(game.Shows("BagButton"));
+	game.Travel(FASTTRAVEL::Ft_my_house_03);
+	EXPECT_TRUE(game.Shows("Child"));
+}
+
 TEST(Child, TheFamilyGetsUpAfterANightWithASave) {
 	Household game("Ft_my_house_03,20:30");
 	game.StartFamily(Phase::HiHi);
