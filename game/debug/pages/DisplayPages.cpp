@@ -109,8 +109,9 @@ void DebugMenuConstructorDisplay::CreateWindow() {
 		root.OnDebugChangeGuideType();
 		RefreshWindow();
 	});
-	AddDropdown("QualityLv", {Pipeline::Low, Pipeline::Full}, Pipeline::Current().qualityLevel,
-				[](int level) { Pipeline::Current().qualityLevel = level; });
+	const std::vector<int> levels{Pipeline::Low, Pipeline::Full};
+	AddDropdown("QualityLv", levels, Pipeline::Current().qualityLevel != Pipeline::Low,
+				[levels](int index) { Pipeline::Current().qualityLevel = levels.at(std::size_t(index)); });
 }
 
 void DebugMenuConstructorDisplay::AddMeasures() {
