@@ -251,7 +251,6 @@ Text 'GUIDE_SKIP' { 'Skip', 'Überspringen' }
 Text 'GUIDE_TURN' { 'Turn', 'Drehen' }
 Text 'GUIDE_TENS' { 'Tens', 'Zehner' }
 Text 'GUIDE_RESET' { 'Reset', 'Zurücksetzen' }
-Text 'GUIDE_FOLLOW' { 'Follow', 'Verfolgen' }
 Text 'GUIDE_ENTER' { 'Enter', 'Anmelden' }
 Text 'GUIDE_READ' { 'Read', 'Lesen' }
 Text 'GUIDE_LOOK' { 'Look at', 'Ansehen' }

@@ -87,9 +87,9 @@ function pages.Appearance()
 		Text('Heading', At('Top', 0, -84, 700, 70), '', { size = size.title, color = c.AccentDark }),
 		Object 'Tabs' {
 			Fill(),
-			kit.Category('HairTab', At('TopLeft', -110, -120, 250, 84), { message = 'CHARAMAKE_HAIR' }),
-			kit.Category('ClothesTab', At('TopLeft', -110, -220, 250, 84), { message = 'CHARAMAKE_CLOTHES' }),
-			kit.PadCursor('TabCursor', 125),
+			kit.Category('HairTab', At('TopLeft', -204, -60, 220, 84), { message = 'CHARAMAKE_HAIR' }),
+			kit.Category('ClothesTab', At('TopLeft', -204, -156, 220, 84), { message = 'CHARAMAKE_CLOTHES' }),
+			kit.PadCursor('TabCursor', 110),
 		},
 		Grid(-150, Object 'Templates' {
 			active = false, RectTransform {},
