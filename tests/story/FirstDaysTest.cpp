@@ -1,3 +1,4 @@
+#include "game/debug/play/ScreenReader.h"
 #include "game/items/ItemInfo.h"
 #include "game/player/PlayerInfo.h"
 #include "masterdata/QuestParamKeys.h"
@@ -102,7 +103,7 @@ TEST_P(FirstDays, FromTheFirstLogoToTheFirstHarvestsPay) {
 		const int money = Money();
 		game.Sleep(true);
 		EXPECT_GT(Money(), money);
-		EXPECT_FALSE(game.Shows("Mix")) << "a press too many would open the machine";
+		EXPECT_FALSE(ScreenReader::FindVisible("Mix")) << "a press too many would open the machine";
 		EXPECT_TRUE(game.Game().GetEventFlag(FIRST_CHAPTER));
 	}
 

@@ -188,6 +188,10 @@ void StoryPlayer::Work(farm::TilePos tile) {
 		if (!Within(3, IsInEvent)) Use(placeOf(0)); // From outside, the first tap only leads into the field.
 	} else {
 		if (Field().GetSelectedPosOnEvent() != tile || !Field().IsPlayerInArea()) {
+			for (const int rowsBefore : {1, 2}) { // where a night may have left a stone
+				const farm::TilePos way = tile + farm::TilePos{-rowsBefore, 0};
+				if (Field().GetFurrowInfo(way)->FurrowInfo().IsStone()) Field().DestroyObstacle(way);
+			}
 			Walk(placeOf(2), 0.25f);
 			Walk(placeOf(1), 0.25f);
 			Seconds(0.4f);
