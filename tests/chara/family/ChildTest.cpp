@@ -194,7 +194,7 @@ TEST(Child, OneThatIsHeldOnAJourneyStaysAtHome) {
 	game.Travel(FASTTRAVEL::Ft_room_06);
 	EXPECT_FALSE(PlayerManager::Instance()->Player()->IsCarrying());
 	EXPECT_TRUE(game.Shows("BagButton"));
-	game.Travel(FASTTRAVEL::Ft_my_house_03);
+	game.Travel(FASTTRAVEL::Ft_my_room_03);
 	EXPECT_TRUE(game.Shows("Child"));
 }
 
