@@ -18,7 +18,10 @@ function main()
 		return play.CloseWindow()
 	end
 	CharacterCS.TurnToNoAnim(You.label, Target.Position)
+	AnimalHouse.TurnBell(Target)
+	ObjectUtil.SetObject(0, ObjectUtil.FindObjectChild(Target, 'Hung'))
 	You.Does 'Bell'
+	ObjectUtil.PlayObjectAnimation(0)
 	wait.For(function() return CharacterCS.IsActionEnd(You.label) end)
 	if occasion == GrazingEvType.GrazingEnd then return AnimalHouse.EndGrazing() end
 	play.Stage(AnimalHouse.StartGrazing)

@@ -388,13 +388,12 @@ function Yard.ShippingBox()
 	}
 end
 
+-- Its bell hangs in the pasture's script: village/barn/Pasture.lua.
 function Yard.Bell()
 	return {
 		blot = 0.5,
 		s.Soft({0.14, 1.9, 0.14}, {0, 0, 0}, c.WoodDark, { topColor = c.Wood, solid = true }),
 		s.Soft({0.65, 0.1, 0.1}, {0.25, 1.72, 0}, c.Wood),
-		s.Turned({{0, 0.02}, {0.18, 0}, {0.12, 0.08}, {0.09, 0.24}, {0, 0.3}}, {0.42, 1.4, 0}, c.Brass, { shine = 0.8 }),
-		Group { at = {0.42, 1.42, 0}, sway = 0.25, s.Rod({{0, 0, 0}, {0.01, -0.57, 0.02}}, 0.012, c.Sand) },
 	}
 end
 
