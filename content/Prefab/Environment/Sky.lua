@@ -19,7 +19,7 @@ local function Ambient(sky, equator, ground) return { sky = sky, equator = equat
 -- the night stays bright enough to work in. The sun and the moon fade out at the horizon, so dawn and dusk
 -- need as much light from the sky as a whole night has.
 local sunlight = {
-	fair = Hours(Bright('#FFDAB8', 1.02), Bright('#FFF2DA', 1.0), Bright('#FFBC62', 1.35), '#7896EC'),
+	fair = Hours(Bright('#FFDAB8', 1.02), Bright('#FFF2DA', 1.0), Bright('#FFC070', 1.2), '#7896EC'),
 	rain = Hours('#8C94AC', '#98A8BA', '#A08E8C', '#5C76BC'),
 	storm = Hours('#6A7C9E', '#7890AC', '#787498', '#5068A8'),
 	snow = Hours('#BCA8A8', '#B8B2AC', '#CCA888', '#5C72B0'),
