@@ -590,6 +590,12 @@ TEST_F(DebugMenuTest, EntriesChangeTheFieldAndTheLayers) {
 	EXPECT_EQ(Pipeline::Current().opaqueLayers, ~0u);
 	developer.Click(Layers::Name(0));
 	developer.Submit("RenderingType", "Camera");
+
+	developer.Open("DebugInfo");
+	for (const int level : {Pipeline::Low, Pipeline::Full}) {
+		developer.Submit("QualityLv", Format("{}", level));
+		EXPECT_EQ(Pipeline::Current().qualityLevel, level);
+	}
 }
 
 TEST_F(DebugMenuTest, TheWorldTourBringsThePlayerBack) {
