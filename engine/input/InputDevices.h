@@ -2,6 +2,7 @@
 
 #include "engine/input/Gamepad.h"
 #include "engine/input/InputActions.h"
+#include "engine/input/InputSystem.h"
 #include "engine/input/Keyboard.h"
 #include "engine/input/TextEntry.h"
 #include "engine/input/Touchscreen.h"
@@ -73,7 +74,7 @@ public:
 	Notice<const Finger&> fingerDown;
 	Notice<const Finger&> fingerUp;
 	bool asksBeforeClosing = false; // the window
-	bool isClosing = false;
+	InputSystem::Closing closing{};
 
 	bool textOpen = false;
 	int framesAwaitingText = 0;

@@ -11,12 +11,12 @@ bool InputSystem::IsUsed(Key key) { return Devices().usedKeys[std::size_t(key)];
 void InputSystem::UsePresses() { Devices().isPressUsed = true; }
 
 void InputSystem::CloseWindow() {
-	if (!Devices().asksBeforeClosing || IsClosing()) return Engine::Quit();
-	SetClosing(true);
+	if (!Devices().asksBeforeClosing || Devices().closing == Closing::Asked) return Engine::Quit();
+	SetClosing(Closing::Wanted);
 }
 void InputSystem::SetAsksBeforeClosing(bool asks) { Devices().asksBeforeClosing = asks; }
-bool InputSystem::IsClosing() { return Devices().isClosing; }
-void InputSystem::SetClosing(bool closing) { Devices().isClosing = closing; }
+bool InputSystem::IsClosing() { return Devices().closing != Closing::No; }
+void InputSystem::SetClosing(Closing closing) { Devices().closing = closing; }
 
 void InputSystem::Open() {
 	Devices().Reset();

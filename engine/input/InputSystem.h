@@ -15,12 +15,14 @@ public:
 	static bool IsUsed(Key key);
 	static void UsePresses(); // for whoever reads keys instead of actions: this frame's presses have done their job
 
-	// The player closes the window. That quits, or only the second time where the game asks first.
+	// How far the player's wish to close the window has come: the game's question may have to wait.
+	enum class Closing : std::uint8_t { No, Wanted, Asked };
+
+	// The player closes the window. That quits; where the game asks first, only once the question has been read.
 	static void CloseWindow();
 	static void SetAsksBeforeClosing(bool asks);
-	// The player waits for that question, or reads it.
 	static bool IsClosing();
-	static void SetClosing(bool closing);
+	static void SetClosing(Closing closing);
 
 private:
 	friend class Engine;

@@ -1,6 +1,7 @@
 #include "game/ui/BackKeyController.h"
 
 #include "engine/Engine.h"
+#include "engine/base/Time.h"
 #include "engine/input/InputActions.h"
 #include "engine/input/InputSystem.h"
 #include "engine/input/Keyboard.h"
@@ -17,6 +18,9 @@
 
 using ActionSetId = InputSystemManager::ActionSetId;
 
+// Seconds before another press of the window's close button answers the question. A double click has not read it.
+constexpr float READING_TIME = 1;
+
 bool BackKeyController::CanAsk() {
 	const auto screens = UIManager::Instance();
 	if (!screens || !AlwaysOnDisplayUIContainer::Instance() || screens->IsLockBackKeyController()) return false;
@@ -31,6 +35,8 @@ bool BackKeyController::CanAsk() {
 
 void BackKeyController::OnUpdate() {
 	const auto screens = UIManager::Instance();
+	_secondsAsked = _isAsking ? _secondsAsked + Time::UnscaledDelta() : 0;
+	if (_secondsAsked > READING_TIME) InputSystem::SetClosing(InputSystem::Closing::Asked);
 	// Another question may have taken the place of this one, which then has no answer.
 	if (_isAsking && !screens->IsShowingCommonDialog()) OnAnswer(DialogButton::No);
 	if (Keyboard::WasPressedThisFrame(Key::Escape)) _isPressSeen = CanAsk();
@@ -49,7 +55,7 @@ void BackKeyController::Ask() {
 							   .orderType = CommonUIFade::OrderType::DuringFade,
 							   .actionSetId = ActionSetId::AppQuit});
 	_isAsking = true;
-	InputSystem::SetClosing(true);
+	InputSystem::SetClosing(InputSystem::Closing::Wanted);
 	if (screens->UIPauseUtil()->IsPause()) return;
 	screens->UIPauseUtil()->Pause(UIPauseUtil::PauseType::OtherMenu, false, true);
 	_selfPause = true;
@@ -57,7 +63,7 @@ void BackKeyController::Ask() {
 
 void BackKeyController::OnAnswer(DialogButton button) {
 	_isAsking = false;
-	InputSystem::SetClosing(false);
+	InputSystem::SetClosing(InputSystem::Closing::No);
 	if (button == DialogButton::Yes) {
 		ApplicationQuit();
 	} else if (std::exchange(_selfPause, false)) {

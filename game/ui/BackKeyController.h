@@ -16,6 +16,7 @@ private:
 	void OnAnswer(DialogButton button);
 
 	bool _isAsking = false;
+	float _secondsAsked = 0;
 	bool _selfPause = false;   // the game stands still only for the question
 	bool _isPressSeen = false; // the key went down when the question was possible
 };

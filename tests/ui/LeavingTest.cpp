@@ -87,10 +87,13 @@ TEST_F(LeavingTest, ClosingTheWindowAsksOnceNothingIsInTheWay) {
 	game.Seconds(1);
 	InputSystem::CloseWindow();
 	game.Seconds(1);
+	InputSystem::CloseWindow(); // nothing has happened, so everybody presses again
 	EXPECT_FALSE(IsAsked());
 	game.Choose("CloseMenu");
 	game.WaitUntil("it asks", IsAsked, 3);
+	InputSystem::CloseWindow(); // as the second half of a double click
 	EXPECT_FALSE(Engine::IsQuitting());
+	game.Seconds(1.2f);
 	InputSystem::CloseWindow();
 	EXPECT_TRUE(Engine::IsQuitting());
 }
