@@ -124,6 +124,15 @@ TEST_F(InputTouchTest, AFlickFadesAndEndsWithANewTouch) {
 	EXPECT_THAT(events, IsEmpty());
 }
 
+TEST_F(InputTouchTest, AMouseThatMovesWhileItClicksStillClicks) {
+	EXPECT_THAT(Swipe({{100, 100}, {140, 100}, {180, 100}}),
+				ElementsAre("Button press", "started", "Button release", "ended"));
+	button->OnFlickCallback = nullptr;
+	EXPECT_THAT(Swipe({{100, 100}, {200, 100}, {300, 100}}),
+				ElementsAre("Button press", "started", "Button release", "ended"))
+		<< "a flick would reach nobody: the panel is covered";
+}
+
 TEST_F(InputTouchTest, ElementsAreDraggedALittleAfterThePress) {
 	int drags = 0;
 	button->OnDragCallback = [&](InputTouch&, InputTouchTarget&) { drags++; };
@@ -132,7 +141,7 @@ TEST_F(InputTouchTest, ElementsAreDraggedALittleAfterThePress) {
 		ScriptedInput::Touch(0, {100, 100});
 		Frames(2);
 		EXPECT_EQ(drags, 0) << "also with the second touch";
-		Frames(3);
+		Frames(7);
 		EXPECT_GT(drags, 0);
 		ScriptedInput::Lift(0);
 		Frames(1);

@@ -31,8 +31,8 @@ public:
 	enum class InputOptionType { Touch, Pad, SubmitReversedPad };
 
 	struct FlickSettings {
-		int FlickJudgeFrame = 3;
-		float Min_value = 20; // pixels within those frames: what counts as a flick, and its least strength
+		int FlickJudgeFrame = 3; // sixtieths of a second
+		float Min_value = 20;    // pixels in that time: what counts as a flick, and its least strength
 		float Max_value = 70;
 		float Decrease_rate = 0.05f; // reduction in each frame
 		float End_rate = 0.2f;       // strength at which it ends; both are shares of the initial one

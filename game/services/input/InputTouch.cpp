@@ -12,7 +12,9 @@
 
 namespace {
 
-constexpr float dragStart = 0.05f; // seconds of a touch before it drags
+// A mouse may still move while it clicks. That is neither a drag, which takes longer, nor a flick, which goes farther.
+constexpr float dragStart = 0.12f;     // seconds
+constexpr float shortestFlick = 0.08f; // widths of the screen
 
 InputSystemManager::FlickSettings Flick() { return InputSystemManager::Instance()->FlickSetting(); }
 
@@ -79,8 +81,8 @@ Vector2 InputTouch::GetMoveDistanceRate(int index) const {
 
 Vector2 InputTouch::GetDeltaMove(int index) const {
 	if (index < 0 || index >= int(_histories.size())) return {};
-	const TouchHistory& history = _histories[std::size_t(index)];
-	return history.PositionBack(0) - history.PositionBack(1);
+	const auto& places = _histories[std::size_t(index)].places;
+	return places[0].position - places[1].position;
 }
 
 float InputTouch::GetPinchDeltaRate() const { return _pinchDelta / float(Picture::Height()); }
@@ -118,7 +120,7 @@ void InputTouch::OnFingerDown(const Finger& finger) {
 	if (finger.index < int(_histories.size())) {
 		TouchHistory& history = _histories[std::size_t(finger.index)];
 		history = {};
-		history.Record(finger.position);
+		history.places.fill({finger.position, Time::UnscaledNow()});
 	}
 	_tapStartTouchTargetUI = !_touchTargets.empty();
 	(_forbidTouch ? _startedForbidden : _started)(*this);
@@ -151,8 +153,8 @@ void InputTouch::DragTargets() {
 }
 
 void InputTouch::OnFingerUp(const Finger& finger) {
-	const bool isFlick = finger.index < int(_histories.size()) && _histories[std::size_t(finger.index)].CheckFlick();
 	if (finger.index == 0) {
+		const bool isFlick = AnswersFlicks() && _histories[0].CheckFlick(finger);
 		if (!isFlick) {
 			ReleaseTargets();
 		} else if (!_forbidTouch) {
@@ -163,6 +165,15 @@ void InputTouch::OnFingerUp(const Finger& finger) {
 	_currentIndex = -1;
 	_tapStartTouchTargetUI = false;
 	if (!_forbidTouch) _ended(*this);
+}
+
+// On anything else a quick touch is a tap, however far it goes.
+bool InputTouch::AnswersFlicks() const {
+	for (std::size_t i = 0; i < _touchTargets.size(); i++) {
+		const Ref<InputTouchTarget> target = _touchTargets[i];
+		if (target && target->OnFlickCallback && (i == 0 || target->IsIgnoreLayerOrder())) return true;
+	}
+	return false;
 }
 
 // An element is released where it is the front-most one under the lifted finger, or ignores the order.
@@ -187,20 +198,20 @@ void InputTouch::ReleaseTargets() {
 // Flicks.
 
 void InputTouch::TouchHistory::Record(Vector2 position) {
-	std::copy_backward(positions.begin(), positions.end() - 1, positions.end());
-	positions[0] = position;
-	counter = std::min(counter + 1, int(positions.size()));
+	std::copy_backward(places.begin(), places.end() - 1, places.end());
+	places[0] = {position, Time::UnscaledNow()};
 }
 
-Vector2 InputTouch::TouchHistory::PositionBack(int recordings) const {
-	return positions[std::size_t(std::clamp(recordings, 0, std::max(counter - 1, 0)))];
-}
-
-bool InputTouch::TouchHistory::CheckFlick() {
+// What counts is how fast the finger was when it left.
+bool InputTouch::TouchHistory::CheckFlick(const Finger& finger) {
 	const InputSystemManager::FlickSettings settings = Flick();
-	const Vector2 way = PositionBack(0) - PositionBack(settings.FlickJudgeFrame - 1);
+	const double begin = Time::UnscaledNow() - settings.FlickJudgeFrame / 60.0 + 0.001;
+	const auto before =
+		std::find_if(places.begin(), places.end() - 1, [&](const Place& at) { return at.time <= begin; });
+	const Vector2 way = finger.position - before->position;
+	const float wholeWay = Distance(finger.position, finger.startPosition);
 	lastFlickVector = way.Normalized();
-	isFlick |= way.Length() > settings.Min_value;
+	isFlick = way.Length() > settings.Min_value && wholeWay > shortestFlick * float(Picture::Width());
 	flickValue = std::clamp(way.Length(), settings.Min_value, std::max(settings.Min_value, settings.Max_value));
 	return isFlick;
 }

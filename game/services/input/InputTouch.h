@@ -69,21 +69,24 @@ private:
 
 	// The latest way of a finger, and the flick that it ended with.
 	struct TouchHistory {
-		std::array<Vector2, 10> positions{}; // the latest first
-		int counter = 0;
+		struct Place {
+			Vector2 position;
+			double time = 0;
+		};
+		std::array<Place, 64> places{}; // one a frame, the latest first
 		bool isFlick = false;
 		float lerp = 1; // remaining strength
 		float flickValue = 0;
 		Vector2 lastFlickVector;
 
 		void Record(Vector2 position);
-		Vector2 PositionBack(int recordings) const; // the oldest position if there are fewer
-		bool CheckFlick();
+		bool CheckFlick(const Finger& finger);
 	};
 
 	void OnFingerDown(const Finger& finger);
 	void OnFingerUp(const Finger& finger);
 	void FindTargets(Targets& targets);
+	bool AnswersFlicks() const;
 	void ReleaseTargets();
 	void DragTargets();
 	void UpdateFlick();
