@@ -32,9 +32,9 @@ namespace {
 
 constexpr float CAMERA_MOVE_SPEED_PAD = 2; // screen heights of pinch that a second of the stick is worth
 constexpr float MIN_PINCH_RATE = -1, MAX_PINCH_RATE = 1;
-constexpr float PINCH_SPACE_TIME = 2;     // seconds for which the slider outlasts a zoom
-constexpr float RESET_UPPER_TIME = 0.7f;  // seconds within which two-finger taps count together
-constexpr float PINCH_CUT_VALUE = 0.005f; // screen heights: a smaller step of the fingers is no zoom
+constexpr float PINCH_SPACE_TIME = 2;    // seconds for which the slider outlasts a zoom
+constexpr float RESET_UPPER_TIME = 0.7f; // seconds within which two-finger taps count together
+constexpr float PINCH_CUT_VALUE = 0.3f;  // screen heights a second: slower fingers don't zoom
 
 void OpenSlider() {
 	if (UIIngame::ExistsInstance()) UIIngame::Instance()->PinchingSlider().Open(0);
@@ -159,7 +159,7 @@ void OverheadCameraBehavior::OnTouchPinched(InputTouch& touch) {
 	player->PlayerInput().CancelMove(false);
 
 	const float step = touch.GetPinchDeltaRate();
-	if (std::abs(step) >= PINCH_CUT_VALUE) return OnPinched(step);
+	if (std::abs(step) >= PINCH_CUT_VALUE * Time::UnscaledDelta()) return OnPinched(step);
 	JudgeResetPinch(touch);
 	if (!touch.IsPinching()) _isPinched = false;
 }
