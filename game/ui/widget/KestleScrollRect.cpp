@@ -13,7 +13,7 @@
 namespace {
 
 constexpr float DRAG_START = 20; // pixels; shorter drags are taps
-constexpr float PAD_STEP = 5;    // units per frame
+constexpr float PAD_SPEED = 300; // units a second
 constexpr float WHEEL_STEP = 90; // units per notch of the mouse wheel
 
 }
@@ -104,7 +104,7 @@ void KestleScrollRect::UserInputs_Pad() {
 	if (direction == 0) return;
 	// From where it is now: a finger may have been there before.
 	_scrollOffSet = 0;
-	_flickVector.y = Clamp(_scrollDes - PAD_STEP * direction, 0.0f, ScrollMax());
+	_flickVector.y = Clamp(_scrollDes - PAD_SPEED * Time::UnscaledDelta() * direction, 0.0f, ScrollMax());
 	Scroll({0, direction}, _flickVector, false);
 }
 
