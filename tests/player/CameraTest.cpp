@@ -1,7 +1,9 @@
 #include "engine/picture/Camera.h"
 #include "engine/animation/Path.h"
 #include "engine/input/ScriptedInput.h"
+#include "engine/script/Script.h"
 #include "engine/world/World.h"
+#include "game/event/lua/LuaManager.h"
 #include "game/event/talk/BustUpFade.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/camera/CameraManager.h"
@@ -49,8 +51,8 @@ TEST_F(CameraTest, FollowsFromTheSouthAndNeverTurns) {
 
 TEST_F(CameraTest, ZoomsByWheelPinchAndStickWithinItsLimits) {
 	const auto after = [&](auto eachFrame) {
-		for (int frame = 0; frame < 100; frame++) {
-			eachFrame(float(frame));
+		for (const double begin = game.Now(); game.Now() < begin + 2;) {
+			eachFrame(float(game.Now() - begin));
 			game.Frames(1);
 		}
 		ScriptedInput::Lift(0);
@@ -62,9 +64,9 @@ TEST_F(CameraTest, ZoomsByWheelPinchAndStickWithinItsLimits) {
 	const float usual = Distance();
 	const Vector3 stood = game.Position();
 	const float nearest = after([](float) { ScriptedInput::Pinch({960, 540}, 40); });
-	const float farthest = after([](float frame) {
-		ScriptedInput::Touch(0, {360 + 5.5f * frame, 540});
-		ScriptedInput::Touch(1, {1560 - 5.5f * frame, 540});
+	const float farthest = after([](float seconds) {
+		ScriptedInput::Touch(0, {360 + 275 * seconds, 540});
+		ScriptedInput::Touch(1, {1560 - 275 * seconds, 540});
 	});
 	EXPECT_LT(nearest, usual - 1);
 	EXPECT_GT(farthest, usual + 1);
@@ -122,6 +124,20 @@ TEST_F(CameraTest, OrbitsToThePlayersFaceAndShakesAboutItsRest) {
 	EXPECT_NEAR((Eye() - rest).Length(), 0.3f, 0.02f);
 	game.Seconds(1);
 	EXPECT_LT((Eye() - rest).Length(), 0.001f);
+}
+
+TEST_F(CameraTest, ScenesShakeItAtAnyFrameRate) {
+	Director().SwitchCameraMode(CameraMode::Fixed);
+	const Vector3 rest = Eye();
+	for (const int rate : {30, 60, 144}) {
+		float farthest = 0;
+		Kestle::Lua::LuaManager::Instance()->Interpreter().Run("require('Camera').Shakes()", "test");
+		for (int frame = 0; frame < rate / 4; frame++) {
+			game.Frames(1, 1 / float(rate));
+			farthest = Max(farthest, (Eye() - rest).Length());
+		}
+		EXPECT_GT(farthest, 0.06f) << rate;
+	}
 }
 
 TEST_F(CameraTest, APlainFollowCameraOrbitsByStickAndSwingsBehindAndAbove) {

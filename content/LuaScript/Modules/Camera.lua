@@ -54,7 +54,7 @@ end
 
 function camera.Arrives() wait.Until(CameraCS.IsAnimEnd) end
 
-function camera.Shakes() CameraCS.AnimCameraShake(CameraShakeType.ShakePosVirtical, 0.08, 30.0, 0.25) end
+function camera.Shakes() CameraCS.AnimCameraShake(CameraShakeType.ShakePosVirtical, 0.08, 11, 0.25) end
 
 -- Gives it back to the player.
 function camera.Follows()
