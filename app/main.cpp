@@ -9,6 +9,7 @@
 #include "game/debug/play/FieldStart.h"
 #include "game/debug/play/PlayScript.h"
 #include "game/debug/play/Playtester.h"
+#include "game/gimmick/schedule/CharaScheduleControllerManager.h"
 
 #include <climits>
 #include <cstdio>
@@ -182,6 +183,7 @@ int Play(Options options) {
 	options.engine.picture =
 		!options.engine.window && (!options.picture.empty() || (!options.script.empty() && !options.blind));
 
+	gimmick::CharaScheduleControllerManager::PreparesAhead = options.engine.window;
 	Engine engine(options.engine);
 	ShowToDevelopers(options).Forget();
 	Begin(engine, options);

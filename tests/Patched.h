@@ -3,7 +3,8 @@
 #include <type_traits>
 #include <utility>
 
-// Changes a field of a table's row while it lives, for cases that the game's own rows don't have.
+// Changes a switch of the game while it lives, or a field of a table's row, for cases that the game's own rows don't
+// have.
 //
 //	const Patched broken(TableAccessor::Scene()->Item(SCENE::VillageHall).fileName, "Nowhere");
 template <class T>

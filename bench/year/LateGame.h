@@ -7,6 +7,7 @@
 #include "game/core/state/GameInfo.h"
 #include "game/debug/play/FieldStart.h"
 #include "game/debug/play/Playtester.h"
+#include "game/gimmick/schedule/CharaScheduleControllerManager.h"
 #include "game/masterdata/TableAccessor.h"
 #include "masterdata/TipsDialogParam.h"
 
@@ -39,6 +40,7 @@ struct LateGame {
 	explicit LateGame(std::string_view words, Engine::Options options = {}, bool isLikeInWindow = false)
 		: engine(WithOwnSaves(options)) {
 		Picture::SetWaitsForFiles(!isLikeInWindow);
+		gimmick::CharaScheduleControllerManager::PreparesAhead = true;
 		Finish(FieldStart::Parse(Format("late,{}", words)).Begin());
 		for (const TIPSDIALOGPARAM& tip : *TableAccessor::TipsDialogParam()) {
 			if (tip.showFlag) GameInfo::Instance()->SetEventFlag(tip.showFlag, true);

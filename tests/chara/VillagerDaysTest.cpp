@@ -395,6 +395,7 @@ TEST(VillagerDaysTest, TheShyBirdFliesFromThePlayerAndStaysAway) {
 }
 
 TEST(VillagerDaysTest, PeopleAreOutAgainInTheGameAfterTheTitle) {
+	const Patched likeInAWindow(gimmick::CharaScheduleControllerManager::PreparesAhead, true);
 	PlayedGame game(FieldStart::Parse("Ft_house_01,13:00"));
 	game.WaitUntil("the mayor is out", [] { return bool(World::FindObject("Pell")); });
 	scene::SceneChanger::Instance()->GoTitle();

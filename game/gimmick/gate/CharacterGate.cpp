@@ -4,7 +4,6 @@
 #include "engine/physics/Physics.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/picture/MeshRenderer.h"
-#include "engine/picture/Picture.h"
 #include "engine/world/Publish.h"
 #include "game/chara/ActionStateMachine.h"
 #include "game/chara/ai/AIBase.h"
@@ -26,6 +25,7 @@
 #include "game/gimmick/PlacementController.h"
 #include "game/gimmick/gate/CharacterGateContainer.h"
 #include "game/gimmick/schedule/CharaScheduleController.h"
+#include "game/gimmick/schedule/CharaScheduleControllerManager.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/PlayerInfo.h"
 #include "game/ui/hud/balloons/QuestNortice.h"
@@ -76,7 +76,7 @@ void CharacterGate::OnCreate() {
 	_characterParamId = npc::NpcInfo::CheckCharacterParamChildhoodId(_characterParamId);
 	if (IsChild(_characterParamId)) SetupChildCharacterParam();
 	_isScheduleCtrlChild = Host().Parent() && Host().Parent()->Get<CharaScheduleController>();
-	if (_isScheduleCtrlChild && !Picture::WaitsForFiles()) {
+	if (_isScheduleCtrlChild && CharaScheduleControllerManager::PreparesAhead) {
 		// Reading a villager's plans takes half a frame: better behind the loading screen than when they come.
 		const std::string plans(TableAccessor::BehaviorTreeAssetParam()->asset_path(_bt));
 		Gimmicks().CreateBehaviorTreeAsset(plans, AssetLoadPriority::Default).Forget();

@@ -2,7 +2,6 @@
 
 #include "engine/assets/Assets.h"
 #include "engine/base/Text.h"
-#include "engine/picture/Picture.h"
 #include "engine/world/SceneObject.h"
 #include "game/chara/CharacterUtil.h"
 #include "game/core/debug/DebugInfoDisplay.h"
@@ -39,7 +38,7 @@ CharaScheduleControllerManager::CharaScheduleControllerManager() = default;
 CharaScheduleControllerManager::~CharaScheduleControllerManager() = default;
 
 void CharaScheduleControllerManager::Initialize() {
-	if (!Picture::WaitsForFiles()) PrepareFigures().Forget();
+	if (PreparesAhead) PrepareFigures().Forget();
 	for (const HOUSEPARAM& house : *TableAccessor::HouseParam()) {
 		if (house.uid != HOUSEPARAM::None) _houseData[house.uid] = std::make_unique<HouseData>(house.uid);
 	}

@@ -26,9 +26,12 @@ public:
 	CharaScheduleControllerManager();
 	~CharaScheduleControllerManager();
 
+	// Whether villagers are prepared before they come, so that no frame stands still for them: their figures while the
+	// game starts, their plans while a place is loaded. A window wants that. Set it before the managers are made.
+	static inline bool PreparesAhead = false;
+
 	void Initialize();
-	// Making somebody's model takes as long as a frame, so in a window all are made while the game starts, one a
-	// frame. They are kept.
+	// Making somebody's model takes as long as a frame, so one is made in each. They are kept.
 	static Task<> PrepareFigures();
 	void Update();
 	// For leaving a game. The next journey's end begins everything anew.
