@@ -1,5 +1,6 @@
 #include "game/debug/play/PlayScript.h"
 
+#include "engine/Engine.h"
 #include "engine/base/Failure.h"
 #include "engine/base/Log.h"
 #include "engine/script/ScriptClass.h"
@@ -52,31 +53,42 @@ Vector3 PlaceOf(const ScriptValue& place) {
 	return {parts.at(0).As<float>(), y, parts.back().As<float>()};
 }
 
+// The game for whatever takes time. Once the player has closed it nothing does, and a script that waits in a loop
+// would never end.
+struct OpenGame {
+	Playtester& tester;
+	Playtester* operator->() const {
+		if (Engine::IsQuitting()) Fail("the game has been closed");
+		return &tester;
+	}
+};
+
 void BindDeeds(Script& script, Playtester& tester) {
 	const auto bind = [&](std::string_view name, auto deed) { SetScriptFunction(script, name, deed); };
+	const OpenGame play{tester};
 	using Name = std::string;
 	bind("Device", [&](Name device) { tester.SetDevice(Named<Playtester::Device>(device)); });
-	bind("Wait", [&](float seconds) { tester.Seconds(seconds); });
-	bind("WaitFor", [&](Name shown, float limit) { tester.WaitFor(shown, limit); });
-	bind("WaitUntil", [&](Name what, Delegate<bool()> holds, float limit) { tester.WaitUntil(what, holds, limit); });
-	bind("Within", [&](float limit, Delegate<bool()> holds) { return tester.Within(limit, holds); });
+	bind("Wait", [play](float seconds) { play->Seconds(seconds); });
+	bind("WaitFor", [play](Name shown, float limit) { play->WaitFor(shown, limit); });
+	bind("WaitUntil", [play](Name what, Delegate<bool()> holds, float limit) { play->WaitUntil(what, holds, limit); });
+	bind("Within", [play](float limit, Delegate<bool()> holds) { return play->Within(limit, holds); });
 	bind("StopWalksWhen", [&](Delegate<bool()> holds) { tester.IsInterrupted = holds; });
 	bind("Look", [] { Log::Print(ScreenReader::Describe()); });
 	bind("Say", [](Name line) { Log::Print(line); });
 	bind("Expect", [&](Name what, ScriptValue holds) { tester.Expect(what, holds.As<bool>()); });
-	bind("Choose", [&](Name button) { tester.Choose(button); });
-	bind("Confirm", [&] { tester.Confirm(); });
-	bind("WalkTo", [&](ScriptValue place, float reach, float limit) { tester.WalkTo(PlaceOf(place), reach, limit); });
-	bind("UseObject", [&](Name object, float reach) { tester.Use(object, reach); });
-	bind("UsePlace", [&](ScriptValue place, float reach) { tester.Use(PlaceOf(place), reach); });
-	bind("TapShown", [&](Name shown) { tester.Tap(shown); });
-	bind("TapPlace", [&](ScriptValue point) { tester.Tap(PointOf(point)); });
-	bind("TapWorld", [&](ScriptValue place) { tester.TapWorld(PlaceOf(place)); });
-	bind("Drag", [&](ScriptValue way) { tester.Drag(PointOf(way.Items().at(0)), PointOf(way.Items().at(1))); });
-	bind("Hold", [&](Name key, float seconds) { tester.Hold(Named<Key>(key), seconds); });
-	bind("Pad", [&](Name button, float seconds) { tester.Hold(Named<PadButton>(button), seconds); });
-	bind("Push", [&](ScriptValue direction, float seconds) { tester.Push(PointOf(direction), seconds); });
-	bind("Type", [&](Name text) { tester.Type(text); });
+	bind("Choose", [play](Name button) { play->Choose(button); });
+	bind("Confirm", [play] { play->Confirm(); });
+	bind("WalkTo", [play](ScriptValue place, float reach, float limit) { play->WalkTo(PlaceOf(place), reach, limit); });
+	bind("UseObject", [play](Name object, float reach) { play->Use(object, reach); });
+	bind("UsePlace", [play](ScriptValue place, float reach) { play->Use(PlaceOf(place), reach); });
+	bind("TapShown", [play](Name shown) { play->Tap(shown); });
+	bind("TapPlace", [play](ScriptValue point) { play->Tap(PointOf(point)); });
+	bind("TapWorld", [play](ScriptValue place) { play->TapWorld(PlaceOf(place)); });
+	bind("Drag", [play](ScriptValue way) { play->Drag(PointOf(way.Items().at(0)), PointOf(way.Items().at(1))); });
+	bind("Hold", [play](Name key, float seconds) { play->Hold(Named<Key>(key), seconds); });
+	bind("Pad", [play](Name button, float seconds) { play->Hold(Named<PadButton>(button), seconds); });
+	bind("Push", [play](ScriptValue direction, float seconds) { play->Push(PointOf(direction), seconds); });
+	bind("Type", [play](Name text) { play->Type(text); });
 	bind("Picture", [&](Name path) {
 		if (!tester.Picture(path)) Fail("no picture could be written to {}", path);
 	});
