@@ -87,10 +87,10 @@ TEST(FrameMemoryTest, ManagersAllocateNothingInAFrame) {
 static void ExpectScrollingAllocatesNothing(PlayedGame& game, const char* list, float x) {
 	game.Seconds(4);
 	const SceneObject& rows = game.Find(list);
-	const auto scroll = [&] { game.Drag({x, 250}, {x, 850}, 30); };
+	const auto scroll = [&] { game.Drag({x, 250}, {x, 850}, 0.6f); };
 	EXPECT_LT(AllocationsOf(scroll), 40);
 	for (int i = 0; i < 8; i++) scroll();
-	for (int i = 0; i < 12; i++) game.Drag({x, 850}, {x, 250}, 30);
+	for (int i = 0; i < 12; i++) game.Drag({x, 850}, {x, 250}, 0.6f);
 	game.Seconds(1);
 	const float before = rows.Position().y;
 	EXPECT_LE(AllocationsOf(scroll), 2) << "only the finger's line in the debug log may";

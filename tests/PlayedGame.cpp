@@ -12,6 +12,11 @@
 
 namespace {
 
+float FrameLength() {
+	const char* rate = std::getenv("DELLBY_RATE");
+	return 1 / (rate ? std::stof(rate) : 50.0f);
+}
+
 Engine::Options WithPictures(Engine::Options options) {
 	options.picture |= std::getenv("DELLBY_PICTURES") != nullptr;
 	return options;
@@ -20,7 +25,7 @@ Engine::Options WithPictures(Engine::Options options) {
 }
 
 PlayedGame::PlayedGame(From from, Engine::Options options)
-	: PlayedEngine{Engine(WithPictures(options))}, Playtester(engine, 0.02f) {
+	: PlayedEngine{Engine(WithPictures(options))}, Playtester(engine, FrameLength()) {
 	if (from == From::FirstLogo) {
 		const Task<Ref<Scene>> boot = Scene::Load("Assets/Scenes/Boot.lua");
 		WaitUntil("the first scene stands", [&] { return boot.IsDone(); });

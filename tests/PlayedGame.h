@@ -11,8 +11,8 @@ struct PlayedEngine {
 	Engine engine;
 };
 
-// A game of its own for a test, and the Playtester who plays it: 50 frames a second on a screen of
-// 1920 by 1080, with a pad plugged in.
+// A game of its own for a test, and the Playtester who plays it: on a screen of 1920 by 1080, with a pad plugged in, at
+// 50 frames a second or as many as DELLBY_RATE says. So a test waits for seconds, and counts no frames.
 class PlayedGame : public PlayedEngine, public Playtester {
 public:
 	enum class From {

@@ -56,11 +56,19 @@ protected:
 		PartMapManager::Instance()->RequestFastTravel(to);
 		Settle();
 	}
-	// Uses something until the deed is done. An animal may have stepped aside at the first try.
+	void PutDown() {
+		if (GetParam() == Device::Touch)
+			game.Tap("CommonButton");
+		else
+			game.Press(PadButton::B);
+		game.WaitUntil("it is put down", [] { return !ThePlayer().IsCarrying(); });
+	}
+	// Uses something until the deed is done. An animal may have stepped aside at the first try, or another one in the
+	// way.
 	void Work(std::string_view deed, Delegate<Vector3()> place, Delegate<bool()> isDone) {
 		for (int tries = 0; tries < 6 && !isDone(); tries++) {
 			game.Use(place(), 1.1f);
-			game.Within(8, isDone);
+			if (!game.Within(8, isDone) && ThePlayer().IsCarrying()) PutDown();
 		}
 		game.Expect(deed, isDone());
 		Settle();
@@ -164,11 +172,7 @@ TEST_P(BarnPlay, AHenIsStrokedCarriedAndPutDown) {
 	Tend("it is carried", hen, [] { return ThePlayer().IsCarrying(); });
 	game.WalkTo(game.Find("Bed1").Position());
 	EXPECT_GT(hen->NpcAnimal()->Host().Position().y, 0.4f);
-	if (GetParam() == Device::Touch)
-		game.Tap("CommonButton");
-	else
-		game.Press(PadButton::B);
-	game.WaitUntil("it is put down", [] { return !ThePlayer().IsCarrying(); });
+	PutDown();
 	Settle();
 	EXPECT_LT(hen->NpcAnimal()->Host().Position().y, 0.2f);
 	EXPECT_EQ(hen->Love(), 3);

@@ -90,9 +90,11 @@ TEST_P(FishingDay, OneCatchLosesAndNoonEndsTheOuting) {
 	angler.LookAt("ContestSpot2");
 	angler.BeginOuting();
 	bool isLanded = false; // Now and then a fish escapes even a careful hand.
-	for (int cast = 0; cast < 4 && !isLanded; cast++) isLanded = angler.Fish(Angler::Style::Careful) == State::Success;
+	for (int cast = 0; cast < 4 && !isLanded; cast++) {
+		isLanded = angler.Fish(Angler::Style::Careful) == State::Success;
+		angler.ReadMessage();
+	}
 	ASSERT_TRUE(isLanded);
-	angler.ReadMessage();
 	Snap("catch");
 	EXPECT_TRUE(World::FindObject("Rival1")->Find("Line")) << "Eskil fishes, too.";
 	EXPECT_GT(Score(), 0);

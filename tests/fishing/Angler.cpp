@@ -1,5 +1,6 @@
 #include "tests/fishing/Angler.h"
 
+#include "engine/base/Time.h"
 #include "engine/input/ScriptedInput.h"
 #include "engine/world/World.h"
 #include "game/environment/EnvironmentManager.h"
@@ -21,7 +22,7 @@
 namespace {
 
 constexpr Vector2 THUMB{1400, 500};
-constexpr int REACTION = 16; // frames
+constexpr float REACTION = 0.32f; // seconds
 
 SelectBar& Carousel() { return UIIngame::Instance()->SelectBar(); }
 
@@ -89,7 +90,7 @@ void Angler::Cast() {
 
 void Angler::Strike() {
 	Await(State::Hit, 90);
-	Frames(REACTION);
+	Seconds(REACTION);
 	if (GetDevice() == Device::Touch)
 		Tap(THUMB);
 	else
@@ -113,7 +114,7 @@ void Angler::SetHolding(bool holds) {
 }
 
 Angler::State Angler::Fight(Style style) {
-	std::deque<bool> seenRunning(REACTION, true);
+	std::deque<bool> seenRunning(std::size_t(RoundToInt(REACTION / Time::UnscaledDelta())), true);
 	WaitUntil(
 		"the fight ends",
 		[&] {

@@ -137,7 +137,7 @@ TEST_P(Requests, TheFollowedRequestStaysInSightWhileTheOthersScroll) {
 	if (IsPad())
 		for (int i = 0; i < 9; i++) game.Press(Down);
 	else
-		game.Drag({620, 300}, {620, 600}, 30);
+		game.Drag({620, 300}, {620, 600}, 0.6f);
 	game.Seconds(1);
 	const float scrolled = others.Position().y;
 	EXPECT_GT(scrolled, start + 200);

@@ -57,7 +57,7 @@ protected:
 			return row && row->Position().y > 260;
 		};
 		for (int drags = 0; !IsPad() && drags < 30 && !isInView(); drags++) {
-			game.Drag({800, 400}, {800, 700}, 40);
+			game.Drag({800, 400}, {800, 700}, 0.8f);
 			game.Seconds(0.5f);
 		}
 		Operate({A}, {name.c_str()});

@@ -134,7 +134,7 @@ TEST(Walking, ATapArrivesWithoutCirclingAtTenFramesASecond) {
 TEST(Walking, AFingerThatStaysDownLeadsThePlayer) {
 	PlayedGame game(FieldStart::Parse("Ft_testmode,Rainy,at=-36/-3"));
 	game.Seconds(0.5f);
-	game.Drag({1200, 480}, {1500, 480}, 100);
+	game.Drag({1200, 480}, {1500, 480}, 2);
 	game.Seconds(0.5f);
 	EXPECT_LT(game.Position().x, -40);
 	EXPECT_EQ(ThePlayer().CurrentState(), ACTIONSTATEID::Wait);
@@ -147,7 +147,7 @@ TEST(Walking, ThePadOnTheScreenLeadsThePlayer) {
 	pad.SetActiveRelative(true);
 	pad.SetSystemActive(true);
 	game.Seconds(0.5f);
-	game.Drag({300, 400}, {700, 400}, 100); // left of the player, and yet to the right
+	game.Drag({300, 400}, {700, 400}, 2); // left of the player, and yet to the right
 	game.Seconds(0.5f);
 	EXPECT_LT(game.Position().x, -40);
 	EXPECT_EQ(ThePlayer().CurrentState(), ACTIONSTATEID::Wait);

@@ -196,7 +196,7 @@ void Explorer::Roam() {
 	} else if (whim < 0.85f) {
 		Note("strolls");
 		if (ByTouch())
-			_game.Drag(Spot(), Spot(), 50);
+			_game.Drag(Spot(), Spot(), 1);
 		else
 			_game.Push(Direction(), Between(0.1f, 2));
 	} else if (!IsInContest()) {

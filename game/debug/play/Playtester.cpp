@@ -17,6 +17,7 @@
 #include "game/event/IEventTouchObject.h"
 
 #include <algorithm>
+#include <array>
 #include <cmath>
 #include <ctime>
 #include <filesystem>
@@ -70,10 +71,13 @@ bool CanWalk(Vector3 from, Vector3 to) {
 	return Navigation::FindPath(from, to, path) && path.status == NavMeshPath::Status::Complete;
 }
 
-// The farthest bare ground towards the corner, or else beside that way. Where there is none, grass gets mown.
-Vector3 SpotToTap(Vector3 here, Vector3 corner) {
+// The farthest bare ground towards the corner, or else beside that way, also after taps that led nowhere. Where there
+// is none, grass gets mown.
+Vector3 SpotToTap(Vector3 here, Vector3 corner, int vainTaps) {
 	const Vector3 way = (corner - here).Normalized() * std::min((corner - here).Length(), 5.0f);
-	for (const float degrees : {0, 12, -12, 25, -25, 40, -40, 60, -60}) {
+	const std::array<float, 9> sides{0, 12, -12, 25, -25, 40, -40, 60, -60};
+	for (std::size_t i = 0; i < sides.size(); i++) {
+		const float degrees = sides[(i + std::size_t(vainTaps)) % sides.size()];
 		for (const float share : {1.0f, 0.85f, 0.7f, 0.55f, 0.4f, 0.25f}) {
 			const auto spot = Navigation::NearestPoint(here + Quaternion::Euler(0, degrees, 0) * way * share, 1.5f);
 			if (spot && LevelDistance(*spot, here) > 0.2f && IsBareGround(*spot) && CanWalk(here, *spot)) return *spot;
@@ -200,7 +204,7 @@ Vector3 Playtester::Position() {
 
 void Playtester::WalkTo(Vector3 place, float reach, float limit) {
 	const double end = _now + limit;
-	bool isHeldUp = false;
+	int vainSteps = 0; // since it last moved
 	while (LevelDistance(Position(), place) > reach && !(IsInterrupted && IsInterrupted())) {
 		const Vector3 here = Position();
 		if (_now >= end || Engine::IsQuitting()) {
@@ -208,22 +212,22 @@ void Playtester::WalkTo(Vector3 place, float reach, float limit) {
 			GiveUp(Format("the way to ({}, {}) ends at ({}, {})", place.x, place.z, here.x, here.z));
 		}
 		// A tap finds its own way round near corners. A stick that is held up has cut one too early.
-		StepToward(NextCorner(here, place, _device == Device::Touch ? 1.5f : isHeldUp ? 0.05f : 0.3f));
+		StepToward(NextCorner(here, place, _device == Device::Touch ? 1.5f : vainSteps > 0 ? 0.05f : 0.3f), vainSteps);
 		if (!World::FindWithTag("Player") || LevelDistance(Position(), here) > 20) break; // through a door
-		isHeldUp = LevelDistance(Position(), here) < 0.01f;
+		vainSteps = LevelDistance(Position(), here) < 0.01f ? vainSteps + 1 : 0;
 	}
 	SetStick({});
 	Frames(2);
 }
 
-void Playtester::StepToward(Vector3 corner) {
+void Playtester::StepToward(Vector3 corner, int vainSteps) {
 	const Vector3 here = Position();
 	if (_device != Device::Touch) {
 		SetStick(StickFor(corner - here));
 		return Frames(1);
 	}
 	if (!Camera::Main()) return Confirm(); // a tap has met somebody who was passing, and they talk
-	const Vector3 spot = SpotToTap(here, corner);
+	const Vector3 spot = SpotToTap(here, corner, vainSteps);
 	TapWorld(spot);
 	Within(1, [&] { return !World::FindWithTag("Player") || LevelDistance(Position(), spot) < 0.3f; });
 }
@@ -262,12 +266,15 @@ void Playtester::Tap(std::string_view shown) {
 	Tap(CenterOf(*object));
 }
 
-void Playtester::Tap(Vector2 place) { Drag(place, place, 2); }
+void Playtester::Tap(Vector2 place) { Drag(place, place, 0.04f); }
 void Playtester::TapWorld(Vector3 place) { Tap(OnScreen(place)); }
 
-void Playtester::Drag(Vector2 from, Vector2 to, int frames) {
-	for (int i = 0; i <= frames; i++) {
-		ScriptedInput::Touch(0, Lerp(from, to, float(i) / float(frames)));
+void Playtester::Drag(Vector2 from, Vector2 to, float seconds) {
+	const double begin = _now;
+	for (float way = 0; way < 1 && !Engine::IsQuitting();) {
+		way = float(_now - begin) / seconds;
+		if (way > 0.999f) way = 1;
+		ScriptedInput::Touch(0, Lerp(from, to, way));
 		Frames(1);
 	}
 	ScriptedInput::Lift(0);

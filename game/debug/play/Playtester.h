@@ -61,7 +61,7 @@ public:
 	void Tap(std::string_view shown);
 	void Tap(Vector2 place);
 	void TapWorld(Vector3 place);
-	void Drag(Vector2 from, Vector2 to, int frames = 10);
+	void Drag(Vector2 from, Vector2 to, float seconds = 0.2f);
 
 	// The pad and the keys, at once. The pad is plugged in when it is first used.
 	void Press(PadButton button) { Hold(button, 0); }
@@ -85,7 +85,7 @@ private:
 	void SetStick(Vector2 direction);
 	void MoveCursorTo(SceneObject& button, std::string_view name);
 	void Face(Vector3 place);
-	void StepToward(Vector3 corner);
+	void StepToward(Vector3 corner, int vainSteps);
 
 	Engine& _engine;
 	float _step;

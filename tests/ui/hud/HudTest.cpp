@@ -129,7 +129,7 @@ TEST_F(HudTest, TheCarouselIsWorkedByPadAndByTouch) {
 	EXPECT_EQ(choose(press({PadButton::Right, PadButton::B})), ITEMPARAM::None);
 	EXPECT_TRUE(bar.Canceled());
 	EXPECT_EQ(choose([&] {
-				  game.Drag({960, 130}, {660, 130}, 60);
+				  game.Drag({960, 130}, {660, 130}, 1.2f);
 				  game.Seconds(1);
 				  game.Tap(Vector2(960, 130));
 			  }),

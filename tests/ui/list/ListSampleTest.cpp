@@ -28,7 +28,7 @@ TEST(ListSampleTest, GoodsFindTheirWayIntoTheBasket) {
 
 	player.Tap("Tab1");
 	player.Seconds(0.5f);
-	player.Drag({500, 500}, {500, 712}, 60); // slowly: no flick
+	player.Drag({500, 500}, {500, 712}, 1.2f); // slowly: no flick
 	player.Seconds(0.5f);
 	player.Tap({500, 840}); // the third of them is the first in view
 	player.Tap("Plus");

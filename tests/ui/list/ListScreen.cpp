@@ -50,8 +50,8 @@ void ListScreen::Hold(Vector2 direction, float seconds) {
 void ListScreen::Tap(const SceneObject& object) { Tap(object.Get<RectTransform>()->ScreenArea().Center()); }
 
 void ListScreen::Drag(Vector2 from, Vector2 to) {
-	for (int i = 0; i <= 14; i++) {
-		ScriptedInput::Touch(0, Lerp(from, to, float(i) / 10)); // which ends at the end
+	for (const double begin = Now(); Now() < begin + 0.29;) {
+		ScriptedInput::Touch(0, Lerp(from, to, float(Now() - begin) / 0.2f)); // which ends at the end
 		Frames(1);
 	}
 	ScriptedInput::Lift(0);
@@ -59,6 +59,6 @@ void ListScreen::Drag(Vector2 from, Vector2 to) {
 }
 
 void ListScreen::Flick(Vector2 from, Vector2 to) {
-	PlayedGame::Drag(from, to, 4);
+	PlayedGame::Drag(from, to, 0.08f);
 	Seconds(2);
 }

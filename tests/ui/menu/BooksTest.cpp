@@ -137,9 +137,11 @@ TEST_F(BooksTest, ThePadLeafsThroughEveryCategory) {
 }
 
 TEST_F(BooksTest, AListThatIsStillFillingGivesWayToTheNext) {
-	Go({"MenuButton", "EncyclopediaTab"});
+	Go({"MenuButton"});
+	game.Choose("EncyclopediaTab");
+	game.Frames(50, 0.02f); // it fills by the frame
 	ASSERT_LT(Entries().size(), 120u);
-	Go({"CollectionButton"});
+	game.Tap("CollectionButton");
 	game.Seconds(2);
 	EXPECT_EQ(Entries().size(), 35u);
 	Go({"CookingButton", "CloseMenu", "MenuButton", "EncyclopediaTab"});
