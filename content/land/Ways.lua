@@ -35,7 +35,8 @@ function Ways.Use(event, distance)
 end
 
 -- Lets the renderer of its parent, and any others by name, fade while the box is between camera and player: so wide
--- and deep, and so high, at x and z. It begins above the player's head, or it would miss whoever stands within it.
+-- and deep, and so high, at x and z. It begins above the player's head, or it would miss whoever stands within it, and
+-- ends half a metre above what is seen, or that would hide their legs.
 function Ways.Fading(width, height, depth, x, z, others)
 	local OVERHEAD = 1.8
 	return Object 'InTheWay' {

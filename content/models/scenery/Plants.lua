@@ -53,7 +53,7 @@ local function RoundTree(slot, seed, height, spread)
 	local chance = Chance(seed * 3)
 	local lean = chance(-0.18, 0.18)
 	return {
-		blot = 1.5, coarse = 0.42, crown = {2.6, height + 1.7},
+		blot = 1.5, coarse = 0.42, crown = {3, height + 2.2, 2.4},
 		Group {
 			sway = 0.55,
 			Trunk(height, 0.18, lean, c.WoodDark, c.Bark),
@@ -73,7 +73,7 @@ function Plants.Cherry(seed) return RoundTree('cherry', seed + 7, 1.7, 0.95) end
 function Plants.Birch(seed)
 	local chance = Chance(seed * 5)
 	return {
-		blot = 1, coarse = 0.36, crown = {2, 4},
+		blot = 1, coarse = 0.36, crown = {2, 4.5},
 		Group {
 			sway = 0.8,
 			Trunk(2.4, 0.1, chance(-0.2, 0.2), '#D9D4C8', c.White),
@@ -93,7 +93,7 @@ end
 function Plants.Willow(seed)
 	local chance = Chance(seed)
 	return {
-		blot = 2, crown = {3.1, 3.6},
+		blot = 2, crown = {3.1, 4.2},
 		Group {
 			sway = 0.35,
 			Trunk(2.3, 0.24, 0.2, c.WoodDark, c.Bark),
@@ -114,7 +114,7 @@ end
 
 function Plants.Pine(seed)
 	return {
-		blot = 1.5, coarse = 0.42, crown = {1.9, 3.4},
+		blot = 1.5, coarse = 0.42, crown = {2.4, 4, 1.8},
 		s.Pillar(0.45, 2),
 		Group {
 			sway = 0.6,

@@ -128,7 +128,7 @@ end
 function Shore.Hut(kind)
 	local color = s.Nth(stripes, kind)
 	return {
-		blot = 1.7, crown = {2.2, 2.7},
+		blot = 1.7, crown = {2.2, 3.2},
 		s.Block({1.9, 2, 1.8}, {0, 0, 0}),
 		s.Times(7, function(i) return s.Box({0.26, 1.8, 1.7}, {i * 0.26 - 1.04, 0.1, 0}, i % 2 == 1 and color or c.White) end),
 		s.Cut({{-0.91, 0}, {0.91, 0}, {0, 0.6}}, 1.68, {0, 1.9, 0}, c.White),

@@ -318,7 +318,7 @@ end
 
 function Street.Shelter()
 	return {
-		crown = {3.6, 2.4, 1.6},
+		crown = {3.6, 2.8, 1.6},
 		s.Block({3.2, 2, 0.3}, {0, 0, -0.7}),
 		s.Times(8, function(i)
 			return s.Box({0.38, 1.95, 0.05}, {i * 0.39 - 1.75, 0, -0.7}, s.Nth({c.Door, '#7FA999'}, i))

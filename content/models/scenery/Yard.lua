@@ -126,7 +126,7 @@ end
 
 function Yard.Rick(seed)
 	return {
-		blot = 1.9, crown = {2.4, 2.6},
+		blot = 1.9, crown = {2.4, 3},
 		s.Pillar(1.15, 2),
 		s.Rod({{0, 2, 0}, {0.04, 2.7, 0}}, 0.04, c.WoodDark),
 		s.Turned({{1, 0}, {1.15, 0.5}, {1.15, 1}}, {0, 0, 0}, '#B8914A', {

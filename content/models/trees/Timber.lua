@@ -130,7 +130,7 @@ Object(key) {
 				layer = 'DitherTargetObject', EventTouchObject {},
 				CapsuleCollider { trigger = true, radius = SIZE, height = 2.6 * SIZE, center = {0, 2 * SIZE, 0} },
 			},
-			phase > 1 and Ways.Fading(2.2 * SIZE, 3.3 * SIZE, 2 * SIZE) or {},
+			phase > 1 and Ways.Fading(2.7 * SIZE, 3.9 * SIZE, 2 * SIZE) or {},
 			phase == 3 and FruitPlaces() or {},
 		},
 		Object 'bottom_LOD0' { active = false, Model { stump, Face(CUT) } },

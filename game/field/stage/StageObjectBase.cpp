@@ -40,6 +40,12 @@ void StageObjectBase::SetActiveDither(int32_t index, bool active) {
 	channel->IsActiveDither = active;
 }
 
+void StageObjectBase::AddCameraDitherTarget(Ref<MeshRenderer> renderer) {
+	std::erase_if(_additionalCameraDitherTargetRenderers, [](const Ref<MeshRenderer>& gone) { return !gone; });
+	_additionalCameraDitherTargetRenderers.push_back(renderer);
+	if (Channel(CAMERA_DITHER_CHANNEL)) Show(CAMERA_DITHER_CHANNEL);
+}
+
 // It takes turns only while something fades.
 void StageObjectBase::OnUpdate() {
 	bool fades = false;

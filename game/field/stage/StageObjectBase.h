@@ -20,6 +20,8 @@ public:
 	void ApplyDithering(int32_t channel, float alpha, float time);
 	// A channel that is switched off fades back in, and ignores requests.
 	void SetActiveDither(int32_t channel, bool active);
+	// What is hung onto the object in play fades with it, on the camera's channel.
+	void AddCameraDitherTarget(Ref<MeshRenderer> renderer);
 	float DitherValue(int32_t channel) const { return _ditherChannels.at(std::size_t(channel)).CurrentDitherValue; }
 
 	void OnCreate() override { Init(); }

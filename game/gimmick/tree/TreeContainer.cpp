@@ -2,6 +2,7 @@
 
 #include "engine/base/Time.h"
 #include "engine/physics/Collider.h"
+#include "engine/picture/MeshRenderer.h"
 #include "engine/world/Publish.h"
 #include "game/core/state/GameInfo.h"
 #include "game/environment/scenery/AmbientMotion.h"
@@ -148,6 +149,9 @@ Task<> TreeContainer::ShowFruits() {
 		fruit->SetParent(point, false);
 		if (const auto scale = fruit->Find("scale")) scale->SetLocalScale(Vector3::One * param.scale);
 		if (const auto swing = fruit->Find("swing")) swing->Add<FruitWindAnimation>();
+		const Ref<SceneObject> whole = _tree->Find("all_LOD0");
+		if (const auto fading = whole ? whole->GetBelow<stage::StageObjectBase>() : nullptr)
+			fading->AddCameraDitherTarget(fruit->GetBelow<MeshRenderer>());
 		_fruits.push_back(fruit);
 	}
 }
