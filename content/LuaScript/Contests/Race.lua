@@ -16,8 +16,8 @@ local function ChooseHorse()
 	if not Tournament.IsBorrowRidingTournament() then return true end
 	play.Portraits { FrontLeft = Pell }
 	local answer = Pell.Asks(
-		{ 'None of your own, then? The parish lends you Old Biscuit. He is very nearly awake. Will you ride him?',
-			'Also kein eigenes? Dann leiht dir die Gemeinde Zwieback. Er ist so gut wie wach. Reitest du ihn?', cancel = true },
+		{ 'None of your own? The parish has one. Old Biscuit is saddled, and very nearly awake. Will you ride him?',
+			'Kein eigenes? Die Gemeinde hat eins. Zwieback ist gesattelt und so gut wie wach. Reitest du ihn?', cancel = true },
 		{ 'Gladly', 'Gern' },
 		{ 'Not this time', 'Diesmal nicht' })
 	if answer == 2 then contest.Declined(Pell) end
