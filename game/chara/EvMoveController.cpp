@@ -4,6 +4,7 @@
 #include "engine/physics/Physics.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/world/SceneObject.h"
+#include "game/barn/ride/RideController.h"
 #include "game/chara/ActionStateMachine.h"
 #include "game/player/Player.h"
 #include "game/player/PlayerNavMove.h"
@@ -43,6 +44,8 @@ void EvMoveController::StartPath(Vector3 goal, float time) {
 void EvMoveController::TurnTo(Vector3 turnPos) { TurnToSpeed(turnPos, _chara->Param().rot_speed); }
 
 void EvMoveController::TurnToSpeed(Vector3 turnPos, float turnSpeed) {
+	// A rider sits as the mount stands. Turning ends in the standing of somebody on foot, who couldn't ride on.
+	if (_chara->RideCtrl() && _chara->RideCtrl()->IsRiding()) return;
 	_targetDir = DirectionTo(turnPos);
 	const ACTIONSTATEID::Defs arms = _chara->StateMachine()->BlendState();
 	if (arms == ACTIONSTATEID::None || arms == ACTIONSTATEID::BlendEmpty) _chara->ChangeState(ACTIONSTATEID::AutoTurn);

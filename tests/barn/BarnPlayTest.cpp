@@ -231,7 +231,7 @@ TEST_P(BarnPlay, AHorseComesToTheFluteCarriesThePlayerToTheShopAndWaitsThere) {
 	EXPECT_LT(Distance(horse->NpcAnimal()->Host().Position(), door), 7);
 }
 
-TEST_P(BarnPlay, ATalkFromTheSaddleLeavesTheWayDown) {
+TEST_P(BarnPlay, AfterATalkFromTheSaddleThePlayerRidesOnAndGetsOff) {
 	Keep(Kind::Hrs_01, "Horse");
 	game.WalkTo({71, 2, 0});
 	BlowTheFlute();
@@ -248,6 +248,9 @@ TEST_P(BarnPlay, ATalkFromTheSaddleLeavesTheWayDown) {
 	}
 	Settle();
 	ASSERT_TRUE(ThePlayer().IsRiding());
+	const Vector3 before = game.Position();
+	game.Push({-1, 0}, 0.5f);
+	EXPECT_GT(Distance(before, game.Position()), 0.5f);
 	if (GetParam() == Device::Touch)
 		game.Choose("CommonButton");
 	else
