@@ -187,6 +187,9 @@ TEST_F(ScrollButtonListTest, AFingerScrollsAndTaps) {
 	FillRows(20);
 	screen.Tap(buttons[2]->Host());
 	EXPECT_THAT(TakeEvents(), ElementsAre("changed 2", "decided 2"));
+	const Vector2 first = buttons[0]->Host().Get<RectTransform>()->ScreenArea().Center();
+	screen.PlayedGame::Drag(first, first + Vector2(30, 30), 0.06f);
+	EXPECT_THAT(TakeEvents(), ElementsAre("changed 0", "decided 0")) << "a click of a mouse that still moves";
 
 	// Pulls 4.3 lines out of the way: the list comes to rest at the fourth, and nothing was clicked.
 	const Vector2 place = buttons[5]->Host().Get<RectTransform>()->ScreenArea().Center();

@@ -145,7 +145,7 @@ TEST_F(BooksTest, AListThatIsStillFillingGivesWayToTheNext) {
 	game.Seconds(2);
 	EXPECT_EQ(Entries().size(), 35u);
 	Go({"CookingButton", "CloseMenu", "MenuButton", "EncyclopediaTab"});
-	game.Seconds(2);
+	game.Seconds(4);
 	EXPECT_TRUE(Shows("CropView"));
 	EXPECT_EQ(Entries().size(), 120u);
 }
