@@ -16,12 +16,12 @@ function main()
 		play.Sound 'SE_040'
 		beat.Opens()
 		play.Music 'tender'
-		You.Stands(-74.6, -23.6, 'southeast')
-		Maud.Stands(-76.8, -23.8, 'southwest')
-		play.Prop('Star', -75.7, -23.4, 0, -0.25).Moves(-75.7, -23.4, 0.15, 2.4)
+		You.Stands(-72.6, -23.6, 'southeast')
+		Maud.Stands(-74.5, -23.6, 'southwest')
+		play.Prop('Star', -73.6, -23.3, 0, -0.25).Moves(-73.6, -23.3, 0.15, 2.4)
 		play.Camera.Shows { at = {-76, 3, -25}, distance = 13, pitch = 22, turn = -12 }
 	end)
-	play.Camera.Shows { at = {-77, 2.9, -23.4}, distance = 8.6, pitch = 13, seconds = 2.4 }
+	play.Camera.Shows { at = {-75.6, 2.9, -23.4}, distance = 8.6, pitch = 13, seconds = 2.4 }
 	Maud.Smile { 'He bought me the palm on our honeymoon. It was dying by the first frost. I couldn’t bear his face.',
 		'Die Palme hat er mir auf der Hochzeitsreise gekauft. Beim ersten Frost ging sie ein. Ich hab sein Gesicht nicht ertragen.' }
 	play.Tell { 'When she isn’t whispering, she is quite hard to hear.',
