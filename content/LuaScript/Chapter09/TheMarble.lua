@@ -23,6 +23,7 @@ function main()
 	Otto { 'Your last day. You’d found it in the hedge. “It’s only a marble,” you said. “Keep it till I come back.”',
 		'Dein letzter Tag. Du hattest es in der Hecke gefunden. „Nur eine Murmel“, hast du gesagt. „Behalt sie, bis ich wiederkomme.“' }
 	play.Camera.Shows { at = {X, 2.5, Z}, distance = 6, pitch = 12, seconds = 1.2 }
+	play.Camera.Arrives()
 	You.Faces(Otto)
 	Otto.Asks({ 'Marbles don’t fog a plate.', 'Von Murmeln wird keine Platte blind.', face = 'Serious' },
 		{ 'The satchel lamp.', 'Die Lampe an der Tasche.' },

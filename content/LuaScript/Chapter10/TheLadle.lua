@@ -152,6 +152,7 @@ local function Crooked()
 	for i, keeper in ipairs(keepers) do keeper[1].Does(i % 2 == 0 and 'Clap' or 'CheerW') end
 	play.Pause(2.6)
 	play.Camera.Shows { Pell, distance = 4.6, pitch = 8, height = 0.9, seconds = 1 }
+	play.Camera.Arrives()
 	Pell.Smile { 'I move that we all stay here a little, and look.',
 		'Ich beantrage, dass wir alle noch ein wenig hierbleiben und hinaufsehen.' }
 	play.Camera.Circles { turn = -24, till = 24, distance = 8.5, pitch = 8, seconds = 7 }
