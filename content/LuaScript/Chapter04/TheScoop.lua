@@ -7,12 +7,13 @@ function main()
 	Felix.Amazed { 'SCOOP! Editor Runs Entire Way. Come and look at something that isn’t there.',
 		'SENSATION! Redakteur rennt ganze Strecke. Komm mit, ich zeig dir was, das nicht da ist.', does = 'Guts' }
 	play.Stage(function()
-		You.Stands(-52, -5.9, 'north')
-		Felix.Stands(-55.2, -5.9, 'north')
-		play.Camera.Shows { at = {-54, 4.2, -11}, distance = 19, pitch = 10 }
+		You.Stands(-52.2, -7.2, 'southeast')
+		Felix.Stands(-55, -7.2, 'southwest')
+		play.Camera.Shows { at = {-54, 3, -11}, distance = 19, pitch = 10 }
 	end)
 	Felix.Serious { 'The inn. Hot soup, day and night, for fifty years. Now count the chimneys.',
 		'Das Gasthaus. Heiße Suppe, Tag und Nacht, seit fünfzig Jahren. Und jetzt zähl die Schornsteine.' }
+	You.Faces 'north'
 	You.Feels 'SURPRISE'
 	play.Pause(1)
 	play.Stage(function()

@@ -5,7 +5,7 @@ local You, Ulf = play.Cast('You', 'Ulf')
 function main()
 	stages.Outdoors('suspense', function()
 		beat.Opens()
-		You.Stands(-48.8, -59.6, 'north')
+		You.Stands(-48.8, -59.6, 'southeast')
 		Ulf.Stands(-52.2, -57.6, 'north')
 		play.Camera.Shows { at = {-50, 7.6, -59.8}, distance = 9, pitch = 14 }
 	end)

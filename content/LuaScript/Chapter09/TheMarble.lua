@@ -6,7 +6,7 @@ local X, Z = -65.6, -1.6 -- of the easel
 
 function main()
 	play.Stage(function()
-		You.Stands(X + 1.3, Z + 0.6, 'northeast')
+		You.Stands(X + 1.3, Z + 0.6, 'southeast')
 		Otto.Stands(X - 1.3, Z + 0.3, 'southwest')
 		play.Prop('Print', X, Z)
 		play.Music 'tender'
