@@ -341,12 +341,15 @@ function Street.Rug(kind)
 	})[kind]
 	return {
 		passable = true,
-		s.Times(4, function(i)
-			return s.Box({2.3 - i * 0.3, 0.012 + i * 0.003, 1.7 - i * 0.3}, {0, 0, 0}, colors[i % 2 == 1 and 1 or 2])
-		end),
-		s.Times(3, function(i)
-			return s.Box({0.22, 0.03, 0.22}, {i * 0.34 - 0.68, 0, 0}, colors[3], { turn = {0, 45, 0} })
-		end),
+		Group {
+			outdoors = false, -- whoever lays it out keeps it clear of snow
+			s.Times(4, function(i)
+				return s.Box({2.3 - i * 0.3, 0.012 + i * 0.003, 1.7 - i * 0.3}, {0, 0, 0}, colors[i % 2 == 1 and 1 or 2])
+			end),
+			s.Times(3, function(i)
+				return s.Box({0.22, 0.03, 0.22}, {i * 0.34 - 0.68, 0, 0}, colors[3], { turn = {0, 45, 0} })
+			end),
+		},
 	}
 end
 
