@@ -103,7 +103,7 @@ void RemoveAt(const std::string& path) { fs::remove(path); }
 
 std::optional<DateTime> WriteTimeAt(const std::string& path) {
 	struct stat file;
-	if (stat(path.c_str(), &file) != 0) return std::nullopt;
+	if (stat(path.c_str(), &file) != 0 || !S_ISREG(file.st_mode)) return std::nullopt;
 	return DateTime::FromUnixTime(std::int64_t(file.st_mtim.tv_sec) * 1000 + file.st_mtim.tv_nsec / 1'000'000);
 }
 

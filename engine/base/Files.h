@@ -28,6 +28,6 @@ bool ExistsAt(const std::string& path);
 std::optional<Bytes> ReadAt(const std::string& path);
 void WriteAt(const std::string& path, std::span<const std::uint8_t> bytes);
 void RemoveAt(const std::string& path);
-std::optional<DateTime> WriteTimeAt(const std::string& path);
+std::optional<DateTime> WriteTimeAt(const std::string& path); // none, too, where nobody may look
 
 } // namespace Files
