@@ -46,8 +46,8 @@ std::vector<std::string> NamedIn(const std::string& text) {
 		{std::regex(R"(play\.(?:Task|TaskDone|HandIn)\(? ?'(\w+)')"), "QuestId.$1"},
 		{std::regex(R"(play\.Give\(? ?'(\w+)')"), "ItemId.$1"},
 		{std::regex(R"((?:play\.(?:Tip|NoteTips)\(? ?|tip = |note = )'(\w+)')"), "TipsDialogId.Tips_$1"},
-		{std::regex(R"((?:play\.(?:Sound|Music)\(? ?|music = |stages\.\w+\([\w, ]*)'(\w+)')"),
-		 "require('Play').SoundOf('$1')"},
+		{std::regex(R"((?:play\.(?:Sound|Music)\(? ?|music = )'(\w+)')"), "require('Play').SoundOf('$1')"},
+		{std::regex(R"(stages\.\w+\([\w, ]*'([a-z]\w*)')"), "require('Play').SoundOf('$1')"}, // props have a capital
 		{std::regex(R"(play\.(\w+))"), "require('Play').$1"},
 		{std::regex(R"(story\.(\w+))"), "require('Story').$1"},
 	};
