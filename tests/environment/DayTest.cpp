@@ -135,7 +135,7 @@ TEST(DayEnd, NothingThatHappensAtMidnightLocksThePlayer) {
 		ScriptedInput::Press(Key::Escape);
 		game.Frames(1);
 		ScriptedInput::Release(Key::Escape);
-		game.Frames(30);
+		game.Seconds(0.6f);
 		if (game.Shows("CommonDialog")) {
 			EXPECT_FALSE(evet::EventManager::Instance()->EventIsRunning()) << "the day ends behind a question";
 			game.Press(Key::Escape);

@@ -140,6 +140,15 @@ TEST(Walking, AFingerThatStaysDownLeadsThePlayer) {
 	EXPECT_EQ(ThePlayer().CurrentState(), ACTIONSTATEID::Wait);
 }
 
+TEST(Walking, AMouseThatStillMovesClicksOnTheGround) {
+	PlayedGame game(FieldStart::Parse("Ft_testmode,Rainy,at=-36/-3"));
+	game.Seconds(0.5f);
+	const Vector3 start = game.Position();
+	game.Drag({1400, 480}, {1470, 480}, 0.06f);
+	game.Seconds(3);
+	EXPECT_GT(DistanceTo(start), 2);
+}
+
 TEST(Walking, ThePadOnTheScreenLeadsThePlayer) {
 	PlayedGame game(FieldStart::Parse("Ft_testmode,Rainy,at=-36/-3"));
 	UIVirtualPad& pad = UIIngame::Instance()->VirtualPad();

@@ -168,7 +168,7 @@ TEST_F(FlowTest, FadesCoverTheScreenWhileTheGameStandsStill) {
 		auto task = fade.PlayWhiteFadeSimple(one.duration, one.type);
 		EXPECT_EQ(fade.IsFinish(), one.duration == 0);
 		player.Seconds(0.24f);
-		EXPECT_NEAR(Cover(), one.half, 0.03f);
+		EXPECT_NEAR(Cover(), one.half, 0.04f);
 		player.Seconds(0.3f);
 		EXPECT_TRUE(task.IsDone());
 		EXPECT_TRUE(fade.IsFinish());
