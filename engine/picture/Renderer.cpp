@@ -261,8 +261,17 @@ void Renderer::Draw(const Camera& camera, RenderTexture& target) {
 		width = std::max(width * lowLines / height, 1);
 		height = lowLines;
 	}
-	const Light* sun = FindSun();
+	// At low quality only cut-out pictures have smooth edges, such as that of a speaker: they fill few pixels.
+	const bool isCutOut = camera.clear == Camera::Clear::Color && camera.background.a < 1;
 
+	PrepareFrame(camera);
+	const Canvas& canvas = CanvasOf(width, height, isLow && !isCutOut ? 0 : _samples);
+	DrawWorld(camera, canvas);
+	Resolve(camera, canvas, target, part);
+}
+
+// Draws the shadows, and tells the shaders what they know of this view.
+void Renderer::PrepareFrame(const Camera& camera) {
 	glBindBufferBase(GL_UNIFORM_BUFFER, gl::FrameBlock, _frameBuffer);
 	glDisable(GL_BLEND);
 	glDisable(GL_SCISSOR_TEST);
@@ -270,35 +279,35 @@ void Renderer::Draw(const Camera& camera, RenderTexture& target) {
 	glDepthMask(true);
 	glDepthFunc(GL_LEQUAL);
 	glFrontFace(GL_CW);
-	auto begin = std::chrono::steady_clock::now();
+	const auto begin = std::chrono::steady_clock::now();
 	RenderScene::Current().Update();
 	seconds += std::chrono::duration<double>(std::chrono::steady_clock::now() - begin).count();
 
 	// Before DrawShadows, so that leaves sway in the shadow maps as they do in the picture.
 	const Vector3 eye = camera.Host().Position();
 	frame.eye = {eye.x, eye.y, eye.z, float(std::fmod(Time::Now(), 3600.0))};
-	if (sun && sun->shadows && sun->intensity > 0 && !isLow && !camera.sketches) DrawShadows(camera, *sun);
+	const Light* sun = FindSun();
+	const bool hasShadows = !Pipeline::Current().IsLow() && !camera.sketches;
+	if (sun && sun->shadows && sun->intensity > 0 && hasShadows) DrawShadows(camera, *sun);
 	FillFrame(camera, sun);
 	SendFrame();
+}
 
-	// At low quality only cut-out pictures have smooth edges, such as that of a speaker: they fill few pixels.
-	const bool isCutOut = camera.clear == Camera::Clear::Color && camera.background.a < 1;
-	const Canvas& canvas = CanvasOf(width, height, isLow && !isCutOut ? 0 : _samples);
+void Renderer::DrawWorld(const Camera& camera, const Canvas& canvas) {
 	glBindFramebuffer(GL_FRAMEBUFFER, canvas.framebuffer);
-	glViewport(0, 0, width, height);
+	glViewport(0, 0, canvas.width, canvas.height);
 	const Color ground = camera.clear == Camera::Clear::Color ? camera.background : Color::Clear;
 	glClearColor(ground.r * ground.a, ground.g * ground.a, ground.b * ground.a, ground.a);
 	glClear(GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT);
-	const bool isOver = camera.clear == Camera::Clear::Depth || camera.clear == Camera::Clear::Nothing;
 
-	begin = std::chrono::steady_clock::now();
+	const auto begin = std::chrono::steady_clock::now();
 	_view.planes = camera.FrustumPlanes();
 	_view.layers = camera.Layers();
 	_view.eye = camera.Host().Position();
 	_view.orthographic = camera.orthographic;
 	_view.camera = camera.Host().LocalToWorld();
 	_view.coarse = camera.sketches;
-	_view.blots = isLow;
+	_view.blots = Pipeline::Current().IsLow();
 	RenderScene::Current().Find(_view);
 	seconds += std::chrono::duration<double>(std::chrono::steady_clock::now() - begin).count();
 	objects += int(_view.instances.size());
@@ -316,7 +325,12 @@ void Renderer::Draw(const Camera& camera, RenderTexture& target) {
 	glDisable(GL_BLEND);
 	glDepthMask(true);
 	glDisable(GL_CULL_FACE);
+}
 
+// Brings what was drawn into its part of the target.
+void Renderer::Resolve(const Camera& camera, const Canvas& canvas, RenderTexture& target, const Rect& part) {
+	const int width = canvas.width, height = canvas.height;
+	const bool isOver = camera.clear == Camera::Clear::Depth || camera.clear == Camera::Clear::Nothing;
 	if (canvas.samples == 0 && !isOver) {
 		gl::Target(target);
 		glBindFramebuffer(GL_READ_FRAMEBUFFER, canvas.framebuffer);
@@ -332,7 +346,8 @@ void Renderer::Draw(const Camera& camera, RenderTexture& target) {
 	glBlitFramebuffer(0, 0, width, height, 0, 0, width, height, GL_COLOR_BUFFER_BIT, GL_NEAREST);
 	glDisable(GL_DEPTH_TEST);
 
-	if (!isLow && camera.postProcessing && (camera.bloom.enabled || camera.depthOfField.enabled)) {
+	const bool hasEffects = camera.postProcessing && (camera.bloom.enabled || camera.depthOfField.enabled);
+	if (hasEffects && !Pipeline::Current().IsLow()) {
 		const RenderTexture::Loan finished = RenderTexture::Borrow(width, height);
 		Finish(camera, canvas, *seen, *finished);
 		Picture::CopyInto(*finished, target, part, isOver);

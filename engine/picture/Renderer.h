@@ -37,6 +37,11 @@ private:
 	};
 
 	const Canvas& CanvasOf(int width, int height, int samples);
+	// The steps of Draw.
+	void PrepareFrame(const Camera& camera);
+	void DrawWorld(const Camera& camera, const Canvas& canvas);
+	void Resolve(const Camera& camera, const Canvas& canvas, RenderTexture& target, const Rect& part);
+
 	void DrawShadows(const Camera& camera, const Light& sun);
 	void FillFrame(const Camera& camera, const Light* sun);
 	void Submit(const RenderScene::View& view, const std::vector<RenderScene::Draw>& list);
