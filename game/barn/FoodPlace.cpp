@@ -3,7 +3,6 @@
 #include "engine/world/Publish.h"
 #include "game/barn/AnimalHouseManager.h"
 #include "game/barn/AnimalHouseManagerImpl.h"
-#include "game/core/state/GameInfo.h"
 #include "game/event/EventController.h"
 #include "game/gimmick/GimmickManager.h"
 #include "game/player/PlayerManager.h"
@@ -63,10 +62,6 @@ void FoodSlot::Init(FoodSlotInfo& data, Ref<FoodPlace> place) {
 	SetEventOwner(Host().Add<evet::EventController>());
 	EventOwner()->AddEvent(EVENTLIST::Ev_Feed, 1.2f, 0);
 	EventOwner()->TouchObject = this;
-}
-
-void FoodSlot::OnDestroy() {
-	if (_data && GameInfo::ExistsInstance()) _data->FoodStateChange.Unsubscribe({this, &FoodSlot::ShowFood});
 }
 
 FoodSlotInfo& FoodSlot::Data() const {

@@ -43,7 +43,6 @@ public:
 							   bool& forceMove) override;
 	bool GetEventPosition(Vector3& target) override;
 	void OnStart() override {}
-	void OnDestroy() override;
 	static void Publish(Publisher&) {}
 
 private:

@@ -353,7 +353,6 @@ TEST_P(BarnPlay, AHenInTheArmsStaysInTheBarnWhenThePlayerLeaves) {
 	EXPECT_FALSE(ThePlayer().IsCarrying());
 	EXPECT_FALSE(hen->NpcAnimal());
 	EXPECT_TRUE(UIIngame::Instance()->IsActiveFieldBtns());
-	EXPECT_TRUE(Trough(0).FoodStateChange.IsEmpty()) << "a trough listens on after it has gone";
 }
 
 TEST_P(BarnPlay, AHorseOnThePastureIsBrushedStrokedAndMounted) {

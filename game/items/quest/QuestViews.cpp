@@ -137,10 +137,6 @@ void QuestMenuItem::Initialize(int Id, quest::QuestId questId) {
 	Quests().TodoChangedEvent.Subscribe({this, &QuestMenuItem::OnChangedToDoQuest});
 }
 
-void QuestMenuItem::OnDestroy() {
-	if (GameInfo::ExistsInstance()) Quests().TodoChangedEvent.Unsubscribe({this, &QuestMenuItem::OnChangedToDoQuest});
-}
-
 void QuestMenuItem::OnChangedToDoQuest(quest::QuestId, quest::QuestType) {
 	_todo->Host().SetActive(Quests().IsTodoQuestId(_questId));
 }

@@ -75,7 +75,6 @@ public:
 	void Initialize(int Id, quest::QuestId questId);
 	void DisableNewIcon();
 
-	void OnDestroy() override;
 	static void Publish(Publisher& item);
 
 private:
