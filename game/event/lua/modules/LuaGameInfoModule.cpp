@@ -232,6 +232,7 @@ void LuaGameInfoModule::PopUpdatedSpecialtyItem() {
 }
 
 Task<> LuaGameInfoModule::ShowSpecialties() {
+	_isCloseDialog = false;
 	struct Showing {
 		~Showing() {
 			if (object) object->Destroy();
@@ -239,7 +240,7 @@ Task<> LuaGameInfoModule::ShowSpecialties() {
 		}
 		bool& isClosed;
 		Ref<SceneObject> object;
-	} showing{_isCloseDialog = false};
+	} showing{_isCloseDialog, nullptr};
 	showing.object = UIManager::Instance()->GetTemplate(UIASSETPATH::DayResultSpecialItem)->Copy();
 	const auto dialog = showing.object->Get<DayResultDialogSpecialItem>();
 	dialog->Initialize();
