@@ -3,17 +3,14 @@
 #include "engine/base/Time.h"
 #include "engine/canvas/Image.h"
 #include "engine/input/InputActions.h"
-#include "engine/picture/Texture.h"
 #include "engine/world/Publish.h"
 #include "game/core/state/GameInfo.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/services/message/MeshTextEx.h"
 #include "game/services/message/MessageManager.h"
-#include "game/ui/CommonTweenID.h"
 #include "game/ui/UIExtensions.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/UIUtil.h"
-#include "game/ui/dialog/TipsImageLoadHolder.h"
 #include "game/ui/dialog/TipsInfo.h"
 #include "game/ui/menu/MainMenuManager.h"
 #include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
@@ -28,10 +25,6 @@ namespace {
 
 int MessageOf(TIPSDIALOGPARAM::Defs tip, int page) {
 	return page < TIPSDIALOGPARAM_PARAM_NUMBER ? int(TableAccessor::TipsDialogParam()->param_mes_id(tip, page)) : 0;
-}
-
-bool HasPicture(TIPSDIALOGPARAM::Defs tip, int page) {
-	return TableAccessor::TipsDialogParam()->param_sprite_path(tip, page) > 0;
 }
 
 void ShowGuide(OPERATEGUIDEGROUP::Defs guide, OperateGuideUI::BaseType base) {
@@ -66,6 +59,7 @@ void TipsDialog::OnCreate() {
 	_window.Opened = {this, &TipsDialog::OnOpened};
 	_window.Closed = {this, &TipsDialog::OnClosed};
 	UIExtensions::SetIgnoreTimeScale(*_loadTween, true);
+	_pictures.Initialize(_tipsImage, _loadTween);
 	_closeButton->Init({this, &TipsDialog::OnTapClose});
 	if (UIUtil::IsOnGamepad()) _closeButton->SelectSetCursor();
 	for (const auto& [arrow, way] : {std::pair(_arrowL, InputVec::Left), std::pair(_arrowR, InputVec::Right)}) {
@@ -81,7 +75,7 @@ void TipsDialog::OnCreate() {
 
 void TipsDialog::Open(TIPSDIALOGPARAM::Defs tableIdx, DialogClosed dialogClosed) {
 	const auto opening = _window.Begin();
-	Release();
+	_pictures.Release();
 	const TIPSDIALOGPARAM& tip = TableAccessor::TipsDialogParam()->Item(tableIdx);
 	_tableIdx = tableIdx;
 	_dialogClosed = std::move(dialogClosed);
@@ -91,7 +85,6 @@ void TipsDialog::Open(TIPSDIALOGPARAM::Defs tableIdx, DialogClosed dialogClosed)
 	for (std::size_t i = 0; i < _pageCountMark.size(); i++) _pageCountMark[i]->SetActive(int(i) < _pageMax);
 	_title->SetText(Msg::MessageManager::Instance()->GetMessage(int(tip.title_mes_id)));
 	TurnTo(0);
-	LoadImage(0);
 	_enableCancel = tip.enable_cancel != 0 || _pageMax <= 1; // the only page can always be closed
 
 	TipsInfo& tips = GameInfo::Instance()->TipsInfo();
@@ -115,7 +108,7 @@ void TipsDialog::Open(TIPSDIALOGPARAM::Defs tableIdx, DialogClosed dialogClosed)
 	_window.In();
 }
 
-// Shows the page's text and its place among the others.
+// Shows the page's text, its picture and its place among the others.
 void TipsDialog::TurnTo(int page) {
 	_current = page;
 	_isPageMax = page + 1 == _pageMax;
@@ -124,13 +117,13 @@ void TipsDialog::TurnTo(int page) {
 	for (std::size_t i = 0; i < _pageCurrentMark.size(); i++) _pageCurrentMark[i]->SetActive(int(i) == page);
 	_arrowL->SetSceneObjActive(page > 0);
 	_arrowR->SetSceneObjActive(!_isPageMax);
+	_pictures.Show(_tableIdx, page);
 }
 
 void TipsDialog::Next() {
 	if (MessageOf(_tableIdx, _current + 1) == 0) return;
 	TurnTo(_current + 1);
 	if (!_isPageMax) _enableCancel = true;
-	if (HasPicture(_tableIdx, _current)) LoadImage(_current); // else the previous picture remains
 	UpdateCloseButton();
 	UIUtil::PlaySeUICursorMove();
 }
@@ -139,9 +132,6 @@ void TipsDialog::Prev() {
 	if (_current == 0) return;
 	TurnTo(_current - 1);
 	_enableCancel = true;
-	int page = _current;
-	while (page > 0 && !HasPicture(_tableIdx, page)) page--;
-	LoadImage(page);
 	UpdateCloseButton();
 	UIUtil::PlaySeUICursorMove();
 }
@@ -157,33 +147,6 @@ void TipsDialog::UpdateCloseButton() {
 			_closeButton->Unselect();
 	}
 	_closeButton->SetSceneObjActive(_isPageMax);
-}
-
-void TipsDialog::LoadImage(int page) {
-	if (!HasPicture(_tableIdx, page)) {
-		_tipsImage->Host().SetActive(false);
-		return;
-	}
-	auto& holder = _imageHolderDic[page];
-	if (!holder) {
-		holder = std::make_shared<TipsImageLoadHolder>(
-			TipsImageLoadHolder::TipImageLoadHolderLoadCallBack(this, &TipsDialog::SetTexture));
-	}
-	if (!holder->Completed()) _loadTween->Play(CommonTweenID::IN);
-	holder->Load(_tableIdx, page).Forget();
-	if (!_tipsImage->GetTexture()) _tipsImage->Host().SetActive(false);
-}
-
-void TipsDialog::SetTexture(Ref<Texture> texture, bool alreadyCompleted) {
-	_tipsImage->SetTexture(texture);
-	_tipsImage->Host().SetActive(bool(texture));
-	if (!alreadyCompleted) _loadTween->Play(CommonTweenID::OUT);
-}
-
-void TipsDialog::Release() {
-	for (const auto& [page, holder] : _imageHolderDic) holder->Release();
-	_imageHolderDic.clear();
-	_tipsImage->SetTexture(nullptr);
 }
 
 void TipsDialog::SetActiveTouch(bool active) {
@@ -292,12 +255,10 @@ void TipsDialog::PreviewRomdomTips() {
 	if (next != TIPSDIALOGPARAM::None) Open(next, nullptr);
 }
 
-void TipsDialog::OnDestroy() {
-	for (const auto& [page, holder] : _imageHolderDic) holder->Release();
-}
+void TipsDialog::OnDestroy() { _pictures.Release(); }
 
 void TipsDialog::OnClosed() {
-	Release();
+	_pictures.Release();
 	UIManager::Instance()->HideTipsDialog();
 	if (const auto menu = MainMenuManager::Instance()) menu->CloseOperateGuide();
 	if (_dialogClosed) _dialogClosed(DialogButton::OK); // last: it may open the next tip

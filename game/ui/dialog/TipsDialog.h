@@ -3,21 +3,15 @@
 #include "engine/base/Math.h"
 #include "game/services/input/InputSystemManager.h"
 #include "game/ui/dialog/DialogButton.h"
+#include "game/ui/dialog/TipsPictures.h"
 #include "game/ui/dialog/UIWindow.h"
-#include "masterdata/TipsDialogParam.h"
 
-#include <map>
-#include <memory>
 #include <vector>
 
-class BTweenGroup;
 class InputAction;
 class InputOnceFlickTarget;
 class MeshTextEx;
 class OperateGuideIcon;
-class RawImage;
-class Texture;
-class TipsImageLoadHolder;
 class UIButtonBase;
 
 // Explains something, page by page, with pictures. The loading screen has one of its own, which turns its
@@ -32,8 +26,6 @@ public:
 	void Cancel();
 	void PreviewRomdomTips();
 	void SetActiveTouch(bool active);
-	void SetTexture(Ref<Texture> texture, bool alreadyCompleted);
-	void Release(); // releases the pictures
 
 	void OnCreate() override;
 	void OnUpdate() override;
@@ -50,7 +42,6 @@ private:
 	void Next();
 	void Prev();
 	void TurnTo(int page);
-	void LoadImage(int page);
 	void UpdateCloseButton();
 	void ShowStickGuides();
 
@@ -78,7 +69,7 @@ private:
 	Ref<OperateGuideIcon> _guideR;
 	bool _isLoading = false; // this is the dialog of the loading screen
 
-	std::map<int, std::shared_ptr<TipsImageLoadHolder>> _imageHolderDic; // indexed by page
+	TipsPictures _pictures;
 	UIWindow<DialogState> _window;
 	DialogClosed _dialogClosed;
 	TIPSDIALOGPARAM::Defs _tableIdx = TIPSDIALOGPARAM::None;

@@ -110,6 +110,7 @@ bool TipsMenuManager::IsExistNewTips() {
 // The life of the page
 
 void TipsMenuManager::Build() {
+	_pictures.Initialize(_tipsImage, _loadTween);
 	SetUpCategories(_categoryButton, _categoryPadCurosor, this, TIPSCATEGORY::All);
 
 	_scrollButtonList.Initialize(_scrollButtonParent, _cursorTransform, SCROLLBUTTONLISTPARAM::Tips);
@@ -136,7 +137,7 @@ void TipsMenuManager::Release() {
 	StopRoutines();
 	_scrollButtonList.RemoveButtonAll(true);
 	_scrollButtonList.Release();
-	ReleaseImageHolder();
+	_pictures.Release();
 }
 
 void TipsMenuManager::SetActiveTouch(bool active) {
@@ -200,7 +201,6 @@ void TipsMenuManager::UpdateDetail(int page) {
 	if (!row) return;
 
 	const auto tip = TIPSDIALOGPARAM::Defs(row->GetId());
-	if (std::exchange(_currentTips, tip) != tip) ReleaseImageHolder();
 	const auto& pages = RowOf(tip).param;
 	for (int i = 0; i < int(_pageCountMark.size()); i++) {
 		if (pages[i].mes_id != 0) _maxPageIdx = i;
@@ -208,38 +208,13 @@ void TipsMenuManager::UpdateDetail(int page) {
 		_pageCurrentMark[i]->SetActive(i == page);
 	}
 	_detail->SetText(UIUtil::Message(pages[page].mes_id));
-	ShowPicture();
+	_pictures.Show(tip, page);
 	_leftArrow->SetSceneObjActive(page > 0);
 	_rightArrow->SetSceneObjActive(page < _maxPageIdx);
 	ChangeDeviceUI(InputSystemManager::Instance()->CurrentDevice());
 
 	Tips().SetNewState(tip, TipState::Found);
 	MainMenuManager::Instance()->TipsTabUpdate();
-}
-
-// A page without a picture keeps that of the page before.
-void TipsMenuManager::ShowPicture() {
-	int page = _currentPageIdx;
-	while (page >= 0 && RowOf(_currentTips).param[page].sprite_path == 0) page--;
-	if (page < 0) return _tipsImage->Host().SetActive(false);
-
-	auto& holder = _imageHolderDic[page];
-	if (!holder) holder = std::make_shared<TipsImageLoadHolder>(Delegate(this, &TipsMenuManager::SetTexture));
-	if (!holder->Completed()) _loadTween->PlayAndOthersPause(CommonTweenID::IN);
-	holder->Load(_currentTips, page).Forget();
-	if (!_tipsImage->GetTexture()) _tipsImage->Host().SetActive(false);
-}
-
-void TipsMenuManager::SetTexture(Ref<Texture> texture, bool alreadyCompleted) {
-	_tipsImage->SetTexture(texture);
-	_tipsImage->Host().SetActive(bool(texture));
-	if (!alreadyCompleted) _loadTween->PlayAndOthersPause(CommonTweenID::OUT);
-}
-
-void TipsMenuManager::ReleaseImageHolder() {
-	for (const auto& [page, holder] : _imageHolderDic) holder->Release();
-	_imageHolderDic.clear();
-	_tipsImage->SetTexture(nullptr);
 }
 
 void TipsMenuManager::ChangeTipsPageImpl(int sign) {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/ui/dialog/TipsImageLoadHolder.h"
+#include "game/ui/dialog/TipsPictures.h"
 #include "game/ui/list/ItemHolderBase.h"
 #include "game/ui/list/ScrollButtonList.h"
 #include "game/ui/menu/CategoryPage.h"
@@ -75,9 +75,6 @@ private:
 	void AddTipsButton();
 	void MakeLook(int row);
 	void UpdateDetail(int page);
-	void ShowPicture();
-	void SetTexture(Ref<Texture> texture, bool alreadyCompleted);
-	void ReleaseImageHolder();
 	void ChangeTipsPageImpl(int sign);
 
 	Ref<TipsMenuItemHolder> _itemHolder;               // template for the rows
@@ -102,8 +99,7 @@ private:
 	Ref<OperateGuideIcon> _guideR;
 
 	ScrollButtonList<TipsMenuItemHolder> _scrollButtonList;
-	std::map<int, std::shared_ptr<TipsImageLoadHolder>> _imageHolderDic; // by page of the current tip
-	TIPSDIALOGPARAM::Defs _currentTips = TIPSDIALOGPARAM::None;
+	TipsPictures _pictures;
 	int _currentPageIdx = 0;
 	int _maxPageIdx = 0;
 };
