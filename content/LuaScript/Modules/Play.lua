@@ -402,11 +402,7 @@ end
 
 local function RestoreMusic()
 	Sound.SetLockBGM(false)
-	if IsOutdoors() then return Sound.ResetToFieldBGM() end
-	local place = FastTravel.GetCurrentPartMap()
-	local isShop = place == PartMapId.Restaurant or place == PartMapId.GeneralShop or place == PartMapId.CraftShop
-		or place == PartMapId.AnimalShop
-	Sound.PlayBGM(isShop and SoundId.BGM_002 or SoundId.BGM_001)
+	if IsOutdoors() then Sound.ResetToFieldBGM() else Sound.ResetToRoomBGM() end
 end
 
 -- For a scene that wants its own time of day.

@@ -1,11 +1,13 @@
 #include "game/event/lua/modules/SmallModules.h"
 
+#include "engine/world/World.h"
 #include "game/core/state/GameInfo.h"
 #include "game/environment/EnvironmentManager.h"
 #include "game/environment/weather/LocalAreaChecker.h"
 #include "game/event/lua/LuaBinding.h"
 #include "game/services/message/LineLabel.h"
 #include "game/services/message/MessageManager.h"
+#include "game/services/sound/BGMStarter.h"
 #include "game/services/sound/SoundManager.h"
 
 namespace Kestle::Lua {
@@ -79,6 +81,10 @@ void LuaSoundModule::RegisterStaticAndType() {
 		.Static("RestartBGM", [] { Sounds().RestartBGM(); })
 		.Function("SetLockBGM", &LuaSoundModule::SetLockBGM)
 		.Static("ResetToFieldBGM", [] { EnvironmentManager::Instance()->LocalAreaChecker().ResetToFieldBGM(); })
+		.Static("ResetToRoomBGM",
+				[] {
+					if (const auto music = World::Find<BGMStarter>()) music->Play();
+				})
 		.Static("PlaySe", [](Sound sound) { Sounds().PlaySe(sound); })
 		.Static("PlaySe", [](Sound sound, Ref<SceneObject> target) { Sounds().PlaySe(sound, target); })
 		.Static("PlayEnv", [](Sound ambience) { Sounds().PlayEnvBGM(ambience); })
