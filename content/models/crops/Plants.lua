@@ -36,7 +36,7 @@ local function Crown(look, height)
 end
 
 function families.Root(look, fruit)
-	return { p.TouchArea(0.19, fruit and 0.6 or 0.36), Fruit(look, fruit, {0, -0.07, 0.02}, 1.25),
+	return { p.TouchArea(0.19, fruit and 0.7 or 0.4, 0.28), Fruit(look, fruit, {0, -0.07, 0.02}, 1.25),
 		Crown(look, fruit and 0.28 or 0) }
 end
 
@@ -52,7 +52,7 @@ end
 function families.Head(look, fruit)
 	local outer = look.spiky and p.Rosette(12, 0.48, 0.08, 30, look.leaves) or p.Rosette(7, 0.42, 0.27, 20, look.leaves)
 	return {
-		p.TouchArea(0.26, fruit and 0.4 or 0.2), outer,
+		p.TouchArea(0.26, not fruit and 0.2 or look.spiky and 0.65 or 0.4), outer,
 		fruit and Fruit(look, fruit, {0, 0.02, 0}, 1.45)
 			or p.Rosette(5, 0.27, look.spiky and 0.07 or 0.19, 55, look.leaves, 2),
 	}
@@ -69,7 +69,7 @@ local function Bundle(look, fruit, spread, lean)
 end
 
 function families.Stalk(look, fruit)
-	return { p.TouchArea(0.14, look.height, 0.24),
+	return { look.tight and p.TouchArea(0.14, look.height, 0.24) or p.TouchArea(0.2, look.height * 1.2, 0.34),
 		Bundle(look, fruit, look.tight and 0.06 or 0.19, look.tight and 16 or 9) }
 end
 

@@ -13,7 +13,7 @@ Object(key) {
 				radius = 0.2, top = 0.16, height = 0.09, round = 0.03, sides = 12, color = c.StoneDark,
 				topColor = c.Stone,
 			},
-			p.TouchArea(0.12, 0.65),
+			p.TouchArea(0.12, 0.7, 0.3),
 			Cylinder { radius = 0.05, height = 0.52, sides = 8, color = c.RoofBlueDark, topColor = c.RoofBlue },
 		},
 	},

@@ -6,10 +6,11 @@ local p = Include 'models/crops/Parts'
 local rank, dead = {'#4E6B3A', '#8FA050'}, {'#7A5A38', '#B99A62'}
 local weeds = {
 	function()
-		return { p.Rosette(9, 0.36, 0.075, 24, rank), p.Rosette(6, 0.42, 0.05, 62, rank, 2), p.Ring(3, function(i)
-			local tip = {0, 0.3 + i * 0.05, 0.14}
-			return { p.Stem({0, 0, 0}, tip, 0.009, rank), p.Ball({0.07, 0.07, 0.07}, tip, {c.Stone, c.White}, 2) }
-		end) }
+		return { p.TouchArea(0.15, 0.42, 0.28), p.Rosette(9, 0.36, 0.075, 24, rank), p.Rosette(6, 0.42, 0.05, 62, rank, 2),
+			p.Ring(3, function(i)
+				local tip = {0, 0.3 + i * 0.05, 0.14}
+				return { p.Stem({0, 0, 0}, tip, 0.009, rank), p.Ball({0.07, 0.07, 0.07}, tip, {c.Stone, c.White}, 2) }
+			end) }
 	end,
 	function()
 		return {
