@@ -13,6 +13,7 @@ namespace {
 constexpr float cornerReach = 0.5f, goalReach = 0.1f, spacingReach = 1.5f;
 constexpr float standstillSpeed = 4; // metres a second: anything slower than a run counts as standing
 constexpr float upperTime = 3;       // seconds of standstill after which a point is given up
+constexpr float blockedSpeed = 0.5f; // metres a second: whoever walks slower has somebody in the way
 constexpr float defaultSampleDistance = 3;
 constexpr float recalculateTime = 0.5f; // seconds
 constexpr std::size_t LIST_SIZE_STANDARD = 50;
@@ -100,7 +101,7 @@ bool PlayerNavMove::IsOnNavMesh(Vector3 target) { return Navigation::NearestPoin
 
 bool PlayerNavMove::Start(bool isIgnoreChara) {
 	if (_runningInfo.result == Result::Invalid) return false;
-	_elapsedTimeStan = _elapsedTimeRecalc = 0;
+	_elapsedTimeStan = _elapsedTimeRecalc = _blockedTime = 0;
 	if (isIgnoreChara) _ignoreCtrl->StartIgnoreChara();
 	_prePos = Position();
 	_cornerIndex = Distance(_prePos, _path.front()) <= cornerReach ? 1 : 0; // the first corner is the start
@@ -127,11 +128,12 @@ void PlayerNavMove::Update() {
 void PlayerNavMove::Recalculate() {
 	_elapsedTimeRecalc += Time::Delta();
 	if (_elapsedTimeRecalc <= recalculateTime) return;
-	const float stood = _elapsedTimeStan;
+	const float stood = _elapsedTimeStan, blocked = _blockedTime;
 	const Vector3 before = _prePos;
 	CalculateNav(_goalPos, _owner, true);
 	Start(false);
 	_elapsedTimeStan = stood;
+	_blockedTime = blocked;
 	_prePos = before;
 }
 
@@ -144,17 +146,28 @@ bool PlayerNavMove::HasReached(Vector3 corner, float reach) const {
 }
 
 void PlayerNavMove::UpdateDestination() {
-	for (const int last = int(_path.size()) - 1; _cornerIndex <= last; _cornerIndex++, _elapsedTimeStan = 0) {
+	for (const int last = int(_path.size()) - 1; _cornerIndex <= last;
+		 _cornerIndex++, _elapsedTimeStan = _blockedTime = 0) {
 		const Vector3 corner = _path[_cornerIndex];
 		if (HasReached(corner, _cornerIndex < last ? cornerReach : _spacing ? spacingReach : goalReach)) continue;
-		_moveDir = (corner - Position()).Flat().Normalized();
+		_moveDir = Quaternion::Euler({0, Detour(), 0}) * (corner - Position()).Flat().Normalized();
 		return;
 	}
 	OnEnd(Status::Success);
 }
 
+// Nobody slides round an animal that stands across the way. So after a moment the player steps to the right, and if
+// that leads nowhere, farther to the left. In degrees.
+float PlayerNavMove::Detour() const {
+	constexpr float aside = 75;
+	if (_blockedTime > 0.3f && _blockedTime < 0.8f) return aside;
+	return _blockedTime > 1.1f && _blockedTime < 2.1f ? -aside : 0;
+}
+
 void PlayerNavMove::UpdateStangnate() {
-	if (Distance(Position(), _prePos) <= standstillSpeed * Time::Delta()) _elapsedTimeStan += Time::Delta();
+	const float way = Distance(Position(), _prePos);
+	if (way <= standstillSpeed * Time::Delta()) _elapsedTimeStan += Time::Delta();
+	if (way <= blockedSpeed * Time::Delta() || Detour() != 0) _blockedTime += Time::Delta();
 	if (_elapsedTimeStan < upperTime) return;
 	_elapsedTimeStan = 0;
 	if (++_cornerIndex >= int(_path.size()) || _runningInfo.forceMove) OnEnd(Status::Failure);

@@ -56,6 +56,7 @@ private:
 	bool HasReached(Vector3 corner, float reach) const;
 	void Recalculate();
 	void UpdateDestination();
+	float Detour() const;
 	void UpdateStangnate();
 	void OnEnd(Status status);
 
@@ -74,6 +75,7 @@ private:
 	Vector3 _moveDir;
 	Vector3 _prePos;              // the player's position in the previous frame
 	float _elapsedTimeStan = 0;   // seconds without movement towards the next corner
+	float _blockedTime = 0;       // seconds that somebody was in the way, and of steps aside
 	float _elapsedTimeRecalc = 0; // seconds since a forced walk was planned
 };
 

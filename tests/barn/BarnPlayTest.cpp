@@ -178,6 +178,24 @@ TEST_P(BarnPlay, AHenIsStrokedCarriedAndPutDown) {
 	EXPECT_EQ(hen->Love(), 3);
 }
 
+// Its flank is as good as a wall.
+TEST_P(BarnPlay, AnAnimalIsReachedRoundACowThatStandsAcrossTheWay) {
+	if (GetParam() == Device::Pad) return; // it means whoever is near
+	const farm::Animal cow = Keep(Kind::Cow_01, "Cow"), hen = Keep(Kind::Ckn_01, "Hen");
+	Travel(FASTTRAVEL::Ft_my_room_04);
+	const auto stand = [&](const farm::Animal& animal, Vector3 place) {
+		animal->NpcAnimal()->InEvent = true; // else it would wander off
+		animal->NpcAnimal()->SetPos(place);
+		animal->NpcAnimal()->SetRotate(Quaternion::Euler({0, 90, 0}));
+	};
+	stand(cow, InRoom(0, -3.5f));
+	stand(hen, InRoom(0, -5.5f));
+	ThePlayer().SetPos(InRoom(0, -2));
+	game.Seconds(0.5f);
+	game.TapWorld(hen->NpcAnimal()->Host().Position() + Vector3::Up * 0.3f);
+	EXPECT_TRUE(game.Within(4, [&] { return hen->Love() == 2; }));
+}
+
 TEST_P(BarnPlay, WhoCollapsesPutsTheHenDownFirst) {
 	const farm::Animal hen = Keep(Kind::Ckn_01, "Hen");
 	Travel(FASTTRAVEL::Ft_my_room_04);
