@@ -181,16 +181,16 @@ Object 'AlwaysOnDisplayUI' {
 		},
 	},
 	Object 'Achievement' {
-		kit.Screen(kit.order.window + 10), -- below a tip's card, and before it should they meet
+		kit.Screen(kit.order.window + 10), -- before a tip's card
 		UIAchievementNotification { tweens = 'Banner', icon = 'Medal', title = 'Name', text = 'Earned' },
 		Object 'Banner' {
-			At('Bottom', 0, 58, 700, 100), BTweenGroup {},
+			At('Bottom', 0, 118, 560, 80), BTweenGroup {}, -- between the keys' guide and a card's button
 			CanvasGroup { alpha = 0 },
 			kit.InAndOut(),
-			Box(c.Paper, Raised(14, { radius = 50, outline = 5, outlineColor = c.Gold })),
-			Icon(At('Left', 64, 0, 76, 76), 'Medal'),
-			Text('Name', Fill(120, 42, 44, 6), '', { align = 'Left', fit = true }),
-			Text('Earned', Fill(120, 8, 44, 56), '', { size = kit.size.small, color = c.InkSoft, align = 'Left', fit = true }),
+			Box(c.Paper, Raised(12, { radius = 40, outline = 5, outlineColor = c.Gold })),
+			Icon(At('Left', 56, 0, 62, 62), 'Medal'),
+			Text('Name', Fill(102, 34, 36, 2), '', { align = 'Left', fit = true }),
+			Text('Earned', Fill(102, 4, 36, 42), '', { size = kit.size.small, color = c.InkSoft, align = 'Left', fit = true }),
 		},
 	},
 	Stage('SproutStage', {0, -500, 0}, 12, 4.1, 0.48, 'Sprout'),
