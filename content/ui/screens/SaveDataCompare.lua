@@ -49,7 +49,7 @@ Object 'SaveDataCompare' {
 	kit.InAndOut(0.96),
 	SaveDataCompare {
 		guide = 'Guide', note = 'Note', asterisk = 'Asterisk', tweens = 'SaveDataCompare',
-		arrow = { tweens = 'Arrow', right = 'Right', left = 'Left' },
+		arrow = { tweens = 'Arrow', right = 'Arrow/Right', left = 'Arrow/Left' }, -- the valley has a left and a right, too
 		panels = {'Local', 'Cloud'}, buttons = {'Yes', 'No', 'Ok'}, infoButton = 'Info',
 	},
 	-- It stands before the loading screen, whose valley goes on without its words.

@@ -75,6 +75,7 @@ TEST_F(SaveDataCompareTest, ThePlayerChoosesAfterAnExplanation) {
 	Tap("CloudSaveDialog/Window/Close");
 	Tap("Local");
 	EXPECT_EQ(screen->GetState(), State::YesNo);
+	EXPECT_TRUE(PlayedGame::Find("SaveDataCompare/Arrow/Right").IsActive());
 	Tap("No");
 	EXPECT_EQ(screen->GetState(), State::Select);
 	Tap("Cloud");
