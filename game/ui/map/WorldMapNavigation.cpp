@@ -155,7 +155,7 @@ void WorldMapManager::OnPressResetPosition() {
 
 // A balloon stands for the face or the ground that it marks. From the edge of the view it also leads there.
 void WorldMapManager::OnTapTodo(QUESTTYPE::Defs type, std::size_t idx) {
-	if (!IsTouchATap() || IsProccessAsyncMove()) return;
+	if (!IsTouchATap()) return;
 	const WorldMapTodoBalloon& balloon = _todoIconBalloons.at(type)->GetBalloon(idx);
 	const Vector2 position = balloon.GetTodoPos(_currentScaleRate);
 	if (balloon.IsOffScreen()) SetMapPositionAsync(position);
