@@ -223,14 +223,14 @@ void ModelViewerManager::ChangeCharacterCostomize() {
 	if (_charaCustomize) _charaCustomize->ChangeCustomize();
 }
 
-void ModelViewerManager::SetDragValue(float d) { Turn(_rotSpeed * d); }
+// The figure keeps to the finger at any frame rate.
+void ModelViewerManager::SetDragValue(float pixels) { Turn(_rotSpeed * pixels / 60); }
 
 void ModelViewerManager::UserInputs() {
 	const float x = UIUtil::GetAction(UIUtil::Actions_RightStrick)->Value().x;
-	if (std::abs(x) >= 0.5f) Turn(x * _rotSpeedController);
+	if (std::abs(x) >= 0.5f) Turn(x * _rotSpeedController * Time::UnscaledDelta());
 }
 
-void ModelViewerManager::Turn(float degreesASecond) {
-	if (_model)
-		_model->SetRotation(Quaternion::Euler({0, degreesASecond * Time::UnscaledDelta(), 0}) * _model->Rotation());
+void ModelViewerManager::Turn(float degrees) {
+	if (_model) _model->SetRotation(Quaternion::Euler({0, degrees, 0}) * _model->Rotation());
 }

@@ -53,7 +53,7 @@ public:
 	bool IsCreating() const { return _isCreating > 0; }
 	void ChangeCharacterCostomize();
 
-	void SetDragValue(float d);
+	void SetDragValue(float pixels);
 	void UserInputs(); // in each frame in which the right stick may turn it
 
 	void SetUpdatePriority() override { InvalidAllUpdate(); }
@@ -63,7 +63,7 @@ private:
 	Task<> CreateModelImpl(int32_t idx);
 	Task<> Customize(Ref<SceneObject> model, const MODELVIEWERPARAM& row, int32_t load);
 	void Present(SceneObject& model, int32_t idx);
-	void Turn(float degreesASecond);
+	void Turn(float degrees);
 
 	Ref<Camera> _camera;
 	Ref<SceneObject> _cameraParent;

@@ -14,7 +14,7 @@ namespace {
 
 // A mouse may still move while it clicks. That is neither a drag, which takes longer, nor a flick, which goes farther.
 constexpr float dragStart = 0.12f;     // seconds
-constexpr float shortestFlick = 0.08f; // widths of the screen
+constexpr float shortestFlick = 0.05f; // widths of the screen
 
 InputSystemManager::FlickSettings Flick() { return InputSystemManager::Instance()->FlickSetting(); }
 

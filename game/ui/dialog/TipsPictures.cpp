@@ -16,9 +16,9 @@ void TipsPictures::Show(TIPSDIALOGPARAM::Defs tip, int page) {
 	if (tip != _tip) Release();
 	_tip = tip;
 	while (page >= 0 && TableAccessor::TipsDialogParam()->param_sprite_path(tip, page) <= 0) page--;
+	_page = page;
 	if (page < 0) return _image->Host().SetActive(false);
 
-	_page = page;
 	auto& holder = _imageHolderDic[page];
 	if (!holder) {
 		holder = std::make_shared<TipsImageLoadHolder>([this, page](Ref<Texture> texture, bool) {

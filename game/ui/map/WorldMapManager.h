@@ -232,6 +232,7 @@ private:
 	Task<> PlayMove(Vector2 targetPosition, float time, Easing easing, bool activeOnCursor);
 	void OnPressMap(InputTouch& touch, InputTouchTarget& target);
 	void OnDragMap(InputTouch& touch, InputTouchTarget& target);
+	void DragMap(InputTouch& touch, float slack);
 	void OnTapMap(InputTouch& touch, InputTouchTarget& target);
 	void OnTouchPinch(InputTouch& touch);
 	void Pinch(Vector2 pinchCenter, float pinchDelta);

@@ -27,7 +27,8 @@ using Marker = WorldMapAutoMoveMarker::State;
 namespace {
 
 constexpr float FIX_TIME = 0.1f; // seconds in which the map snaps to the icon under the gamepad's cursor
-constexpr float TAP_SLACK = 10;  // units of the canvas that a finger may slip in a tap
+// Units of the canvas that a finger may slip in a tap, and a mouse that still moves in a quick click.
+constexpr float TAP_SLACK = 10, CLICK_SLACK = 80;
 
 // The place of a level in the lists of scales and times.
 std::size_t IndexOf(MapScaleLevel level) { return level == World ? 0 : level == Region ? 1 : 2; }
@@ -177,11 +178,13 @@ void WorldMapManager::OnPressMap(InputTouch& touch, InputTouchTarget&) {
 	_dragPosition = PositionOfFinger(touch);
 }
 
-void WorldMapManager::OnDragMap(InputTouch& touch, InputTouchTarget&) {
+void WorldMapManager::OnDragMap(InputTouch& touch, InputTouchTarget&) { DragMap(touch, TAP_SLACK); }
+
+void WorldMapManager::DragMap(InputTouch& touch, float slack) {
 	Vector2 finger;
 	if (!touch.GetPosition(0, finger)) return;
 	const Vector2 way = _viewRange->ToLocal(finger) - _viewRange->ToLocal(_dragPosition);
-	if (!_ignoreDoubleTapFlag && way.Length() < TAP_SLACK) return;
+	if (!_ignoreDoubleTapFlag && way.Length() < slack) return;
 	_ignoreDoubleTapFlag = true;
 	_dragPosition = finger;
 	if (touch.IsPinching() || touch.IsInProgressTouch(1) || IsProccessAsyncMove()) return;
@@ -189,7 +192,7 @@ void WorldMapManager::OnDragMap(InputTouch& touch, InputTouchTarget&) {
 }
 
 void WorldMapManager::OnTapMap(InputTouch& touch, InputTouchTarget& target) {
-	OnDragMap(touch, target);
+	DragMap(touch, CLICK_SLACK); // a touch that wasn't quick has been dragging already
 	if (!target.IsMostFrontLayer() || !IsTouchATap()) return;
 	const Vector2 finger = PositionOfFinger(touch), tapped = ConvertScreenPostoMapPos(finger);
 	SetTargetIcon(nullptr);

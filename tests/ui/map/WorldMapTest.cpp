@@ -110,6 +110,14 @@ TEST(WorldMapTest, ADragCarriesTheMapAndIsNoTap) {
 	EXPECT_FALSE(game.Shows("Goal"));
 }
 
+TEST(WorldMapTest, AMouseThatStillMovesMarksAPlace) {
+	MapReader game("at=-30/0,flag=351");
+	game.OpenMap();
+	game.Drag({900, 520}, {960, 520}, 0.06f);
+	game.Seconds(0.3f);
+	EXPECT_TRUE(game.Shows("Goal") || game.Shows("NoEntry"));
+}
+
 TEST(WorldMapTest, AClickOnTheSmallMapIsNoneOnTheGroundBehindIt) {
 	MapReader game("at=-44/3");
 	const Vector3 before = game.Position();

@@ -326,18 +326,18 @@ void CharaMakeManager::SetCameraPosition(CamPos camPos) {
 	_posTime = 0;
 }
 
-void CharaMakeManager::ModelRotate(Vector2 rotVec) {
-	if (std::abs(rotVec.x) < 0.5f) return;
-	Chosen().TurnBy(-rotVec.x * TableAccessor::ModelViewerParam()->rotate_speed(MODELVIEWERPARAM::Player_Male) *
-					Time::UnscaledDelta());
+void CharaMakeManager::ModelRotate(float way) {
+	if (way == 0) return;
+	Chosen().TurnBy(-way * TableAccessor::ModelViewerParam()->rotate_speed(MODELVIEWERPARAM::Player_Male));
 	_isAppearanceDefaultRot = false;
 }
 
 void CharaMakeManager::UpdateFigures() {
 	if (_state == State::Appearance || _state == State::Birthday || _state == State::PlayerName) {
-		ModelRotate(UIUtil::GetAction(UIUtil::Actions_RightStrick)->Value());
+		const float stick = UIUtil::GetAction(UIUtil::Actions_RightStrick)->Value().x;
+		if (std::abs(stick) >= 0.5f) ModelRotate(stick * Time::UnscaledDelta());
 		const InputTouch& touch = InputSystemManager::Instance()->PlayerTouch();
-		if (!touch.TapStartTouchTargettUI()) ModelRotate(touch.GetCurrentDeltaMove());
+		if (!touch.TapStartTouchTargettUI()) ModelRotate(touch.GetCurrentDeltaMove().x / 60);
 	}
 	const View& view = _views[std::size_t(_nextCamPos) / 2];
 	_posTime = Min(_posTime + Time::UnscaledDelta(), _camPosTime);

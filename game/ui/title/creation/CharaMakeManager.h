@@ -77,7 +77,7 @@ public:
 	void SetHeaderText(Id<MsgId> msgId);
 	void ChangeCharacterCostomize();
 	void RecreateModel(); // needed for other clothes
-	void ModelRotate(Vector2 rotVec);
+	void ModelRotate(float way);
 
 	void OnUpdate() override;
 	void SetUpdatePriority() override { InvalidAllUpdate(); }
