@@ -19,9 +19,9 @@ return function()
 			At('Center', 0, 0, 38, FIRST_ROD),
 			Object 'Paper' { kit.Fill(-6), Box(c.Paper, kit.Raised(8, { radius = 20 })) },
 			Box(c.Paper, { radius = 14 }),
+			kit.KeyCap('Key', At('Bottom', -136, -44, 64, 48), 'act_Submit', 'GUIDE_REEL'), -- below, clear of the face
 		},
 		Object 'LineFrame' { At('Center', 0, 0, 32, FIRST_ROD), Box(c.Ink, { radius = 11 }) },
 		bars,
-		kit.KeyCap('Key', At('Center', 60, 0, 64, 48), 'act_Submit', 'GUIDE_REEL'),
 	}
 end
