@@ -58,16 +58,22 @@ Vector4 ConeOf(const Light& lamp) {
 	return {back.x, back.y, back.z, -edge * steepness};
 }
 
-void CollectLamps(Vector3 eye) {
+// Those near the middle of the picture come first, so that none in plain sight goes on and off as the camera moves.
+void CollectLamps(Vector3 eye, Vector3 ahead) {
+	constexpr float FARNESS = 0.25f; // what the way from the eye counts, beside that from the line of sight
 	struct Lamp {
 		const Light* light;
 		float distance;
 	};
 	std::array<Lamp, shaderText::MostLamps> nearest;
+	const std::array<Plane, 6> view = PlanesOf(frame.viewProjection);
 	int count = 0;
 	for (const Light* light : Light::All()) {
 		if (light->kind == Light::Kind::Sun || light->intensity <= 0) continue;
-		Lamp lamp{light, Distance(light->Host().Position(), eye) - light->range};
+		const Vector3 at = light->Host().Position(), way = at - eye;
+		if (!Touches(view, {at, Vector3::One * light->range})) continue;
+		const float aside = Distance(way, ahead * std::max(Dot(way, ahead), 0.f));
+		Lamp lamp{light, aside + way.Length() * FARNESS - light->range};
 		int index = count;
 		while (index > 0 && nearest[index - 1].distance > lamp.distance) index--;
 		if (index == shaderText::MostLamps) continue;
@@ -171,7 +177,7 @@ void Renderer::FillFrame(const Camera& camera, const Light* sun) {
 	frame.ambientGround = gl::Linear(air.ambientGround);
 	frame.fogColor = gl::Linear(air.fogColor);
 	frame.fogColor.w = air.fog ? air.fogDensity : 0;
-	CollectLamps(eye);
+	CollectLamps(eye, ahead);
 }
 
 void Renderer::DrawShadows(const Camera& camera, const Light& sun) {
