@@ -28,7 +28,7 @@ namespace {
 
 constexpr float FIX_TIME = 0.1f; // seconds in which the map snaps to the icon under the gamepad's cursor
 // Units of the canvas that a finger may slip in a tap, and a mouse that still moves in a quick click.
-constexpr float TAP_SLACK = 10, CLICK_SLACK = 80;
+constexpr float TAP_SLACK = 30, CLICK_SLACK = 80;
 
 // The place of a level in the lists of scales and times.
 std::size_t IndexOf(MapScaleLevel level) { return level == World ? 0 : level == Region ? 1 : 2; }

@@ -111,11 +111,13 @@ TEST(WorldMapTest, ADragCarriesTheMapAndIsNoTap) {
 }
 
 TEST(WorldMapTest, AMouseThatStillMovesMarksAPlace) {
-	MapReader game("at=-30/0,flag=351");
-	game.OpenMap();
-	game.Drag({900, 520}, {960, 520}, 0.06f);
-	game.Seconds(0.3f);
-	EXPECT_TRUE(game.Shows("Goal") || game.Shows("NoEntry"));
+	for (const auto& [to, seconds] : {std::pair(Vector2{920, 535}, 0.25f), std::pair(Vector2{960, 520}, 0.06f)}) {
+		MapReader game("at=-30/0,flag=351");
+		game.OpenMap();
+		game.Drag({900, 520}, to, seconds);
+		game.Seconds(0.3f);
+		EXPECT_TRUE(game.Shows("Goal") || game.Shows("NoEntry")) << seconds;
+	}
 }
 
 TEST(WorldMapTest, AClickOnTheSmallMapIsNoneOnTheGroundBehindIt) {
