@@ -105,8 +105,8 @@ Text 'CALENDER_DESCRIPT_WEDDING_ANV' { 'On this day you and {m_name} were marrie
 Text 'CALENDER_DESCRIPT_CONTEST2' { 'The second round. It won’t be as easy as the first.',
 	'Die zweite Runde. So leicht wie die erste wird sie nicht.' }
 Text 'CALENDER_DESCRIPT_CONTEST3' { 'The last round, for the very best.', 'Die letzte Runde, für die Allerbesten.' }
-Text 'CALENDER_TODO_QUEST_LIMIT' { '{plural 0 request|requests} to finish by today',
-	'Bis heute zu erledigen: {plural 0 Auftrag|Aufträge}' }
+Text 'CALENDER_TODO_QUEST_LIMIT' { '{plural 0 request|requests} due on this day',
+	'An diesem Tag fällig: {plural 0 Auftrag|Aufträge}' }
 
 -- The album of all that you have found, and of what you have done
 Text 'ENCYCLOPEDIA_CROP_NUM' { 'Harvested: {arg_num 0}', 'Geerntet: {arg_num 0}' }
