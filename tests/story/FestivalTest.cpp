@@ -14,7 +14,7 @@ namespace {
 
 using Device = Playtester::Device;
 
-constexpr int CELEBRATING = 630;
+constexpr int CELEBRATING = 630, ROCKETS_ARE_FIRED = 633;
 
 struct Festival {
 	const char *name, *season;
@@ -84,6 +84,7 @@ TEST_P(Festivals, EndsWithAJourneyAndWithTheDay) {
 	game.Listen();
 	game.Walk(festival.middle, 2);
 	ASSERT_TRUE(IsUnderWay());
+	EXPECT_EQ(StoryPlayer::Game().GetEventFlag(ROCKETS_ARE_FIRED), std::string_view(festival.name) == "BigBangSupper");
 	PartMapManager::Instance()->RequestFastTravel(FASTTRAVEL::Ft_Area_001_03);
 	game.Listen();
 	EXPECT_FALSE(IsUnderWay());
@@ -95,6 +96,7 @@ TEST_P(Festivals, EndsWithAJourneyAndWithTheDay) {
 	game.SitThroughTheNight();
 	EXPECT_FALSE(IsUnderWay());
 	EXPECT_FALSE(game.Shows("Decorations"));
+	EXPECT_FALSE(StoryPlayer::Game().GetEventFlag(ROCKETS_ARE_FIRED));
 	SetClock(10, 0);
 	game.Walk({-46, 0.6f, 46}, 2);
 	game.WaitUntil("the village is out of doors again", [] { return bool(World::FindObject("Eskil")); });

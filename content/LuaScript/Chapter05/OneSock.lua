@@ -16,7 +16,7 @@ function main()
 	Winnie.Does 'Wait'
 	play.Sound 'SE_032'
 	Blot.Smile { 'Mmf. Wool.', 'Mmpf. Wolle.', feels = 'HEART' }
-	Eventide.Sad { 'Filed.', 'Abgelegt.', feels = 'SWEAT' }
+	Eventide.Sad { 'Filed.', 'Abgelegt.' }
 	Tick.Smile { 'Under B! Four to go!', 'Unter B! Noch vier!' }
 	beat.Curtain()
 end

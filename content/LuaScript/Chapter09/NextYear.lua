@@ -21,7 +21,7 @@ function main()
 	stages.Cork()
 	Tick.Smile { 'Seven!', 'Sieben!', does = 'CheerW' }
 	Toni.Faces(You)
-	play.Camera.Shows { You, Toni, distance = 5.8, pitch = 9, seconds = 1.5 }
+	play.Camera.Shows { You, Toni, distance = 5.8, pitch = 9, height = 0.3, seconds = 1.5 }
 	Toni.Asks(
 		{ 'So. Purely for the seed catalogues. What will you sow next year?',
 			'Also. Nur wegen der Saatkataloge. Was säst du nächstes Jahr?', face = 'Shy' },

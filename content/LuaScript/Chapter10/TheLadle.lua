@@ -39,7 +39,7 @@ end
 
 -- From farther off and to the right, so that the answers cover no star.
 local function ShowSkyBesideAnswers()
-	play.Camera.Shows { at = {-47.2, 33.6, -23.1}, distance = 48, pitch = -40, turn = 5, dissolves = true }
+	play.Camera.Shows { at = {-50.4, 33.6, -22.7}, distance = 48, pitch = -40, turn = 10, dissolves = true }
 end
 
 local function ShowEventide()

@@ -8,7 +8,7 @@ local function Stage()
 end
 
 local function Opening()
-	play.Camera.Shows { at = {-43.6, 3.2, -4.4}, distance = 10, pitch = 15, seconds = 3 }
+	play.Camera.Shows { at = {-43.6, 2.6, -4.4}, distance = 10, pitch = 15, seconds = 3 }
 	You.Walks(-42.4, -2.6).Arrives()
 	You.Faces(Toni)
 	Toni.Faces(You)
