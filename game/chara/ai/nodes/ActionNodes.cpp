@@ -139,14 +139,16 @@ public:
 	}
 	~ChangeLoopStateNode() override { UnregisterCallback(); }
 
+	// Who sits gets up first, when the day's next step has begun.
+	bool IsEnableAbort() const override { return !_isActive || !_stoodAt; }
 	void Abort() override {
 		if (_isActive) OnEnd();
 		ActionNode::Abort();
 	}
 
 private:
-	enum class Phase { Turn, Action, NoPlace };
-	static constexpr float SLIDE_SPEED = 2; // metres a second, onto a seat
+	enum class Phase { Turn, Action, GetUp, NoPlace };
+	static constexpr float SLIDE_SPEED = 2; // metres a second, onto a seat and off again
 
 	void OnStart() override {
 		if (!_npc) return;
@@ -168,8 +170,14 @@ private:
 	Status OnUpdate() override {
 		if (!_npc || _curPhase == Phase::NoPlace) return Status::Failure;
 		if (_slidesTo) Slide();
-		if (_curPhase == Phase::Action) return SuccessWhen(_npc->IsActionEnd());
-		if (_npc->IsMoveEnd()) BeginAction();
+		if (_curPhase == Phase::GetUp) return SuccessWhen(!_slidesTo);
+		if (_curPhase == Phase::Turn) {
+			if (_npc->IsMoveEnd()) BeginAction();
+		} else if (_npc->IsActionEnd()) {
+			if (!_stoodAt) return Status::Success;
+			_slidesTo = _stoodAt;
+			_curPhase = Phase::GetUp;
+		}
 		return Status::Running;
 	}
 	void OnEnd() override {
