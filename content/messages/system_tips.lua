@@ -224,7 +224,7 @@ Text 'Tips_Crop_007_TITLE' { 'Fertiliser', 'Dünger' }
 Text 'Tips_Crop_007_1' { 'A little fertiliser on watered soil makes plants bear better fruit.',
 	'Ein wenig Dünger auf gegossener Erde, und Pflanzen tragen bessere Früchte.' }
 Text 'Tips_Crop_007b_TITLE' { 'Compost', 'Kompost' }
-Text 'Tips_Crop_007b_1' { 'Compost from the heap by the hedge helps an empty field recover for three days. Don’t hoe it then.',
+Text 'Tips_Crop_007b_1' { 'Compost from the heap by the hedge helps an empty field recover for three days. Don’t hoe it meanwhile.',
 	'Mit Kompost vom Haufen an der Hecke erholt sich ein leeres Feld drei Tage lang. So lange nicht hacken!' }
 Text 'Tips_Crop_008_TITLE' { 'What is this?', 'Was ist denn das?' }
 Text 'Tips_Crop_008_1' {
@@ -295,7 +295,7 @@ Text 'Tips_Anim_010_1' {
 Text 'Tips_Controller_Anim_010_TITLE' { 'Riding', 'Reiten' }
 Text 'Tips_Controller_Anim_010_1' {
 	'Hold Shift, or push the stick gently, and it walks. The flute fetches it for a ride. On the pasture, brush it and stroke it first.',
-	'Hältst du Umschalt oder drückst den Stick nur sanft, geht es im Schritt. Die Flöte holt es zum Ausritt. Auf der Weide bürste und streichle es zuerst.',
+	'Mit Umschalt oder sanft gedrücktem Stick geht es im Schritt. Die Flöte holt es zum Ausritt. Auf der Weide bürste und streichle es zuerst.',
 }
 Text 'Tips_Anim_011_TITLE' { 'The flute', 'Die Flöte' }
 Text 'Tips_Anim_011_1' {
@@ -419,8 +419,8 @@ Text 'Tips_Home_023_3' { 'The dark shapes in the water are fish. If there are no
 	'Die dunklen Schatten im Wasser sind Fische. Sind keine da, komm in ein paar Stunden wieder.' }
 Text 'Tips_Controller_Home_023_TITLE' { 'Fishing', 'Angeln' }
 Text 'Tips_Controller_Home_023_1' {
-	'Choose a bait, aim with {key_action Lstick} and cast with {key_action Abtn}. An “!” above you means a bite: {key_action Abtn} at once!',
-	'Wähl einen Köder, ziel mit {key_action Lstick} und wirf mit {key_action Abtn} aus. Ein „!“ über dir heißt: Biss! Sofort {key_action Abtn}!',
+	'Choose a bait, aim with {key_action Lstick} and cast with {key_action Abtn}. An “!” above you means a bite: press {key_action Abtn} at once!',
+	'Wähl einen Köder, ziel mit {key_action Lstick} und wirf mit {key_action Abtn} aus. Ein „!“ über dir heißt: Biss! Sofort {key_action Abtn} drücken!',
 }
 Text 'Tips_Controller_Home_023_2' {
 	'Hold {key_action Abtn} while the fish rests, and let go while it splashes. The bar is your line: once it is empty, the fish is off.',

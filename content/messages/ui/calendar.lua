@@ -15,7 +15,7 @@ Text 'CALENDER_ABOUT_Tournament_00' { 'Bring your best: {arg_mes 0}, {arg_mes 1}
 	'Bring dein Bestes mit: {arg_mes 0}, {arg_mes 1} und {arg_mes 2}.' }
 Text 'CALENDER_Tournament_01' { 'Fishing contest', 'Wettangeln' }
 Text 'CALENDER_ABOUT_Tournament_01' { 'Every catch counts, rare and long ones most of all.',
-	'Jeder Fang zählt, seltene und lange am meisten.' }
+	'Alles zählt, Seltenes und Langes am meisten.' }
 Text 'CALENDER_Tournament_02' { 'Horse race', 'Pferderennen' }
 Text 'CALENDER_ABOUT_Tournament_02' { 'Bring a horse, and stay on it.', 'Bring ein Pferd mit und bleib oben.' }
 

@@ -176,8 +176,10 @@ void TipsDialog::OnChangedControlDevice(Device device, GamepadType) {
 }
 
 void TipsDialog::ShowStickGuides() {
+	const bool isKeyboard = InputSystemManager::Instance()->CurrentGamepadType() == GamepadType::None;
+	const auto button = isKeyboard ? OPERATEGUIDEBUTTONPARAM::PadLR : OPERATEGUIDEBUTTONPARAM::Rstick;
 	for (const auto& guide : {_guideL, _guideR}) {
-		guide->Initialize(OPERATEGUIDEBUTTONPARAM::Rstick, GamepadType::None);
+		guide->Initialize(button, GamepadType::None);
 		guide->SetActive(UIUtil::IsOnGamepad() && _pageMax > 1);
 	}
 }
