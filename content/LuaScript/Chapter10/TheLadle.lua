@@ -65,7 +65,7 @@ local function Stage()
 	Pell.Stands(-45.6, -5.8, 'southwest')
 	Midge.Stands(-44.9, -4.6, 'southwest')
 	Otto.Stands(-46.9, 2.4, 'northwest')
-	Osbert.Stands(-41, -5.4, 'southeast')
+	Osbert.Stands(-41.7, -5.4, 'southeast')
 	for _, keeper in ipairs(keepers) do
 		keeper[1].Stands(keeper[2], keeper[3], keeper[2] < X and 'southwest' or 'southeast')
 		keeper[1].Holds 'HeldStar'
