@@ -224,7 +224,7 @@ Text 'Tips_Crop_007_TITLE' { 'Fertiliser', 'Dünger' }
 Text 'Tips_Crop_007_1' { 'A little fertiliser on watered soil makes plants bear better fruit.',
 	'Ein wenig Dünger auf gegossener Erde, und Pflanzen tragen bessere Früchte.' }
 Text 'Tips_Crop_007b_TITLE' { 'Compost', 'Kompost' }
-Text 'Tips_Crop_007b_1' { 'Compost from the heap by the hedge helps an empty field recover for three days. Don’t hoe it meanwhile.',
+Text 'Tips_Crop_007b_1' { 'Compost from the heap by the hedge helps an empty field recover for three days. Don’t hoe it yet!',
 	'Mit Kompost vom Haufen an der Hecke erholt sich ein leeres Feld drei Tage lang. So lange nicht hacken!' }
 Text 'Tips_Crop_008_TITLE' { 'What is this?', 'Was ist denn das?' }
 Text 'Tips_Crop_008_1' {
