@@ -12,6 +12,7 @@
 #include "game/core/state/GameInfo.h"
 #include "game/gimmick/GimmickManager.h"
 #include "game/masterdata/TableAccessor.h"
+#include "masterdata/FENCETYPE.h"
 #include "masterdata/FarmItemParam.h"
 #include "masterdata/ItemCategory.h"
 #include "masterdata/ItemParam.h"
@@ -19,8 +20,6 @@
 namespace chara {
 
 namespace {
-
-constexpr int32_t wideFence = 2; // the fence_type of a piece that is three tiles wide
 
 const ITEMPARAM& RowOf(ITEMPARAM::Defs item) { return TableAccessor::ItemParam()->Item(item); }
 Vector3 RotationOf(const ITEMPARAM& item) { return {item.rot_x, item.rot_y, item.rot_z}; }
@@ -88,7 +87,8 @@ Task<Ref<SceneObject>> CharacterBase::AttachSpecialItem(ITEMPARAM::Defs item) {
 	if (row.category == ITEMCATEGORY::Fish) {
 		if (Ref<SceneObject> spine = model->Find("Spine_00")) model->SetLocalPosition(-spine->LocalPosition());
 	}
-	if (row.category == ITEMCATEGORY::FarmItem && TableAccessor::FarmItemParam()->fence_type(row.param) == wideFence) {
+	if (row.category == ITEMCATEGORY::FarmItem &&
+		TableAccessor::FarmItemParam()->fence_type(row.param) == FENCETYPE::Wide) {
 		for (const Ref<Collider>& collider : RightHandTrans()->GetAllBelow<Collider>()) collider->DestroyNow();
 		for (const Ref<Rigidbody>& body : RightHandTrans()->GetAllBelow<Rigidbody>()) body->SetKinematic(true);
 	}

@@ -15,6 +15,7 @@
 #include "game/masterdata/TableAccessor.h"
 #include "masterdata/AreaType.h"
 #include "masterdata/CropParamKeys.h"
+#include "masterdata/FENCETYPE.h"
 #include "masterdata/FarmItemParam.h"
 #include "masterdata/FenceModel.h"
 #include "masterdata/ItemParam.h"
@@ -28,9 +29,6 @@ namespace {
 
 constexpr float OBSTACLE_SIZE = 1;
 constexpr const char* WARNING_TAG = "_warningAnimationRate";
-
-// The values of FarmItemParam's fence_type.
-constexpr int32_t NO_FENCE = -1, RAIL = 0, CORNER_POST = 1;
 
 // A corner post's model and direction, by the rails that touch it: 1 at row - 1, 2 at row + 1, 4 at col + 1, 8 at col
 // - 1.
@@ -47,7 +45,9 @@ constexpr std::pair<PostShape, Direction> POSTS[16] = {
 const FARMITEMPARAM& FarmItemOf(const FurrowInfo& info) {
 	return TableAccessor::FarmItemParam()->Item(info.FarmItemInfo.FarmItemId);
 }
-int32_t FenceTypeOf(const FurrowInfo& info) { return info.IsFence() ? FarmItemOf(info).fence_type : NO_FENCE; }
+bool HoldsFence(const FurrowInfo& info, FENCETYPE::Defs type) {
+	return info.IsFence() && FarmItemOf(info).fence_type == type;
+}
 bool RunsAlongRow(Direction direction) { return direction == Direction::Forward || direction == Direction::Back; }
 bool IsDiagonal(Direction direction) { return int32_t(direction) % 2 != 0; }
 
@@ -92,7 +92,7 @@ STAGEOBJECTMODEL::Defs Furrow::WantedModel() const {
 	if (info.IsCrop()) return GetModelIdWithTransformCheck();
 	if (info.FurrowType == FurrowType::Obstacle)
 		return TableAccessor::ObstacleParam()->model(info.ObstacleInfo.ObstacleId);
-	if (FenceTypeOf(info) != CORNER_POST) return TableAccessor::ItemParam()->model(FarmItemOf(info).item);
+	if (!HoldsFence(info, FENCETYPE::CornerPost)) return TableAccessor::ItemParam()->model(FarmItemOf(info).item);
 	return TableAccessor::FenceModel()->models(FarmItemOf(info).fence_model, POSTS[FenceCornerMask()].first);
 }
 
@@ -109,7 +109,7 @@ STAGEOBJECTMODEL::Defs Furrow::GetModelIdWithTransformCheck() const {
 
 Task<> Furrow::Load() {
 	_isNight = EnvironmentManager::Instance()->TimeZone() == TimeScheduleController::TimeZoneId::Night;
-	if (FenceTypeOf(*_furrowInfo) == CORNER_POST) return ResetFenceCorner();
+	if (HoldsFence(*_furrowInfo, FENCETYPE::CornerPost)) return ResetFenceCorner();
 	return LoadImpl(WantedModel());
 }
 
@@ -210,11 +210,11 @@ void Furrow::Clear() {
 Task<> Furrow::SetUpFarmItem(Id<FARMITEMPARAM> farmItem, Direction direction) {
 	_furrowInfo->SetFarmItem({farmItem.Key(), direction, true});
 	co_await Load();
-	if (FenceTypeOf(*_furrowInfo) == RAIL) co_await ResetCornersBeside(direction);
+	if (HoldsFence(*_furrowInfo, FENCETYPE::Rail)) co_await ResetCornersBeside(direction);
 }
 
 Task<> Furrow::UnSetUpFarmItem() {
-	const bool wasRail = FenceTypeOf(*_furrowInfo) == RAIL;
+	const bool wasRail = HoldsFence(*_furrowInfo, FENCETYPE::Rail);
 	const Direction direction = _furrowInfo->FarmItemInfo.Direction;
 	Clear();
 	if (wasRail) co_await ResetCornersBeside(direction);
@@ -228,7 +228,7 @@ Task<> Furrow::ResetCornersBeside(Direction direction) {
 }
 
 Task<> Furrow::ResetFenceCorner() {
-	if (FenceTypeOf(*_furrowInfo) != CORNER_POST) co_return;
+	if (!HoldsFence(*_furrowInfo, FENCETYPE::CornerPost)) co_return;
 	_furrowInfo->FarmItemInfo.Direction = POSTS[FenceCornerMask()].second;
 	co_await LoadImpl(WantedModel());
 }
@@ -239,7 +239,7 @@ int32_t Furrow::FenceCornerMask() const {
 
 bool Furrow::IsRail(TilePos step, bool alongRow) const {
 	const Furrow* neighbor = _owner->GetFurrowInfo(_pos + step);
-	if (!neighbor || FenceTypeOf(neighbor->FurrowInfo()) != RAIL) return false;
+	if (!neighbor || !HoldsFence(neighbor->FurrowInfo(), FENCETYPE::Rail)) return false;
 	const Direction direction = neighbor->FurrowInfo().FarmItemInfo.Direction;
 	return !IsDiagonal(direction) && RunsAlongRow(direction) == alongRow;
 }

@@ -16,6 +16,7 @@
 #include "masterdata/CropParam.h"
 #include "masterdata/CropProduct.h"
 #include "masterdata/EffectFile.h"
+#include "masterdata/FENCETYPE.h"
 #include "masterdata/FarmItemParam.h"
 #include "masterdata/FertilizerParam.h"
 #include "masterdata/ItemCategory.h"
@@ -35,8 +36,6 @@ using HarvestItemType = item::ItemInfo::HarvestItemType;
 
 namespace {
 
-constexpr int32_t GIANT_QUALITY = 4;
-
 const CROPPARAM& CropOf(const FurrowInfo& info) { return TableAccessor::CropParam()->Item(info.CropInfo.CropId); }
 const OBSTACLEPARAM& ObstacleOf(const FurrowInfo& info) {
 	return TableAccessor::ObstacleParam()->Item(info.ObstacleInfo.ObstacleId);
@@ -44,8 +43,7 @@ const OBSTACLEPARAM& ObstacleOf(const FurrowInfo& info) {
 
 // One that takes three tiles. There is no way to choose them, so it can't be set up.
 bool IsWideFence(Id<ITEMPARAM> farmItem) {
-	constexpr int32_t WIDE = 2; // a fence_type
-	return TableAccessor::FarmItemParam()->fence_type(TableAccessor::ItemParam()->param(farmItem)) == WIDE;
+	return TableAccessor::FarmItemParam()->fence_type(TableAccessor::ItemParam()->param(farmItem)) == FENCETYPE::Wide;
 }
 
 // Points above the minimum lose that share, down to the minimum.
@@ -160,7 +158,7 @@ NewItems Furrow::Harvest() {
 
 void Furrow::GiveProduct(Id<CROPPRODUCT> product, NewItems& newItems) {
 	const ITEMPARAM::Defs item = LotHarvestItemId(product);
-	const bool isGiant = TableAccessor::ItemParam()->quality(item) == GIANT_QUALITY;
+	const bool isGiant = TableAccessor::ItemParam()->quality(item) == item::ItemInfo::GIANT_QUALITY;
 	Items().AddHarvestDataCount(IsOfCategory(item, ITEMCATEGORY::Flower) ? HarvestItemType::Flower
 																		 : HarvestItemType::Crop);
 	if (!Items().GetItemRecord(isGiant ? item : item::ItemInfo::GetNormalQualityItem(item))._found)

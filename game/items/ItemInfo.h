@@ -39,7 +39,8 @@ public:
 	static constexpr int32_t ITEM_HAVE_MAX_NUM = CategoryGroupInventoryData::STACK;
 	static constexpr int32_t MONEY_MAX = 999'999'999;
 	static constexpr int32_t HARVEST_DATA_MAX = 99'999;
-	static constexpr int32_t QUALITY_MAX = 5; // 0 to 3 stars, and 4 for a giant, which stands alone
+	static constexpr int32_t GIANT_QUALITY = 4; // of a giant crop, which stands alone; others have 0 to 3 stars
+	static constexpr int32_t QUALITY_MAX = GIANT_QUALITY + 1;
 
 	enum class HarvestItemType : int32_t { Milk, Egg, Wool, Crop, Flower, Wood, Fish, Ore, Field };
 	enum class SpecialtyType : int32_t { None, Crops, Flower, Fish, Dairy, Cooking };

@@ -22,8 +22,6 @@ namespace item {
 
 namespace {
 
-constexpr int32_t GIANT = 4; // the quality of giant crops
-
 constexpr float SPECIALTY_POINTS = 100;
 constexpr float SPECIALTY_FADING = 10; // points that are lost
 constexpr int32_t SPECIALTY_FADING_DAYS = 8;
@@ -142,7 +140,7 @@ void ItemInfo::RecordGot(ItemId itemId, int32_t added) {
 
 bool ItemInfo::IsUnacquired(Id<ITEMPARAM> itemId) {
 	if (itemId < 1) return false;
-	const ItemId shown = Row(itemId).quality == GIANT ? itemId.Key() : GetNormalQualityItem(itemId);
+	const ItemId shown = Row(itemId).quality == GIANT_QUALITY ? itemId.Key() : GetNormalQualityItem(itemId);
 	return !GameInfo::Instance()->ItemInfo().GetItemRecord(shown)._found;
 }
 
@@ -160,7 +158,8 @@ int32_t ItemInfo::GetItemHarvestCount_TotalQuality(Id<ITEMPARAM> itemId) const {
 }
 
 int32_t ItemInfo::GetItemHarvestCount_Encycropedia(Id<ITEMPARAM> itemId) const {
-	return Row(itemId).quality == GIANT ? GetItemHarvestCount(itemId) : GetItemHarvestCount_TotalQuality(itemId);
+	return Row(itemId).quality == GIANT_QUALITY ? GetItemHarvestCount(itemId)
+												: GetItemHarvestCount_TotalQuality(itemId);
 }
 
 void ItemInfo::AddHarvestDataCount(HarvestItemType type) {

@@ -1,5 +1,6 @@
 #include "game/production/CookingInfo.h"
 
+#include "game/items/ItemInfo.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/production/ProductionUtil.h"
 #include "masterdata/CookingParam.h"
@@ -11,7 +12,7 @@ namespace cooking {
 namespace {
 
 void BatchFields(SaveFields& fields, CookingInfo::CookingData& batch) {
-	constexpr int32_t MOST_STARS = 3, GIANT = 4;
+	constexpr int32_t MOST_STARS = 3;
 	fields.Row(batch._cookingParam, TableAccessor::CookingParam());
 	const COOKINGPARAM& recipe = TableAccessor::CookingParam()->Item(batch._cookingParam);
 	const int32_t least = batch._cookingParam != COOKINGPARAM::None ? 1 : 0;
@@ -24,7 +25,7 @@ void BatchFields(SaveFields& fields, CookingInfo::CookingData& batch) {
 	const int32_t entries[] = {recipe.ingredients_1.size(), recipe.ingredients_2.size(), recipe.ingredients_3.size()};
 	for (int32_t slot = 0; slot < CookingInfo::COOKING_INGREDIENT_NUM; slot++) {
 		fields.Int(batch._ingredientsIdx[slot], 0, entries[slot] - 1);
-		fields.Int(batch._ingredientsQuality[slot], 0, GIANT);
+		fields.Int(batch._ingredientsQuality[slot], 0, item::ItemInfo::GIANT_QUALITY);
 	}
 }
 

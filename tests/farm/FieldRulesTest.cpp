@@ -17,6 +17,7 @@
 #include "masterdata/CropFieldParamKeys.h"
 #include "masterdata/CropParam.h"
 #include "masterdata/DomesticAnimalParam.h"
+#include "masterdata/FENCETYPE.h"
 #include "masterdata/FarmItemParam.h"
 #include "masterdata/ItemCategory.h"
 #include "masterdata/ObstacleParam.h"
@@ -114,7 +115,7 @@ TEST_F(FieldRules, AFenceOfThreeTilesIsNotForSettingUp) {
 	PlayerManager::Instance()->Player()->HandItem = ITEMPARAM::Mtl_02_09;
 	evet::EventUndone undone{};
 	EXPECT_TRUE(At(PLACE).IsEnableAction(CropAction::SetFarmItem, undone));
-	const Patched wide(TableAccessor::FarmItemParam()->Item(FARMITEMPARAM::Mtl_02_09).fence_type, 2);
+	const Patched wide(TableAccessor::FarmItemParam()->Item(FARMITEMPARAM::Mtl_02_09).fence_type, FENCETYPE::Wide);
 	EXPECT_FALSE(At(PLACE).IsEnableAction(CropAction::SetFarmItem, undone));
 }
 

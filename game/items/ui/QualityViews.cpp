@@ -2,6 +2,7 @@
 
 #include "engine/canvas/Image.h"
 #include "engine/world/Publish.h"
+#include "game/items/ItemInfo.h"
 #include "game/services/message/MeshTextEx.h"
 
 #include <string>
@@ -25,7 +26,7 @@ void ItemBagQualityStarView::ResetView() {
 }
 
 void ItemBagQualityStarView::Show(int stars) {
-	if (stars == GIANT) stars = 0;
+	if (stars == item::ItemInfo::GIANT_QUALITY) stars = 0;
 	for (std::size_t i = 0; i < _starImage.size(); i++) _starImage[i]->SetActive(int(i) < stars);
 	if (!_base) _base = Host().Get<Image>();
 	if (_base) _base->SetEnabled(stars > 0);

@@ -12,8 +12,6 @@ public:
 	static void Publish(Publisher& view);
 
 private:
-	static constexpr int GIANT = 4; // the quality of giant crops, which have no stars
-
 	void Show(int stars);
 
 	std::vector<Ref<SceneObject>> _starImage;

@@ -43,7 +43,7 @@ std::string Unknown() { return Message(MsgId::UI_UNKNOWN); }
 
 const ITEMPARAM& ItemOf(const ENCYCLOPEDIAPARAM& entry) { return TableAccessor::ItemParam()->Item(entry.item_id); }
 const CROPPARAM& PlantOf(const ITEMPARAM& crop) { return TableAccessor::CropParam()->Item(crop.param); }
-bool IsGiant(const ITEMPARAM& item) { return item.quality == EncyclopediaUtil::GIANT_QUALITY; }
+bool IsGiant(const ITEMPARAM& item) { return item.quality == item::ItemInfo::GIANT_QUALITY; }
 
 void ClearNewMark(ITEMPARAM::Defs item) {
 	if (item != ITEMPARAM::None) Items().SetNewItem(item, false);

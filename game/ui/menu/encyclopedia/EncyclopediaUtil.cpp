@@ -80,7 +80,7 @@ Discovery EncyclopediaUtil::IsFoundCrop(Entry entry) {
 		discovery.isFound |= record._getCount > 0;
 		discovery.isNew |= record._isNew;
 	};
-	if (crop.quality == GIANT_QUALITY) {
+	if (crop.quality == item::ItemInfo::GIANT_QUALITY) {
 		count(bears.product_gigant);
 	} else {
 		std::ranges::for_each(bears.product, count);

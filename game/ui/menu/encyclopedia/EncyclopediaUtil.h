@@ -20,8 +20,6 @@ public:
 	enum class Category { Crop, Flower, Collection, Cooking, Fishing, Ore, Animal };
 	enum class NewState : int32_t { Unacquired, New, Acquired }; // for kinds of animals
 
-	static constexpr int32_t GIANT_QUALITY = 4; // A giant crop has an entry of its own, and no stars.
-
 	struct Discovery {
 		bool isFound = false;
 		bool isNew = false;
