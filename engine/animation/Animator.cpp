@@ -148,11 +148,6 @@ void Animator::Play(std::string_view state, int layer, float normalizedTime) {
 	if (index >= 0) _player->Enter(*played, index, normalizedTime, 0, false);
 }
 
-float Animator::LayerWeight(int layer) const {
-	const PlayedLayer* played = FindLayer(layer);
-	return played ? played->weight : 0;
-}
-
 void Animator::SetLayerWeight(int layer, float weight) {
 	if (PlayedLayer* played = FindLayer(layer)) played->weight = weight;
 }

@@ -37,7 +37,6 @@ public:
 	void ResetTriggers(int layer);
 	bool IsTriggerSet(std::string_view trigger) const { return GetFloat(trigger) != 0; } // until a transition uses it
 	void SetBool(std::string_view name, bool value) { SetFloat(name, value ? 1.0f : 0.0f); }
-	bool GetBool(std::string_view name) const { return GetFloat(name) != 0; }
 	void SetFloat(std::string_view name, float value);
 	float GetFloat(std::string_view name) const;
 
@@ -56,13 +55,11 @@ public:
 	// Enters a state at once, at that normalized time of its clip. Does nothing when there is no such state.
 	void Play(std::string_view state, int layer = 0, float normalizedTime = 0);
 
-	float LayerWeight(int layer) const;
 	void SetLayerWeight(int layer, float weight);
 
 	float Speed() const { return _speed; }
 	void SetSpeed(float speed) { _speed = speed; }
 	// Unscaled: ignores the time scale, and so goes on in a pause.
-	bool IsUnscaled() const { return _unscaled; }
 	void SetUnscaled(bool unscaled) { _unscaled = unscaled; }
 
 	// Poses the figure now, without letting time pass.

@@ -2,27 +2,15 @@
 
 #include "engine/world/Component.h"
 
-// Marks bones that hang loosely, such as those of a skirt, and keeps the switches that the game sets for them.
-// The figures' clips move these bones, so nothing is simulated.
+// Marks bones that hang loosely, such as those of a skirt. The figures' clips move these bones, so nothing is
+// simulated, and what the game sets here has no effect.
 class Cloth : public Component {
 public:
 	// How much of the loose movement shows, from 0 to 1.
-	float BlendWeight() const { return _blendWeight; }
-	void SetBlendWeight(float weight) { _blendWeight = weight; }
-
+	void SetBlendWeight(float) {}
 	// Whether the cloth starts from rest after its figure has jumped to another place.
-	bool ResetsAfterTeleport() const { return _resetsAfterTeleport; }
-	void SetResetAfterTeleport(bool resets) { _resetsAfterTeleport = resets; }
-
+	void SetResetAfterTeleport(bool) {}
 	// Whether the cloth stops moving while it is far from the reference object.
-	bool RestsAtDistance() const { return _restsAtDistance; }
-	void SetRestAtDistance(bool rests) { _restsAtDistance = rests; }
-	Ref<SceneObject> DistanceReference() const { return _distanceReference; }
-	void SetDistanceReference(Ref<SceneObject> reference) { _distanceReference = reference; }
-
-private:
-	Ref<SceneObject> _distanceReference;
-	float _blendWeight = 1;
-	bool _resetsAfterTeleport = false;
-	bool _restsAtDistance = false;
+	void SetRestAtDistance(bool) {}
+	void SetDistanceReference(Ref<SceneObject>) {}
 };

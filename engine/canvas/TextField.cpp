@@ -84,7 +84,9 @@ void TextField::Deselect() {
 	selected = nullptr;
 	TextEntry::Close();
 	Show();
-	Tell(_onEndEdit, _endEdit);
+	const std::string text = _text; // a listener may change it
+	Tell(_onEndEdit, text);
+	_endEdit(text);
 }
 
 void TextField::AwaitTyping() {
@@ -106,13 +108,11 @@ void TextField::SetText(std::string_view text) {
 	_caretAt = Min(_caretAt, count);
 	_selectedFrom = Min(_selectedFrom, count);
 	Show();
-	Tell(_onChange, _changed);
+	Tell(_onChange, std::string(_text)); // a copy: a listener may change it
 }
 
-void TextField::Tell(const Callback& callback, Notice<const std::string&>& notice) {
-	std::string text = _text; // a copy, because a listener may change _text
+void TextField::Tell(const Callback& callback, const std::string& text) {
 	if (callback) CallByName(*callback.target, callback.operation, text);
-	notice(text);
 }
 
 void TextField::OnUpdate() {

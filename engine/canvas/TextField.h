@@ -31,7 +31,6 @@ public:
 	bool HasScreenKeyboard() const;
 	bool IsScreenKeyboardShown() const;
 
-	Notice<const std::string&>& ChangedNotice() { return _changed; }
 	Notice<const std::string&>& EndEditNotice() { return _endEdit; }
 
 	void OnCreate() override { Show(); }
@@ -45,7 +44,7 @@ private:
 	void Insert(std::string_view text); // replaces the selection
 	void MoveCaret(int to, bool select);
 	void Show();
-	void Tell(const Callback& callback, Notice<const std::string&>& notice);
+	static void Tell(const Callback& callback, const std::string& text);
 	std::string SelectedText() const;
 
 	Ref<Label> _label;
@@ -62,6 +61,5 @@ private:
 	int _selectedFrom = 0;   // index of the selection's other end
 	int _awaitedFrame = -2;
 	float _blink = 0; // seconds since the caret moved
-	Notice<const std::string&> _changed;
 	Notice<const std::string&> _endEdit;
 };

@@ -21,7 +21,6 @@ public:
 	bool IsOnNavMesh() const;
 
 	// Check this before following the path.
-	bool IsStopped() const { return _stopped; }
 	void SetStopped(bool stopped) { _stopped = stopped; }
 
 	// Settings for the code that moves the character.

@@ -116,12 +116,6 @@ int Physics::RaycastAll(std::vector<Hit>& hits, Vector3 origin, Vector3 directio
 	return Query(origin, direction, length, layers, options).All(hits);
 }
 
-int Physics::SphereCastAll(std::vector<Hit>& hits, Vector3 center, float radius, Vector3 direction, float length,
-						   std::uint32_t layers, Options options) {
-	btSphereShape sphere(radius);
-	return Query(center, direction, length, layers, options, &sphere).All(hits);
-}
-
 int Physics::CapsuleCastAll(std::vector<Hit>& hits, Vector3 end1, Vector3 end2, float radius, Vector3 direction,
 							float length, std::uint32_t layers, Options options) {
 	Capsule capsule(end1, end2, radius);

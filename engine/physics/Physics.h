@@ -48,8 +48,6 @@ public:
 	// All hits, one for each collider, the nearest first. Replaces the contents of the list and returns their number.
 	static int RaycastAll(std::vector<Hit>& hits, Vector3 origin, Vector3 direction, float length = INFINITY,
 						  std::uint32_t layers = DefaultLayers, Options options = None);
-	static int SphereCastAll(std::vector<Hit>& hits, Vector3 center, float radius, Vector3 direction,
-							 float length = INFINITY, std::uint32_t layers = DefaultLayers, Options options = None);
 	static int CapsuleCastAll(std::vector<Hit>& hits, Vector3 end1, Vector3 end2, float radius, Vector3 direction,
 							  float length = INFINITY, std::uint32_t layers = DefaultLayers, Options options = None);
 

@@ -46,14 +46,6 @@ void Rigidbody::SetVelocity(Vector3 velocity) {
 	}
 }
 
-Vector3 Rigidbody::AngularVelocity() const {
-	return _state ? FromBullet(_state->body.getAngularVelocity()) * RadiansToDegrees : Vector3::Zero;
-}
-
-void Rigidbody::SetAngularVelocity(Vector3 degrees) {
-	if (_state && !_kinematic) _state->body.setAngularVelocity(ToBullet(degrees * DegreesToRadians));
-}
-
 Vector3 Rigidbody::Position() const {
 	if (!_state) return Host().Position();
 	Simulation::Get()->Update();
@@ -87,12 +79,6 @@ void Rigidbody::SetMass(float kilograms) {
 void Rigidbody::SetDrag(float drag) {
 	if (_drag == drag) return;
 	_drag = drag;
-	Configure();
-}
-
-void Rigidbody::SetAngularDrag(float drag) {
-	if (_angularDrag == drag) return;
-	_angularDrag = drag;
 	Configure();
 }
 

@@ -27,8 +27,6 @@ public:
 
 	Vector3 Velocity() const; // metres a second
 	void SetVelocity(Vector3 velocity);
-	Vector3 AngularVelocity() const; // degrees a second about each axis
-	void SetAngularVelocity(Vector3 degrees);
 
 	// The body's pose. The object has the same one, unless it is interpolated between two steps.
 	Vector3 Position() const;
@@ -42,7 +40,6 @@ public:
 	float Drag() const { return _drag; }
 	void SetDrag(float drag);
 	float AngularDrag() const { return _angularDrag; }
-	void SetAngularDrag(float drag);
 	bool UsesGravity() const { return _gravity; }
 	void SetGravity(bool gravity);
 	bool IsKinematic() const { return _kinematic; }

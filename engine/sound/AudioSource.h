@@ -45,22 +45,17 @@ public:
 	float Volume() const { return _volume; }
 	void SetVolume(float volume); // 0 to 1
 	float Pitch() const { return _pitch; }
-	void SetPitch(float pitch) { _pitch = pitch; } // 2 is an octave higher, and twice as fast
-	bool PlayOnAwake() const { return _playOnAwake; }
+	void SetPitch(float pitch) { _pitch = pitch; }          // 2 is an octave higher, and twice as fast
 	void SetPlayOnAwake(bool play) { _playOnAwake = play; } // plays when it is enabled
 
 	// 0: a 2D sound, equal everywhere; 1: a 3D sound from the object's position.
 	float SpatialBlend() const { return _spatialBlend; }
 	void SetSpatialBlend(float blend);
-	Rolloff RolloffMode() const { return _rolloffMode; }
 	void SetRolloffMode(Rolloff mode) { _rolloffMode = mode; }
-	float MinDistance() const { return _minDistance; }
 	void SetMinDistance(float distance) { _minDistance = distance; }
-	float MaxDistance() const { return _maxDistance; }
 	void SetMaxDistance(float distance) { _maxDistance = distance; }
 	float Spread() const { return _spread; }
 	void SetSpread(float degrees) { _spread = degrees; } // 0: from one point; 360: from all around
-	float DopplerLevel() const { return _dopplerLevel; }
 	void SetDopplerLevel(float level) { _dopplerLevel = level; }
 
 	void OnEnable() override;
