@@ -32,7 +32,6 @@ struct State {
 	bool quitting = false;
 	Notice<bool> focus;
 	Notice<bool> pause;
-	Notice<> quit;
 };
 State& Now() {
 	static State& state = *new State;
@@ -79,7 +78,6 @@ Engine::~Engine() {
 	Picture::Close();
 	Now().focus.Clear();
 	Now().pause.Clear();
-	Now().quit.Clear();
 	Now().exists = false;
 }
 
@@ -150,13 +148,9 @@ bool Engine::HasDisplay() { return Picture::HasDisplay(); }
 
 bool Engine::IsOffscreen() { return Now().offscreen; }
 
-void Engine::Quit() {
-	if (std::exchange(Now().quitting, true)) return;
-	Now().quit();
-}
+void Engine::Quit() { Now().quitting = true; }
 
 bool Engine::IsQuitting() { return Now().quitting; }
 
 Notice<bool>& Engine::FocusNotice() { return Now().focus; }
 Notice<bool>& Engine::PauseNotice() { return Now().pause; }
-Notice<>& Engine::QuitNotice() { return Now().quit; }

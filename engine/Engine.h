@@ -45,10 +45,9 @@ public:
 	static void Quit();
 	static bool IsQuitting();
 
-	// Raised when the window gains or loses focus, when the game is suspended or resumed, and when it quits.
+	// Raised when the window gains or loses focus, and when the game is suspended or resumed.
 	static Notice<bool>& FocusNotice(); // true: gained
 	static Notice<bool>& PauseNotice(); // true: paused
-	static Notice<>& QuitNotice();
 
 private:
 	static int FrameRate();

@@ -70,15 +70,6 @@ void Image::SetSprite(Ref<Sprite> sprite) {
 	MarkChanged(true);
 }
 
-void Image::SetNativeSize() {
-	if (_sprite) Rectangle().SetSize(_sprite->Size());
-}
-
-void Image::SetKeepAspect(bool keep) {
-	_keepAspect = keep;
-	MarkChanged();
-}
-
 void Image::SetFillAmount(float amount) {
 	amount = Clamp01(amount);
 	if (amount == _fillAmount) return;
@@ -88,11 +79,6 @@ void Image::SetFillAmount(float amount) {
 
 void Image::SetFill(Fill fill) {
 	_fill = fill;
-	MarkChanged();
-}
-
-void Image::SetStyle(const Style& style) {
-	_style = style;
 	MarkChanged();
 }
 

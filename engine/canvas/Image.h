@@ -22,14 +22,9 @@ public:
 
 	Ref<Sprite> GetSprite() const { return _sprite; }
 	void SetSprite(Ref<Sprite> sprite);
-	// Takes the sprite's own size.
-	void SetNativeSize();
-	bool KeepsAspect() const { return _keepAspect; }
-	void SetKeepAspect(bool keep);
 
 	float FillAmount() const { return _fillAmount; }
 	void SetFillAmount(float amount); // clamped to 0 to 1
-	Fill GetFill() const { return _fill; }
 	void SetFill(Fill fill);
 
 	// The looks of the box that is drawn without a sprite.
@@ -46,8 +41,6 @@ public:
 
 		static void Publish(Publisher& fields);
 	};
-	const Style& GetStyle() const { return _style; }
-	void SetStyle(const Style& style);
 
 	float PreferredWidth() const override;
 	float PreferredHeight(float width) const override;

@@ -307,11 +307,6 @@ void Label::SetParagraphSpacing(float spacing) {
 	Change();
 }
 
-void Label::SetLineSpacing(float spacing) {
-	_lineSpacing = spacing;
-	Change();
-}
-
 void Label::SetVisibleCharacters(int count) {
 	if (count == _visibleCharacters) return;
 	_visibleCharacters = count;

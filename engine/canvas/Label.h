@@ -32,19 +32,14 @@ public:
 	void SetFontSize(float size);
 	// Shrinks the font until the text fits its rectangle, down to the smallest size. Switched off
 	// again, the text keeps its last size.
-	bool IsAutoSize() const { return _autoSize; }
 	void SetAutoSize(bool autoSize);
 
 	Alignment GetAlignment() const { return _alignment; }
 	void SetAlignment(Alignment alignment);
-	bool Wraps() const { return _wrap; }
 	void SetWrap(bool wrap);
 
 	// Additional distance between paragraphs and between lines, in canvas units.
-	float ParagraphSpacing() const { return _paragraphSpacing; }
 	void SetParagraphSpacing(float spacing);
-	float LineSpacing() const { return _lineSpacing; }
-	void SetLineSpacing(float spacing);
 
 	// How many characters are shown, mark-up not counted. Negative: all.
 	int VisibleCharacters() const { return _visibleCharacters; }

@@ -67,26 +67,6 @@ void LayoutElement::OnDisable() {
 	rect.MarkLayout();
 }
 
-void LayoutElement::SetIgnored(bool ignored) {
-	_ignored = ignored;
-	RectTransform::Of(Host()).MarkLayout();
-}
-
-void LayoutElement::SetMinimum(Vector2 size) {
-	_minimum = size;
-	RectTransform::Of(Host()).MarkLayout();
-}
-
-void LayoutElement::SetPreferred(Vector2 size) {
-	_preferred = size;
-	RectTransform::Of(Host()).MarkLayout();
-}
-
-void LayoutElement::SetFlexible(Vector2 parts) {
-	_flexible = parts;
-	RectTransform::Of(Host()).MarkLayout();
-}
-
 void LayoutGroup::Publish(Publisher& group) {
 	group.Optional("padding", &LayoutGroup::_padding);
 	group.Optional("alignment", &LayoutGroup::_alignment);
@@ -222,11 +202,6 @@ void GridLayout::SetCellSize(Vector2 size) {
 
 void GridLayout::SetSpacing(Vector2 spacing) {
 	_spacing = spacing;
-	MarkLayout();
-}
-
-void GridLayout::SetColumns(int columns) {
-	_columns = columns;
 	MarkLayout();
 }
 

@@ -29,15 +29,10 @@ struct Padding {
 class LayoutElement final : public Component {
 public:
 	bool IsIgnored() const { return _ignored; }
-	void SetIgnored(bool ignored);
 
 	// Width and height; a negative one isn't overridden.
 	Vector2 Minimum() const { return _minimum; }
-	void SetMinimum(Vector2 size);
 	Vector2 Preferred() const { return _preferred; }
-	void SetPreferred(Vector2 size);
-	Vector2 Flexible() const { return _flexible; }
-	void SetFlexible(Vector2 parts);
 
 	void OnEnable() override;
 	void OnDisable() override;
@@ -129,7 +124,6 @@ public:
 	void SetSpacing(Vector2 spacing);
 	// 0: as many as fit the width.
 	int Columns() const { return _columns; }
-	void SetColumns(int columns);
 
 	static void Publish(Publisher& fields);
 

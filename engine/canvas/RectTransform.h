@@ -32,11 +32,9 @@ public:
 	// The rectangle of an object; it gets one if it has none.
 	static RectTransform& Of(SceneObject& object);
 
-	const Anchors& GetAnchors() const { return _anchors; }
 	void SetAnchors(const Anchors& anchors);
 	Vector2 AnchorMin() const { return _anchors.min; }
 	Vector2 AnchorMax() const { return _anchors.max; }
-	void SetAnchorMin(Vector2 min) { SetAnchors({min, _anchors.max}); }
 	void SetAnchorMax(Vector2 max) { SetAnchors({_anchors.min, max}); }
 
 	// The origin of the object's rotation and scale, as shares of its own size.
@@ -55,7 +53,6 @@ public:
 	void SetWidth(float width) { SetSize({width, Height()}); }
 	void SetHeight(float height) { SetSize({Width(), height}); }
 	// The size minus the distance of the anchors: the full size unless they stretch the rectangle.
-	Vector2 SizeDelta() const { return _sizeDelta; }
 	void SetSizeDelta(Vector2 delta);
 
 	// The lower left and the upper right corner, relative to their anchors.

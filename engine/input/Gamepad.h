@@ -57,7 +57,6 @@ public:
 
 	// Runs its low-frequency and high-frequency motor, if it has them, at a strength of 0 to 1.
 	void Rumble(float heavy, float light, float seconds);
-	void StopRumble() { Rumble(0, 0, 0); }
 
 	static Notice<Ref<Gamepad>, GamepadChange>& ChangeNotice();
 	// Raised when a control of any gamepad begins to be used, before the update phase.

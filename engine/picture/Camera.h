@@ -50,7 +50,6 @@ public:
 	void SetLayers(std::uint32_t layers) { _layers.bits = layers; }
 	// A mask of the layers whose colliders take touches through this camera.
 	std::uint32_t TouchLayers() const { return _touchLayers.bits; }
-	void SetTouchLayers(std::uint32_t layers) { _touchLayers.bits = layers; }
 
 	// None: the screen.
 	Ref<RenderTexture> Target() const { return _target; }
