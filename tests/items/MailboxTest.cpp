@@ -1,3 +1,4 @@
+#include "game/event/EventManager.h"
 #include "game/items/box/BoxBalloons.h"
 #include "game/items/box/MailboxController.h"
 #include "game/items/quest/QuestInfo.h"
@@ -46,6 +47,16 @@ TEST_P(Mailbox, ASaleIsAnnouncedByLetter) {
 
 	game.Sleep();
 	EXPECT_TRUE(Post().GetMailbox().empty()) << "it isn't sent twice";
+}
+
+TEST_P(Mailbox, ItsBalloonHangsOverNobodyInAScene) {
+	constexpr int32_t STARS_ARE_MISSING = 1005;
+	Post().AddMailbox(MAILBOXPARAM::MAIL_SALE_01);
+	game.Seconds(1);
+	EXPECT_TRUE(BalloonShows());
+	evet::EventManager::Instance()->AddNextEvent(STARS_ARE_MISSING, nullptr);
+	game.Seconds(3);
+	EXPECT_FALSE(BalloonShows());
 }
 
 TEST_P(Mailbox, ALetterHandsOverItsGoodsAndItsRequest) {

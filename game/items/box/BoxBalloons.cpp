@@ -5,6 +5,7 @@
 #include "engine/picture/Sprite.h"
 #include "engine/world/Publish.h"
 #include "game/core/state/GameInfo.h"
+#include "game/event/EventManager.h"
 #include "game/items/box/DeliveryBoxInfo.h"
 #include "game/items/quest/QuestInfo.h"
 #include "game/ui/CommonTweenID.h"
@@ -19,10 +20,12 @@ void BoxBalloon::OnUpdate() {
 	const auto screens = UIManager::Instance();
 	if (!screens || !screens->UIPauseUtil() || screens->UIPauseUtil()->IsPause()) return;
 	const bool isMoving = _BTweenGroup->IsPlaying(true);
+	// In a scene it would hang over somebody's head, like a thought.
+	const bool shouldOpen = ShouldOpen() && !evet::EventManager::Instance()->IsHideUIEvent();
 	if (_state == State::In && !isMoving) ChangeState(State::Wait);
 	if (_state == State::Out && !isMoving) _state = State::Hide;
-	if (_state == State::Wait && !ShouldOpen()) ChangeState(State::Out);
-	if (_state == State::Hide && ShouldOpen()) ChangeState(State::In);
+	if (_state == State::Wait && !shouldOpen) ChangeState(State::Out);
+	if (_state == State::Hide && shouldOpen) ChangeState(State::In);
 }
 
 void BoxBalloon::ChangeState(State state) {
