@@ -141,7 +141,7 @@ end
 
 function Street.Stall(kind)
 	return {
-		blot = 1.5,
+		blot = 1.5, crown = {2.4, 2.7, 1.4},
 		s.Block({2, 2, 1}, {0, 0, 0}),
 		s.Box({1.9, 0.62, 0.8}, {0, 0, 0}, c.WoodDark, { topColor = c.Wood }),
 		s.Soft({2.05, 0.06, 0.95}, {0, 0.62, 0}, c.WoodLight),
