@@ -147,8 +147,9 @@ SystemLanguage SaveDataManager::GetLastLanguage() {
 			BinaryReader reader(*image);
 			if (system->ReadData(reader)) language = system->GetLanguage();
 		}
-	} catch (const std::exception&) {
-		// The title tells of it, and keeps a damaged file aside.
+	} catch (const std::exception& error) {
+		// The title deals with it, and keeps a damaged file aside.
+		Log::Debug("the language of the last run can't be read: {}", error.what());
 	}
 	system->Initialize();
 	return language;
