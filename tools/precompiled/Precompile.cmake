@@ -24,9 +24,11 @@ function(precompile target header)
 	set(folder ${cache}/dellby/precompiled/${identity})
 	set(pch ${folder}/${header}.pch)
 
-	# Clang refuses the file when a library's header has changed since; then it is made anew.
+	# Clang refuses the file when a header has changed since; then it is made anew. The build looks at the system's
+	# headers, too, this check only when asked to.
 	file(LOCK ${folder} DIRECTORY GUARD FUNCTION)
-	execute_process(COMMAND ${compile} -include-pch ${pch} -fsyntax-only -x c++ /dev/null
+	execute_process(COMMAND ${compile} -include-pch ${pch} -Xclang -fmodules-validate-system-headers
+			-fsyntax-only -x c++ /dev/null
 		RESULT_VARIABLE refused OUTPUT_QUIET ERROR_QUIET)
 	if(refused)
 		file(COPY ${headers} DESTINATION ${folder})
@@ -39,6 +41,8 @@ function(precompile target header)
 	string(REPLACE "\\\n" "" makefile "${makefile}")
 	separate_arguments(read UNIX_COMMAND "${makefile}")
 	list(POP_FRONT read)
-	set_property(DIRECTORY APPEND PROPERTY CMAKE_CONFIGURE_DEPENDS ${pch} ${read})
+	# An updated package's files are often older than the last build, so its installation counts, too.
+	file(GLOB installations /var/lib/dpkg/status)
+	set_property(DIRECTORY APPEND PROPERTY CMAKE_CONFIGURE_DEPENDS ${pch} ${read} ${installations})
 	target_compile_options(${target} PRIVATE ${ARGN} "SHELL:-include-pch \"${pch}\"")
 endfunction()
