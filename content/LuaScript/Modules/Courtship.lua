@@ -10,7 +10,7 @@ local PARTS = {
 	FirstScene = { scene = 1 }, SecondScene = { scene = 2 }, ThirdScene = { scene = 3, ask = 'goOut' },
 	AsksAgain = { ask = 'goOut' }, Proposal = { scene = 4, ask = 'marry' }, ProposesAgain = { ask = 'marry' },
 }
-local LOVE, DAYS_TO_WEDDING = 3, 3
+local LOVE, DAYS_TO_WEDDING, DAYS_SINCE_PROPOSAL = 3, 3, 1602
 local WARMTH = 0.3 -- hearts
 
 local pleased -- by what the player has answered in the running scene
@@ -41,12 +41,21 @@ local function GoOut(them)
 	Child.SetLoverFlag()
 end
 
+-- The wedding takes up its whole day, so it is put off by one that has a contest or a festival. Should the next have one
+-- too, the first is Ladle Night, which comes again the evening after.
 local function Engage(them)
 	story.Set(hearts[them.person.name].flags + hearts.ENGAGED)
-	GameInfo.SetWeddingDay(DAYS_TO_WEDDING)
-	Child.SetProposeFlag()
-	play.Tell { 'The wedding will be on the Green, three mornings from now.',
-		'In drei Tagen wird auf dem Anger geheiratet, gleich am Morgen.' }
+	if GameInfo.IsFestivalAhead(DAYS_TO_WEDDING) and not GameInfo.IsFestivalAhead(DAYS_TO_WEDDING + 1) then
+		GameInfo.SetWeddingDay(DAYS_TO_WEDDING + 1)
+		GameInfo.SetFlagOnDayFinish(DAYS_SINCE_PROPOSAL, true) -- The count begins a day later.
+		play.Tell { 'The wedding will be on the Green, four mornings from now. On the third, everybody is busy.',
+			'In vier Tagen wird auf dem Anger geheiratet, gleich am Morgen. Am dritten haben alle schon was vor.' }
+	else
+		GameInfo.SetWeddingDay(DAYS_TO_WEDDING)
+		Child.SetProposeFlag()
+		play.Tell { 'The wedding will be on the Green, three mornings from now.',
+			'In drei Tagen wird auf dem Anger geheiratet, gleich am Morgen.' }
+	end
 end
 
 -- True for yes. A skip answers nothing.

@@ -25,7 +25,10 @@
 #include "game/ui/hud/LogContainer.h"
 #include "game/ui/hud/SelectBar.h"
 #include "game/ui/hud/UIIngame.h"
+#include "game/ui/menu/calendar/CalenderDayItem.h"
 #include "masterdata/AreaTypeKeys.h"
+#include "masterdata/CalenderScheduleParam.h"
+#include "masterdata/CalenderScheduleType.h"
 #include "masterdata/CookingParam.h"
 #include "masterdata/EffectFile.h"
 #include "masterdata/HappinessParam.h"
@@ -76,6 +79,17 @@ GameTime DaysFromToday(int32_t days) {
 	if (days < 0) Fail("a date can't lie {} days from today", days);
 	const int32_t day = Game().Date()._day + days, month = Game().Date()._month + day / DAYS_IN_SEASON;
 	return {._year = month / SEASONS, ._date = {month % SEASONS, day % DAYS_IN_SEASON + 1}};
+}
+
+// Whether the calendar has a contest or a festival on the day that lies so many days ahead.
+bool IsFestivalAhead(int32_t days) {
+	const DateInfo date = DaysFromToday(days)._date;
+	return std::ranges::any_of(*TableAccessor::CalenderScheduleParam(), [&](const CALENDERSCHEDULEPARAM& row) {
+		const auto index = int32_t(&row - TableAccessor::CalenderScheduleParam()->begin());
+		return (row.type <= CALENDERSCHEDULETYPE::Tournament_14 || row.type == CALENDERSCHEDULETYPE::StoryHarvestFes) &&
+			   ui::CalenderDayItem::CheckEnableFlag(index) &&
+			   ui::CalenderDayItem::CheckDate(index, date._month, date._day);
+	});
 }
 
 void RemoveItemByName(std::string_view itemName, int32_t num) {
@@ -161,6 +175,7 @@ void RegisterWorld(Binding& game) {
 	game.Static("GetCurrentTime", [] { return Game().Time(); })
 		.Static("GetCurrentDate", [] { return Game().Date(); })
 		.Static("GetCurrentYear", [] { return CalenderUtil::GetCurrentYear(); })
+		.Static("IsFestivalAhead", IsFestivalAhead)
 		.Function("SetHarvestDay", &LuaGameInfoModule::SetHarvestDay)
 		.Static("GetCurrentWeather", [](int32_t day, AREATYPE::Defs area) { return Game().GetWeather(area, day); })
 		.Static("RegisterFixedWeather",
