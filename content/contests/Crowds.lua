@@ -1,17 +1,17 @@
 -- Who comes to the contests besides the player: Mayor Pell at her desk, the three rivals, and trippers who look on.
 -- The villagers' places are like those of people/village/Places.lua, with what they do there; they set out at `from`.
 -- A tripper has a character, x, z, the yaw that they face, and a tree. Nobody stands within reach of whoever rings the
--- bell, since a pad's button would go to them.
+-- bell, since a pad's button would go to them, nor so near to another that their remarks would cover one another.
 local SOUTH, EAST = 0, 270
 
 return {
 	{
 		id = 'Judging', calendar = 'Tournament_00', from = 740, till = 1610,
 		people = {
-			Pell = { -45.1, -7.1, SOUTH, does = 'Declaims' },
-			Osbert = { -42.7, -7.2, EAST, does = 'Appraises' },
-			Rosalba = { -41.2, -6.6, EAST, does = 'Appraises' },
-			Bruna = { -41.9, -8, EAST, does = 'Chats' },
+			Pell = { -49.2, -7.4, SOUTH, does = 'Declaims' },
+			Osbert = { -44.8, -5.5, EAST, does = 'Appraises' },
+			Rosalba = { -41.9, -3.7, EAST, does = 'Appraises' },
+			Bruna = { -40.9, -8, EAST, does = 'Chats' },
 		},
 		trippers = {
 			{ 'Mb_adl_M_02_02', -37, -3.6, 290, 'Worry' },
@@ -36,9 +36,9 @@ return {
 		id = 'Race', calendar = 'Tournament_02', from = 740, till = 1610,
 		people = {
 			Pell = { -13.4, 22.8, SOUTH, does = 'Declaims' },
-			Trudy = { -15.2, 22.9, SOUTH, does = 'Chats' },
-			Ivo = { -16.6, 22.8, SOUTH, does = 'Stands' },
-			Toni = { -18, 22.9, SOUTH, does = 'Chats' },
+			Trudy = { -16.6, 19.8, SOUTH, does = 'Chats' },
+			Ivo = { -18.8, 22.8, SOUTH, does = 'Stands' },
+			Toni = { -21.5, 19.8, SOUTH, does = 'Chats' },
 		},
 		trippers = {
 			{ 'Mb_adl_M_02_02', -4.4, 22.8, 0, 'Idoling_M' },
