@@ -1,5 +1,5 @@
 -- Toni corks the seventh bottle.
-local play, beat, stages = require 'Play', require 'Beat', require 'Stages'
+local play, beat, stages, story = require 'Play', require 'Beat', require 'Stages', require 'Story'
 local You, Toni = play.Cast('You', 'Toni')
 
 function main()
@@ -27,7 +27,10 @@ function main()
 			'Also. Nur wegen der Saatkataloge. Was säst du nächstes Jahr?', face = 'Shy' },
 		{ 'Strawberries. You like them.', 'Erdbeeren. Die magst du.' },
 		{ 'Something slow. An oak.', 'Was Langsames. Eine Eiche.' })
-	Toni.Smile { 'Next year. Good. That’s… good. I’ll put you down for it.',
-		'Nächstes Jahr. Gut. Das ist … gut. Ich trag dich dafür ein.', feels = 'HAPPY' }
+	Toni.Smile(story.GoesOutWith 'Toni'
+		and { 'Next year. Good. That’s… good. I’ll put us down for it.',
+			'Nächstes Jahr. Gut. Das ist … gut. Ich trag uns dafür ein.', feels = 'HAPPY' }
+		or { 'Next year. Good. That’s… good. I’ll put you down for it.',
+			'Nächstes Jahr. Gut. Das ist … gut. Ich trag dich dafür ein.', feels = 'HAPPY' })
 	beat.Curtain()
 end

@@ -1,5 +1,6 @@
 -- The end of the jetty. Toni says something slowly.
-local play, beat, people, Nightfall = require 'Play', require 'Beat', require 'Cast', require 'Nightfall'
+local play, beat, people, story, Nightfall =
+	require 'Play', require 'Beat', require 'Cast', require 'Story', require 'Nightfall'
 local You, Toni = play.Cast('You', 'Toni')
 
 local function Confession()
@@ -20,16 +21,31 @@ local function Confession()
 	play.Pause(1)
 end
 
+-- What Toni is afraid of, an answer of the player's own, and what Toni says to that.
+local function Fear()
+	if story.GoesOutWith 'Toni' then
+		return { 'Once it’s paid, nothing keeps you here but me. And I wasn’t sure I’d be enough.',
+				'Wenn alles bezahlt ist, hält dich hier nichts mehr außer mir. Und ich wusste nicht, ob das reicht.',
+				face = 'Sad' },
+			{ 'You’re plenty.', 'Du reichst völlig.' },
+			{ 'Plenty? That won’t even fit in the satchel.', 'Völlig? Das passt ja gar nicht in die Tasche.', face = 'Shy' }
+	end
+	return story.GoesOutWithAnother 'Toni'
+			and { 'Once it’s paid, you two can go anywhere.',
+				'Wenn alles bezahlt ist, könnt ihr zwei überallhin.', face = 'Sad' }
+			or { 'Once it’s paid, nothing keeps you here.',
+				'Wenn alles bezahlt ist, hält dich hier nichts mehr.', face = 'Sad' },
+		{ 'I have turnips in the ground.', 'Ich habe Rüben in der Erde.' },
+		{ 'They take three days. But thank you.', 'Die brauchen drei Tage. Aber danke.', face = 'Smile' }
+end
+
 local function Answer()
-	local answer = Toni.Asks(
-		{ 'Once it’s paid, nothing keeps you here.',
-			'Wenn alles bezahlt ist, hält dich hier nichts mehr.', face = 'Sad' },
-		{ 'I said till I come back. I’m back.', 'Bis ich wiederkomme, hab ich gesagt. Da bin ich.' },
-		{ 'I have turnips in the ground.', 'Ich habe Rüben in der Erde.' })
-	if answer == 1 then
+	local fear, own, reply = Fear()
+	if Toni.Asks(fear,
+			{ 'I said till I come back. I’m back.', 'Bis ich wiederkomme, hab ich gesagt. Da bin ich.' }, own) == 1 then
 		Toni.Shy { 'You did say that. You had jam on your chin.', 'Das hast du gesagt. Du hattest Marmelade am Kinn.' }
 	else
-		Toni.Smile { 'They take three days. But thank you.', 'Die brauchen drei Tage. Aber danke.' }
+		Toni(reply)
 	end
 	Toni.Faces 'south'
 	Toni { 'I’ll hand it in. I will. It’s just that I’ve never done the round in the dark.',

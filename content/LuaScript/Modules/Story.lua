@@ -1,4 +1,5 @@
 -- The story's flags, as content/tables/events/EventFlag.lua names them.
+local hearts = require 'HeartEvents'
 local story = {
 	ClockHeld = 12, WorkIsFree = 13, TaskGrassStaysCut = 70,
 	HappinessPage = 310, House = 321, Barn = 324, FeedMachine = 61,
@@ -33,6 +34,10 @@ end
 function story.Clear(...)
 	for _, flag in ipairs { ... } do GameInfo.SetEventFlag(flag, false) end
 end
+
+-- Goes on being true once they are married.
+function story.GoesOutWith(name) return story.Has(hearts[name].flags + hearts.GOING_OUT) end
+function story.GoesOutWithAnother(name) return story.Has(hearts.SPOKEN_FOR) and not story.GoesOutWith(name) end
 
 -- The plainest turnip that the player carries, if any.
 function story.TurnipInBag()
