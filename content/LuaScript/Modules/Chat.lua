@@ -11,8 +11,9 @@
 --
 -- A talk may ask for a season, a weather (Sunny, Rainy, Snow, BadWeather, Starbloom), at least so many hearts, a chapter that
 -- has been reached (chapter) or not yet left behind (lastChapter), hours (from, till), a flag that is set, the phase of the
--- player's child (child = 'HiHi'), or to be out of doors (outdoors = true). Whoever has married the player talks from Talk/Spouse/, and says
--- the old things too, except those of a courtship (courting = true).
+-- player's child (child = 'HiHi'), or to be out of doors (outdoors = true). What flirts (flirting = true) isn't said to a
+-- player who goes out with somebody else. Whoever has married the player talks from Talk/Spouse/, and says the old things
+-- too, except those of a courtship (courting = true).
 local story = require 'Story'
 local chat = {}
 
@@ -30,6 +31,7 @@ local function Fits(talk, person)
 		and hour >= (talk.from or 0) and hour < (talk.till or 24)
 		and (not talk.child or ChildPhase[talk.child] == Child.GetPhase())
 		and (not talk.flag or story.Has(talk.flag))
+		and not (talk.flirting and story.GoesOutWithAnother(person.name))
 		and (not talk.outdoors or FastTravel.GetCurrentPartMap() == PartMapId.Area_001)
 end
 

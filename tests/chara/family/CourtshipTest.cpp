@@ -1,4 +1,6 @@
+#include "engine/script/Script.h"
 #include "game/debug/play/ScreenReader.h"
+#include "game/event/lua/LuaManager.h"
 #include "game/gimmick/GimmickManager.h"
 #include "game/gimmick/schedule/CharaScheduleControllerManager.h"
 #include "masterdata/ElapsedDayFlag.h"
@@ -144,6 +146,71 @@ TEST(Courtship, WhoeverIsPutOffAsksAgainOnSunday) {
 	game.Game().SetEventFlag(744, false); // as the night does
 	TalkTo(game, "Hedda");
 	EXPECT_TRUE(game.Game().GetEventFlag(740 + GOING_OUT));
+}
+
+TEST(Courtship, TheWeddingGivesWayToContestsAndFestivals) {
+	constexpr int32_t SPRING = 0, SUMMER = 1, AUTUMN = 2, WINTER = 3, TONI_PROPOSES = 9031;
+	Household game("Ft_house_06,flag=1991,flag=1992,flag=1993,flag=708");
+	GameInfo& info = game.Game();
+	const auto expect = [&](DateInfo yes, DateInfo wedding, int32_t nights) {
+		SCOPED_TRACE(Format("yes on day {} of season {}", yes._day, yes._month));
+		info.SetDate(yes._month, yes._day - 1);
+		game.Events().AddNextEvent(TONI_PROPOSES, nullptr);
+		game.Choose("Skip");
+		game.SitThrough();
+		EXPECT_EQ(std::pair(info.PlayerInfo().WeddingMonth, info.PlayerInfo().WeddingDay),
+				  std::pair(wedding._month, wedding._day));
+		for (int32_t night = 0; night < nights; night++) {
+			EXPECT_LT(info.GetElapsedDayFlag(ELAPSEDDAYFLAG::after_propose), 4);
+			info.OnDayFinished();
+		}
+		EXPECT_EQ(info.GetElapsedDayFlag(ELAPSEDDAYFLAG::after_propose), 4);
+		info.SetElapsedDayFlag(ELAPSEDDAYFLAG::after_propose, 0);
+	};
+	expect({SPRING, 3}, {SPRING, 6}, 3);
+	expect({SPRING, 4}, {SPRING, 8}, 4);
+	expect({SUMMER, 11}, {SUMMER, 15}, 4);
+	expect({AUTUMN, 18}, {AUTUMN, 22}, 4);
+	expect({WINTER, 21}, {WINTER, 25}, 4);
+	expect({WINTER, 26}, {SPRING, 1}, 3);
+
+	// Ladle Night takes the place of that autumn's own festival, and of a contest. It comes again the next evening.
+	info.HarvestFestivalYear = 1;
+	info.HarvestFestivalMonth = AUTUMN;
+	info.HarvestFestivalDay = 6;
+	expect({AUTUMN, 21}, {AUTUMN, 24}, 3);
+	expect({AUTUMN, 3}, {AUTUMN, 6}, 3);
+	info.HarvestFestivalDay = 10;
+	expect({AUTUMN, 7}, {AUTUMN, 11}, 4);
+}
+
+TEST(Courtship, NobodyFlirtsWithSomebodyElsesPartner) {
+	Household game("Ft_house_06");
+	GameInfo& info = game.Game();
+	for (int32_t met = 1360; met < 1367; met++) info.SetEventFlag(met, true);
+	for (int32_t flags = 700; flags < 770; flags += 10) {
+		for (const int32_t scene : {1, 2, 3}) info.SetEventFlag(flags + scene, true);
+	}
+	for (int32_t note = 0; note < 30; note++) info.NpcInfo().AddFavorability(NPCNOTEPARAM::Defs(note), 10);
+
+	Script& lua = Kestle::Lua::LuaManager::Instance()->Interpreter();
+	lua.Run(R"(function ExpectFlirts(expected)
+			local chat, people, flirts = require 'Chat', require 'Cast', ''
+			for _, sweetheart in ipairs(require 'HeartEvents') do
+				local role, isFlirting = { person = people.Named(sweetheart.name) }, false
+				function role.Says(line) isFlirting = isFlirting or line.flirting end
+				for _ = 1, 100 do chat.Chat(role) end
+				if isFlirting then flirts = flirts .. ' ' .. sweetheart.name end
+			end
+			assert(flirts == expected, flirts)
+		end)",
+			"Flirts");
+	EXPECT_NO_THROW(lua.Run("ExpectFlirts ' Toni Trudy Caspar Hedda Nils'", "while free"));
+	info.SetEventFlag(781, true);
+	info.SetEventFlag(740 + GOING_OUT, true);
+	EXPECT_NO_THROW(lua.Run("ExpectFlirts ' Hedda'", "with Hedda"));
+	info.PlayerInfo().ParentType = CHARACTERPARAM::Brd_01_01;
+	EXPECT_NO_THROW(lua.Run("ExpectFlirts ' Hedda'", "married to Hedda"));
 }
 
 TEST(Courtship, TheWeddingCanBeSkipped) {

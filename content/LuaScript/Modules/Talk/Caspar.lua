@@ -46,7 +46,7 @@ return {
 	{ 'I can tell which vegetables are yours. They arrive with more self-respect.',
 		'Ich erkenne, welches Gemüse von dir ist. Es kommt mit mehr Selbstachtung an.', hearts = 4 },
 	{ 'I oversalted everything today. Gran looked at me, and then out towards your farm.',
-		'Ich hab heute alles versalzen. Oma hat erst mich angesehen und dann Richtung Hof.', face = 'Shy', hearts = 6, courting = true },
+		'Ich hab heute alles versalzen. Oma hat erst mich angesehen und dann Richtung Hof.', face = 'Shy', hearts = 6, flirting = true, courting = true },
 	{ 'With a real fire, things can burn! I had no idea. It’s thrilling.',
 		'Auf echtem Feuer kann was anbrennen! Das wusste ich gar nicht. Wie aufregend.', face = 'Smile', flag = 204 },
 	{ 'The third star from the left still makes me hungry.',

@@ -30,7 +30,7 @@ return {
 	{ 'Carved a wren. No use at all. Might do another.',
 		'Hab einen Zaunkönig geschnitzt. Zu nichts nütze. Mach vielleicht noch einen.', face = 'Shy', hearts = 4 },
 	{ 'Ninety centimetres, you to me. Could be less.',
-		'Neunzig Zentimeter von dir zu mir. Ginge auch knapper.', face = 'Shy', hearts = 6 },
+		'Neunzig Zentimeter von dir zu mir. Ginge auch knapper.', face = 'Shy', hearts = 6, flirting = true },
 	{ 'Clerk’s desk is one metre sixty high. He cried. Never had one that fitted.',
 		'Das Pult von Herrn Eventide ist eins sechzig hoch. Er hat geweint. Hatte nie ein passendes.', chapter = 3 },
 	{ 'Seventh star’s crooked. Can’t reach. Learning to like it.',

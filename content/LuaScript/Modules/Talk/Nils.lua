@@ -42,7 +42,7 @@ return {
 	{ 'I’ve read about all those places, at least. Some of them twice.',
 		'Gelesen hab ich immerhin von all den Orten. Von manchen zweimal.', face = 'Shy', hearts = 4 },
 	{ 'My stomach turns over when I see you. And we’re on dry land!',
-		'Wenn ich dich sehe, dreht sich mir der Magen. Und das an Land!', face = 'Shy', hearts = 6 },
+		'Wenn ich dich sehe, dreht sich mir der Magen. Und das an Land!', face = 'Shy', hearts = 6, flirting = true },
 	{ 'The skipper hummed today. That’s an “Mm” with a tune in it.',
 		'Der Käpt’n hat heute gesummt. Das ist ein „Mm“ mit Melodie.', flag = 206 },
 	{ 'I told a tripper that we’d hung up seven stars. The one true tale I have, and he laughed.',

@@ -41,7 +41,7 @@ return {
 	{ 'One day all this is mine. That’s the only bet I never asked for.',
 		'Irgendwann gehört das alles mir. Die einzige Wette, um die ich nie gebeten hab.', face = 'Sad', hearts = 4 },
 	{ 'Bet you can’t guess who I was thinking about. No, don’t. I can’t afford it.',
-		'Wetten, du rätst nicht, an wen ich gedacht hab? Nein, lass. Kann ich mir nicht leisten.', face = 'Shy', hearts = 6 },
+		'Wetten, du rätst nicht, an wen ich gedacht hab? Nein, lass. Kann ich mir nicht leisten.', face = 'Shy', hearts = 6, flirting = true },
 	{ 'I knew about Gran’s star and Grandad’s duster. I had money on who’d crack first.',
 		'Ich wusste von Omas Stern und Opas Staubtuch. Ich hatte gewettet, wer zuerst auspackt.', flag = 207 },
 	{ 'I owe you a turnip. Never been so pleased to pay up.',
