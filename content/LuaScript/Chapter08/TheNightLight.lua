@@ -1,10 +1,11 @@
 -- Ulf has been standing outside since dawn, working up to it.
-local play, beat = require 'Play', require 'Beat'
+local play, beat, people = require 'Play', require 'Beat', require 'Cast'
 local You, Ulf, Winnie = play.Cast('You', 'Ulf', 'Winnie')
 
 function main()
 	play.ComesBack()
 	play.Stage(function()
+		people.SendAway()
 		You.Stands(54, -3, 'south')
 		Ulf.Stands(52, -0.4, 'southeast')
 		Winnie.Stands(50.6, -1.1, 'southwest')

@@ -1,10 +1,11 @@
 -- Six stars are in. Toni has volunteered to look for the seventh, a long way off.
-local play, beat = require 'Play', require 'Beat'
+local play, beat, people = require 'Play', require 'Beat', require 'Cast'
 local You, Eventide, Toni, Midge = play.Cast('You', 'Eventide', 'Toni', 'Midge')
 
 function main()
 	play.ComesBack()
 	play.Stage(function()
+		people.SendAway()
 		You.Stands(54, -3, 'south')
 		Eventide.Stands(55.8, -1.6, 'southeast')
 		Midge.Stands(52.6, -1.4, 'southwest')

@@ -1,10 +1,11 @@
 -- The morning after. The spare bottle has been left standing in the village.
-local play, beat = require 'Play', require 'Beat'
+local play, beat, people = require 'Play', require 'Beat', require 'Cast'
 local You, Eventide, Cross, Ulf = play.Cast('You', 'Eventide', 'Cross', 'Ulf')
 
 function main()
 	play.ComesBack()
 	play.Stage(function()
+		people.SendAway()
 		You.Stands(54, -3, 'south')
 		Eventide.Stands(52, -1.4, 'southwest')
 		Cross.Stands(51, -1.3, 'southwest')

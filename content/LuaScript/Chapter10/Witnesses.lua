@@ -1,10 +1,11 @@
 -- All seven are in. There is one more form.
-local play, beat = require 'Play', require 'Beat'
+local play, beat, people = require 'Play', require 'Beat', require 'Cast'
 local You, Eventide, Tick, Cross, Blot = play.Cast('You', 'Eventide', 'Tick', 'Cross', 'Blot')
 
 function main()
 	play.ComesBack()
 	play.Stage(function()
+		people.SendAway()
 		You.Stands(54, -3, 'south')
 		Eventide.Stands(52.4, -1.4, 'southwest')
 		Tick.Stands(51.5, -1.3, 'southwest')

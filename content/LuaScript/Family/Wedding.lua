@@ -1,5 +1,6 @@
 -- The wedding on the Green. The mayor seconds the vows, and Blot sees to the certificate.
-local play, wait, set, family = require 'Play', require 'Wait', require 'Set', require 'Family'
+local play, wait, set, people, family =
+	require 'Play', require 'Wait', require 'Set', require 'Cast', require 'Family'
 local You, Spouse, Pell, Midge, Eventide, Blot, Rosalba, Osbert, Maud, Gregor, Bruna, Eskil, Otto, Toni = family.Cast(
 	'Pell', 'Midge', 'Eventide', 'Blot', 'Rosalba', 'Osbert', 'Maud', 'Gregor', 'Bruna', 'Eskil', 'Otto', 'Toni')
 local X, Z = 28.4, 15
@@ -19,6 +20,7 @@ end
 
 local function AtTheDoor()
 	play.Stage(function()
+		people.SendAway()
 		You.Stands(54, -3, 'south')
 		Midge.Stands(52.7, -2.7, 'southwest')
 		play.Camera.Shows { You, Midge, distance = 5.5, pitch = 12 }
