@@ -7,6 +7,7 @@
 #include "engine/world/Publish.h"
 #include "game/core/state/GameInfo.h"
 #include "game/event/EventController.h"
+#include "game/event/EventManager.h"
 #include "game/event/EventTouchObject.h"
 #include "game/production/FeedingInfo.h"
 #include "game/production/HomeCraftInfo.h"
@@ -32,7 +33,9 @@ void MachineBalloon::OnLateUpdate() {
 	UpdateTransform();
 	const auto pause = UIManager::Instance()->UIPauseUtil();
 	if (pause && pause->IsPause()) return;
-	const bool isMoving = _BTweenGroup->IsPlaying(true), shouldOpen = ShouldOpen();
+	const bool isMoving = _BTweenGroup->IsPlaying(true);
+	// In a scene it would hang over somebody's head, like a thought.
+	const bool shouldOpen = ShouldOpen() && !evet::EventManager::Instance()->IsHideUIEvent();
 	if (_state == State::In && !isMoving) ChangeState(State::Wait);
 	if (_state == State::Out && !isMoving) ChangeState(State::Hide);
 	if (_state == State::Wait && !shouldOpen) ChangeState(State::Out);

@@ -10,7 +10,7 @@ class Sprite;
 namespace production {
 
 // Floats over a machine while that has something, and shows a check mark once it can be fetched. It rests while a
-// menu pauses the game.
+// menu pauses the game, and stays away from scenes.
 class MachineBalloon : public Component {
 public:
 	enum class State { In, Wait, Out, Hide };

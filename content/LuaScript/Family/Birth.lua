@@ -36,4 +36,5 @@ function main()
 		'Bis Mittag weiß ganz Dellby, dass {ch_name} da ist.' }
 	play.CloseWindow()
 	play.Give('DishLV1_24_01', 5)
+	play.Tip 'Home_019'
 end

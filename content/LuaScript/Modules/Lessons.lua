@@ -5,16 +5,11 @@ local lessons = {}
 local SEASON, LAST_DAYS = 28, 2
 
 local function IsSeasonEnding() return GameInfo.GetCurrentDate().Day >= SEASON - LAST_DAYS end
-local function HasBaby()
-	local phase = Child.GetPhase()
-	return phase >= ChildPhase.HiHi and phase < ChildPhase.Grow
-end
 local function Has(flag) return function() return story.Has(flag) end end
 
 -- Those that can't wait stand first.
 local cards = {
 	{ 'Crop_009', IsSeasonEnding },
-	{ 'Home_019', HasBaby },
 	{ 'Com_004', Has(story.ChapterFlag(1)) },
 	{ 'Com_004b', Has(story.ChapterFlag(1)) },
 	{ 'Crop_005', Has(story.BeatFlag(2, 2)) },

@@ -4,10 +4,14 @@
 #include "game/chara/family/FamilyManager.h"
 #include "game/chara/family/FamilyManagerRoom.h"
 #include "game/chara/npc/NpcInfo.h"
+#include "game/debug/play/ScreenReader.h"
 #include "game/gimmick/GimmickManager.h"
 #include "game/gimmick/schedule/CharaScheduleControllerManager.h"
 #include "game/items/ItemInfo.h"
+#include "game/production/HomeCraftInfo.h"
+#include "game/production/MachineBalloon.h"
 #include "masterdata/EventList.h"
+#include "masterdata/FertilizerMachineParam.h"
 #include "masterdata/NpcNoteParamKeys.h"
 #include "tests/chara/family/Household.h"
 
@@ -79,6 +83,30 @@ TEST_P(ChildCare, ItIsPlayedWithFedAndComforted) {
 		game.WaitUntil("it is on the floor again",
 					   [] { return !Child().InBed && Child().Child->Host().Position().y < 0.1f; });
 	}
+}
+
+TEST(Child, ItsParentsLearnAtOnceWhatItNeeds) {
+	constexpr int32_t BIRTH = 20101;
+	Household game("Ft_my_house_03,8:00");
+	game.Game().HomeCraftInfo().SetFertilizerData({FERTILIZERMACHINEPARAM::Fertilizer_001, 1, 600, 1});
+	game.StartFamily(Phase::DecideSex);
+	const auto balloon = game.Find("FertilizerMachine").GetBelow<craft::CraftBalloon>();
+	const auto isOverhead = [&] { return balloon->CurrentState() != craft::CraftBalloon::State::Hide; };
+	game.WaitUntil("the machine has its balloon", isOverhead);
+
+	game.Events().AddNextEvent(BIRTH, nullptr);
+	game.WaitFor("TalkWindow/Next");
+	EXPECT_FALSE(isOverhead()) << "it hangs over the scene";
+	const auto isExplained = [] { return bool(ScreenReader::FindVisible("A little one")); };
+	for (int i = 0; i < 60 && !game.Within(0.5f, isExplained); i++) {
+		if (Household::Shows("InputFieldDialog"))
+			game.Choose("OK");
+		else
+			game.Confirm();
+	}
+	EXPECT_TRUE(isExplained());
+	game.SitThrough();
+	game.WaitUntil("the balloon is back", isOverhead);
 }
 
 TEST(Child, TheSpouseComfortsItAndEverybodyGoesToBed) {
