@@ -8,7 +8,7 @@ return {
 	{
 		id = 'Judging', calendar = 'Tournament_00', from = 740, till = 1610,
 		people = {
-			Pell = { -49.2, -7.4, SOUTH, does = 'Declaims' },
+			Pell = { -47, -8.7, SOUTH, via = { -44, -8.2 }, does = 'Declaims' },
 			Osbert = { -44.8, -5.5, EAST, does = 'Appraises' },
 			Rosalba = { -41.9, -3.7, EAST, does = 'Appraises' },
 			Bruna = { -40.9, -8, EAST, does = 'Chats' },
