@@ -1,3 +1,4 @@
+#include "engine/canvas/Label.h"
 #include "game/chara/npc/NpcInfo.h"
 #include "game/debug/play/ScreenReader.h"
 #include "game/event/EventController.h"
@@ -14,6 +15,8 @@
 #include "masterdata/QuestType.h"
 #include "tests/Patched.h"
 #include "tests/items/Customer.h"
+
+#include <set>
 
 namespace {
 
@@ -108,8 +111,12 @@ TEST_P(Requests, TheFollowedRequestIsReplacedOnlyOnAYes) {
 	constexpr auto FLOWERS = QUESTPARAM::Que_Season01_wil;
 	for (const auto request : {ERRAND, FLOWERS}) Quests().SetQuestOrder(QuestOrder::Received_New, request, true);
 	Quests().SetTodoQuestId(ERRAND);
+	GameInfo::Instance()->SetDate(0, 22);
 	OpenThePageOfRequests();
 	Operate({Down, A, Down}, {"Categories/Common", "Flowers for Hat Day"});
+	std::set<std::string> words;
+	for (const Ref<Label>& label : game.Find("Requests").GetAllBelow<Label>()) words.insert(label->GetText());
+	EXPECT_TRUE(words.contains("days") && words.contains("day")) << "five are left for the one, one for the other";
 	for (const auto& [answer, followed] : {std::pair("No", ERRAND), std::pair("Yes", FLOWERS)}) {
 		Operate({A}, {"Detail/Follow"});
 		Appears(answer);

@@ -4,6 +4,7 @@ Text 'REQUEST_TAB_UNIQUE' { 'Favours', 'Gefallen' }
 Text 'REQUEST_NOTHING' { 'Nobody needs anything just now.', 'Gerade braucht niemand etwas.' }
 Text 'REQUEST_WANTED' { 'Wanted', 'Gesucht' }
 Text 'REQUEST_REWARD' { 'Reward', 'Belohnung' }
+Text 'REQUEST_DAY' { 'day', 'Tag' }
 Text 'REQUEST_DAYS' { 'days', 'Tage' }
 Text 'REQUEST_FOLLOW' { 'Follow', 'Verfolgen' }
 Text 'REQUEST_UNFOLLOW' { 'Put aside', 'Zurückstellen' }

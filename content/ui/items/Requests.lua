@@ -55,9 +55,10 @@ end
 function requests.Days(rect)
 	return Object 'Period' {
 		rect,
+		QuestDaysView { number = 'Number', unit = 'Unit' },
 		Box(c.Calm, { radius = 24 }),
-		Text('Days', At('Top', 0, -26, 70, 44), '', { size = size.label, color = c.White }),
-		Text('Unit', At('Bottom', 0, 17, 70, 26), '', { size = 20, color = c.White, message = 'REQUEST_DAYS' }),
+		Text('Number', At('Top', 0, -26, 70, 44), '', { size = size.label, color = c.White }),
+		Text('Unit', At('Bottom', 0, 17, 70, 26), '', { size = 20, color = c.White }),
 	}
 end
 
@@ -81,7 +82,7 @@ function requests.List(rect, fields)
 	parts.ListFields(fields).finishedRow = 'Finished'
 	fields.nothing = 'Nothing'
 	return kit.List('List', rect, { parts.Holder(QuestMenuItemHolder, 540, 96),
-		Look('Look', c.White, c.Ink, { check = 'Check', pin = 'Pin', new = 'New', period = 'Period', days = 'Days' }, {
+		Look('Look', c.White, c.Ink, { check = 'Check', pin = 'Pin', new = 'New', period = 'Period' }, {
 			requests.Days(At('Right', -50, 0, 76, 76)), requests.Check(At('BottomLeft', 86, 20, 40, 40)),
 			parts.Pin(At('TopLeft', 12, -18, 52, 52)), kit.Badge('New', At('TopRight', -10, -10, 30, 30)) }),
 		Look('Finished', '#E9D8B6', c.InkSoft, {}, kit.Icon(At('Right', -50, 0, 52, 52), 'Check')) })

@@ -4,7 +4,7 @@ local parts, requests = Include 'ui/items/Parts', Include 'ui/items/Requests'
 local At = kit.At
 
 Object 'CommonQuestDialog' { parts.Window(),
-	CommonQuestDialog { tweens = '.', ok = 'Accept', no = 'Decline', goods = 'Goods', title = 'Sign/Title', days = 'Days' },
+	CommonQuestDialog { tweens = '.', ok = 'Accept', no = 'Decline', goods = 'Goods', title = 'Sign/Title', days = 'Period' },
 	kit.Panel('Window', At('Center', 0, 0, 1100, 600), { kit.Sign('Sign', At('Top', 0, 4, 800, 96), ''),
 		requests.Days(At('TopRight', -50, -20, 84, 84)), requests.Goods(At('Top', 0, -236, 1000, 290), 480, true),
 		kit.Button('Accept', At('Bottom', -220, 120, 400, 104), '', { message = 'REQUEST_ACCEPT', look = 'Leafy' }),

@@ -19,7 +19,7 @@ void CommonQuestDialog::Publish(Publisher& dialog) {
 	dialog.Required("no", &CommonQuestDialog::_noButton);
 	dialog.Required("goods", &CommonQuestDialog::_goods);
 	dialog.Required("title", &CommonQuestDialog::_questName);
-	dialog.Required("days", &CommonQuestDialog::_dayTimeText);
+	dialog.Required("days", &CommonQuestDialog::_days);
 }
 
 void CommonQuestDialog::Initialize(DialogClosed onClose) {
@@ -35,7 +35,7 @@ void CommonQuestDialog::Open(Id<QUESTPARAM> questId) {
 	const auto opening = _window.Begin();
 	_questId = questId.Key();
 	_questName->SetText(quest::TitleOf(questId));
-	_dayTimeText->SetText(std::to_string(GameInfo::Instance()->QuestInfo().GetRemainLimitDay(questId)));
+	_days->Show(questId);
 	_goods->Show(questId);
 	_window.Hold().TakeInput();
 	_window.Hold().FollowDevice([this](auto, auto) { ShowCursor(); });

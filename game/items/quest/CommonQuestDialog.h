@@ -9,6 +9,7 @@ class UIButtonBase;
 
 namespace ui {
 
+class QuestDaysView;
 class QuestGoodsView;
 
 // A villager's offer of an everyday request. Declining rejects it here; accepting is left to the script.
@@ -36,7 +37,7 @@ private:
 	Ref<UIButtonBase> _noButton;
 	Ref<QuestGoodsView> _goods;
 	Ref<MeshTextEx> _questName;
-	Ref<MeshTextEx> _dayTimeText;
+	Ref<QuestDaysView> _days;
 	DialogButton _selectedButton = DialogButton::No;
 	quest::QuestId _questId{};
 	bool _isOnCancel = false;

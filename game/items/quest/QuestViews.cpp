@@ -13,6 +13,7 @@
 #include "game/ui/widget/UIPortrait.h"
 #include "masterdata/QuestParam.h"
 #include "masterdata/QuestType.h"
+#include "masterdata/RequestText.h"
 #include "masterdata/UIAssetPath.h"
 
 namespace ui {
@@ -69,6 +70,19 @@ void QuestGoodsView::Show(Id<QUESTPARAM> questId) {
 	for (std::size_t i = 0; i < _rewordItem.size(); i++) _rewordItem[i]->SetReword(questId, int(i));
 }
 
+COMPONENT(QuestDaysView)
+void QuestDaysView::Publish(Publisher& view) {
+	view.Required("number", &QuestDaysView::_number);
+	view.Required("unit", &QuestDaysView::_unit);
+}
+
+void QuestDaysView::Show(Id<QUESTPARAM> questId) {
+	const int32_t days = Quests().GetRemainLimitDay(questId);
+	Host().SetActive(days >= 0);
+	_number->SetText(std::to_string(days));
+	_unit->SetText(item::Message(days == 1 ? RequestText::REQUEST_DAY : RequestText::REQUEST_DAYS));
+}
+
 COMPONENT(QuestDetail)
 void QuestDetail::Publish(Publisher& detail) {
 	detail.Required("client", &QuestDetail::_clientName);
@@ -112,8 +126,7 @@ void QuestMenuItem::Publish(Publisher& item) {
 	item.Optional("check", &QuestMenuItem::_check);
 	item.Optional("pin", &QuestMenuItem::_todo);
 	item.Optional("new", &QuestMenuItem::_new);
-	item.Optional("period", &QuestMenuItem::_periodRoot);
-	item.Optional("days", &QuestMenuItem::_periotTxt);
+	item.Optional("period", &QuestMenuItem::_period);
 }
 
 void QuestMenuItem::Initialize(int Id, quest::QuestId questId) {
@@ -122,14 +135,12 @@ void QuestMenuItem::Initialize(int Id, quest::QuestId questId) {
 	_questId = questId;
 	const QUESTPARAM& quest = TableAccessor::QuestParam()->Item(questId);
 	const QuestOrder order = Quests().GetQuestOrder(questId);
-	const int32_t daysLeft = Quests().GetRemainLimitDay(questId);
 	_title->SetText(quest::TitleOf(questId));
 	_character->ShowIcon(quest.crient_icon);
 	item::Show(_new, order == QuestOrder::VolunteerActiveNew || order == QuestOrder::Received_New);
 	item::Show(_check, quest::WishOf(questId, 0).item != item::NO_ITEM &&
 						   Quests().GetQuestStep(questId) == quest::QuestData::Step::CanFinish);
-	item::Show(_periodRoot, daysLeft >= 0);
-	item::SetText(_periotTxt, std::to_string(daysLeft));
+	if (_period) _period->Show(questId);
 	if (!_todo) return;
 	const auto kind = quest.quest_type == QUESTTYPE::Season ? QUESTTYPE::Common : quest.quest_type;
 	_todo->SetSprite(UIManager::Instance()->GetSprite(TableAccessor::QuestType()->pin_icon_path(kind)));

@@ -42,6 +42,18 @@ private:
 	std::vector<Ref<QuestDetailItem>> _rewordItem;
 };
 
+// How many days a request can still wait. It hides where there is no deadline.
+class QuestDaysView : public Component {
+public:
+	void Show(Id<QUESTPARAM> questId);
+
+	static void Publish(Publisher& view);
+
+private:
+	Ref<MeshTextEx> _number;
+	Ref<MeshTextEx> _unit;
+};
+
 // The client of a request, and its text.
 class QuestDetail : public Component {
 public:
@@ -85,8 +97,7 @@ private:
 	Ref<SceneObject> _check;
 	Ref<Image> _todo;
 	Ref<SceneObject> _new;
-	Ref<SceneObject> _periodRoot;
-	Ref<MeshTextEx> _periotTxt;
+	Ref<QuestDaysView> _period;
 	quest::QuestId _questId{};
 };
 
