@@ -57,6 +57,10 @@ void Entrant::Answer(const char* answer) {
 	game.Choose(answer);
 }
 
+void Entrant::ReadOnUntilSaid(std::string_view words) {
+	ReadOnUntil(words, [=] { return ScreenReader::Describe().find(words) != std::string::npos; }, 20);
+}
+
 void Entrant::ReadOnUntilStarted() {
 	ReadOnUntil("the contest has started", [] { return Contests().IsBusy(); }, 20);
 }

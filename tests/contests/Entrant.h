@@ -23,6 +23,7 @@ protected:
 	void Ring(const char* desk);
 	void Answer(const char* answer); // reads on until it is offered
 	void ReadOnUntil(std::string_view what, Delegate<bool()> holds, float limit = 90);
+	void ReadOnUntilSaid(std::string_view words);
 	void ReadOnUntilStarted();
 	// Reads on until nothing runs any more, and expects the day back as it should be.
 	void ExpectTheDayBack(int hour);

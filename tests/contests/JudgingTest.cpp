@@ -142,6 +142,7 @@ TEST_P(JudgingDay, WithOnlyASickHenOneBacksOut) {
 	Ring("Judging_Desk");
 	Answer("Old hands");
 	HandInTheFirstItem();
+	ReadOnUntilSaid("The ill and the expectant are excused");
 	Answer("Agatha");
 	game.Seconds(0.5f);
 	if (IsPad())

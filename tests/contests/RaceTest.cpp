@@ -106,6 +106,15 @@ TEST_P(RaceDay, ADevotedHorseWinsTheHigherClassesAndGoesHome) {
 	EXPECT_EQ(horse->State(), chara::AnimalData::AnimalState::InHouse);
 }
 
+TEST_P(RaceDay, TheHigherClassesWarnOfTheLentHorse) {
+	GameInfo::Instance()->SetEventFlag(622, 1);
+	Ring("Race_Desk");
+	Answer("Old hands");
+	ReadOnUntilSaid("Old Biscuit loves his stable");
+	Answer("Not this time");
+	ExpectTheDayBack(10);
+}
+
 TEST_P(RaceDay, TheClockStandsWhileOneThinksOfGivingUp) {
 	StartOnTheLentHorse();
 	game.Seconds(2);

@@ -23,8 +23,13 @@ local function HandIn(slot)
 	play.Portraits { FrontLeft = Pell }
 	Tournament.SetArgEvaluationMessage(slot, 0)
 	Pell { 'Show me {arg_mes 0}. You will get it back.', 'Zeig mir {arg_mes 0}. Es bleibt dein Eigentum.' }
+	local kind = Tournament.GetSubmitTypeEvaluation()
+	if kind == EvaluationType.Animal_AnimalHouse then -- pets are neither
+		Pell { 'The ill and the expectant are excused, with the jury’s regards.',
+			'Kranke und Trächtige sind entschuldigt, mit besten Grüßen der Jury.' }
+	end
 	play.Curtain()
-	local openNotes = pickers[Tournament.GetSubmitTypeEvaluation()]
+	local openNotes = pickers[kind]
 	if openNotes then play.Tip 'Anim_016' end
 	if openNotes then openNotes() else UIWindow.OpenBagEvaluation() end
 	wait.For(openNotes and UIWindow.IsClosedAnimalNote or UIWindow.IsClosedBag)

@@ -10,14 +10,19 @@ local function ChooseLevel()
 end
 
 -- Backing out of the notebook leaves the parish's horse, for those whose own are poorly.
-local function ChooseHorse()
+local function ChooseHorse(level)
 	UIWindow.OpenAnimalNote_HorseRiding()
 	wait.For(UIWindow.IsClosedAnimalNote)
 	if not Tournament.IsBorrowRidingTournament() then return true end
 	play.Portraits { FrontLeft = Pell }
+	Pell { 'None of your own? The parish has one. Old Biscuit is saddled, and very nearly awake.',
+		'Kein eigenes? Die Gemeinde hat eins. Zwieback ist gesattelt und so gut wie wach.' }
+	if level > 0 then
+		Pell { 'In this class, horses run for somebody they love. Old Biscuit loves his stable.',
+			'In dieser Klasse laufen Pferde für den, den sie lieben. Zwieback liebt seinen Stall.' }
+	end
 	local answer = Pell.Asks(
-		{ 'None of your own? The parish has one. Old Biscuit is saddled, and very nearly awake. Will you ride him?',
-			'Kein eigenes? Die Gemeinde hat eins. Zwieback ist gesattelt und so gut wie wach. Reitest du ihn?', cancel = true },
+		{ 'Will you ride him?', 'Reitest du ihn?', cancel = true },
 		{ 'Gladly', 'Gern' },
 		{ 'Not this time', 'Diesmal nicht' })
 	if answer == 2 then contest.Declined(Pell) end
@@ -28,5 +33,5 @@ end
 function main()
 	local level = ChooseLevel()
 	play.Curtain()
-	if level and ChooseHorse() then Tournament.StartRidingTournament(level) end
+	if level and ChooseHorse(level) then Tournament.StartRidingTournament(level) end
 end
