@@ -19,6 +19,7 @@ return {
 		{ 'Chook, chook, chook!', 'Putt, putt, putt!' },
 		{ 'Fine legs on that one.', 'Gut im Futter, der da.' },
 		{ 'Steady, my beauty.', 'Ruhig, meine Schöne.' },
+		{ 'Whoa. Closed Thursdays.', 'Brr. Donnerstags ist zu.', dayOff = true },
 		{ 'Wet sheep. What a perfume.', 'Nasses Schaf. Was für ein Duft.', weather = 'Rainy' },
 		{ 'Broody, that’s all. Fifty years.', 'Die brütet nur. Fünfzig Jahre.', chapter = 3 },
 		{ 'Lambs! Nice and springy!', 'Lämmer! Schön gefedert!', season = 'Spring' },

@@ -15,6 +15,7 @@ return {
 		{ '…and seven is thirty-one.', '… und sieben macht einunddreißig.' },
 		{ 'Who’s had my pencil?', 'Wer hat meinen Stift?' },
 		{ 'Carry the four.', 'Vier im Sinn.' },
+		{ 'Closed Wednesdays. Carry on.', 'Mittwochs zu. Null im Sinn.', dayOff = true },
 		{ 'Umbrellas: one. That’s mine.', 'Schirme: einer. Das ist meiner.', weather = 'Rainy' },
 		{ 'Twenty-three ladles, plus spares.', 'Dreiundzwanzig Kellen plus Ersatz.', chapter = 10 },
 		{ 'Seed out, coin in. Correct.', 'Saat raus, Münze rein. Stimmt.', season = 'Spring' },

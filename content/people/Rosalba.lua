@@ -18,6 +18,7 @@ return {
 		{ 'Eat!', 'Iss!' },
 		{ 'Skin and bone, all of them.', 'Haut und Knochen, alle.' },
 		{ 'Caspar! Stir!', 'Caspar! Rühren!' },
+		{ 'Mondays you cook. I sit.', 'Montags kochst du. Ich sitze.', dayOff = true },
 		{ 'Boots! Off!', 'Stiefel! Aus!', weather = 'Rainy' },
 		{ 'Nobody lifts that pot!', 'Keiner hebt den Topf hoch!', chapter = 4 },
 		{ 'Lettuce? That’s not food.', 'Salat? Das ist kein Essen.', season = 'Spring' },
