@@ -52,24 +52,24 @@ Text 'Tips_Controller_Com_005_3' {
 }
 Text 'Tips_Com_006_TITLE' { 'Requests', 'Aufträge' }
 Text 'Tips_Com_006_1' {
-	'Whatever people ask of you is listed here. Follow a request, and a marker shows you where to go.',
-	'Hier steht, worum man dich bittet. Verfolgst du einen Auftrag, zeigt dir ein Symbol den Weg.',
+	'Whatever people ask of you is listed in the menu. Follow a request, and a marker shows the way.',
+	'Im Menü steht, worum man dich bittet. Verfolgst du einen Auftrag, zeigt dir ein Symbol den Weg.',
 }
 Text 'Tips_Com_007_TITLE' { 'The calendar', 'Der Kalender' }
 Text 'Tips_Com_007_1' { 'Birthdays, sales and festivals: the calendar knows them all. Choose a day to read more.',
 	'Geburtstage, Angebote, Feste: Der Kalender kennt sie alle. Wähl einen Tag, dann erfährst du mehr.' }
 Text 'Tips_Com_008_TITLE' { 'Neighbours', 'Nachbarn' }
-Text 'Tips_Com_008_1' { 'Here you find out who is who, when they were born, and what they like.',
-	'Hier erfährst du, wer wer ist, wer wann Geburtstag hat und wer was mag.' }
+Text 'Tips_Com_008_1' { 'The menu tells you who is who, when they were born, and what they like.',
+	'Im Menü erfährst du, wer wer ist, wer wann Geburtstag hat und wer was mag.' }
 Text 'Tips_Com_009_TITLE' { 'The album', 'Das Album' }
 Text 'Tips_Com_009_1' { 'Whatever you grow, catch, find or cook for the first time gets a page of its own.',
-	'Was du zum ersten Mal erntest, fängst, findest oder kochst, bekommt hier seine Seite.' }
+	'Was du zum ersten Mal erntest, fängst, findest oder kochst, bekommt im Album seine Seite.' }
 Text 'Tips_Com_010_TITLE' { 'Your records', 'Was du geschafft hast' }
 Text 'Tips_Com_010_1' { 'Your life in Dellby, all added up: what you have earned, brought in and won.',
 	'Dein Leben in Dellby, zusammengezählt: was du verdient, eingebracht und gewonnen hast.' }
 Text 'Tips_Com_011_TITLE' { 'Tips', 'Tipps' }
-Text 'Tips_Com_011_1' { 'Every tip you have seen waits here, in case you want to read it again.',
-	'Jeder Tipp, den du gesehen hast, wartet hier, falls du ihn noch einmal lesen willst.' }
+Text 'Tips_Com_011_1' { 'Every tip you have seen waits in the menu, in case you want to read it again.',
+	'Jeder Tipp, den du gesehen hast, wartet im Menü, falls du ihn noch einmal lesen willst.' }
 Text 'Tips_Com_012_TITLE' { 'Saving and settings', 'Speichern und Einstellen' }
 Text 'Tips_Com_012_1' { 'Save as often as you like. There is room for three games.',
 	'Speichere, so oft du magst. Für drei Spielstände ist Platz.' }
@@ -132,10 +132,18 @@ Text 'Tips_Com_022_1' { 'Sit in the warm water for a while, and your strength co
 Text 'Tips_Shop_001_TITLE' { 'In the shop', 'Im Laden' }
 Text 'Tips_Shop_001_1' { 'Click what you want and drag the slider to choose how many.',
 	'Klick an, was du möchtest, und zieh den Regler, bis die Anzahl stimmt.' }
+Text 'Tips_Shop_001_2' {
+	'Everybody has a day off: Rosalba Monday, Dorrit Wednesday, Bruna Thursday, Gregor Sunday.',
+	'Ruhetage: Rosalba am Montag, Dorrit am Mittwoch, Bruna am Donnerstag, Gregor am Sonntag.',
+}
 Text 'Tips_Controller_Shop_001_TITLE' { 'In the shop', 'Im Laden' }
 Text 'Tips_Controller_Shop_001_1' {
 	'Choose with {key_action Abtn}. Left and right change the number, {key_action Lbtn} and {key_action Rbtn} do it in tens.',
 	'Wähle mit {key_action Abtn}. Links und rechts ändern die Anzahl, {key_action Lbtn} und {key_action Rbtn} in Zehnerschritten.',
+}
+Text 'Tips_Controller_Shop_001_2' {
+	'Everybody has a day off: Rosalba Monday, Dorrit Wednesday, Bruna Thursday, Gregor Sunday.',
+	'Ruhetage: Rosalba am Montag, Dorrit am Mittwoch, Bruna am Donnerstag, Gregor am Sonntag.',
 }
 Text 'Tips_Shop_002_TITLE' { 'The shipping box', 'Die Versandkiste' }
 Text 'Tips_Shop_002_1' { 'Put in what you want to sell. It is collected and paid for overnight.',
@@ -245,8 +253,8 @@ Text 'Tips_Controller_Crop_010_1' {
 
 -- Animals
 Text 'Tips_Anim_001_TITLE' { 'The barn', 'Der Stall' }
-Text 'Tips_Anim_001_1' { 'Hens, cows, sheep and horses live here. Come by every day: they’ll be waiting.',
-	'Hier wohnen Hühner, Kühe, Schafe und Pferde. Komm jeden Tag vorbei, sie warten auf dich.' }
+Text 'Tips_Anim_001_1' { 'Hens, cows, sheep and horses live in the barn. Come by every day: they’ll be waiting.',
+	'Im Stall wohnen Hühner, Kühe, Schafe und Pferde. Komm jeden Tag vorbei, sie warten auf dich.' }
 Text 'Tips_Anim_002_TITLE' { 'Feeding', 'Füttern' }
 Text 'Tips_Anim_002_1' { 'Each animal eats once a day. Fill the troughs before the evening.',
 	'Jedes Tier frisst einmal am Tag. Füll die Tröge vor dem Abend.' }
@@ -279,9 +287,11 @@ Text 'Tips_Controller_Anim_007_1' {
 }
 Text 'Tips_Anim_008_TITLE' { 'Not feeling well', 'Nicht ganz gesund' }
 Text 'Tips_Anim_008_1' {
-	'An animal that hangs its head is ill. Bruna’s medicine helps. Left alone, it dies within nine days.',
-	'Lässt ein Tier den Kopf hängen, ist es krank. Brunas Arznei hilft. Ohne sie stirbt es in neun Tagen.',
+	'An animal that hangs its head is ill. Take Bruna’s medicine in your hand and give it. Left alone, the animal dies within nine days.',
+	'Lässt ein Tier den Kopf hängen, ist es krank. Nimm Brunas Arznei in die Hand und gib sie ihm. Ohne sie stirbt es in neun Tagen.',
 }
+Text 'Tips_Anim_008_2' { 'The ill and the expectant don’t get up to eat. Feed them from your hand.',
+	'Kranke und trächtige Tiere stehen zum Fressen nicht auf. Füttere sie von Hand.' }
 Text 'Tips_Anim_009_TITLE' { 'Young ones', 'Nachwuchs' }
 Text 'Tips_Anim_009_1' {
 	'Give a cow or sheep Bruna’s breeding tonic. If she stays lying in the morning, it has taken: the young one comes in a week.',
@@ -322,11 +332,11 @@ Text 'Tips_Anim_016_1' {
 
 -- Home
 Text 'Tips_Home_001_TITLE' { 'Good night', 'Gute Nacht' }
-Text 'Tips_Home_001_1' { 'Go to bed early and you wake up early, full of strength. You can save as you turn in.',
-	'Wer früh schlafen geht, wacht früh und voller Kraft auf. Wenn du magst, wird dabei gespeichert.' }
+Text 'Tips_Home_001_1' { 'Go to bed before nine and you wake up early, full of strength. You can save as you turn in.',
+	'Wer vor neun schlafen geht, wacht früh und voller Kraft auf. Wenn du magst, wird dabei gespeichert.' }
 Text 'Tips_Home_002_TITLE' { 'The storage', 'Das Lager' }
-Text 'Tips_Home_002_1' { 'Things are safe here for as long as you like. What a full bag drops is gone by morning.',
-	'Hier ist alles gut aufgehoben, so lange du willst. Was neben eine volle Tasche fällt, ist am Morgen weg.' }
+Text 'Tips_Home_002_1' { 'Things are safe in storage for as long as you like. What a full bag drops is gone by morning.',
+	'Im Lager ist alles sicher, so lange du willst. Was neben eine volle Tasche fällt, ist am Morgen weg.' }
 Text 'Tips_Home_003_TITLE' { 'The workshop', 'Die Werkstatt' }
 Text 'Tips_Home_003_1' { 'Bring Gregor the materials and his fee, and he makes tools, furniture and more.',
 	'Bring Gregor Material und Geld, dann macht er dir Werkzeug, Möbel und mehr.' }
@@ -336,11 +346,13 @@ Text 'Tips_Home_004_1' {
 	'Ein neues Rezept! Du findest es am Herd oder, wenn es nichts zu essen ist, in der Düngermaschine.',
 }
 Text 'Tips_Home_006_TITLE' { 'The kitchen', 'Die Küche' }
-Text 'Tips_Home_006_1' { 'Choose a recipe, put the pot on, and come back when it smells good.',
-	'Such ein Rezept aus, setz den Topf auf und komm wieder, wenn es gut riecht.' }
+Text 'Tips_Home_006_1' {
+	'Choose a recipe, put the pot on, and come back when it smells good. Choose an ingredient to swap it, say for one with stars.',
+	'Such ein Rezept aus, setz den Topf auf und komm wieder, wenn es gut riecht. Wähl eine Zutat an, um sie zu tauschen, etwa gegen eine mit Sternen.',
+}
 Text 'Tips_Home_007_TITLE' { 'The fridge', 'Der Kühlschrank' }
-Text 'Tips_Home_007_1' { 'Food has its own place. At the stove, choose an ingredient to take it from here.',
-	'Essen hat seinen eigenen Platz. Wähl am Herd eine Zutat an, um sie von hier zu nehmen.' }
+Text 'Tips_Home_007_1' { 'Food has its own place. At the stove, choose an ingredient to take it from the fridge.',
+	'Essen hat seinen eigenen Platz. Wähl am Herd eine Zutat an, um sie aus dem Kühlschrank zu nehmen.' }
 Text 'Tips_Home_008_TITLE' { 'Furniture', 'Möbel' }
 Text 'Tips_Home_008_1' { 'Make yourself at home: take your time and see what suits your rooms.',
 	'Mach es dir gemütlich: Probier in Ruhe aus, was in deine Zimmer passt.' }

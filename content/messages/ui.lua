@@ -49,7 +49,7 @@ Text 'ITEMBAG_OPERATE_SUBMIT' { 'Hand over', 'Übergeben' }
 Text 'STORAGE_ITEMBAG_MAX' { 'Your bag can’t take any more.', 'In deine Tasche passt nichts mehr.' }
 Text 'STORAGE_STORAGE_MAX' { 'The storage can’t take any more.', 'Ins Lager passt nichts mehr.' }
 Text 'REFRIGERATOR_TITLE' { 'Fridge', 'Kühlschrank' }
-Text 'BAG_IS_MAX' { 'Bag full! Fetch it today.', 'Tasche voll! Hol es heute noch.' }
+Text 'BAG_IS_MAX' { 'Bag full! Don’t leave it behind.', 'Tasche voll! Lass es nicht liegen.' }
 Text 'ITEM_FIRSTGET' { 'Your first one!', 'Neu entdeckt!' }
 Text 'ITEM_LOG' '{arg_mes 0} ×{arg_num 0}'
 Text 'RECIPE_NAME' { 'Recipe: {arg_mes 0}', 'Rezept: {arg_mes 0}' }

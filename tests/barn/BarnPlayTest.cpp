@@ -298,12 +298,16 @@ TEST_P(BarnPlay, AnExhaustedRiderGetsOffBeforeCollapsing) {
 	EXPECT_FALSE(PartMapManager::Instance()->IsFieldMap());
 }
 
-TEST_P(BarnPlay, TheSickAreGivenMedicineInTheirBeds) {
+TEST_P(BarnPlay, TheSickAreGivenFeedAndMedicineInTheirBeds) {
 	const farm::Animal cow = Keep(Kind::Cow_01, "Cow"), hen = Keep(Kind::Ckn_01, "Hen");
 	for (const farm::Animal& animal : {cow, hen}) animal->SetHealth(0);
 	Houses().OnDayFinished();
 	Travel(FASTTRAVEL::Ft_my_room_04);
-	for (const farm::Animal& animal : {cow, hen}) GiveTo(animal, ITEMPARAM::AnimalMedicine);
+	for (const farm::Animal& animal : {cow, hen}) {
+		GiveTo(animal, ITEMPARAM::Food_01);
+		EXPECT_FALSE(animal->Hungry());
+		GiveTo(animal, ITEMPARAM::AnimalMedicine);
+	}
 	Houses().OnDayFinished();
 	EXPECT_FALSE(cow->IsSick() || hen->IsSick());
 	EXPECT_EQ(Barn().SmallBedArgs.front(), 0);
