@@ -15,6 +15,7 @@
 #include "masterdata/CropFieldParamKeys.h"
 #include "masterdata/CropParamKeys.h"
 #include "masterdata/FarmItemParamKeys.h"
+#include "masterdata/ObstacleParamKeys.h"
 #include "tests/ParameterNames.h"
 #include "tests/farm/Farmer.h"
 
@@ -200,6 +201,25 @@ TEST_P(FieldWork, WeedsAndStonesAreCleared) {
 	EXPECT_EQ(Farmer::Has(ITEMPARAM::Weed), 1);
 	for (int blows = 0; blows < 6 && Record(STONE).IsStone(); blows++) Work(STONE);
 	EXPECT_TRUE(Record(STONE).IsBare());
+}
+
+// With a pad, the tile a metre ahead is meant. Nobody may come so close to a stone that this is the one behind it.
+TEST_P(FieldWork, WhoeverPressesAgainstAStoneMeansIt) {
+	if (GetParam() == Device::Touch) return;
+	Record(TILE).SetObstacle(OBSTACLEPARAM::Stone_01);
+	ShowRecords();
+	for (const Vector2 push : {Vector2{1, 0}, Vector2{-1, 0}, Vector2{0, 1}, Vector2{0, -1}}) {
+		for (const float aside : {-0.2f, 0.0f, 0.2f}) {
+			const Vector3 from{push.x + push.y * aside, 0, push.y + push.x * aside}; // the camera looks along -z
+			PlayerManager::Instance()->Player()->SetPos(Place(TILE) + from);
+			game.Push(push, 0.6f);
+			game.Seconds(0.1f);
+			EXPECT_EQ(Field().GetSelectedPosOnEvent(), TILE) << push.x << " " << push.y << " " << aside;
+		}
+	}
+	const int whole = Record(TILE).ObstacleInfo.Hp;
+	game.Press(PadButton::A);
+	game.WaitUntil("the hammer strikes it", [&] { return Record(TILE).ObstacleInfo.Hp < whole; }, 5);
 }
 
 TEST_P(FieldWork, AWateredCropTakesFertiliser) {

@@ -40,5 +40,8 @@ Object(key) {
 			},
 		},
 	},
-	CapsuleCollider { radius = width * 0.46, height = width * 1.4, center = {0, width * 0.2, 0} },
+	-- With a pad, the player works on the tile a metre ahead. So a field's stone stops them half a metre before its
+	-- middle, and has flat sides, on which nobody slides past it. Two that touch at a corner leave a way between them.
+	size == 1 and BoxCollider { size = {0.6, 0.46, 0.6}, center = {0, 0.23, 0} }
+		or CapsuleCollider { radius = width * 0.46, height = width * 1.4, center = {0, width * 0.2, 0} },
 }
