@@ -6,7 +6,9 @@
 #include "game/core/state/GameInfo.h"
 #include "game/core/state/OptionInfo.h"
 #include "game/event/EventController.h"
+#include "game/event/EventManager.h"
 #include "game/event/EventTouchObject.h"
+#include "game/field/stage/StageObjectBase.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/Player.h"
 #include "game/player/PlayerDetectEventController.h"
@@ -193,6 +195,16 @@ static bool IsMereScenery(const SceneObject& object) {
 	return !isGround && !object.Get<evet::IEventTouchObject>() && !object.Get<evet::EventController>();
 }
 
+// Whoever looks through a tree's crown means what lies behind it, unless they are felling that tree.
+static bool IsFadedCrown(const SceneObject& object) {
+	using stage::StageObjectBase;
+	if (object.Name() != "Crown") return false;
+	const auto fading = object.Parent()->GetBelow<StageObjectBase>();
+	if (!fading || fading->DitherValue(StageObjectBase::CAMERA_DITHER_CHANNEL) == 1) return false;
+	const auto tree = object.Get<evet::IEventTouchObject>()->EventOwner();
+	return !tree || evet::EventManager::Instance()->Target() != &tree->Host();
+}
+
 evet::TapResult PlayerInputController::GetTouchTarget(const InputTouch& touch, int tapIndex,
 													  bool enableIgnoreTouchTag) {
 	static std::vector<HitTest::Result> hits;
@@ -207,7 +219,7 @@ evet::TapResult PlayerInputController::GetTouchTarget(const InputTouch& touch, i
 			if (!object.Get<evet::UIEventTouchObject>()) continue;
 		} else if (hit.object == PlayerManager::Instance()->PlayerObject() ||
 				   (enableIgnoreTouchTag && object.Tag() == InputSystemManager::IGNORE_TOUCH) ||
-				   IsMereScenery(object)) {
+				   IsMereScenery(object) || IsFadedCrown(object)) {
 			continue;
 		}
 		return {hit.object, hit.point, finger};

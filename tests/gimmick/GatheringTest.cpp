@@ -89,6 +89,23 @@ TEST_P(Gathering, ATouchDuringASwingBringsAnotherUntilTheStumpIsOut) {
 	EXPECT_EQ(Farmer::Has(ITEMPARAM::Mtl_02_00), wood + 10);
 }
 
+TEST(Felling, BeginsWithAClickOnACrownUnlessThePlayerIsSeenThroughIt) {
+	Farmer game("9:00,at=57.8/-18");
+	const Ref<Tree> tree = Nearest<Tree>();
+	const auto clickFrom = [&](Vector3 side, Vector3 place) {
+		PlayerManager::Instance()->Player()->SetPos(tree->Host().Position() + side);
+		game.Seconds(1.5f);
+		game.TapWorld(place);
+		return game.Within(2, Farmer::IsWorking);
+	};
+	const Vector3 behind{0, 0, -1.5f}, beyond{0.4f, 0, -2.5f};
+	EXPECT_FALSE(clickFrom(behind, tree->Host().Position() + beyond));
+	EXPECT_LT(Distance(game.Position(), tree->Host().Position() + beyond), 0.4f);
+	EXPECT_TRUE(clickFrom(behind, Above(*tree, 0.4f))) << "the trunk";
+	game.FinishWork();
+	EXPECT_TRUE(clickFrom({0.5f, 0, 2.5f}, Above(*tree, 2.5f))) << "the crown";
+}
+
 TEST_P(Gathering, ABrokenRockGivesStoneAndIsGone) {
 	Farmer game("9:00,at=70/-17");
 	game.SetDevice(GetParam());
