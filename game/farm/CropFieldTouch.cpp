@@ -1,10 +1,12 @@
 #include "game/event/EventManager.h"
+#include "game/event/EventUtil.h"
 #include "game/farm/ActionArea.h"
 #include "game/farm/CropFieldController.h"
 #include "game/gimmick/FieldWork.h"
 #include "game/player/Player.h"
 #include "game/player/PlayerNavMove.h"
 #include "game/ui/hud/DestinationCursor.h"
+#include "game/ui/hud/SelectBar.h"
 #include "game/ui/hud/UIGuideAction.h"
 #include "game/ui/hud/UIIngame.h"
 #include "game/ui/hud/balloons/UICropBalloon.h"
@@ -23,6 +25,12 @@ namespace {
 
 constexpr std::array<TilePos, 4> SIDES = {{{-1, 0}, {1, 0}, {0, -1}, {0, 1}}};
 constexpr float ARRIVED_SQR = 0.1f; // the square of the distance from a walk's goal at which work begins
+
+// The event manager tells of all reasons but this one.
+void TellOfEmptyCan(EventUndone undone) {
+	if (evet::EventUtil::GetTopPriorityFlag(undone) == EventUndone::HaveNoWater)
+		fieldwork::Hud().SelectBar().GlanceAtWater();
+}
 
 }
 
@@ -86,8 +94,10 @@ bool CropFieldController::CheckExecuteTouchDownEvent(Vector3 touchDownPos, Vecto
 	SelectAt(touchDownPos);
 	ShowBalloonAt(_select);
 	EventUndone undone{};
-	if (!IsNeighborPos(_select) || !EventManager::Instance()->ExecuteTouchDownEvent(_eventCtrl, true, undone))
+	if (!IsNeighborPos(_select) || !EventManager::Instance()->ExecuteTouchDownEvent(_eventCtrl, true, undone)) {
+		TellOfEmptyCan(undone);
 		return false;
+	}
 	HideAllArea();
 	return true;
 }
@@ -143,6 +153,7 @@ bool CropFieldController::CheckExecuteTapEvent(bool& cancel) {
 	if (!GetFurrowInfo() || (_eventPos - ThePlayer()->Position()).SqrLength() >= ARRIVED_SQR) return false;
 	EventUndone undone{};
 	const bool hasStarted = EventManager::Instance()->ExecuteTouchApproachEvent(_eventCtrl, cancel, undone);
+	TellOfEmptyCan(undone);
 	if (hasStarted) {
 		cancel = true;
 		_enableTapApproach = false;
@@ -205,6 +216,7 @@ bool CropFieldController::GetEventPosition(Vector3& target) {
 	if (!furrow || furrow->IsOutline()) return false;
 	if (_commitEventInvoke == EVENTINVOCATIONTYPE::None) {
 		EventManager::Instance()->ShowUndoneStatus(_currentEvSet.TouchEvent, _currentEvSet.TouchUndone);
+		TellOfEmptyCan(_currentEvSet.TouchUndone);
 		return false;
 	}
 	const Furrow* neighbor = GetRachableNeighbor(*furrow);

@@ -9,6 +9,7 @@
 #include "game/player/HandItemController.h"
 #include "game/player/Player.h"
 #include "game/player/PlayerManager.h"
+#include "game/ui/hud/SelectBar.h"
 #include "game/ui/hud/UIIngame.h"
 #include "game/ui/hud/balloons/UIActionBalloons.h"
 #include "masterdata/CompostParamKeys.h"
@@ -220,6 +221,36 @@ TEST_P(FieldWork, WhoeverPressesAgainstAStoneMeansIt) {
 	const int whole = Record(TILE).ObstacleInfo.Hp;
 	game.Press(PadButton::A);
 	game.WaitUntil("the hammer strikes it", [&] { return Record(TILE).ObstacleInfo.Hp < whole; }, 5);
+}
+
+TEST_P(FieldWork, TheEmptyCanIsHeldUpForAMomentOverADryPlant) {
+	const SelectBar& bar = UIIngame::Instance()->SelectBar();
+	constexpr TilePos TREATED{3, 5};
+	for (const TilePos pos : {TILE, TREATED}) Ripen(pos, CROPPARAM::Tnp_01, 1);
+	Record(TREATED).FurrowState = FurrowState::Fertilized;
+	ShowRecords();
+	const auto use = [&](TilePos pos) {
+		if (GetParam() == Device::Touch) return game.TapWorld(Place(pos));
+		game.Press(PadButton::A);
+	};
+	StandBefore(TREATED);
+	use(TREATED);
+	game.Seconds(0.5f);
+	EXPECT_FALSE(bar.IsShowing()) << "it has all it needs";
+
+	StandBefore(TILE);
+	for (const auto chosen : {ITEMPARAM::None, ITEMPARAM::Seed_Tnp_01}) {
+		if (chosen) UIIngame::Instance()->SelectBar().ShowItem(chosen);
+		for (int times = 0; times < 3; times++) {
+			use(TILE);
+			game.Seconds(0.4f);
+			EXPECT_TRUE(bar.IsShowing() && bar.ShowingWater());
+		}
+		game.Seconds(2);
+		EXPECT_FALSE(bar.ShowingWater());
+		EXPECT_EQ(bar.IsShowing(), bool(chosen));
+		EXPECT_EQ(bar.ShowingItem(), bool(chosen));
+	}
 }
 
 TEST_P(FieldWork, AWateredCropTakesFertiliser) {

@@ -41,6 +41,7 @@ constexpr int SLOTS_IN_VIEW = 4;          // on each side of the cursor
 constexpr float DRAG_START_DISTANCE = 20; // Pixels.
 constexpr float PAD_STEP = 100;
 constexpr float REBASE_DISTANCE = 20000;
+constexpr double GLANCE = 1.2; // seconds
 
 int Wrap(int value, int count) { return (value % count + count) % count; }
 
@@ -138,6 +139,7 @@ void SelectBar::BackActionSet() {
 // Also puts the strip back to its start, without elements.
 void SelectBar::ShowParts(bool asList) {
 	HideElements();
+	_glanceEnd = 0;
 	_selectElementIndex = 0;
 	_scrollX = _scrollOffSet = 0;
 	_isTapDragArea = false;
@@ -172,6 +174,21 @@ void SelectBar::ShowWater() {
 	AddFlag(OperateState::ShowWater);
 	_canReselect = false;
 	ShowItem(Items().GetToolItemId(ITEMCATEGORY::Jorro), WaterLeft());
+}
+
+void SelectBar::GlanceAtWater() {
+	if (IsListOpen()) return;
+	if (_glanceEnd == 0) {
+		const ITEMPARAM::Defs before = _showItem;
+		ShowWater();
+		_beforeGlance = before;
+	}
+	_glanceEnd = Time::Now() + GLANCE;
+}
+
+void SelectBar::EndGlance() {
+	if (CountInBag(_beforeGlance) > 0) return ShowItem(_beforeGlance);
+	Hide(true);
 }
 
 void SelectBar::ShowItem(ITEMPARAM::Defs item, int count) {
@@ -229,6 +246,7 @@ void SelectBar::Hide(bool anim) {
 	_cancelPanel->SetActive(false);
 	_dragArea->SetActiveTouch(false);
 	_showItem = ITEMPARAM::None;
+	_glanceEnd = 0;
 	for (const auto flag : {OperateState::ShowWater, OperateState::ReSelecting, OperateState::InputActive})
 		RemoveFlag(flag);
 	BackActionSet();
@@ -264,6 +282,7 @@ void SelectBar::ExternalUpdate() {
 		break;
 	case State::ShowingItem:
 		if (_westAction->WasPressedThisFrame()) OnTouchShowingItem(0);
+		if (_glanceEnd != 0 && Time::Now() >= _glanceEnd) EndGlance();
 		break;
 	case State::Out:
 		if (!_BTweenGroup->IsPlaying()) Hide(false);

@@ -56,6 +56,8 @@ public:
 
 	void ShowItem(ITEMPARAM::Defs item);
 	void ShowWater();
+	// Holds up the can for a moment, unless the list is open. Then the item that stood there comes back.
+	void GlanceAtWater();
 	bool ShowingItem() const { return _showItem != ITEMPARAM::None; }
 	bool ShowingWater() const { return Has(OperateState::ShowWater); }
 	void UpdateCount(); // The bar closes when the item has run out.
@@ -84,6 +86,7 @@ private:
 	void TakeInput();
 	void BackActionSet();
 	void ShowItem(ITEMPARAM::Defs item, int count);
+	void EndGlance();
 	void ShowParts(bool asList);
 	void PlayIn(State state);
 
@@ -133,6 +136,8 @@ private:
 	std::map<ITEMCATEGORY::Defs, ITEMPARAM::Defs> _saveItems; // The last choice of each category, until the day ends.
 	bool _isLockShowItemTouch = false;
 	bool _canReselect = true;
+	ITEMPARAM::Defs _beforeGlance = ITEMPARAM::None;
+	double _glanceEnd = 0; // in Time::Now; 0 while there is no glance
 	Vector2 _bottomPosition;
 	// The action set before the bar was opened.
 	InputSystemManager::ActionSetId _actionSetId = InputSystemManager::ActionSetId::None;
