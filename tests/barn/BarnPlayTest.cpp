@@ -23,6 +23,7 @@
 #include "masterdata/EventList_Common_Talk.h"
 #include "masterdata/FastTravelKeys.h"
 #include "masterdata/TipsDialogParam.h"
+#include "tests/ExpectedLog.h"
 #include "tests/ParameterNames.h"
 #include "tests/PlayedGame.h"
 #include "tests/barn/Keeper.h"
@@ -535,6 +536,21 @@ TEST(Barn, GrazingAnimalsAreOnThePastureAfterALoadAndHomeAfterANight) {
 	EXPECT_EQ(cow->State(), State::InHouse);
 	EXPECT_FALSE(cow->NpcAnimal());
 	EXPECT_LT(cow->Health(), 40);
+}
+
+TEST_P(BarnPlay, AnimalsAnswerAfterADamagedGameOfAnOlderVersionWasRefused) {
+	const farm::Animal hen = Keep(Kind::Ckn_01, "Hen");
+	Travel(FASTTRAVEL::Ft_my_room_04);
+	BinaryWriter saved;
+	GameInfo::Instance()->WriteData(saved);
+	Bytes older = saved.Take();
+	older[0] = 2; // which had no options among its parts
+	BinaryReader reader(older);
+	{
+		const ExpectedLog log({"a saved game can't be read"});
+		EXPECT_FALSE(GameInfo::Instance()->ReadData(reader));
+	}
+	Tend("it is stroked", hen, [&] { return Houses().GetAnimalData(hen->ID())->Love() == 2; });
 }
 
 TEST_P(BarnPlay, TheBookRenamesAndReleases) {

@@ -100,33 +100,36 @@ struct GameInfo::States {
 	::FurnitureInfo furniture;
 };
 
-void GameInfo::InitializeStates() {
+void GameInfo::InitializeStates(const std::vector<ISaveDataInfo*>& kept) {
 	States& s = *_states;
-	s.achievement.Initialize();
-	s.clock.Initialize();
-	s.item.Initialize();
-	s.player.Initialize();
-	s.farm.Initialize();
-	s.animalHouse.Initialize();
-	s.quest.Initialize();
-	s.stageObject.Initialize();
-	s.fieldItem.Initialize();
-	s.dropItem.Initialize();
-	s.cooking.Initialize();
-	s.homeCraft.Initialize();
-	s.feeding.Initialize();
-	s.deliveryBox.Initialize();
-	s.option.Initialize();
-	s.npc.Initialize();
-	s.shop.Initialize();
-	s.worldMap.Initialize();
-	s.tournament.Initialize();
-	s.mine.Initialize();
-	s.child.Initialize();
-	s.tips.Initialize();
-	s.furniture.Initialize();
-	s.honestyBox.Initialize();
-	s.grass.Initialize();
+	const auto initialize = [&](auto& state) {
+		if (!std::ranges::count(kept, &state)) state.Initialize();
+	};
+	initialize(s.achievement);
+	initialize(s.clock);
+	initialize(s.item);
+	initialize(s.player);
+	initialize(s.farm);
+	initialize(s.animalHouse);
+	initialize(s.quest);
+	initialize(s.stageObject);
+	initialize(s.fieldItem);
+	initialize(s.dropItem);
+	initialize(s.cooking);
+	initialize(s.homeCraft);
+	initialize(s.feeding);
+	initialize(s.deliveryBox);
+	initialize(s.option);
+	initialize(s.npc);
+	initialize(s.shop);
+	initialize(s.worldMap);
+	initialize(s.tournament);
+	initialize(s.mine);
+	initialize(s.child);
+	initialize(s.tips);
+	initialize(s.furniture);
+	initialize(s.honestyBox);
+	initialize(s.grass);
 }
 
 // Saved in this order.
@@ -186,7 +189,7 @@ void GameInfo::SetUpdateType() { SetValidUpdateType(ValidUpdateType::All); }
 void GameInfo::Initialize() {
 	States& s = *_states;
 	s.flags.Clear(); // first: the others may ask for them
-	InitializeStates();
+	InitializeStates({});
 	for (int32_t i = 0; i < TableAccessor::GameParameter()->int_param(GAMEPARAMETER::InitilaHp); i++) {
 		s.flags.Set(TableAccessor::PlayerPowerUpFlag()->flag(i), 1);
 	}
@@ -228,13 +231,14 @@ void GameInfo::ReadImage(BinaryReader& reader, int32_t version) {
 	SaveFields fields(reader);
 	LeadingFields(fields);
 	SetMenuOpenState(_menuOpenState);
-	if (version < S_VERSION) InitializeStates(); // those that the file doesn't know yet begin as in a new game
+	const std::vector<ISaveDataInfo*> infos = GetCommonSaveDataInfoes(version);
 	int part = 0;
-	for (ISaveDataInfo* info : GetCommonSaveDataInfoes(version)) {
+	for (ISaveDataInfo* info : infos) {
 		part++;
 		if (!info->ReadData(reader)) Fail("its part {} has an unknown version", part);
 	}
 	if (version >= 2) TrailingFields(fields);
+	InitializeStates(infos); // those that the file doesn't know yet begin as in a new game
 }
 
 void GameInfo::WriteData(BinaryWriter& writer) const {

@@ -191,7 +191,7 @@ public:
 private:
 	struct States;
 
-	void InitializeStates();
+	void InitializeStates(const std::vector<ISaveDataInfo*>& kept); // all others begin as in a new game
 	void ReadImage(BinaryReader& reader, int32_t version);
 	void LeadingFields(SaveFields& fields);  // fields before the records in the file
 	void TrailingFields(SaveFields& fields); // fields after them
