@@ -26,6 +26,8 @@ Text 'SAVE_FAILED' { 'Your game could not be saved.\nIs there room on the disk?'
 Text 'LOAD_FAILED' { 'This saved game can’t be read.', 'Dieser Spielstand lässt sich nicht lesen.' }
 Text 'SAVE_OF_ANOTHER_COPY' { 'Another open window of Dellby has saved here. That game will be lost.',
 	'Ein anderes Fenster von Dellby hat hier gespeichert. Das Spiel geht verloren.' }
+Text 'SAVE_OF_UNKNOWN_GAME' { 'Another game was saved here. It will be lost.',
+	'Hier ist ein anderes Spiel gespeichert. Es geht verloren.' }
 Text 'OPTION_SAVE_FAILED' { 'Your choice could not be saved.\nIs there room on the disk?',
 	'Deine Wahl ließ sich nicht speichern.\nIst noch genug Speicher frei?' }
 

@@ -1,11 +1,13 @@
 #include "engine/base/Text.h"
 #include "engine/canvas/RectTransform.h"
 #include "engine/input/Gamepad.h"
+#include "game/core/save/SaveDataManager.h"
 #include "game/core/state/GameInfo.h"
 #include "game/core/state/OptionInfo.h"
 #include "game/core/state/SystemDataInfo.h"
 #include "game/debug/play/FieldStart.h"
 #include "game/debug/play/Playtester.h"
+#include "game/debug/play/ScreenReader.h"
 #include "game/event/EventManager.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/PlayerInfo.h"
@@ -181,6 +183,24 @@ TEST_F(MainMenuTest, AGameOfAnotherRunningCopyIsntOverwrittenUnasked) {
 	game.Seconds(3);
 	EXPECT_EQ(Files::ReadAt(Files::DataFolder() + "SaveData1"), saved);
 	EXPECT_FALSE(SystemDataInfo::Instance()->IsExistSaveData());
+}
+
+// As the title finds them when their list is lost, too.
+TEST_F(MainMenuTest, AGameThatTheListCantShowIsntOverwrittenUnasked) {
+	const std::string damaged = "no game";
+	Files::WriteAt(Files::DataFolder() + "SaveData1", Bytes(damaged.begin(), damaged.end()));
+	SaveDataManager::Instance()->LoadSystemFile();
+	game.WaitUntil("the list is made", [] { return !SaveDataManager::Instance()->IsSavingOrLoading(); });
+	Go({"MenuButton", "OptionTab", "Slot2"});
+	game.WaitFor("Another game was saved here");
+	Go({"Yes"});
+	game.WaitFor("Your game is saved");
+	EXPECT_TRUE(SystemDataInfo::Instance()->IsExistSaveData(1));
+	game.Seconds(3);
+	Go({"Slot2"});
+	EXPECT_FALSE(ScreenReader::FindVisible("was saved here"));
+	Go({"No", "Slot3"});
+	game.WaitFor("Your game is saved"); // unasked, for there is nothing to lose
 }
 
 TEST_F(MainMenuTest, ASaveThatFailsSaysSoAndLeavesTheSlotEmpty) {

@@ -2,6 +2,7 @@
 
 #include "engine/world/Publish.h"
 #include "game/core/save/SaveDataManager.h"
+#include "game/core/state/SystemDataInfo.h"
 #include "game/services/message/MeshTextEx.h"
 #include "game/ui/UIUtil.h"
 #include "game/ui/title/options/OptionMenuManager.h"
@@ -15,8 +16,11 @@ namespace {
 
 std::string WhatIsLost(bool isSave, int slot) {
 	if (!isSave) return OptionMenuManager::Instance()->IsTitleLoad() ? "" : UIUtil::Message(MsgId::LOAD_WARNING);
-	const bool isAnothers = SaveDataManager::Instance()->IsSlotOfAnotherCopy(slot);
-	return isAnothers ? UIUtil::Message(OptionText::SAVE_OF_ANOTHER_COPY) : "";
+	if (SaveDataManager::Instance()->IsSlotOfAnotherCopy(slot))
+		return UIUtil::Message(OptionText::SAVE_OF_ANOTHER_COPY);
+	// The question shows the game that it is about, unless nobody could read it.
+	const bool isShown = SystemDataInfo::Instance()->IsExistSaveData(slot);
+	return isShown ? "" : UIUtil::Message(OptionText::SAVE_OF_UNKNOWN_GAME);
 }
 
 }
