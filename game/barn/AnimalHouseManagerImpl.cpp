@@ -64,8 +64,7 @@ void AnimalHouseManagerImpl::CleanDirty(SceneObject& dirty) {
 	if (dirty.Parent()) std::erase(HouseData().Dirts, dirty.Parent()->SiblingIndex());
 	dirty.Destroy();
 	const auto fork = GameInfo::Instance()->ItemInfo().GetToolParamId(ITEMCATEGORY::Fork);
-	item::ItemInfo::AddItemToBagImpl(ITEMPARAM::RoomDirt_01, TableAccessor::ToolParam()->multiple(fork), false, true,
-									 false);
+	item::ItemInfo::AddItemToBagImpl(ITEMPARAM::RoomDirt_01, TableAccessor::ToolParam()->multiple(fork), false);
 }
 
 Task<> AnimalHouseManagerImpl::PutEgg(Ref<SceneObject> incubator, ITEMPARAM::Defs egg) {
