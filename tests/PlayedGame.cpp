@@ -50,6 +50,9 @@ SceneObject& PlayedGame::Find(std::string_view name) {
 	return *object;
 }
 
-bool PlayedGame::Shows(std::string_view name) { return bool(World::FindObject(name)); }
+bool PlayedGame::Shows(std::string_view name) {
+	const Ref<SceneObject> object = ScreenReader::FindNamed(name);
+	return object && object->IsActive();
+}
 
 std::string PlayedGame::TextOf(std::string_view name) { return Find(name).GetBelow<Label>()->GetText(); }

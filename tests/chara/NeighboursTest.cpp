@@ -1,4 +1,5 @@
 #include "game/chara/npc/NpcInfo.h"
+#include "game/debug/play/ScreenReader.h"
 #include "game/mine/MineController.h"
 #include "game/mine/MineManager.h"
 #include "masterdata/FastTravelKeys.h"
@@ -77,7 +78,7 @@ TEST(NeighboursTest, TheFirstEggIsRemarkedUponOnce) {
 	game.Listen();
 	EXPECT_TRUE(game.Game().GetEventFlag(REMARKED));
 	takeEgg("Nest2");
-	EXPECT_FALSE(game.Within(3, [&] { return game.Shows("TalkWindow/Words"); }));
+	EXPECT_FALSE(game.Within(3, [&] { return bool(ScreenReader::FindVisible("TalkWindow/Words")); }));
 }
 
 TEST(NeighboursTest, UlfHasAWordForTheFirstCopperThatComesUp) {
