@@ -3,10 +3,12 @@
 #include "game/chara/CharacterBase.h"
 #include "game/contests/riding/RidingTournament.h"
 #include "game/contests/riding/RidingTournamentStamina.h"
+#include "game/core/platform/AchievementManager.h"
 #include "game/debug/play/ScreenReader.h"
 #include "game/masterdata/TableAccessor.h"
 #include "masterdata/RidingTournamentParam.h"
 #include "tests/ExpectedLog.h"
+#include "tests/FreshSaves.h"
 #include "tests/Patched.h"
 #include "tests/contests/Entrant.h"
 
@@ -85,10 +87,14 @@ TEST_P(RaceDay, ACarefulRiderWinsOnTheLentHorse) {
 }
 
 TEST_P(RaceDay, AWindedHorseLoses) {
+	const FreshSaves saves;
 	StartOnTheLentHorse();
+	for (const int32_t id : {0, 2, 3}) AchievementManager::Unlock(id);
+	EXPECT_FALSE(game.Within(2, [] { return PlayedGame::Shows("Achievement/Banner"); })) << "it would hide the course";
 	EXPECT_GT(Ride(0), 1);
 	ExpectTheDayBack(16);
 	EXPECT_EQ(Records().GetTotalWinNum(), 0);
+	game.WaitFor("Off the boil"); // the last of the three
 }
 
 TEST_P(RaceDay, ADevotedHorseWinsTheHigherClassesAndGoesHome) {

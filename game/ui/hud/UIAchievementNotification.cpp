@@ -3,12 +3,18 @@
 #include "engine/base/Time.h"
 #include "engine/canvas/Image.h"
 #include "engine/world/Publish.h"
+#include "engine/world/SceneObject.h"
+#include "game/contests/TournamentManager.h"
 #include "game/core/platform/GameService.h"
-#include "game/event/EventManager.h"
+#include "game/event/talk/TextBox.h"
 #include "game/masterdata/TableAccessor.h"
+#include "game/services/input/InputSystemManager.h"
 #include "game/services/message/MeshTextEx.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/UIUtil.h"
+#include "game/ui/hud/UIIngame.h"
+#include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
+#include "game/ui/overlay/FadeManager.h"
 #include "game/ui/tween/BTweenGroup.h"
 #include "masterdata/AchievementParam.h"
 #include "masterdata/MsgId.h"
@@ -17,11 +23,15 @@
 
 namespace {
 
-bool IsScenePlaying() {
-	using evet::EventManager;
-	if (!EventManager::ExistsInstance()) return false;
-	const auto events = EventManager::Instance();
-	return events->EventIsRunning() || events->HasNextEvent();
+// Seconds after which a banner has been read.
+constexpr float READING_TIME = 1;
+
+// Whether the player reads or chooses something, or sees nothing of the field.
+bool IsInTheWay() {
+	const auto hud = UIIngame::Instance();
+	return !hud->Host().IsActive() || hud->TextBox().IsOpen() || tournament::TournamentManager::Instance()->IsBusy() ||
+		   InputSystemManager::Instance()->GetTopPriorityActionSetId() != InputSystemManager::ActionSetId::Player ||
+		   AlwaysOnDisplayUIContainer::FadeManager().IsBlackout();
 }
 
 }
@@ -35,9 +45,9 @@ void UIAchievementNotification::Publish(Publisher& banner) {
 }
 
 void UIAchievementNotification::Initialize() {
-	_noticeList.clear();
 	_window.Initialize(_BTweenGroup->Host(), _BTweenGroup);
-	_window.Reset();
+	_window.Closed = {this, &UIAchievementNotification::OnClosed};
+	ForgetLastGame();
 	LocalProfile::EarnedNotice().Subscribe({this, &UIAchievementNotification::Announce});
 }
 
@@ -45,32 +55,38 @@ void UIAchievementNotification::OnDestroy() {
 	LocalProfile::EarnedNotice().Unsubscribe({this, &UIAchievementNotification::Announce});
 }
 
+void UIAchievementNotification::ForgetLastGame() {
+	_noticeList.clear();
+	_window.Reset();
+}
+
 void UIAchievementNotification::Announce(const std::string& serviceId) {
 	const auto& achievements = *TableAccessor::AchievementParam();
 	const auto row = std::ranges::find(achievements, serviceId, &ACHIEVEMENTPARAM::id_android);
-	if (row != achievements.end()) AddAfterScene(int32_t(row - achievements.begin())).Forget();
+	if (row != achievements.end()) AddNotice(int32_t(row - achievements.begin()));
 }
 
-// Most are earned in a scene, whose words and pictures the banner would cover.
-Task<> UIAchievementNotification::AddAfterScene(int32_t achieveId) {
-	co_await Until([] { return !IsScenePlaying(); });
-	AddNotice(achieveId);
-}
-
+// Most are earned in a scene, whose words and pictures the banner would cover. What begins while it shows may be as
+// short as the stroke of a hoe, and only sends it away if there is something to read.
 void UIAchievementNotification::OnUpdate() {
-	if (_window.IsClosed() && !_noticeList.empty()) ShowNext();
-	if (!_window.Update()) return;
-	_time += Time::UnscaledDelta();
-	if (_time > _waitTime) _window.Out();
+	if (!_window.IsClosed()) {
+		if (_time > _waitTime || IsInTheWay()) _window.Out();
+	} else if (!_noticeList.empty() && UIUtil::CanOpenMenu() && !IsInTheWay()) {
+		ShowFirst();
+	}
+	if (_window.Update()) _time += Time::UnscaledDelta();
 }
 
-void UIAchievementNotification::ShowNext() {
-	const int32_t achieveId = _noticeList.front();
-	_noticeList.pop_front();
-	const ACHIEVEMENTPARAM& achievement = TableAccessor::AchievementParam()->Item(achieveId);
+void UIAchievementNotification::ShowFirst() {
+	const ACHIEVEMENTPARAM& achievement = TableAccessor::AchievementParam()->Item(_noticeList.front());
 	if (const auto icon = UIManager::Instance()->GetSprite(achievement.icon_path)) _icon->SetSprite(icon);
 	_titleText->SetText(UIUtil::Message(achievement.title_mes));
 	_getText->SetText(UIUtil::Message(MsgId::ACHIEVEMENT_NOTICE));
 	_time = 0;
 	_window.In();
+}
+
+// One that had to go too early comes again.
+void UIAchievementNotification::OnClosed() {
+	if (_time > READING_TIME) _noticeList.pop_front();
 }

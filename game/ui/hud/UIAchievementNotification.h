@@ -1,6 +1,5 @@
 #pragma once
 
-#include "engine/base/Task.h"
 #include "engine/world/Component.h"
 #include "game/ui/dialog/UIWindow.h"
 
@@ -11,10 +10,11 @@ class BTweenGroup;
 class Image;
 class MeshTextEx;
 
-// Tells of an achievement over whatever is on the screen.
+// Tells of an achievement as soon as the player has nothing else to read.
 class IAchievementNotification {
 public:
 	virtual void AddNotice(int32_t achieveId) = 0;
+	virtual void ForgetLastGame() = 0; // also what hasn't been told yet
 
 protected:
 	~IAchievementNotification() = default;
@@ -27,6 +27,7 @@ public:
 
 	void Initialize();
 	void AddNotice(int32_t achieveId) override { _noticeList.push_back(achieveId); }
+	void ForgetLastGame() override;
 
 	void OnUpdate() override;
 	void OnDestroy() override;
@@ -34,8 +35,8 @@ public:
 
 private:
 	void Announce(const std::string& serviceId);
-	Task<> AddAfterScene(int32_t achieveId);
-	void ShowNext();
+	void ShowFirst();
+	void OnClosed();
 
 	Ref<BTweenGroup> _BTweenGroup; // the banner's animations
 	Ref<Image> _icon;
@@ -44,6 +45,6 @@ private:
 	float _waitTime = 2; // duration of a notice, in unscaled seconds
 
 	UIWindow<State> _window;
-	std::deque<int32_t> _noticeList;
-	float _time = 0;
+	std::deque<int32_t> _noticeList; // the first may be on the screen
+	float _time = 0;                 // for which it has been there
 };

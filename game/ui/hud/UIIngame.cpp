@@ -17,6 +17,7 @@
 #include "game/services/message/MessageManager.h"
 #include "game/ui/hud/LogContainer.h"
 #include "game/ui/hud/SelectBar.h"
+#include "game/ui/hud/UIAchievementNotification.h"
 #include "game/ui/hud/UIAreaName.h"
 #include "game/ui/hud/UIChapterView.h"
 #include "game/ui/hud/UIGuideAction.h"
@@ -171,6 +172,7 @@ void UIIngame::OnLoadFinished() {
 }
 
 void UIIngame::ForgetLastGame() {
+	AlwaysOnDisplayUIContainer::AchievementNotification().ForgetLastGame();
 	_logContainer->OnLoadFinish();
 	_selectBar->OnLoadFinish();
 	_areaName->Hide();

@@ -15,6 +15,7 @@
 #include "game/debug/play/FieldStart.h"
 #include "game/debug/play/ScreenReader.h"
 #include "game/event/EventManager.h"
+#include "game/event/talk/TextBox.h"
 #include "game/items/ItemInfo.h"
 #include "game/items/quest/QuestData.h"
 #include "game/items/quest/QuestGoods.h"
@@ -137,18 +138,24 @@ TEST_F(HudTest, TheCarouselIsWorkedByPadAndByTouch) {
 }
 
 TEST_F(HudTest, AnotherGameInheritsNothingOfTheHud) {
+	const FreshSaves saves;
+	const auto showsBanner = [] { return PlayedGame::Shows("Achievement/Banner"); };
+	int32_t achievement = 0;
 	Give(ITEMPARAM::Seed_Ags_01);
 	const auto load = [] { Hud().OnLoadFinished(); };
 	const auto begin = [] { State().OnReInitialized(); };
 	for (const Delegate<void()>& startAnother : {Delegate<void()>(load), Delegate<void()>(begin)}) {
 		Hud().SelectBar().ShowItem(ITEMPARAM::Seed_Ags_01);
 		Hud().AreaName().OpenFirstVer(false);
+		for (int i = 0; i < 2; i++) AchievementManager::Unlock(achievement++);
 		game.Seconds(0.3f);
+		EXPECT_TRUE(showsBanner());
 		EXPECT_TRUE(Hud().SelectBar().IsShowing());
 		EXPECT_FALSE(Hud().AreaName().IsHide());
 		startAnother();
 		EXPECT_FALSE(Hud().SelectBar().IsShowing());
 		EXPECT_TRUE(Hud().AreaName().IsHide());
+		EXPECT_FALSE(game.Within(1, showsBanner));
 	}
 }
 
@@ -307,6 +314,37 @@ TEST_F(HudTest, AchievementsAreToldAfterTheSceneOneByOneAndOnlyOnce) {
 	State().AchievementInfo().UnlockAchievement(4);
 	AchievementManager::Instance()->CheckAllUnlockAchievement(); // as after the load of a game that has earned it
 	EXPECT_FALSE(game.Within(2, [] { return PlayedGame::Shows("Achievement/Banner"); }));
+}
+
+TEST_F(HudTest, ABannerGivesWayToWhatOneReadsAndComesAgain) {
+	const FreshSaves saves;
+	const auto shows = [] { return PlayedGame::Shows("Achievement/Banner"); };
+	const struct {
+		const char* name;
+		Delegate<void()> begin, end;
+	} things[] = {
+		{"the seeds", [] { Hud().SelectBar().Setup(ITEMCATEGORY::Seed, {}, ITEMPARAM::None, false); },
+		 [] { Hud().SelectBar().Hide(false); }},
+		{"a talk", [] { Hud().TextBox().OpenTextBox(true, false, false); },
+		 [] { Hud().TextBox().CloseTextBox(false); }},
+	};
+	Give(ITEMPARAM::Seed_Ags_01);
+	for (const int32_t id : {0, 2}) AchievementManager::Unlock(id);
+	for (const auto& thing : things) {
+		SCOPED_TRACE(thing.name);
+		game.WaitFor("One careful owner");
+		thing.begin();
+		game.Seconds(0.5f);
+		EXPECT_FALSE(game.Within(3, shows));
+		thing.end();
+	}
+	game.WaitFor("One careful owner");
+	game.Seconds(1.5f); // long enough to read it
+	things[0].begin();
+	game.Seconds(1);
+	things[0].end();
+	game.WaitFor("Up, Duchess");
+	EXPECT_FALSE(ScreenReader::FindVisible("One careful owner"));
 }
 
 TEST_F(HudTest, TheStorysNextStepIsNamedInBothLanguages) {

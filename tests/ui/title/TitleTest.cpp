@@ -2,6 +2,7 @@
 #include "engine/input/Gamepad.h"
 #include "engine/input/Keyboard.h"
 #include "engine/world/Scene.h"
+#include "game/core/platform/AchievementManager.h"
 #include "game/core/platform/GameService.h"
 #include "game/core/save/SaveDataManager.h"
 #include "game/core/state/GameInfo.h"
@@ -216,14 +217,17 @@ TEST(NewGameTest, TheSecondInheritsNothingOfTheFirst) {
 	};
 	while (!pond()->FishIds.empty()) pond()->RemoveFish(pond()->FishIds.front());
 	game.WalkTo(start + Vector3(2, 0, 0));
+	for (const int32_t id : {0, 2, 3}) AchievementManager::Unlock(id);
 	game.OpenOptions();
 	game.Go("Category5");
 	game.Go("Yes");
 	game.WaitFor("NewGame");
-	game.Seconds(3);
+	const auto showsBanner = [&] { return game.Shows("Achievement/Banner"); };
+	EXPECT_FALSE(game.Within(3, showsBanner));
 	EXPECT_FALSE(game.Shows("DayClock"));
 
 	begin({"Male", "Next", "Next", "Next", "Next", "OK"});
+	EXPECT_FALSE(game.Within(1, showsBanner));
 	EXPECT_LT((game.Position() - start).Length(), 0.1f);
 	EXPECT_EQ(Profile().PlayerName, "Jonas");
 	EXPECT_EQ(Profile().BirthDay, 1);
