@@ -13,7 +13,7 @@ local function MeetDorrit()
 	end)
 	Dorrit.Smile { 'A farmer! Six seeds every three days, times a year, carry the two… Oh, you are welcome.',
 		'Jemand vom Hof! Sechs Samen alle drei Tage, mal ein Jahr, zwei im Sinn … Herzlich willkommen!', does = 'Happy' }
-	Dorrit { 'Dorrit Tuck. That’s my shop behind me: {color Accent}seed, from nine to five{color_end}, but not on Wednesdays. The mayor’s over there.',
+	Dorrit { 'Dorrit Tuck. My shop’s behind me: {color Accent}seed, from nine to five{color_end}, but not on Wednesdays. The mayor’s over there.',
 		'Dorrit Tuck. Hinter mir ist mein Laden: {color Accent}Samen, von neun bis fünf{color_end}, nur mittwochs nicht. Frau Pell steht da drüben.' }
 end
 

@@ -25,7 +25,7 @@ local function HandIn(slot)
 	Pell { 'Show me {arg_mes 0}. You will get it back.', 'Zeig mir {arg_mes 0}. Es bleibt dein Eigentum.' }
 	local kind = Tournament.GetSubmitTypeEvaluation()
 	if kind == EvaluationType.Animal_AnimalHouse then -- pets are neither
-		Pell { 'The ill and the expectant are excused, with the jury’s regards.',
+		Pell { 'The ill and the expectant are excused, with the best regards of the jury.',
 			'Kranke und Trächtige sind entschuldigt, mit besten Grüßen der Jury.' }
 	end
 	play.Curtain()
