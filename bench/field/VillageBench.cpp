@@ -3,6 +3,7 @@
 #include "engine/picture/Camera.h"
 #include "engine/picture/Instances.h"
 #include "engine/picture/Picture.h"
+#include "engine/picture/Pipeline.h"
 #include "engine/picture/RenderScene.h"
 #include "engine/world/SceneObject.h"
 #include "game/core/boot/RuntimeInitializer.h"
@@ -19,9 +20,12 @@
 
 namespace {
 
-// A game that has begun at a travel point. Its picture is tiny: what is measured is what the game asks of the device.
+// A tiny picture: what is measured is what the game asks of the device.
+const Engine::Options TINY{.picture = true, .width = 96, .height = 54, .seed = 1};
+
+// A game that has begun at a travel point.
 struct Game {
-	explicit Game(FASTTRAVEL::Defs point) {
+	explicit Game(FASTTRAVEL::Defs point, const Engine::Options& options = TINY) : engine(options) {
 		RuntimeInitializer::InitializeSingletonUtil();
 		RuntimeInitializer::InitializeInputSystem();
 		RuntimeInitializer::InitializeApplication(true);
@@ -47,7 +51,7 @@ struct Game {
 		return double(spent) / CLOCKS_PER_SEC;
 	}
 
-	Engine engine{{.picture = true, .width = 96, .height = 54, .seed = 1}};
+	Engine engine;
 };
 
 // Under 1.5 s, even where the title hasn't shown the village before.
@@ -90,6 +94,23 @@ void ViewsOfThePlayCamera(benchmark::State& state) {
 	state.counters["triangles"] = triangles;
 }
 BENCHMARK(ViewsOfThePlayCamera)->DenseRange(-1, 1)->Iterations(1)->Unit(benchmark::kMillisecond);
+
+// Under 30 ms on a quiet machine where the processor draws.
+void TheSquareWithoutAGraphicsCard(benchmark::State& state) {
+	Game game(FASTTRAVEL::Ft_newgame,
+			  {.picture = true, .width = 1280, .height = 720, .quality = Pipeline::Low, .seed = 1});
+	PlayerManager::Instance()->Player()->SetPos({-40, 2, -6});
+	CameraManager::Instance()->FreeCamera()->InitCameraPosition(true);
+	for (int frame = 0; frame < 60; frame++) game.engine.Frame(1 / 60.0f);
+	RenderTexture seen(96, 54);
+	std::vector<std::uint8_t> pixels;
+	for (auto _ : state) {
+		game.engine.Frame(1 / 60.0f);
+		Picture::Capture(seen);
+		seen.ReadPixels(pixels); // waits for the driver
+	}
+}
+BENCHMARK(TheSquareWithoutAGraphicsCard)->UseRealTime()->Unit(benchmark::kMillisecond);
 
 // Far below the 2.8 ms that sorting them all takes.
 void HidingOneOfThirtyThousandInstances(benchmark::State& state) {

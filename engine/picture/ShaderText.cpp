@@ -67,18 +67,29 @@ uniform vec4 _windDirection; // where it blows, along x and z
 uniform float _windFelt;     // 0 calm, 1 a storm; it rises and falls slowly
 uniform float _treeScroll;   // how far its gusts have come
 
+#ifdef LOW
+// Within 0.002 of the sine, which a processor takes long to calculate.
+float Wave(float x) {
+	float turn = fract(x * 0.159154943) * 2.0 - 1.0;
+	float arc = 4.0 * turn * (abs(turn) - 1.0);
+	return arc * (0.775 + 0.225 * abs(arc));
+}
+#else
+float Wave(float x) { return sin(x); }
+#endif
+
 // Gusts cross the land with the wind: 0 between two of them, 1 in the middle of one.
 float Gust(vec2 at) {
 	float along = dot(at, _windDirection.xy), across = dot(at, vec2(-_windDirection.y, _windDirection.x));
-	return 0.5 + 0.5 * sin(along * 0.4 - _treeScroll * 3.0 + sin(across * 0.3));
+	return 0.5 + 0.5 * Wave(along * 0.4 - _treeScroll * 3.0 + Wave(across * 0.3));
 }
 
 // What grows leans with the wind and swings, each thing at its own time. Neighbouring points move alike, so that
 // nothing tears.
 vec3 Sway(vec3 p, vec3 foot, float amount) {
 	float own = foot.x * 3.7 + foot.z * 2.9;
-	float swing = sin(eye.w * 1.7 + own) * (0.05 + 0.13 * _windFelt);
-	float quiver = sin(eye.w * 4.7 + own + dot(p, vec3(1.3, 2.1, 1.7))) * (0.015 + 0.035 * _windFelt);
+	float swing = Wave(eye.w * 1.7 + own) * (0.05 + 0.13 * _windFelt);
+	float quiver = Wave(eye.w * 4.7 + own + dot(p, vec3(1.3, 2.1, 1.7))) * (0.015 + 0.035 * _windFelt);
 	vec2 push = _windDirection.xy * _windFelt * (0.1 + 0.45 * Gust(foot.xz)) + vec2(-0.9, 0.4) * swing +
 				vec2(-quiver, quiver);
 	return vec3(push.x, -0.5 * dot(push, push), push.y) * amount;

@@ -122,8 +122,8 @@ function covers.thatch(fall, length, roof, seed)
 	return s.Times(rows, function(row)
 		return s.Soft({fall / rows * 1.35, 0.34, length}, {fall * (row - 0.55) / rows, 0, 0}, s.Shade(roof.color, 0.8),
 			{
-				topColor = s.Shade(roof.color, 1.04), round = 0.15, fineness = 0.24, stray = 0.05, strayScale = 0.2,
-				seed = seed + row, turn = {0, 0, 7},
+				topColor = s.Shade(roof.color, 1.04), round = roof.isFar and 0.07 or 0.15,
+				fineness = roof.isFar and 2 or 0.24, stray = 0.05, strayScale = 0.2, seed = seed + row, turn = {0, 0, 7},
 			})
 	end)
 end
@@ -142,7 +142,7 @@ function covers.turf(fall, length, roof, seed)
 end
 
 -- Two slopes on walls of that width and depth: { width, depth, y, rise, color, cover, gable, x, z }. The eaves face
--- the front, unless `gabled` turns the gable there.
+-- the front, unless `gabled` turns the gable there. Thatch that `isFar` has few faces.
 function b.Roof(roof)
 	local span, length = roof.depth, roof.width
 	if roof.gabled then span, length = length, span end
@@ -323,14 +323,18 @@ end
 
 -- The whole template of one of the village's plan, in its place in the world:
 -- { shapes…, door = its colour, frame, way = the doorway's events, smoke = a place, objects = what else it has,
--- fades = the names of those objects that fade with it }.
+-- fades = the names of those objects that fade with it, coarse = the shapes that it has from 30 m on }.
 function b.Building(key, building)
 	local plan, door, frame, way, smoke, objects = v[key], building.door, building.frame, building.way, building.smoke,
 		building.objects
 	return Object(key) {
 		layer = 'StageObject',
 		position = {plan.door[1], v.LevelAt(plan.door[1], plan.door[2]), plan.door[2]},
-		MeshRenderer { mesh = Shapes { outdoors = true, b.Doorframe(frame), table.unpack(building) } },
+		MeshRenderer { mesh = Shapes {
+			outdoors = true, b.Doorframe(frame),
+			coarse = building.coarse and Shapes { outdoors = true, from = 30, b.Doorframe(frame), building.coarse },
+			table.unpack(building),
+		} },
 		MeshCollider {},
 		HouseController { houseParam = key },
 		Object(plan.outside) {

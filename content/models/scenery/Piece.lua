@@ -1,7 +1,7 @@
 -- One piece of scenery as an object of its own. The families give shapes, so that houses and rooms can build the
 -- same pieces into their own meshes. Among its shapes a piece may say:
 --	blot = 1.2      the radius of the shade that it lays on the ground
---	coarse = 0.4    how much of its detail goes in the distance
+--	coarse = 0.4    how much of its detail goes in the distance, or the shapes that it has there: { from = 28, … }
 --	crown = {2.5, 4}  the width and height, and perhaps the depth, of what fades when it hides the player
 --	passable = true it has no solid shapes
 --	objects = …     a function that gives what else belongs to it: smoke, a lamp's glow
@@ -15,6 +15,8 @@ end
 assert(make, 'no scenery called ' .. name)
 
 local piece = make(tonumber(number) or 1)
+local coarse = piece.coarse
+if type(coarse) == 'table' then coarse = Shapes { outdoors = true, from = coarse.from, coarse } end
 local objects = piece.objects and piece.objects() or {}
 piece.objects = nil
 
@@ -22,7 +24,7 @@ Object(name) {
 	layer = 'StageObject',
 	MeshRenderer {
 		mesh = Shapes {
-			outdoors = true, coarse = piece.coarse, piece,
+			outdoors = true, coarse = coarse, piece,
 			piece.blot and Disc {
 				radius = piece.blot, sides = 10, at = {0, 0.03, 0}, outdoors = false,
 				material = 'Assets/materials/Blot.lua',

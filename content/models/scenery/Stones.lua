@@ -19,33 +19,34 @@ function Stones.Boulder(seed)
 	}
 end
 
--- A buttress of a cliff, 5 m tall, with turf on its ledges.
-function Stones.Crag(seed)
+-- Pillars of three heights, the lowest in front, with turf on their ledges.
+local function Buttress(seed, edge, fineness, detail)
 	local chance = Chance(seed * 11)
-	-- Pillars of three heights, the lowest in front.
-	return {
-		passable = true, coarse = 0.6,
-		s.Times(5, function(i)
-			local height = ({5.2, 4.9, chance(2.6, 3.8), chance(1.5, 2.3), chance(0.6, 1)})[i]
-			local width = i < 3 and 1.9 or chance(1, 1.6)
-			local at = {
-				({-0.65, 0.7, -0.5, 0.55, -0.2})[i] * (seed % 2 * 2 - 1) + chance(-0.2, 0.2),
-				-0.3,
-				({-0.6, -0.7, -0.05, 0.15, 0.45})[i],
-			}
-			return Group {
-				at = at,
-				turn = {chance(-7, -2), chance(15, 75), chance(-4, 4)},
-				s.Soft({width, height, width * 0.85}, {0, 0, 0}, '#6F6A6B', {
-					topColor = s.Nth(greys, seed + i), round = 0.14, fineness = 0.55, stray = 0.17, strayScale = 0.6,
-					seed = seed * 5 + i,
-				}),
-				(i + seed) % 3 > 0 and s.Ball({width * 1.15, 0.36, width}, {0, height + 0.02, 0}, 'grass', {
-					tone = {0, 0.45}, shade = 0.94, puff = 0.08, puffSize = 0.25, detail = 4,
-				}) or {},
-			}
-		end),
-	}
+	return s.Times(5, function(i)
+		local height = ({5.2, 4.9, chance(2.6, 3.8), chance(1.5, 2.3), chance(0.6, 1)})[i]
+		local width = i < 3 and 1.9 or chance(1, 1.6)
+		local at = {
+			({-0.65, 0.7, -0.5, 0.55, -0.2})[i] * (seed % 2 * 2 - 1) + chance(-0.2, 0.2),
+			-0.3,
+			({-0.6, -0.7, -0.05, 0.15, 0.45})[i],
+		}
+		return Group {
+			at = at,
+			turn = {chance(-7, -2), chance(15, 75), chance(-4, 4)},
+			s.Soft({width, height, width * 0.85}, {0, 0, 0}, '#6F6A6B', {
+				topColor = s.Nth(greys, seed + i), round = edge, fineness = fineness, stray = 0.17, strayScale = 0.6,
+				seed = seed * 5 + i,
+			}),
+			(i + seed) % 3 > 0 and s.Ball({width * 1.15, 0.36, width}, {0, height + 0.02, 0}, 'grass', {
+				tone = {0, 0.45}, shade = 0.94, puff = 0.08, puffSize = 0.25, detail = detail,
+			}) or {},
+		}
+	end)
+end
+
+-- A part of a cliff, 5 m tall.
+function Stones.Crag(seed)
+	return { passable = true, coarse = { from = 30, Buttress(seed, 0.07, 1.8, 3) }, Buttress(seed, 0.14, 0.55, 4) }
 end
 
 function Stones.Pebbles(seed)

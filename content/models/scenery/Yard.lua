@@ -300,12 +300,12 @@ function Yard.Hen(kind)
 	}
 end
 
--- 2 m of a row that is tended to perfection: cabbages, wheat, sunflowers or pumpkins.
-function Yard.Row(kind)
+-- Three plants in their soil. The finer they are, the more faces have round things.
+local function Planted(kind, detail, edge, fineness)
 	local grown = {
 		function(i)
 			return {
-				s.Ball(0.17, {0, 0.17, 0}, c.Cabbage),
+				s.Ball(0.17, {0, 0.17, 0}, c.Cabbage, { detail = detail }),
 				s.Times(5, function(k)
 					return Leaf {
 						length = 0.32, width = 0.26, segments = 2, fold = 0, turn = {35, k * 72 + i * 30, 0},
@@ -342,15 +342,21 @@ function Yard.Row(kind)
 		end,
 		function(i)
 			return {
-				s.Ball({0.4, 0.3, 0.4}, {0, 0.16, 0}, 'ripe'),
+				s.Ball({0.4, 0.3, 0.4}, {0, 0.16, 0}, 'ripe', { detail = detail }),
 				s.Post(0.025, 0.08, {0, 0.29, 0}, 'stem'),
 				Leaf { length = 0.35, width = 0.3, segments = 2, at = {0.1, 0.08, 0.1}, turn = {60, i * 80, 0}, slot = 'stem' },
 			}
 		end,
 	}
-	return { passable = true,
-		s.Soft({2.05, 0.2, 0.6}, {0, -0.1, 0}, c.SoilDark, { topColor = c.Soil, round = 0.1, fineness = 0.2 }),
-		s.Times(3, function(i) return s.At({i * 0.667 - 1.33, 0.04, 0}, 0, grown[kind](i)) end) }
+	return {
+		s.Soft({2.05, 0.2, 0.6}, {0, -0.1, 0}, c.SoilDark, { topColor = c.Soil, round = edge, fineness = fineness }),
+		s.Times(3, function(i) return s.At({i * 0.667 - 1.33, 0.04, 0}, 0, grown[kind](i)) end),
+	}
+end
+
+-- 2 m of a row that is tended to perfection: cabbages, wheat, sunflowers or pumpkins.
+function Yard.Row(kind)
+	return { passable = true, coarse = { from = 28, Planted(kind, 2, 0.07, 2) }, Planted(kind, 3, 0.1, 0.2) }
 end
 
 function Yard.Mailbox()

@@ -497,12 +497,20 @@ void Shapes::Build(Mesh& mesh, const ContentValue& shapes) {
 	builder.Finish();
 	const ContentValue* floats = shapes.Find("floats");
 	if (Picture::IsDrawing()) FindOpenness(mesh, !floats || !floats->Boolean());
-	if (const float cube = shapes.NumberOr("coarse", 0); cube > 0) {
-		constexpr float metresACube = 100; // distance per size of a cube, at which it is some ten pixels wide
-		mesh.coarse.reset(new Mesh, ObjectDeleter());
-		mesh.coarseFrom = cube * metresACube;
-		Coarsen(*mesh.coarse, mesh, cube);
+	const ContentValue* coarse = shapes.Find("coarse");
+	if (!coarse) return;
+	mesh.coarse.reset(new Mesh, ObjectDeleter());
+	if (coarse->IsCall("Shapes")) {
+		mesh.coarseFrom = coarse->NumberOr("from", 30);
+		Build(*mesh.coarse, *coarse);
+		// Sections are drawn one by one, each with its own material.
+		if (mesh.coarse->sections.size() != mesh.sections.size()) coarse->Fail("coarse shapes need the same materials");
+		return;
 	}
+	constexpr float metresACube = 100; // distance per size of a cube, at which it is some ten pixels wide
+	const float cube = float(coarse->Number());
+	mesh.coarseFrom = cube * metresACube;
+	Coarsen(*mesh.coarse, mesh, cube);
 }
 
 static std::map<std::string_view, MeshMaker::Make>& MeshMakers() {

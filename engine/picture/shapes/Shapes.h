@@ -46,6 +46,8 @@ struct ContentValue;
 //
 // `floats = true` in Shapes: no ground below takes light away, as for the parts of a body.
 // `coarse = 0.3` in Shapes: from 30 m on it is drawn without what is finer than 0.3 m.
+// `coarse = Shapes { from = 28, … }`: from 28 m on those are drawn instead, which keep small forms that the other would
+// melt together.
 namespace Shapes {
 
 // Fills an empty mesh. Throws, naming file and line.

@@ -80,6 +80,18 @@ TEST(CoarseMeshTest, KeepsTheFormWithAFractionOfTheTriangles) {
 	EXPECT_NEAR(fine->coarse->LocalBounds().extents.y, 1, 0.15f);
 }
 
+TEST(CoarseMeshTest, MayHaveShapesOfItsOwn) {
+	Engine engine({});
+	const Ref<Mesh> ball = Make(R"(Object 'Ball' { MeshRenderer { mesh = Shapes {
+		coarse = Shapes { from = 20, Box { size = {2, 2, 2}, round = 0, fineness = 2 } }, Sphere { radius = 1 } } } })")
+							   ->Get<MeshRenderer>()
+							   ->GetMesh();
+	EXPECT_EQ(ball->coarse->indices.size(), 36);
+	EXPECT_EQ(ball->coarseFrom, 20);
+	EXPECT_ANY_THROW(Make(R"(Object 'Ball' { MeshRenderer { mesh = Shapes { coarse = Shapes {}, Sphere {} } } })"))
+		<< "it has no section for the ball's material";
+}
+
 TEST(ColorSlotsTest, OwnSlotsBelongToTheirMaterialAndSharedOnesToAll) {
 	Engine engine({});
 	const Color red = {1, 0, 0, 1};
