@@ -45,6 +45,25 @@ std::string Fitted(std::string text) {
 	return text;
 }
 
+// There are many kinds of spaces.
+bool IsBlank(char32_t c) {
+	return c <= ' ' || (c >= 0x7F && c <= 0xA0) || c == 0xAD || c == 0x1680 || (c >= 0x2000 && c <= 0x200F) ||
+		   (c >= 0x2028 && c <= 0x202F) || (c >= 0x205F && c <= 0x206F) || c == 0x2800 || c == 0x3000 || c == 0x3164 ||
+		   c == 0xFEFF;
+}
+
+// From the first to the last letter that can be seen.
+std::string Trimmed(const std::string& text) {
+	std::size_t begin = text.size(), end = text.size();
+	for (std::size_t next = 0; next < text.size();) {
+		const std::size_t letter = next;
+		if (IsBlank(Text::Next(text, next))) continue;
+		begin = Min(begin, letter);
+		end = next;
+	}
+	return text.substr(begin, end - begin);
+}
+
 }
 
 COMPONENT(InputFieldDialog)
@@ -212,19 +231,7 @@ void InputFieldDialog::OnTapBack(InputTouch&, InputTouchTarget&) {
 	Cancel();
 }
 
-// Something that can be seen: there are many kinds of spaces.
-bool InputFieldDialog::HasText() const {
-	const auto isBlank = [](char32_t c) {
-		return c <= ' ' || (c >= 0x7F && c <= 0xA0) || c == 0xAD || c == 0x1680 || (c >= 0x2000 && c <= 0x200F) ||
-			   (c >= 0x2028 && c <= 0x202F) || (c >= 0x205F && c <= 0x206F) || c == 0x2800 || c == 0x3000 ||
-			   c == 0x3164 || c == 0xFEFF;
-	};
-	const std::string_view text = _text->GetText();
-	for (std::size_t position = 0; position < text.size();) {
-		if (!isBlank(Text::Next(text, position))) return true;
-	}
-	return false;
-}
+bool InputFieldDialog::HasText() const { return !Trimmed(_text->GetText()).empty(); }
 
 void InputFieldDialog::RestoreDefault() {
 	if (!HasText()) _text->SetText(_defaultText);
@@ -258,7 +265,7 @@ void InputFieldDialog::InputFieldEditEnd(const std::string&) {
 }
 
 void InputFieldDialog::OnClosed() {
-	const std::string text = _currentButton == DialogButton::No ? std::string() : _text->GetText();
+	const std::string text = _currentButton == DialogButton::No ? std::string() : Trimmed(_text->GetText());
 	DebugRoot::Instance()->DebugInputField = nullptr;
 	UIManager::Instance()->HideInputFieldDialog();
 	if (_dialogClosed) _dialogClosed(_currentButton, text); // last: it may ask for the next name

@@ -247,7 +247,7 @@ TEST_F(DialogTest, AsksForAName) {
 		EXPECT_EQ(player.TextOf("Letters"), "Dellby") << "blanks are no name";
 	}
 	player.Tap("Tap");
-	ScriptedInput::Type("Rosehill");
+	ScriptedInput::Type(" Rosehill ");
 	player.Frames(2);
 	player.Tap("OK"); // right from the text
 	player.Seconds(0.5f);
