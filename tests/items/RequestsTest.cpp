@@ -93,6 +93,12 @@ TEST_P(Requests, AnErrandIsTakenFollowedAndPaid) {
 	EXPECT_FALSE(Quests().GetTodoQuestId(QUESTTYPE::Common));
 }
 
+TEST_P(Requests, AnEmptyPageKeepsTheHandAmongTheKinds) {
+	OpenThePageOfRequests();
+	Operate({A, Down}, {"Categories/Common"});
+	EXPECT_TRUE(game.Find("Categories/Common").Get<UIButtonBase>()->IsSelected());
+}
+
 TEST_P(Requests, APresentInTheHandGoesFirst) {
 	Give(TURNIP, 1);
 	GoTo(FASTTRAVEL::Ft_room_06);

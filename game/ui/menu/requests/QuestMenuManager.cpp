@@ -200,7 +200,7 @@ void QuestMenuManager::Changed(CategoryButtonList& list) {
 }
 
 void QuestMenuManager::Decided(CategoryButtonList&) {
-	if (UIUtil::IsOnGamepad()) MoveCursorTo(GamepadState::List);
+	if (UIUtil::IsOnGamepad() && _scrollButtonList.GetCurrent()) MoveCursorTo(GamepadState::List);
 }
 
 void QuestMenuManager::Changed(List& list) {
