@@ -32,8 +32,8 @@ Text 'Tips_Com_005_TITLE' { 'The map', 'Die Karte' }
 Text 'Tips_Com_005_1' { 'The map knows where everybody is right now. Click a marker to see what is there.',
 	'Die Karte weiß, wo alle gerade sind. Klick auf ein Symbol, dann siehst du, was dort ist.' }
 Text 'Tips_Com_005_2' {
-	'Click any place, or the “!” of your task, and then “Walk there”, and your feet find the way.',
-	'Klick auf einen Ort oder das „!“ deiner Aufgabe und dann auf „Hingehen“, schon finden deine Füße den Weg.',
+	'When you’re outdoors, click any place, or the “!” of your task, then “Walk there”, and your feet find the way.',
+	'Im Freien klickst du auf einen Ort oder das „!“ deiner Aufgabe und dann auf „Hingehen“, schon finden deine Füße den Weg.',
 }
 Text 'Tips_Com_005_3' {
 	'An “!” at the edge points to a task out of view. Click it to see the place. The mouse wheel brings the map closer.',
@@ -43,8 +43,8 @@ Text 'Tips_Controller_Com_005_TITLE' { 'The map', 'Die Karte' }
 Text 'Tips_Controller_Com_005_1' { 'The map knows where everybody is right now. Move over it with {key_action Lstick}.',
 	'Die Karte weiß, wo alle gerade sind. Mit {key_action Lstick} siehst du dich darauf um.' }
 Text 'Tips_Controller_Com_005_2' {
-	'Mark a place with {key_action Abtn} and press {key_action Xbtn}, and your feet find the way.',
-	'Markiere einen Ort mit {key_action Abtn} und drück {key_action Xbtn}, schon finden deine Füße den Weg.',
+	'When you’re outdoors, mark a place with {key_action Abtn} and press {key_action Xbtn}, and your feet find the way.',
+	'Im Freien markierst du einen Ort mit {key_action Abtn} und drückst {key_action Xbtn}, schon finden deine Füße den Weg.',
 }
 Text 'Tips_Controller_Com_005_3' {
 	'The “!” shows where your task leads. While it waits at the edge, the place lies further that way.',

@@ -46,6 +46,9 @@ for _, travel in ipairs { '', '_UnlockFastTravel' } do
 end
 Guide('WorldMap_FastTravel',
 	{ A = 'TRAVEL', B = 'CLOSE', X = 'WALK', Y = 'TO_ME', StickL = 'MOVE', StickR_UpDown = 'ZOOM' })
+Guide('WorldMap_Indoors', { B = 'CLOSE', Y = 'TO_ME', StickL = 'MOVE', StickR_UpDown = 'ZOOM' })
+Guide('WorldMap_Indoors_FastTravel',
+	{ A = 'TRAVEL', B = 'CLOSE', Y = 'TO_ME', StickL = 'MOVE', StickR_UpDown = 'ZOOM' })
 Guide('WorldMap_ItemSearch', { A = 'SEARCH', B = 'BACK', X = 'CLEAR' })
 Guide('WorldMap_ItemSearch_Remove', { A = 'STOP_SEARCH', B = 'BACK', X = 'CLEAR' })
 

@@ -99,12 +99,11 @@ local page = Object 'MapPage' {
 		},
 		Object 'Rim' { Fill(-1), Box(c.White, { radius = 35, hollow = true, outline = 4, outlineColor = c.PaperEdge }) },
 		zoom,
-		Object 'BehindWalkThere' { -- else a click on the disabled button would choose the place below it
-			At('BottomRight', -300, 68, 330, 88), Image { touchable = true, color = '#FFFFFF00' }, InputTouchTarget {},
+		Object 'Walk' {
+			At('BottomRight', -300, 68, 330, 88),
+			kit.Wall(), -- else a click on the disabled button would choose the place below it
+			kit.Button('WalkThere', Fill(), '', { look = 'Leafy', message = 'GUIDE_WALK', guide = true, size = 36 }),
 		},
-		kit.Button('WalkThere', At('BottomRight', -300, 68, 330, 88), '', {
-			look = 'Leafy', message = 'GUIDE_WALK', guide = true, size = 36,
-		}),
 		kit.IconButton('ToMe', At('BottomRight', -72, 68, 92, 92), nil, {
 			look = 'Paper', guide = 'ToMeKey',
 			front = {
@@ -195,7 +194,7 @@ Object 'WorldMapUI' {
 		page = 'MapPage', pageWindow = 'PageWindow', minimap = 'Minimap', minimapWindow = 'MinimapWindow',
 		mask = 'View', cover = 'Cover', entity = 'Entity', image = 'MapImage', dowsingMap = 'DowsingMap',
 		minimapFade = 'MinimapFade', pinMark = 'PinMark',
-		dragTarget = 'Ground', resetButton = 'ToMe', moveButton = 'WalkThere', zoomSlider = 'MapZoom',
+		dragTarget = 'Ground', resetButton = 'ToMe', walk = 'Walk', moveButton = 'WalkThere', zoomSlider = 'MapZoom',
 		cursor = 'MapCursor', selection = 'Selection', marker = 'Marker', nameLabel = 'IconName', balloons = kinds,
 		playerIcon = 'PlayerIcon', pinIcon = 'FreePin', facilities = 'Facilities', placeNames = 'PlaceNames',
 		changeObjects = 'ChangeObjects', lowIcons = 'Signs', highIcons = 'Villagers', travelIcon = 'TravelIcon',

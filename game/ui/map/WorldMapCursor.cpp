@@ -3,6 +3,7 @@
 #include "engine/canvas/Image.h"
 #include "engine/picture/Sprite.h"
 #include "engine/world/Publish.h"
+#include "game/field/PartMapManager.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/map/MapMotion.h"
 #include "game/ui/map/WorldMapManager.h"
@@ -60,11 +61,13 @@ void WorldMapCursor::SetOperateGuide() const {
 		map.ChangeOperateGuide(map.IsFastTravelUnlocked() ? unlocked : locked);
 	};
 	const Ref<WorldMapIconBase> icon = _mostNearlyIcon;
+	const bool isTravel = icon && icon->Data().IconType == ICONTYPE::FastTravel;
+	if (!PartMapManager::Instance()->IsFieldMap())
+		return map.ChangeOperateGuide(isTravel ? Group::WorldMap_Indoors_FastTravel : Group::WorldMap_Indoors);
 	if (icon && icon->IsPinned()) return show(Group::WorldMap_Cursor_Pin, Group::WorldMap_Cursor_Pin_UnlockFastTravel);
 	if (icon && icon->Data().IconType == ICONTYPE::Default)
 		return show(Group::WorldMap_Cursor_Player, Group::WorldMap_Cursor_Player_UnlockFastTravel);
-	if (icon && icon->Data().IconType == ICONTYPE::FastTravel)
-		return map.ChangeOperateGuide(Group::WorldMap_FastTravel);
+	if (isTravel) return map.ChangeOperateGuide(Group::WorldMap_FastTravel);
 	if (icon && !icon->CanPinned())
 		return show(Group::WorldMap_Cursor_NonPin, Group::WorldMap_Cursor_NonPin_UnlockFastTravel);
 	show(Group::WorldMap_Cursor, Group::WorldMap_Cursor_UnlockFastTravel);

@@ -49,6 +49,7 @@ void WorldMapManager::Publish(Publisher& map) {
 
 	map.Required("dragTarget", &Map::_dragTarget);
 	map.Required("resetButton", &Map::_resetPositionButton);
+	map.Required("walk", &Map::_walk);
 	map.Required("moveButton", &Map::_moveStartButton);
 	map.Required("zoomSlider", &Map::_zoomSlider);
 	map.Required("cursor", &Map::_cursor);
@@ -337,6 +338,7 @@ void WorldMapManager::ShowAsPage(bool centersPlayer) {
 	SetActiveMap(true);
 	HangIn(_viewRange->Host(), CORNER_RADIUS);
 	_minimapBlackFade->SetActive(false);
+	_walk->SetActive(PartMapManager::Instance()->IsFieldMap());
 	for (const auto& [id, icon] : _instancedIconDictionary) icon->OnMiniMapSettings(false);
 	ShowTarget(true);
 	OnChangeLanguage(); // The farm's name is the player's to choose.

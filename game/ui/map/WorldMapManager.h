@@ -276,6 +276,7 @@ private:
 	// Controls and marks on the map.
 	Ref<InputTouchTarget> _dragTarget;
 	Ref<UIButtonBase> _resetPositionButton, _moveStartButton;
+	Ref<SceneObject> _walk; // holds the button for walking, which is of no use indoors
 	Ref<UIPinchingSlider> _zoomSlider;
 	Ref<WorldMapCursor> _cursor;
 	Ref<BTweenGroup> _cursorTween; // the frame round the chosen icon

@@ -1,4 +1,5 @@
 #include "engine/canvas/Canvas.h"
+#include "engine/canvas/Label.h"
 #include "game/fishing/FishingData.h"
 #include "game/gimmick/GimmickManager.h"
 #include "game/gimmick/schedule/CharaScheduleControllerManager.h"
@@ -22,6 +23,8 @@
 #include "tests/ui/map/MapReader.h"
 
 #include <gtest/gtest.h>
+
+#include <set>
 
 namespace {
 
@@ -268,15 +271,29 @@ TEST(WorldMapTest, IconsLieOverWhatTheyStandFor) {
 	EXPECT_GE(outdoors, 1);
 }
 
-TEST(WorldMapTest, IndoorsThePlayerIsShownAtTheHouseAndCantWalkByTheMap) {
-	MapReader game("Ft_room_06");
+TEST_P(MapByDevice, IndoorsItShowsWhereThePlayerIsAndOffersNoWalk) {
+	MapReader game("Ft_room_06,flag=351", GetParam());
+	const auto prompts = [&] {
+		std::set<std::string> captions;
+		for (const SceneObject* prompt : game.Find("Prompts").Children()) {
+			if (prompt->IsActive()) captions.insert(prompt->GetBelow<Label>()->GetText());
+		}
+		return captions;
+	};
 	EXPECT_FALSE(game.Shows("Minimap"));
 	game.OpenMap();
 	EXPECT_EQ(Map().PlayerIcon().ScaledPosition(), game.Icon(MAPICONFACILLITY::SeedShop).ScaledPosition());
-	game.Tap(game.OnScreen(game.Icon(MAPICONFACILLITY::DocRoom)));
+	const Vector2 doctor = game.Icon(MAPICONFACILLITY::DocRoom).ScaledPosition();
+	game.Pick(Map().ConvertPositionCsToWs(doctor / Map().CurrentScaleRate()));
 	EXPECT_EQ(game.TextOf("IconName"), "Otto’s wagon");
-	game.Tap("WalkThere");
-	EXPECT_TRUE(MainMenuManager::Instance()->IsOpenMainMenu());
+	EXPECT_FALSE(game.Shows("WalkThere"));
+	EXPECT_EQ(prompts(), (std::set<std::string>{"Move", "Zoom", "Where am I?", "Close"}));
+
+	game.Pick(BEACH_LANTERN);
+	game.WaitForArrival();
+	game.OpenMap();
+	EXPECT_TRUE(game.Shows("WalkThere"));
+	EXPECT_TRUE(prompts().contains("Walk there"));
 }
 
 TEST(WorldMapTest, AFishingSpotGoesAndComesWithItsFish) {
