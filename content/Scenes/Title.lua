@@ -66,7 +66,7 @@ Object 'Title' {
 			kit.InAndOut(),
 			kit.Button('Page', At('Center', 0, 54, 600, 104), '', { message = 'TITLE_SUPPORT_PAGE' }),
 			kit.Button('Credits', At('Center', 0, -86, 600, 104), '', { message = 'TITLE_CREDITS', look = 'Calm' }),
-			kit.IconButton('Back', At('TopRight', -14, -14, 84, 84), 'Cross', { look = 'Warning' }),
+			kit.Close('Back', At('TopRight', -14, -14, 84, 84)),
 		}, { message = 'TITLE_SUPPORT' }),
 		LongText('CreditView', { order = 710, title = 'TITLE_CREDITS', height = 900, size = 30 }),
 	},

@@ -254,6 +254,13 @@ function kit.IconButton(name, rect, icon, style)
 	}
 end
 
+-- It closes a window. The gamepad's hand points at it while it is chosen.
+function kit.Close(name, rect, cursor)
+	return kit.IconButton(name, rect, 'Cross', {
+		look = 'Warning', fields = { selectCursor = 'Cursor' }, front = cursor or kit.Cursor(),
+	})
+end
+
 -- For a button with looks of its own: how it gives way to a finger.
 kit.Tapped = Tapped
 

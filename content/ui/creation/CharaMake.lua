@@ -74,6 +74,6 @@ Object 'CharaMake' {
 		pages.Birthday(),
 		pages.Check(),
 		Copy 'Assets/ui/screens/InputFieldDialog.lua' { with = { x = 390 } },
-		kit.IconButton('CloseCreation', At('Center', 846, 460, 92, 92), 'Cross', { look = 'Warning' }),
+		kit.Close('CloseCreation', At('Center', 846, 460, 92, 92)),
 	},
 }

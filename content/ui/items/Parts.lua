@@ -22,9 +22,7 @@ function parts.Money(name, rect)
 end
 
 function parts.Close(name)
-	return kit.IconButton(name or 'Close', At('TopRight', -44, -22, 92, 92), 'Cross', {
-		look = 'Warning', fields = { selectCursor = 'Cursor' }, front = kit.Cursor(),
-	})
+	return kit.Close(name or 'Close', At('TopRight', -44, -22, 92, 92))
 end
 
 -- The sheet of a whole screen, with its Sign and its button Close. Its top 110 are for headings.

@@ -44,7 +44,7 @@ local detail = Object 'DayDetail' {
 		},
 		kit.ScrollBar('Bar', RectTransform { anchors = 'StretchRight', position = {-46, -15}, size = {14, -170} }),
 		Text('More', At('Bottom', 0, 36, 60, 44), '▼', { size = size.small, color = c.Accent }),
-		kit.IconButton('CloseDay', At('TopRight', -14, -14, 84, 84), 'Cross', { look = 'Warning' }),
+		kit.Close('CloseDay', At('TopRight', -14, -14, 84, 84)),
 	}),
 }
 

@@ -49,7 +49,7 @@ Object 'CommonDialog' {
 				kit.Button('No', At('Center', 0, 0, 320, 104), 'No', { look = 'Calm' }),
 			}),
 		},
-		kit.IconButton('Cancel', At('TopRight', -14, -14, 84, 84), 'Cross', { look = 'Warning' }),
+		kit.Close('Cancel', At('TopRight', -14, -14, 84, 84)),
 		Object 'GoOn' {
 			At('BottomRight', -70, 46, 60, 60), CanvasGroup {},
 			Text('Arrow', Fill(), '▼', { size = size.label, color = c.Accent }),

@@ -12,7 +12,7 @@ Object 'DresserSelectUI' {
 		kit.Window('Window', kit.Fill(), '', {
 			kit.Button('Clothes', At('Center', 0, 44, 560, 112), '', { message = 'DRESSER_CLOTHES' }),
 			kit.Button('Furniture', At('Center', 0, -98, 560, 112), '', { message = 'DRESSER_FURNITURE', look = 'Leafy' }),
-			kit.IconButton('Leave', At('TopRight', -20, -20, 92, 92), 'Cross', { look = 'Warning' }),
+			kit.Close('Leave', At('TopRight', -20, -20, 92, 92)),
 		}, { message = 'DRESSER_TITLE' }),
 	},
 }

@@ -96,7 +96,7 @@ Object 'FurnitureCustomize' {
 				},
 				kit.Text('Nothing', At('Center', 148, 60, 460, 200), '', { message = 'FURNITURE_NOTHING', color = c.InkSoft }),
 				kit.Button('Keep', At('Bottom', 148, 88, 360, 100), '', { message = 'UI_DECIDE', look = 'Leafy' }),
-				kit.IconButton('Back', At('TopRight', -20, -20, 92, 92), 'Cross', { look = 'Warning' }),
+				kit.Close('Back', At('TopRight', -20, -20, 92, 92)),
 			}, { message = 'DRESSER_FURNITURE' }),
 		},
 	},

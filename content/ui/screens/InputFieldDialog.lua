@@ -43,6 +43,6 @@ Object 'InputFieldDialog' {
 		},
 		Object 'FieldCursorPlace' { At('Top', -336, -152, 10, 10), kit.Cursor('FieldCursor') },
 		kit.Button('OK', At('Bottom', 0, 92, 320, 104), 'OK', { message = 'UI_OK' }),
-		kit.IconButton('Back', At('TopRight', -14, -14, 84, 84), 'Cross', { look = 'Warning' }),
+		kit.Close('Back', At('TopRight', -14, -14, 84, 84)),
 	},
 }

@@ -71,7 +71,8 @@ Object 'MainMenu' {
 		},
 		kit.Panel('Paper', At('Center', 0, -20, 1780, 860)),
 		kit.TabCursor 'TabCursor',
-		kit.IconButton('CloseMenu', At('Center', 846, 468, 92, 92), 'Cross', { look = 'Warning' }),
+		kit.Close('CloseMenu', At('Center', 846, 468, 92, 92),
+			Object 'FromBelow' { Fill(), rotation = {0, 0, 45}, kit.Cursor() }), -- clear of the sign for the next tab
 	},
 	Object 'Pages' (pages),
 	kit.Safe {

@@ -117,7 +117,7 @@ Object 'OptionMenu' {
 				Image { touchable = true, color = '#2D1E1540' },
 				InputTouchTarget {},
 				kit.Window('Paper', At('Center', 0, 0, 1440, 900), '', {
-					kit.IconButton('CloseOptions', At('TopRight', -20, -20, 92, 92), 'Cross', { look = 'Warning' }),
+					kit.Close('CloseOptions', At('TopRight', -20, -20, 92, 92)),
 				}),
 			},
 			Object 'Parts' {

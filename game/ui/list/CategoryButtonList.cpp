@@ -211,6 +211,11 @@ void CategoryButtonList::SetActivePadCursor(bool active) {
 	if (_categoryPadCursor.object) _categoryPadCursor.object->SetActive(active && isPad);
 }
 
+void CategoryButtonList::PointAtCurrent(bool active) {
+	SetActivePadCursor(active);
+	if (const Ref<UIButtonBase> current = ButtonAt(_currentIdx)) current->SetSelected(active && UIUtil::IsOnGamepad());
+}
+
 void CategoryButtonList::SetupCursolForGamepad() { SetActivePadCursor(true); }
 
 void CategoryButtonList::MovePadCursorCurrentImmidiate() {

@@ -76,6 +76,7 @@ public:
 	void SetActiveTouch(bool active);
 	void SetActiveCursor(bool active);
 	void SetActivePadCursor(bool active);
+	void PointAtCurrent(bool active); // the same, and only meanwhile the current button looks selected
 	void SetupCursolForGamepad();
 	void MovePadCursorCurrentImmidiate();
 	void ResetTween(); // every button at once as it looks at rest

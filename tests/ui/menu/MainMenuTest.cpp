@@ -172,6 +172,31 @@ TEST_F(MainMenuTest, ALoadBringsBackTheSavedMoment) {
 	ExpectThatPlayGoesOn();
 }
 
+TEST_F(MainMenuTest, ASlotLooksSelectedOnlyWhereTheHandWouldSave) {
+	using enum PadButton;
+	const auto isSelected = [&](const char* slot) { return game.Find(slot).Get<UIButtonBase>()->IsSelected(); };
+	const auto isSaved = [](int slot) { return SystemDataInfo::Instance()->IsExistSaveData(slot); };
+	Press({Start, LeftShoulder, LeftShoulder});
+	EXPECT_FALSE(isSelected("Slot1"));
+	Press({Right});
+	const SceneObject& hand = *game.Find("CloseMenu").Find("Cursor");
+	EXPECT_TRUE(hand.IsActive());
+	EXPECT_FALSE(isSelected("Slot1"));
+	Press({Left, A});
+	EXPECT_FALSE(hand.IsActive());
+	EXPECT_TRUE(isSelected("Slot1"));
+
+	Go({"Slot2"});
+	game.WaitUntil("the click has saved", [&] { return isSaved(1); });
+	game.Seconds(3);
+	EXPECT_FALSE(isSelected("Slot2"));
+	Press({Down});
+	EXPECT_TRUE(isSelected("Slot2"));
+	Press({Down, A});
+	game.WaitUntil("the pad has saved", [&] { return isSaved(2); });
+	EXPECT_FALSE(isSaved(0));
+}
+
 TEST_F(MainMenuTest, AGameOfAnotherRunningCopyIsntOverwrittenUnasked) {
 	Go({"MenuButton", "OptionTab"});
 	const std::string other = "of the other copy";

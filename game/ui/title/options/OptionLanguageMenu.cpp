@@ -49,7 +49,7 @@ void OptionLanguageMenu::Initialize(IOptionMenuManager& manager) {
 }
 
 void OptionLanguageMenu::OnStarting() {
-	_languageButtonList.SetCurrentIdx(UpdateSelectedIcon(), true, true);
+	_languageButtonList.SetCurrentIdx(UpdateSelectedIcon(), true, false);
 	_languageButtonList.MovePadCursorCurrentImmidiate();
 }
 
@@ -68,7 +68,10 @@ int OptionLanguageMenu::UpdateSelectedIcon() {
 	return current;
 }
 
-void OptionLanguageMenu::Changed(CategoryButtonList&) { UIUtil::PlaySeUICursorMove(); }
+void OptionLanguageMenu::Changed(CategoryButtonList& list) {
+	UIUtil::PlaySeUICursorMove();
+	list.PointAtCurrent(true);
+}
 
 void OptionLanguageMenu::Decided(CategoryButtonList& list) { Work(DecidedImpl(list.GetCurrentIdx())); }
 

@@ -13,7 +13,7 @@ class OptionLanguageMenu : public OptionMenuBase, public ICategoryButtonListList
 public:
 	void Initialize(IOptionMenuManager& manager) override;
 	void UserInputs() override { _languageButtonList.UserInputs(); }
-	void SetActiveCursor(bool active) override { _languageButtonList.SetActivePadCursor(active); }
+	void SetActiveCursor(bool active) override { _languageButtonList.PointAtCurrent(active); }
 
 	void Decided(CategoryButtonList& list) override;
 	void Changed(CategoryButtonList& list) override;

@@ -40,6 +40,8 @@
 #include "masterdata/OptionText.h"
 #include "masterdata/PartMap.h"
 
+#include <utility>
+
 COMPONENT(OptionSaveLoadMenu)
 void OptionSaveLoadMenu::Publish(Publisher& page) {
 	OptionMenuBase::Publish(page);
@@ -74,7 +76,7 @@ void OptionSaveLoadMenu::OnStarting() {
 	const bool hasHeader = OptionMenuManager::Instance()->FromMenuOpen();
 	_headerText->SetText(hasHeader ? UIUtil::Message(_isSave ? MsgId::MENU_SAVE : MsgId::MENU_LOAD) : "");
 	for (std::size_t slot = 0; slot < _categoryButton.size(); slot++) _categoryButton[slot]->Initialize(int(slot));
-	_categoryList.SetCurrentIdx(_lastSaveLoadSlot, false, true);
+	_categoryList.SetCurrentIdx(_lastSaveLoadSlot, false, false);
 	_categoryList.MovePadCursorCurrentImmidiate();
 }
 
@@ -89,6 +91,8 @@ void OptionSaveLoadMenu::UpdatePage() {
 }
 
 void OptionSaveLoadMenu::UserInputs() {
+	// The first press after the mouse only brings the cursor back: nobody saves where nothing was selected.
+	if (!std::exchange(_hadCursor, UIUtil::IsOnGamepad())) return;
 	bool left, right;
 	UIUtil::GetNavigationDirectionHorizontal(left, right);
 	if (right && !OptionMenuManager::Instance()->FromMenuOpen())
@@ -101,7 +105,10 @@ bool OptionSaveLoadMenu::IsDialog() const { return !_optionSaveSlotDialog->IsClo
 
 void OptionSaveLoadMenu::OnClickBack() { _optionSaveSlotDialog->OnClickedCancel(); }
 
-void OptionSaveLoadMenu::Changed(CategoryButtonList&) { UIUtil::PlaySeUICursorMove(); }
+void OptionSaveLoadMenu::Changed(CategoryButtonList& list) {
+	UIUtil::PlaySeUICursorMove();
+	list.PointAtCurrent(true); // A click leaves no slot selected.
+}
 
 void OptionSaveLoadMenu::Decided(CategoryButtonList& list) {
 	const int slot = list.GetCurrentIdx();

@@ -34,7 +34,7 @@ public:
 
 	void UpdatePage() override;
 	void UserInputs() override;
-	void SetActiveCursor(bool active) override { _categoryList.SetActivePadCursor(active); }
+	void SetActiveCursor(bool active) override { _categoryList.PointAtCurrent(active); }
 
 	void Decided(CategoryButtonList& list) override;
 	void Changed(CategoryButtonList& list) override;
@@ -62,6 +62,7 @@ private:
 
 	CategoryButtonList _categoryList;
 	int _lastSaveLoadSlot = 0; // initially selected in the list
+	bool _hadCursor = false;   // the gamepad's, in the frame before
 	bool _isSave = false;
 	bool _isLoad = false;
 	bool _execBeforeDayFinished = false;
