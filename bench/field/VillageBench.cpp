@@ -101,14 +101,15 @@ void TheSquareWithoutAGraphicsCard(benchmark::State& state) {
 			  {.picture = true, .width = 1280, .height = 720, .quality = Pipeline::Low, .seed = 1});
 	PlayerManager::Instance()->Player()->SetPos({-40, 2, -6});
 	CameraManager::Instance()->FreeCamera()->InitCameraPosition(true);
-	for (int frame = 0; frame < 60; frame++) game.engine.Frame(1 / 60.0f);
 	RenderTexture seen(96, 54);
 	std::vector<std::uint8_t> pixels;
-	for (auto _ : state) {
+	const auto draw = [&] {
 		game.engine.Frame(1 / 60.0f);
 		Picture::Capture(seen);
 		seen.ReadPixels(pixels); // waits for the driver
-	}
+	};
+	for (int frame = 0; frame < 60; frame++) draw(); // compiles its shaders, too
+	for (auto _ : state) draw();
 }
 BENCHMARK(TheSquareWithoutAGraphicsCard)->UseRealTime()->Unit(benchmark::kMillisecond);
 
