@@ -1,6 +1,7 @@
 #include "game/fishing/FishingController.h"
 
 #include "engine/input/InputActions.h"
+#include "engine/input/InputSystem.h"
 #include "engine/picture/Particles.h"
 #include "game/core/state/GameInfo.h"
 #include "game/environment/EnvironmentManager.h"
@@ -190,7 +191,9 @@ void FishingController::ChangeState(FishingState state) {
 }
 
 void FishingController::ExternalUpdate(float dt) {
-	if (!_isFishing || _updateLock) return;
+	if (!_isFishing) return;
+	InputSystem::UsePresses(); // an Escape that comes before the baits doesn't ask whether to leave the game
+	if (_updateLock) return;
 	UpdateFinishToday();
 	UserInput(dt);
 	UpdateState(dt);

@@ -12,6 +12,7 @@
 #include "masterdata/TipsDialogParam.h"
 #include "tests/FreshSaves.h"
 #include "tests/PlayedGame.h"
+#include "tests/fishing/Angler.h"
 #include "tests/story/StoryPlayer.h"
 
 #include <gtest/gtest.h>
@@ -115,9 +116,23 @@ TEST(LeavingTheEndingTest, ClosingTheWindowAsksOnTheMorningAfterTheRoll) {
 TEST(LeavingTheMineTest, TheDowsingKeyOnlyDowses) {
 	PlayedGame game(FieldStart::Parse("EnterMine"));
 	game.Seconds(2);
-	game.Hold(Key::Escape, 0.1f);
-	game.Seconds(1);
+	for (int press = 0; press < 2; press++) { // the second during the search
+		game.Hold(Key::Escape, 0.1f);
+		game.Seconds(1);
+		EXPECT_FALSE(IsAsked());
+	}
+}
+
+TEST(LeavingTheWaterTest, AnEscapeThatComesBeforeTheBaitsDoesntAsk) {
+	Angler game("at=28/-6,9:00", "Area1_FreshSpot001", Playtester::Device::Keyboard);
+	game.BeginOuting();
+	game.Hold(Key::Escape, 0.06f);
+	game.Seconds(0.5f);
 	EXPECT_FALSE(IsAsked());
+	game.EndOuting();
+	game.Hold(Key::Escape, 0.06f);
+	game.Seconds(0.5f);
+	EXPECT_TRUE(IsAsked());
 }
 
 TEST(LeavingTheTitleTest, AnEscapeThatClosesAWindowDoesntAsk) {

@@ -147,14 +147,15 @@ void DowsingMapController::SetMapPositionNonLimit(Vector3 playerPosition) {
 void DowsingMapController::SetPlayerRotate(Quaternion rotation) { _playerArrow->SetLocalRotation(rotation); }
 
 void DowsingMapController::ExternalUpdate(float dt) {
+	const auto player = PlayerManager::Instance()->Player();
+	// Asked for during a search, too: a press that nobody asks for leads to the question whether to leave the game.
+	const bool isPressed = player && player->PlayerInput().IsTriggerSouth();
 	if (_dowsingActive) {
 		_timer -= dt;
 		if (_timer <= 0) OffDowSing(false);
-		return;
-	}
-	const auto player = PlayerManager::Instance()->Player();
-	if (player && player->PlayerInput().IsTriggerSouth() && !evet::EventManager::Instance()->EventIsRunning())
+	} else if (isPressed && !evet::EventManager::Instance()->EventIsRunning()) {
 		DoDowSing(DOWSING_TIME);
+	}
 }
 
 void DowsingMapController::DoDowSing(float dowsingTime) {
