@@ -3,7 +3,8 @@
 #include "game/ui/dialog/DialogButton.h"
 
 // Asks whether to leave the game: when the player lets go of the back key, and nobody has used the press; and when
-// they close the window. The question waits until no scene and no other window is in the way.
+// they close the window, also while another window waits for them. Else the question comes once nothing is in the way,
+// and again if a notice takes its place.
 class BackKeyController {
 public:
 	void OnUpdate(); // called in each frame
@@ -11,12 +12,10 @@ public:
 	static void ApplicationQuit();
 
 private:
-	static bool CanAsk();
 	void Ask();
-	void OnAnswer(DialogButton button);
+	static void OnAnswer(DialogButton button);
 
-	bool _isAsking = false;
 	float _secondsAsked = 0;
-	bool _selfPause = false;   // the game stands still only for the question
+	bool _hasWaited = false;   // the player has closed the window a while ago
 	bool _isPressSeen = false; // the key went down when the question was possible
 };

@@ -355,6 +355,7 @@ void UIManager::OpenTipsDialog(TIPSDIALOGPARAM::Defs tableIdx, DialogClosed dial
 
 void UIManager::HideTipsDialog() { Hide(_tipsDialog); }
 bool UIManager::IsShowingTipsDialog() const { return _tipsDialog && _tipsDialog->Host().IsActive(); }
+bool UIManager::IsTipsDialogWaiting() const { return _tipsDialog && _tipsDialog->WaitsForPlayer(); }
 
 void UIManager::OpenInputFieldDialog(const std::string& defaultText, InputFieldDialogClosed dialogClosed,
 									 bool enableCancel, bool enableFade, int32_t titleId) {

@@ -97,6 +97,7 @@ public:
 	void OpenTipsDialog(TIPSDIALOGPARAM::Defs tableIdx, DialogClosed dialogClosed = nullptr);
 	void HideTipsDialog();
 	bool IsShowingTipsDialog() const;
+	bool IsTipsDialogWaiting() const; // for the player, who is reading
 
 	void OpenInputFieldDialog(const std::string& defaultText, InputFieldDialogClosed dialogClosed, bool enableCancel,
 							  bool enableFade, int32_t titleId);

@@ -137,6 +137,9 @@ TEST_F(GameHoldTest, AQuestionThatIsNeverAnsweredDoesNotPauseTheGameForGood) {
 	player.Press(PadButton::A);
 	player.Seconds(0.5f);
 	back.OnUpdate();
+	EXPECT_EQ(Time::Scale(), 0) << "it asks again";
+	player.Seconds(1.2f);
+	player.Press(PadButton::A);
 	ExpectPlay();
 }
 

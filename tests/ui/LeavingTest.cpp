@@ -1,13 +1,20 @@
 // The ways out of a running game: the back key, and the window's close button.
+#include "engine/base/Text.h"
 #include "engine/input/InputSystem.h"
 #include "game/core/state/GameInfo.h"
 #include "game/debug/play/ScreenReader.h"
+#include "game/event/EventManager.h"
+#include "game/items/ui/ItemBagMenuManager.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/HandItemController.h"
 #include "game/player/Player.h"
 #include "game/player/PlayerManager.h"
 #include "game/services/input/InputSystemManager.h"
 #include "game/services/scene/SceneChanger.h"
+#include "game/ui/UIManager.h"
+#include "game/ui/menu/MainMenuManager.h"
+#include "game/ui/title/EndrollController.h"
+#include "masterdata/EventList.h"
 #include "masterdata/ItemParam.h"
 #include "masterdata/TipsDialogParam.h"
 #include "tests/FreshSaves.h"
@@ -25,6 +32,18 @@ bool IsAsked() {
 
 class LeavingTest : public testing::Test {
 protected:
+	static void ReadThePaper() {
+		evet::EventManager::Instance()->AddNextEvent(EVENTLIST::WeatherForecast,
+													 PlayerManager::Instance()->PlayerObject());
+	}
+	void ReadOn() {
+		game.WaitUntil("all is read", [this] {
+			if (!StoryPlayer::IsInEvent() && !UIManager::Instance()->IsShowingTipsDialog()) return true;
+			game.Press(PadButton::A);
+			game.Seconds(0.3f);
+			return false;
+		});
+	}
 	void PressEscape() { game.Hold(Key::Escape, 0.08f); }
 	void ExpectPlay() {
 		EXPECT_FALSE(Engine::IsQuitting());
@@ -76,22 +95,10 @@ TEST_F(LeavingTest, AnEscapeThatPutsSomethingAwayDoesNothingElse) {
 	EXPECT_TRUE(IsAsked());
 }
 
-TEST_F(LeavingTest, ClosingTheWindowAsksOnceNothingIsInTheWay) {
+TEST_F(LeavingTest, ClosingTheWindowTwiceLeavesOnceTheQuestionHasBeenRead) {
 	InputSystem::CloseWindow();
-	game.Choose("No");
-	game.Seconds(1);
-	ExpectPlay();
-
-	for (const TIPSDIALOGPARAM& tip : *TableAccessor::TipsDialogParam())
-		GameInfo::Instance()->SetEventFlag(tip.showFlag, true);
-	game.Choose("MenuButton");
-	game.Seconds(1);
-	InputSystem::CloseWindow();
-	game.Seconds(1);
-	InputSystem::CloseWindow(); // nothing has happened, so everybody presses again
-	EXPECT_FALSE(IsAsked());
-	game.Choose("CloseMenu");
-	game.WaitUntil("it asks", IsAsked, 3);
+	game.Frames(2);
+	EXPECT_TRUE(IsAsked());
 	InputSystem::CloseWindow(); // as the second half of a double click
 	EXPECT_FALSE(Engine::IsQuitting());
 	game.Seconds(1.2f);
@@ -99,18 +106,141 @@ TEST_F(LeavingTest, ClosingTheWindowAsksOnceNothingIsInTheWay) {
 	EXPECT_TRUE(Engine::IsQuitting());
 }
 
-TEST(LeavingTheEndingTest, ClosingTheWindowAsksOnTheMorningAfterTheRoll) {
+TEST_F(LeavingTest, ClosingTheWindowAsksAtOnceOverAWindowThatWaits) {
+	const auto seeTips = [](bool seen) {
+		for (const TIPSDIALOGPARAM& tip : *TableAccessor::TipsDialogParam())
+			GameInfo::Instance()->SetEventFlag(tip.showFlag, seen);
+	};
+	const auto openMenu = [] { MainMenuManager::Instance()->OpenFarmPad(); };
+	const struct {
+		const char* name;
+		Delegate<void()> open;
+		float opening; // seconds
+		const char* close;
+	} windows[] = {
+		{"menu", openMenu, 1.5f, "CloseMenu"},
+		{"bag", [] { ItemBagMenuManager::Instance()->Open(ItemBagMenuManager::ItemBagType::Normal); }, 1.5f, "Close"},
+		{"tip in the menu",
+		 [=] {
+			 seeTips(false);
+			 openMenu();
+		 },
+		 1.5f, "CloseMenu"},
+		{"paper", ReadThePaper, 6, nullptr},
+	};
+	for (const auto device : {Playtester::Device::Touch, Playtester::Device::Pad, Playtester::Device::Keyboard}) {
+		for (const auto& window : windows) {
+			SCOPED_TRACE(Format("{} with device {}", window.name, int(device)));
+			seeTips(true);
+			game.SetDevice(device);
+			window.open();
+			game.Seconds(window.opening);
+			std::string before;
+			for (int time = 0; time < 2; time++) { // The first answer may bring the prompts of another device.
+				before = ScreenReader::Describe();
+				InputSystem::CloseWindow();
+				game.Frames(2);
+				ASSERT_TRUE(IsAsked());
+				game.Choose("No");
+				game.Seconds(1);
+				ASSERT_FALSE(IsAsked());
+			}
+			EXPECT_EQ(ScreenReader::Describe(), before);
+			ReadOn();
+			if (window.close) game.Tap(window.close);
+			game.Seconds(1);
+			ExpectPlay();
+		}
+	}
+}
+
+// The line is still being typed when the player closes the window, and they press on to finish it.
+TEST_F(LeavingTest, AQuestionThatHadToWaitTakesNoAnswerAtOnce) {
+	for (const bool byClick : {false, true}) {
+		SCOPED_TRACE(byClick);
+		ReadThePaper();
+		game.Seconds(0.3f);
+		InputSystem::CloseWindow();
+		game.Frames(2);
+		EXPECT_FALSE(IsAsked());
+		game.Press(Key::Space);
+		game.Within(1, IsAsked);
+		game.Seconds(0.5f);
+		if (byClick)
+			game.Tap("Yes");
+		else
+			game.Press(Key::Space);
+		game.Seconds(0.6f);
+		EXPECT_FALSE(Engine::IsQuitting());
+		EXPECT_TRUE(IsAsked());
+		game.Choose("No");
+		ReadOn();
+		game.Seconds(1);
+		ExpectPlay();
+	}
+}
+
+TEST_F(LeavingTest, TheQuestionComesAgainAfterANoticeThatTakesItsPlace) {
+	InputSystem::CloseWindow();
+	game.Seconds(1.5f);
+	UIManager::Instance()->OpenCommonDialog(
+		{.text = "It rains.", .type = DialogType::OK, .defaultButton = DialogButton::OK});
+	game.Seconds(0.5f);
+	EXPECT_FALSE(IsAsked());
+	game.Press(PadButton::A);
+	game.WaitUntil("it asks again", IsAsked, 2);
+	game.Seconds(1.2f);
+	game.Press(PadButton::B);
+	game.Seconds(0.5f);
+	ExpectPlay();
+}
+
+TEST(LeavingTheEndingTest, ClosingTheWindowAsksDuringTheRollWhichThenGoesOn) {
 	StoryPlayer game(Playtester::Device::Touch, "Ft_house_06,flag=321,flag=322,flag=749");
 	scene::SceneChanger::Instance()->GoEndroll();
 	game.Frames(1);
 	InputSystem::CloseWindow();
 	game.WaitFor("Endroll");
+	game.WaitUntil("it asks", IsAsked, 3);
 	game.Seconds(1);
-	EXPECT_FALSE(IsAsked());
+	game.PlugInPad();
+	for (const auto device : {Playtester::Device::Touch, Playtester::Device::Pad, Playtester::Device::Keyboard}) {
+		SCOPED_TRACE(int(device));
+		game.SetDevice(device);
+		game.Choose("No");
+		game.Seconds(1);
+		const EndrollController& roll = *PlayedGame::Find("Endroll").Get<EndrollController>();
+		EXPECT_EQ(roll.CurrentState(), EndrollController::State::Endroll);
+		const float before = PlayedGame::Find("Names").LocalPosition().y;
+		game.Seconds(7);
+		EXPECT_GT(PlayedGame::Find("Names").LocalPosition().y, before);
+		InputSystem::CloseWindow();
+		game.Frames(2);
+		EXPECT_TRUE(IsAsked());
+	}
+	game.Press(Key::Escape);
+	game.Seconds(1);
+	game.SetDevice(Playtester::Device::Touch);
 	game.Choose("Skip");
 	game.SitThroughTheNight();
-	game.WaitUntil("it asks", IsAsked, 3);
+	EXPECT_FALSE(IsAsked());
 	EXPECT_FALSE(Engine::IsQuitting());
+}
+
+TEST(LeavingTheSofaTest, ClosingTheWindowAsksOverTheAnswersOfATalk) {
+	StoryPlayer game(Playtester::Device::Pad, "Ft_my_room_03,10:00");
+	game.Use("Sofa", 1.3f);
+	game.WaitFor("Get up again.");
+	game.Seconds(1);
+	const std::string before = ScreenReader::Describe();
+	InputSystem::CloseWindow();
+	game.Frames(2);
+	EXPECT_TRUE(IsAsked());
+	game.Press(PadButton::B);
+	game.Seconds(1);
+	EXPECT_EQ(ScreenReader::Describe(), before) << "B has answered only one of the two questions";
+	game.Press(PadButton::A);
+	game.Listen();
 }
 
 TEST(LeavingTheMineTest, TheDowsingKeyOnlyDowses) {

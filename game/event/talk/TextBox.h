@@ -42,6 +42,7 @@ public:
 	void AddMsgInfo(Id<MsgId> msgId);
 	void OnConfirmTrigger();
 	void DisplayAll(); // shows the last message whole, and empties the queue
+	bool WaitsForPlayer() const { return _isOpen && !_popup && !_isTalking && !IsTalkEnd(); } // to read on
 	bool IsTalkEnd() const { return _msgIds.empty(); }
 	bool IsTextEnd() const { return _ctrl.DisplayState() == Msg::TextController::State::Finish; }
 

@@ -22,6 +22,7 @@ public:
 	void Open(ItemBagType type);
 	void OpenFromButton() { _isReleaseButtonInthisFrame = true; } // in the next update, if nothing is in the way
 	bool IsClosed() const { return !_isOpen; }
+	bool WaitsForPlayer() const { return _window.IsOpen() && !_window.Is(State::Expansion); }
 	ItemBagType Type() const { return _type; }
 
 	void OnChangePointedItem(ItemBagView& view, ItemBagListItemHolder& item) override;

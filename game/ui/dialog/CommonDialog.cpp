@@ -1,5 +1,6 @@
 #include "game/ui/dialog/CommonDialog.h"
 
+#include "engine/base/Time.h"
 #include "engine/canvas/Canvas.h"
 #include "engine/canvas/Image.h"
 #include "engine/canvas/RectTransform.h"
@@ -91,6 +92,7 @@ void CommonDialog::Open(DialogRequest request) {
 	_request = std::move(request);
 	_currentButton = _request.defaultButton;
 	_toDoDialog = false;
+	_secondsShown = 0;
 	LayOut();
 
 	const ActionSetId actionSetId = _request.actionSetId == ActionSetId::None ? ActionSetId::UI : _request.actionSetId;
@@ -100,11 +102,28 @@ void CommonDialog::Open(DialogRequest request) {
 	_xButtonAction = actions->Find(UIUtil::Actions_Xbutton);
 	_navigateAction = actions->Find(UIUtil::Actions_Navigation);
 	_window.Hold().FollowDevice({this, &CommonDialog::OnChangedControlDevice});
-	_window.Hold().TakeInput(actionSetId);
+	if (AsksToLeave())
+		Interrupt();
+	else
+		_window.Hold().TakeInput(actionSetId);
 	_window.Hold().StopClock(TimeLockId::Dialog);
 	if (_request.enableFade) _window.Hold().Dim(_request.orderType);
 	_window.In();
 	UIUtil::PlaySeUIWindowOpen();
+}
+
+// The question whether to leave may come in the middle of anything. That stands still and gets no keys, whatever else
+// opens or closes meanwhile.
+void CommonDialog::Interrupt() {
+	const auto lock = [](bool on) {
+		if (!InputSystemManager::ExistsInstance()) return;
+		InputSystemManager::Instance()->SwitchCurrentActionMap(ActionSetId::AppQuit, on,
+															   InputSystemManager::SwitchLockPriority::LoadingScreen);
+	};
+	_window.Hold().Take(GameHold::Input, [lock] { lock(false); });
+	lock(true);
+	if (!UIManager::Instance()->UIPauseUtil()->IsPause())
+		_window.Hold().Pause(UIPauseUtil::PauseType::OtherMenu, false, true);
 }
 
 void CommonDialog::SetTextAlignment(Alignment alignmentOptions) { _text->SetAlignment(alignmentOptions); }
@@ -180,10 +199,11 @@ void CommonDialog::SetUpButtons() {
 }
 
 void CommonDialog::OnUpdate() {
+	_secondsShown += Time::UnscaledDelta();
 	if (_window.Update()) {
-		UserInputs();
+		if (TakesAnswers()) UserInputs();
 		_scrollRect.OnUpdate();
-	} else if (_window.Is(DialogState::In) && _request.actionSetId == ActionSetId::AppQuit) {
+	} else if (_window.Is(DialogState::In) && AsksToLeave() && _request.secondsToRead == 0) {
 		// Whoever has opened it by mistake may press the key twice at once, and go on playing.
 		if (_cancelAction->WasPressedThisFrame()) FinishWith(DialogButton::Cancel);
 	}
@@ -263,7 +283,7 @@ void CommonDialog::ToggleCheckBox() {
 }
 
 void CommonDialog::OnClickButton(int index) {
-	if (!HasButtons() || !_window.IsOpen()) return;
+	if (!HasButtons() || !TakesAnswers()) return;
 	const DialogButton button = DialogButton(index);
 	if (button == DialogButton::Cancel || (_request.type == DialogType::YesNo && button == DialogButton::No)) {
 		UIUtil::PlaySeUICancel();
@@ -274,7 +294,7 @@ void CommonDialog::OnClickButton(int index) {
 }
 
 void CommonDialog::OnTapWindow(InputTouch&, InputTouchTarget&) {
-	if (HasButtons() || !_window.IsOpen() || _scrollRect.IsDragging()) return;
+	if (HasButtons() || !TakesAnswers() || _scrollRect.IsDragging()) return;
 	UIUtil::PlaySeUISubmit();
 	FinishWith(_currentButton);
 }

@@ -49,6 +49,10 @@ private:
 	void SetUpButtons();
 	void OnClosed();
 
+	void Interrupt();
+	bool AsksToLeave() const { return _request.actionSetId == InputSystemManager::ActionSetId::AppQuit; }
+	bool TakesAnswers() const { return _window.IsOpen() && _secondsShown >= _request.secondsToRead; }
+
 	void UserInputs();
 	bool SelectToDoQuest();
 	void MoveCursor();
@@ -96,6 +100,7 @@ private:
 	Ref<InputAction> _xButtonAction;
 	Ref<InputAction> _navigateAction;
 	DialogRequest _request;
+	float _secondsShown = 0;
 	DialogButton _currentButton = DialogButton::Yes; // the button under the cursor; when the dialog closes, the answer
 	bool _toDoDialog = false;                        // The player follows another request than the one that is offered.
 	bool _isCursorCheckBox = false;

@@ -24,4 +24,6 @@ struct DialogRequest {
 	bool showCheckBox = false;
 	InputSystemManager::ActionSetId actionSetId = InputSystemManager::ActionSetId::None; // None: the UI's
 	DialogTapCheckBox checkBoxTapped;
+	// The player may be busy with something else when the dialog comes: their next press isn't an answer.
+	float secondsToRead = 0;
 };

@@ -26,6 +26,7 @@ public:
 	void Cancel();
 	void PreviewRomdomTips();
 	void SetActiveTouch(bool active);
+	bool WaitsForPlayer() const { return _window.IsOpen(); }
 
 	void OnCreate() override;
 	void OnUpdate() override;

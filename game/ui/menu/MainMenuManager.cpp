@@ -208,6 +208,8 @@ bool MainMenuManager::IsBusy() const {
 	return false;
 }
 
+bool MainMenuManager::WaitsForPlayer() const { return TabOf(_state) && !IsBusy(); }
+
 // The map is waited for afterwards, while the picture of the paused game fades.
 bool MainMenuManager::IsClosedCurrentMenu() const {
 	const ItemId item = ItemId(_menuTabList.GetCurrentIdx());

@@ -66,6 +66,7 @@ public:
 	void FinishMainMenu();                       // Closes the menu at once.
 	bool IsOpenMainMenu() const { return _state != State::Finished; }
 	bool IsBusy() const;
+	bool WaitsForPlayer() const; // on an open page
 	State CurrentState() const { return _state; }
 
 	// The story shows the map alone, until the map says that its cover has opened.

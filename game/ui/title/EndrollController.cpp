@@ -182,6 +182,7 @@ void EndrollController::ChangeState(State state) {
 
 void EndrollController::OnUpdate() {
 	if (!_submitAction) return;
+	_backKeyCtrl.OnUpdate();
 	switch (_state) {
 	case State::Delay:
 		if (PartMapManager::Instance()->IsRunning() || !LoadManager::Instance()->IsSceneLoaded()) break;

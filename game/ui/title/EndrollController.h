@@ -3,6 +3,7 @@
 #include "engine/base/Task.h"
 #include "engine/world/Component.h"
 #include "engine/world/Scene.h"
+#include "game/ui/BackKeyController.h"
 #include "masterdata/EndrollParam.h"
 
 #include <cstdint>
@@ -74,4 +75,5 @@ private:
 	int32_t _delay = 0, _delayFrame = 1;
 	State _state = State::Delay;
 	ENDROLLPARAM::Defs _useParam{};
+	BackKeyController _backKeyCtrl;
 };
