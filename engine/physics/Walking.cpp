@@ -34,14 +34,9 @@ public:
 
 	// The new position of the feet after a horizontal movement, which must be shorter than the radius.
 	btVector3 Go(const btVector3& feet, const btVector3& way) const {
-		btVector3 next = OutOfWalls(feet + way);
-		const std::optional<Floor> floor = FindFloor(next, 0);
-		if (!floor || !IsBarred(*floor, feet) || IsMereEdge(*floor, next, way, feet)) return next;
-		// It slides along ground that is too steep, as it does along a wall.
-		const btVector3 downhill = (floor->normal * btVector3(1, 0, 1)).safeNormalize();
-		next = OutOfWalls(feet + way - downhill * btMin(way.dot(downhill), 0.0f));
-		const std::optional<Floor> beside = FindFloor(next, 0);
-		return beside && IsBarred(*beside, feet) ? feet : next;
+		const btVector3 next = Advance(feet, way);
+		// In a narrow corner, one wall may push it through the other.
+		return IsWallBetween(feet, next) ? feet : next;
 	}
 
 	// The highest floor between slightly more than a step above the feet and `below` metres below them.
@@ -50,7 +45,7 @@ public:
 		float length = _step + _radius + below;
 		std::optional<Floor> floor;
 		_simulation.Along(from, btVector3(0, 0, 0), -up, length, [&](const ColliderState& other) {
-			if (!IsObstacle(other) || (other.body && other.body->owner->Walks())) return;
+			if (!IsFixed(other)) return;
 			const auto meeting = contact::Ray(other.AsPlaced(), from, -up, length, false);
 			if (!meeting) return;
 			length = meeting->distance;
@@ -88,8 +83,35 @@ public:
 	}
 
 private:
+	btVector3 Advance(const btVector3& feet, const btVector3& way) const {
+		btVector3 next = OutOfWalls(feet + way);
+		const std::optional<Floor> floor = FindFloor(next, 0);
+		if (!floor || !IsBarred(*floor, feet) || IsMereEdge(*floor, next, way, feet)) return next;
+		// It slides along ground that is too steep, as it does along a wall.
+		const btVector3 downhill = (floor->normal * btVector3(1, 0, 1)).safeNormalize();
+		next = OutOfWalls(feet + way - downhill * btMin(way.dot(downhill), 0.0f));
+		const std::optional<Floor> beside = FindFloor(next, 0);
+		return beside && IsBarred(*beside, feet) ? feet : next;
+	}
+
+	bool IsWallBetween(const btVector3& feet, const btVector3& next) const {
+		const btVector3 from = feet + up * (_step + _radius);
+		float length = (next - feet).length();
+		const btVector3 direction = (next - feet) / btMax(length, 1e-6f);
+		bool isFound = false;
+		_simulation.Along(from, btVector3(0, 0, 0), direction, length, [&](const ColliderState& other) {
+			if (!isFound && IsFixed(other))
+				isFound = contact::Ray(other.AsPlaced(), from, direction, length, false).has_value();
+		});
+		return isFound;
+	}
+
 	bool IsObstacle(const ColliderState& other) const {
 		return other.body != _own.body && !other.collider->IsTrigger() && Simulation::MayTouch(_own, other);
+	}
+
+	bool IsFixed(const ColliderState& other) const {
+		return IsObstacle(other) && !(other.body && other.body->owner->Walks());
 	}
 
 	bool IsBarred(const Floor& floor, const btVector3& feet) const {

@@ -1,6 +1,7 @@
 #include "engine/Engine.h"
-#include "engine/physics/Collider.h"
+#include "engine/physics/MeshCollider.h"
 #include "engine/physics/Rigidbody.h"
+#include "engine/picture/shapes/Mesh.h"
 #include "engine/world/SceneObject.h"
 
 #include <gtest/gtest.h>
@@ -70,6 +71,18 @@ TEST_F(WalkingTest, GoesRoundATrunk) {
 	const Vector3 end = Walk({0, 0, 4.5f}, 1.5f);
 	EXPECT_GT(end.z, 5);
 	EXPECT_NEAR(end.x, 0.1f - 0.57f, 0.08f);
+}
+
+TEST_F(WalkingTest, IsNotSqueezedThroughTheWallBesideATrunk) {
+	Mesh wall;
+	const Vector3 low{1, 0, -20}, high{1, 2, 20};
+	wall.solidCorners = {low, {1, 0, 20}, high, low, high, {1, 2, -20}};
+	SceneObject::Create("Wall")->Add<MeshCollider>()->SetMesh(&wall);
+	const Ref<SceneObject> trunk = SceneObject::Create("Trunk");
+	trunk->SetPosition({0.2f, 1, 2});
+	trunk->Add<CapsuleCollider>()->SetRadius(0.5f);
+	walker->SetPosition({0.6f, 0, 0});
+	EXPECT_LT(Walk({4, 0, 8}, 1.5f).x, 1);
 }
 
 TEST_F(WalkingTest, ClimbsGentleSlopesStandsStillOnThemAndKeepsToThemGoingDown) {
