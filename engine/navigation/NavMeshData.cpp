@@ -19,6 +19,7 @@ void NavMeshData::Publish(Publisher& data) {
 	data.Optional("step", &NavMeshData::step);
 	data.Optional("slope", &NavMeshData::slope);
 	data.Optional("cell", &NavMeshData::cell);
+	data.Optional("places", &NavMeshData::places);
 }
 
 // Adds the triangles of the solid colliders of an object and of all below it.

@@ -22,6 +22,9 @@ public:
 	float step = Walking::StepHeight;
 	float slope = Walking::SteepestSlope;
 	float cell = 0.2f; // size of the cells in which the ground is sampled, in metres
+	// If there are any, ground that can't be walked to from one of these places is left out, such as that behind
+	// hedges.
+	std::vector<Vector3> places;
 
 	// Adds the colliders of an object and of all below it, at their present poses.
 	void AddGround(const SceneObject& object);

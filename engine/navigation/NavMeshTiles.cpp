@@ -3,6 +3,7 @@
 
 #include <recastnavigation/Recast.h>
 
+#include <algorithm>
 #include <cstring>
 #include <stdexcept>
 
@@ -23,13 +24,74 @@ void Check(bool done) {
 	if (!done) throw std::runtime_error("the ground is too much for a navigation mesh");
 }
 
+// The layers of all tiles, row by row.
+class Grid {
+public:
+	Grid(int columns, int rows) : _columns(columns), _rows(rows), _tiles(std::size_t(columns * rows)) {}
+
+	LayerSet& Tile(int x, int z) { return _tiles[std::size_t(z * _columns + x)]; }
+
+	// Leaves out whatever can't be walked to from any of the places, which lie in the world.
+	void KeepGroundOf(const std::vector<Vector3>& places, const NavMeshTiles& tiles) {
+		const Vector3 corner = tiles.bounds.Min();
+		const float width = tiles.params.cs, height = tiles.params.ch;
+		std::vector<Cell> kept;
+		for (const Vector3 place : places) {
+			const Vector3 way = place - corner;
+			const int metre = int(1 / height);
+			Take(int(way.x / width), int(way.z / width), int(way.y / height), metre, kept);
+		}
+		Spread(kept, int(tiles.params.walkableClimb / height));
+		for (const LayerSet& tile : _tiles) {
+			for (int i = 0; tile && i < tile->nlayers; i++) {
+				const rcHeightfieldLayer& layer = tile->layers[i];
+				std::fill_n(layer.areas, layer.width * layer.height, RC_NULL_AREA);
+			}
+		}
+		for (const Cell& cell : kept) *cell.area = RC_WALKABLE_AREA;
+	}
+
+private:
+	struct Cell {
+		int x, z, height;
+		unsigned char* area;
+	};
+
+	void Spread(std::vector<Cell>& cells, int climb) {
+		for (std::size_t i = 0; i < cells.size(); i++) {
+			const Cell cell = cells[i];
+			Take(cell.x - 1, cell.z, cell.height, climb, cells);
+			Take(cell.x + 1, cell.z, cell.height, climb, cells);
+			Take(cell.x, cell.z - 1, cell.height, climb, cells);
+			Take(cell.x, cell.z + 1, cell.height, climb, cells);
+		}
+	}
+
+	// Moves a walkable cell of about that height to the list. It counts as not walkable from then on.
+	void Take(int x, int z, int height, int climb, std::vector<Cell>& cells) {
+		if (x < 0 || z < 0 || x >= _columns * TileCells || z >= _rows * TileCells) return;
+		const LayerSet& tile = Tile(x / TileCells, z / TileCells);
+		for (int i = 0; tile && i < tile->nlayers; i++) {
+			const rcHeightfieldLayer& layer = tile->layers[i];
+			const int index = z % TileCells * layer.width + x % TileCells, level = layer.hmin + layer.heights[index];
+			if (layer.areas[index] == RC_NULL_AREA || std::abs(level - height) > climb) continue;
+			layer.areas[index] = RC_NULL_AREA;
+			cells.push_back({x, z, level, &layer.areas[index]});
+			return;
+		}
+	}
+
+	int _columns, _rows;
+	std::vector<LayerSet> _tiles;
+};
+
 // Triangles in Recast's format, with a walkable flag for each.
 struct Soup {
 	std::vector<float> corners;
 	std::vector<unsigned char> areas;
 };
 
-void BuildTile(int x, int z, const Soup& soup, const NavMeshData& settings, NavMeshTiles& tiles) {
+LayerSet BuildTile(int x, int z, const Soup& soup, const NavMeshData& settings, const NavMeshTiles& tiles) {
 	const float cell = tiles.params.cs, step = tiles.params.ch;
 	const int height = int(std::ceil(settings.height / step)), climb = int(std::floor(settings.step / step));
 	const int radius = int(std::ceil(settings.radius / cell)), border = radius + 3;
@@ -53,9 +115,12 @@ void BuildTile(int x, int z, const Soup& soup, const NavMeshData& settings, NavM
 	Check(rcErodeWalkableArea(&context, radius, *open));
 	LayerSet layers(rcAllocHeightfieldLayerSet());
 	Check(rcBuildHeightfieldLayers(&context, *open, border, height, *layers));
+	return layers;
+}
 
-	for (int i = 0; i < layers->nlayers; i++) {
-		const rcHeightfieldLayer& layer = layers->layers[i];
+void AddLayers(int x, int z, const rcHeightfieldLayerSet& layers, NavMeshTiles& tiles) {
+	for (int i = 0; i < layers.nlayers; i++) {
+		const rcHeightfieldLayer& layer = layers.layers[i];
 		dtTileCacheLayerHeader header{};
 		header.magic = DT_TILECACHE_MAGIC;
 		header.version = DT_TILECACHE_VERSION;
@@ -130,10 +195,17 @@ std::shared_ptr<const NavMeshTiles> NavMeshTiles::Build(const std::vector<Vector
 			}
 		}
 	}
+	Grid grid(columns, rows);
 	for (int z = 0; z < rows; z++) {
 		for (int x = 0; x < columns; x++) {
 			const Soup& soup = soups[std::size_t(z * columns + x)];
-			if (!soup.areas.empty()) BuildTile(x, z, soup, settings, *tiles);
+			if (!soup.areas.empty()) grid.Tile(x, z) = BuildTile(x, z, soup, settings, *tiles);
+		}
+	}
+	if (!settings.places.empty()) grid.KeepGroundOf(settings.places, *tiles);
+	for (int z = 0; z < rows; z++) {
+		for (int x = 0; x < columns; x++) {
+			if (const LayerSet& layers = grid.Tile(x, z)) AddLayers(x, z, *layers, *tiles);
 		}
 	}
 	params.maxTiles = int(tiles->layers.size());

@@ -124,6 +124,11 @@ TEST(VillageTest, APathLeadsFromTheFarmToEveryDoorAndTravelPoint) {
 		Navigation::FindPath({54, 2, 0}, PlaceOf(point), path);
 		EXPECT_EQ(path.status, NavMeshPath::Status::Complete) << point.debug_name;
 	}
+	// Whoever leans on these walls is as near to the ground behind them.
+	for (const Vector3 leaning : {Vector3{-30.23f, 2, -10.27f}, {8.69f, 0.72f, 37.29f}, {8.58f, 0.59f, 39.57f}}) {
+		Navigation::FindPath(leaning, {54, 2, 0}, path);
+		EXPECT_EQ(path.status, NavMeshPath::Status::Complete) << leaning.x;
+	}
 }
 
 TEST(VillageTest, EveryDoorLeadsInAndOutAgainAndNothingStaysBehind) {

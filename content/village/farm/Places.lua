@@ -40,7 +40,7 @@ places.rocks = {
 }
 places.rocks[#places.rocks].comesAndGoes = true -- the rockfall before the mine
 
-places.pasture = {{82.6, -4}, {80, -4}, {80, -28}, {95, -28}, {95, -4}, {85.4, -4}} -- its fence
+places.pasture = {{82.6, -4}, {80, -4}, {80, -28}, {95.8, -28}, {95.8, -4}, {85.4, -4}} -- its fence
 
 -- Circles {x, z, radius} that stay free of grass, so that one sees what there is to do.
 places.clearings = {}

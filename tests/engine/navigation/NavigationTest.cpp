@@ -115,6 +115,19 @@ TEST_F(NavigationTest, GoalsOutOfReachGivePartialPathsOrNone) {
 	EXPECT_NEAR(nearest->z, 2, 0.01f);
 }
 
+TEST_F(NavigationTest, GroundEndsAtAWallThatNobodyGetsRound) {
+	data.places = {{0, 0, 0}};
+	data.AddGround(*MakeBox({0, -0.5f, 0}, {40, 1, 40}));
+	data.AddGround(*MakeBox({15, 1, 0}, {0.5f, 2, 40}));
+	data.AddGround(*MakeBox({0, 4, 0}, {6, 0.2f, 6})); // a flat roof
+	Navigation::Add(data);
+	for (const Vector3 place : {Vector3{17, 0, 0}, {0, 4.1f, 0}}) EXPECT_FALSE(Navigation::NearestPoint(place, 0.5f));
+	NavMeshPath path;
+	ASSERT_TRUE(Navigation::FindPath({15.2f, 0, 0}, {-19, 0, 0}, path)) << "from within the wall";
+	EXPECT_EQ(path.status, Status::Complete);
+	EXPECT_EQ(path.corners.size(), 2u) << "straight on below the roof";
+}
+
 // Follows its agent's path corner by corner, planning anew now and then.
 class Walker : public Component {
 public:
