@@ -92,6 +92,15 @@ void AnimalHouseManagerImpl::ReleaseBedSlot(SceneObject& animal) {
 	std::ranges::replace(_reservedBed, Ref<SceneObject>(&animal), Ref<SceneObject>());
 }
 
+Vector3 AnimalHouseManagerImpl::PlaceBesideBeds(Vector3 place) const {
+	constexpr float room = 1.2f; // metres from the middle of a bed, for a cow that lies in it
+	for (const Ref<SceneObject>& bed : _beds) {
+		const Vector3 way = (place - bed->Position()).Flat();
+		if (way.Length() < room) return bed->Position() + way.Normalized() * room;
+	}
+	return place;
+}
+
 void AnimalHouseManagerImpl::SetFoodPlace(Ref<SceneObject> place) {
 	_foodPlace = place;
 	_foodPlaces = place ? place->GetAllBelow<FoodPlace>() : std::vector<Ref<FoodPlace>>();

@@ -44,6 +44,7 @@ public:
 	Ref<SceneObject> TryGetBedSlot(SceneObject& animal);
 	bool IsExistBed(SceneObject& animal) const;
 	void ReleaseBedSlot(SceneObject& animal);
+	Vector3 PlaceBesideBeds(Vector3 place) const; // the place itself, unless a bed is there
 
 	// Troughs. They lie below one object, in the order of the saved ones.
 	void SetFoodPlace(Ref<SceneObject> place);

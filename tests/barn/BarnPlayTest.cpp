@@ -147,6 +147,7 @@ TEST_P(BarnPlay, TheMorningsWork) {
 }
 
 TEST_P(BarnPlay, CowsSleepInTheStrawWhetherOrNotSomebodySawThemLieDown) {
+	for (const char* name : {"Hen", "Chick"}) Keep(Kind::Ckn_01, name); // which leave them the beds
 	const std::vector<farm::Animal> cows{Keep(Kind::Cow_01, "Cow"), Keep(Kind::Cow_01, "Calf")};
 	const auto lieInBeds = [&] {
 		return std::ranges::all_of(cows, [&](const farm::Animal& cow) {

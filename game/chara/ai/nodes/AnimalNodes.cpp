@@ -33,6 +33,8 @@ namespace {
 farm::AnimalHouseData& HouseOf(const AnimalData& animal) {
 	return GameInfo::Instance()->AnimalHosueInfo().House(animal.HouseType());
 }
+// Hens and the like sleep beside the beds.
+bool UsesBed(const AnimalData& animal) { return animal.UseBigBed() || animal.IsPet(); }
 bool IsIn(const NpcCharacter& animal, ACTIONSTATEID::Defs state) { return animal.StateMachine()->BaseState() == state; }
 
 // A condition that fails for anybody but an animal.
@@ -63,9 +65,10 @@ ANIMAL_CONDITION(CheckAnimalSleeping, IsIn(*_npc, ACTIONSTATEID::CattleSleep))
 ANIMAL_CONDITION(CheckRidedAnimalNode, animal.AnimalData().State() == AnimalData::AnimalState::RidingWait)
 
 class CheckAnimalEnableSleep : public AnimalCondition {
-	bool Holds(AnimalContainer&) override {
+	bool Holds(AnimalContainer& animal) override {
 		const auto house = AnimalHouseManager::InstanceImpl();
-		return house && !IsIn(*_npc, ACTIONSTATEID::CattleSleep) && house->IsExistBed(*_owner);
+		return house && !IsIn(*_npc, ACTIONSTATEID::CattleSleep) &&
+			   (house->IsExistBed(*_owner) || !UsesBed(animal.AnimalData()));
 	}
 };
 BT_NODE(CheckAnimalEnableSleep)
@@ -158,9 +161,10 @@ private:
 	void OnStart() override {
 		SetPassing(true);
 		AnimalContainer* animal = AnimalContainer::Of(_npc);
-		if (!animal || !AnimalHouseManager::ExistsInstanceImpl()) return;
-		const Ref<SceneObject> bed = animal->TryGetBedSlot();
-		_goal = bed ? bed->Position() : _owner->Position();
+		const auto house = AnimalHouseManager::InstanceImpl();
+		if (!animal || !house) return;
+		const Ref<SceneObject> bed = UsesBed(animal->AnimalData()) ? animal->TryGetBedSlot() : nullptr;
+		_goal = bed ? bed->Position() : house->PlaceBesideBeds(_owner->Position());
 		_moveCtrl.Distance = 0.2f; // metres: it lies in the straw, not before it
 		MoveNodeBase::OnStart();
 	}
