@@ -193,4 +193,4 @@ function pieces.Carpet()
 	end))
 end
 
-Object(name) { pieces[kind](), position = kind == 'AnimalFood' and {1.6, 0, -0.8} or nil }
+Object(name) { pieces[kind](), position = kind == 'AnimalFood' and {0.35 - side, 0, -0.9 - level} or nil }

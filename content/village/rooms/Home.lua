@@ -45,7 +45,7 @@ local rooms = {
 	function()
 		return { Parlour(), Kitchen(), On({side - 0.5, -0.5}, f.Plant(2)), On({-2.73, back + 0.35}, comforts.Logs()) }
 	end,
-	function() return { Parlour(), Kitchen(), Nursery(), On({0.45 - side, -4.3}, f.Plant(2)) } end,
+	function() return { Parlour(), Kitchen(), Nursery(), On({0.45 - side, -4.4}, f.Plant(2)) } end,
 }
 
 Room(key, {
