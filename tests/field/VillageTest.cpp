@@ -129,6 +129,8 @@ TEST(VillageTest, APathLeadsFromTheFarmToEveryDoorAndTravelPoint) {
 		Navigation::FindPath(leaning, {54, 2, 0}, path);
 		EXPECT_EQ(path.status, NavMeshPath::Status::Complete) << leaning.x;
 	}
+	Navigation::FindPath({78.7f, 2, -20}, {82, 2, -19}, path);
+	EXPECT_EQ(path.corners.size(), 2u) << "The pasture's fence comes with the barn.";
 }
 
 TEST(VillageTest, EveryDoorLeadsInAndOutAgainAndNothingStaysBehind) {

@@ -20,6 +20,22 @@ local function Gate()
 	} end), MeshCollider {})
 end
 
+-- The pasture's fence stands once there is a barn. Until then, ways lead across.
+local function PastureFence()
+	local points, sides = Include('village/farm/Places').pasture, {}
+	for i = 2, #points do
+		local from, to = points[i - 1], points[i]
+		sides[i - 1] = Object 'Side' {
+			NavMeshObstacle {
+				form = 'Box', center = land.On((from[1] + to[1]) / 2, (from[2] + to[2]) / 2, 0.5),
+				size = {math.abs(to[1] - from[1]) + 0.2, 1, math.abs(to[2] - from[2]) + 0.2},
+			},
+			land.Line('Fence', {from, to}),
+		}
+	end
+	return sides
+end
+
 return {
 	Gate(), land.Line('Hedge', {{42, -38.8}, {42, -2}}), land.Line('Hedge_2', {{42, 2}, {42, 36}}),
 	land.Put('Mailbox', 50, -3),
@@ -28,7 +44,7 @@ return {
 	land.Lantern('Ft_my_house_01', 51.8, -2.3),
 	Object 'Pasture' {
 		Placement { id = 'Area_001_ExpansionField_06' },
-		land.Line('Fence', Include('village/farm/Places').pasture),
+		PastureFence(),
 		land.Put('Trough', 92, -6),
 	},
 
