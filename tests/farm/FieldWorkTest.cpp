@@ -204,30 +204,38 @@ TEST_P(FieldWork, WeedsAndStonesAreCleared) {
 	EXPECT_TRUE(Record(STONE).IsBare());
 }
 
-// With a pad, the tile a metre ahead is meant. Nobody may come so close to a stone that this is the one behind it.
-TEST_P(FieldWork, WhoeverPressesAgainstAStoneMeansIt) {
+// With a pad, the tile a metre ahead is meant. Nobody may come so close to a thing that this is the one behind it.
+TEST_P(FieldWork, WhoeverPressesAgainstAFenceOrAStoneMeansIt) {
 	if (GetParam() == Device::Touch) return;
-	Record(TILE).SetObstacle(OBSTACLEPARAM::Stone_01);
-	ShowRecords();
-	for (const Vector2 push : {Vector2{1, 0}, Vector2{-1, 0}, Vector2{0, 1}, Vector2{0, -1}}) {
-		for (const float aside : {-0.2f, 0.0f, 0.2f}) {
-			const Vector3 from{push.x + push.y * aside, 0, push.y + push.x * aside}; // the camera looks along -z
-			PlayerManager::Instance()->Player()->SetPos(Place(TILE) + from);
-			game.Push(push, 0.6f);
-			game.Seconds(0.1f);
-			EXPECT_EQ(Field().GetSelectedPosOnEvent(), TILE) << push.x << " " << push.y << " " << aside;
+	const auto pressAgainstIt = [&] {
+		ShowRecords();
+		for (const Vector2 push : {Vector2{1, 0}, Vector2{-1, 0}, Vector2{0, 1}, Vector2{0, -1}}) {
+			for (const float aside : {-0.2f, 0.0f, 0.2f}) {
+				const Vector3 from{push.x + push.y * aside, 0, push.y + push.x * aside}; // the camera looks along -z
+				PlayerManager::Instance()->Player()->SetPos(Place(TILE) + from);
+				game.Push(push, 0.6f);
+				game.Seconds(0.1f);
+				EXPECT_EQ(Field().GetSelectedPosOnEvent(), TILE) << push.x << " " << push.y << " " << aside;
+			}
 		}
-	}
+	};
+	Record(TILE).SetFarmItem({FARMITEMPARAM::Mtl_02_09});
+	pressAgainstIt();
+	Record(TILE).Clear();
+	Record(TILE).SetObstacle(OBSTACLEPARAM::Stone_01);
+	pressAgainstIt();
 	const int whole = Record(TILE).ObstacleInfo.Hp;
 	game.Press(PadButton::A);
 	game.WaitUntil("the hammer strikes it", [&] { return Record(TILE).ObstacleInfo.Hp < whole; }, 5);
 }
 
 TEST_P(FieldWork, TheEmptyCanIsHeldUpForAMomentOverADryPlant) {
-	const SelectBar& bar = UIIngame::Instance()->SelectBar();
-	constexpr TilePos TREATED{3, 5};
+	SelectBar& bar = UIIngame::Instance()->SelectBar();
+	const auto showsCan = [&] { return bar.IsShowing() && PlayedGame::TextOf("Cell/Count/Number") == "0"; };
+	constexpr TilePos TREATED{3, 5}, TILLED{3, 3};
 	for (const TilePos pos : {TILE, TREATED}) Ripen(pos, CROPPARAM::Tnp_01, 1);
 	Record(TREATED).FurrowState = FurrowState::Fertilized;
+	Record(TILLED).FurrowState = FurrowState::Plowed;
 	ShowRecords();
 	const auto use = [&](TilePos pos) {
 		if (GetParam() == Device::Touch) return game.TapWorld(Place(pos));

@@ -25,7 +25,8 @@ local shapes = isRail and { Timber({0.11, 0.68, 0.11}, {-0.27, 0.32, 0}), Timber
 	or { Timber({0.2, 0.86, 0.2}, {0, 0.41, 0}) }
 for _, yaw in ipairs(stubs[isRail and 6 or tonumber(key:match '^FC_0(%d)' or 1)]) do shapes[#shapes + 1] = Stub(yaw) end
 
-local size = isRail and {1, 0.8, 0.3} or {0.5, 0.8, 0.5}
+-- Deep enough that whoever stands against it with a pad means this tile, a metre ahead, and not the one behind.
+local size = {isRail and 1 or 0.5, 0.8, 0.5}
 Object(key) {
 	layer = 'StageObject',
 	MeshRenderer { mesh = Shapes(shapes) },
