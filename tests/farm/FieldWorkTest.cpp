@@ -248,17 +248,22 @@ TEST_P(FieldWork, TheEmptyCanIsHeldUpForAMomentOverADryPlant) {
 
 	StandBefore(TILE);
 	for (const auto chosen : {ITEMPARAM::None, ITEMPARAM::Seed_Tnp_01}) {
-		if (chosen) UIIngame::Instance()->SelectBar().ShowItem(chosen);
+		bar.SetSelectItem(chosen);
+		if (chosen) bar.ShowItem(chosen);
 		for (int times = 0; times < 3; times++) {
 			use(TILE);
 			game.Seconds(0.4f);
-			EXPECT_TRUE(bar.IsShowing() && bar.ShowingWater());
+			EXPECT_TRUE(showsCan());
 		}
 		game.Seconds(2);
-		EXPECT_FALSE(bar.ShowingWater());
+		EXPECT_FALSE(showsCan());
 		EXPECT_EQ(bar.IsShowing(), bool(chosen));
-		EXPECT_EQ(bar.ShowingItem(), bool(chosen));
 	}
+	if (GetParam() != Device::Touch) return;
+	use(TILE);
+	game.Seconds(0.4f);
+	use(TILLED);
+	game.WaitUntil("the seeds that were chosen before are sown", [&] { return Record(TILLED).IsCrop(); }, 5);
 }
 
 TEST_P(FieldWork, AWateredCropTakesFertiliser) {

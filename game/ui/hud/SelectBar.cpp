@@ -173,21 +173,22 @@ void SelectBar::ShowWater() {
 	_showItem = ITEMPARAM::None;
 	AddFlag(OperateState::ShowWater);
 	_canReselect = false;
-	ShowItem(Items().GetToolItemId(ITEMCATEGORY::Jorro), WaterLeft());
+	ShowCan();
 }
+
+void SelectBar::ShowCan() { ShowItem(Items().GetToolItemId(ITEMCATEGORY::Jorro), WaterLeft()); }
 
 void SelectBar::GlanceAtWater() {
 	if (IsListOpen()) return;
 	if (_glanceEnd == 0) {
-		const ITEMPARAM::Defs before = _showItem;
-		ShowWater();
-		_beforeGlance = before;
+		_canReselect = false;
+		ShowCan();
 	}
 	_glanceEnd = Time::Now() + GLANCE;
 }
 
 void SelectBar::EndGlance() {
-	if (CountInBag(_beforeGlance) > 0) return ShowItem(_beforeGlance);
+	if (ShowingItem()) return ShowItem(_showItem);
 	Hide(true);
 }
 
@@ -207,6 +208,7 @@ void SelectBar::ShowItem(ITEMPARAM::Defs item, int count) {
 }
 
 void SelectBar::UpdateCount() {
+	if (_glanceEnd != 0) EndGlance();
 	if (ShowingWater()) return ElementAt(0).UpdateCount(WaterLeft());
 	if (!ShowingItem()) return;
 	if (const int count = CountInBag(_showItem); count > 0) return ElementAt(0).UpdateCount(count);

@@ -56,7 +56,7 @@ public:
 
 	void ShowItem(ITEMPARAM::Defs item);
 	void ShowWater();
-	// Holds up the can for a moment, unless the list is open. Then the item that stood there comes back.
+	// Holds up the can for a moment, unless the list is open. What was chosen before stays chosen.
 	void GlanceAtWater();
 	bool ShowingItem() const { return _showItem != ITEMPARAM::None; }
 	bool ShowingWater() const { return Has(OperateState::ShowWater); }
@@ -86,6 +86,7 @@ private:
 	void TakeInput();
 	void BackActionSet();
 	void ShowItem(ITEMPARAM::Defs item, int count);
+	void ShowCan();
 	void EndGlance();
 	void ShowParts(bool asList);
 	void PlayIn(State state);
@@ -136,7 +137,6 @@ private:
 	std::map<ITEMCATEGORY::Defs, ITEMPARAM::Defs> _saveItems; // The last choice of each category, until the day ends.
 	bool _isLockShowItemTouch = false;
 	bool _canReselect = true;
-	ITEMPARAM::Defs _beforeGlance = ITEMPARAM::None;
 	double _glanceEnd = 0; // in Time::Now; 0 while there is no glance
 	Vector2 _bottomPosition;
 	// The action set before the bar was opened.
