@@ -141,6 +141,7 @@ TEST_F(LeavingTest, ClosingTheWindowAsksAtOnceOverAWindowThatWaits) {
 				InputSystem::CloseWindow();
 				game.Frames(2);
 				ASSERT_TRUE(IsAsked());
+				EXPECT_FALSE(ScreenReader::FindVisible("Prompts")) << "they aren't the question's";
 				game.Choose("No");
 				game.Seconds(1);
 				ASSERT_FALSE(IsAsked());

@@ -18,6 +18,7 @@
 #include "game/ui/UIExtensions.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/UIUtil.h"
+#include "game/ui/menu/MainMenuManager.h"
 #include "game/ui/tween/BTweenGroup.h"
 #include "game/ui/widget/UIButtons.h"
 #include "masterdata/CommonDialogParam.h"
@@ -122,6 +123,12 @@ void CommonDialog::Interrupt() {
 	};
 	_window.Hold().Take(GameHold::Input, [lock] { lock(false); });
 	lock(true);
+	// Else a tip's prompt "Close" lies beside "Leave Dellby?", as if it were an answer.
+	const auto hidePrompts = [](bool on) {
+		if (MainMenuManager::ExistsInstance()) MainMenuManager::Instance()->HideOperateGuide(on);
+	};
+	_window.Hold().Take(GameHold::Prompts, [hidePrompts] { hidePrompts(false); });
+	hidePrompts(true);
 	if (!UIManager::Instance()->UIPauseUtil()->IsPause())
 		_window.Hold().Pause(UIPauseUtil::PauseType::OtherMenu, false, true);
 }

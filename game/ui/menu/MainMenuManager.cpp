@@ -1,6 +1,7 @@
 #include "game/ui/menu/MainMenuManager.h"
 
 #include "engine/base/Text.h"
+#include "engine/canvas/Canvas.h"
 #include "engine/input/Gamepad.h"
 #include "engine/input/InputActions.h"
 #include "engine/navigation/Navigation.h"
@@ -498,6 +499,7 @@ void MainMenuManager::ChangeOperateGuide(OPERATEGUIDEGROUP::Defs guideId, Operat
 }
 
 void MainMenuManager::CloseOperateGuide() { _guideUI->Close(); }
+void MainMenuManager::HideOperateGuide(bool isHidden) { _guideUI->Host().Get<Canvas>()->SetEnabled(!isHidden); }
 
 void MainMenuManager::SetOperateGuideHoldValue(float val, int idx) {
 	if (_guideUI->IsActive()) _guideUI->SetHoldValue(val, idx);

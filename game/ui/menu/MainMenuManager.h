@@ -103,6 +103,7 @@ public:
 	void ChangeOperateGuide(OPERATEGUIDEGROUP::Defs guideId, OperateGuideUI::CanvasOverride canvasOverride,
 							OperateGuideUI::BaseType type);
 	void CloseOperateGuide();
+	void HideOperateGuide(bool isHidden); // whatever it shows meanwhile
 	void SetOperateGuideHoldValue(float val, int idx);
 	void SetLockOperateGuide(bool isLock); // true: the strip stays open
 
