@@ -27,8 +27,8 @@ local function Fear()
 		return { 'Once it’s paid, nothing keeps you here but me. And I wasn’t sure I’d be enough.',
 				'Wenn alles bezahlt ist, hält dich hier nichts mehr außer mir. Und ich wusste nicht, ob das reicht.',
 				face = 'Sad' },
-			{ 'You’re plenty.', 'Du reichst völlig.' },
-			{ 'Plenty? That won’t even fit in the satchel.', 'Völlig? Das passt ja gar nicht in die Tasche.', face = 'Shy' }
+			{ 'You’re plenty.', 'Du bist mehr als genug.' },
+			{ 'Plenty? That won’t even fit in the satchel.', 'Mehr als genug? Das passt ja gar nicht in die Tasche.', face = 'Shy' }
 	end
 	return story.GoesOutWithAnother 'Toni'
 			and { 'Once it’s paid, you two can go anywhere.',

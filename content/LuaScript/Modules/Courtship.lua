@@ -41,15 +41,15 @@ local function GoOut(them)
 	Child.SetLoverFlag()
 end
 
--- The wedding takes up its whole day, so it is put off by one that has a contest or a festival. Should the next have one
--- too, the first is Ladle Night, which comes again the evening after.
+-- The wedding takes up its whole day, so it is put off by one that has a contest or a festival. Two of those in a row are
+-- rare: one is Ladle Night.
 local function Engage(them)
 	story.Set(hearts[them.person.name].flags + hearts.ENGAGED)
 	if GameInfo.IsFestivalAhead(DAYS_TO_WEDDING) and not GameInfo.IsFestivalAhead(DAYS_TO_WEDDING + 1) then
 		GameInfo.SetWeddingDay(DAYS_TO_WEDDING + 1)
 		GameInfo.SetFlagOnDayFinish(DAYS_SINCE_PROPOSAL, true) -- The count begins a day later.
-		play.Tell { 'The wedding will be on the Green, four mornings from now. On the third, everybody is busy.',
-			'In vier Tagen wird auf dem Anger geheiratet, gleich am Morgen. Am dritten haben alle schon was vor.' }
+		play.Tell { 'The wedding will be on the Green, four mornings from now. A day earlier, everybody is busy.',
+			'In vier Tagen wird auf dem Anger geheiratet, gleich am Morgen. Einen Tag früher haben alle schon was vor.' }
 	else
 		GameInfo.SetWeddingDay(DAYS_TO_WEDDING)
 		Child.SetProposeFlag()
