@@ -381,10 +381,13 @@ TEST_P(MiningTest, TheDeepestFloorSurvivesALoadAndItsSectionCanBeChosen) {
 	game.Seconds(0.5f);
 	EXPECT_TRUE(UIManager::Instance()->UIPauseUtil()->FadeImageShowed());
 	Show("floors");
-	if (ByTouch())
+	if (ByTouch()) {
 		game.Tap("Back");
-	else
-		game.Press(PadButton::B);
+	} else {
+		game.Press(PadButton::Right);
+		EXPECT_TRUE(game.Shows("Back/Cursor"));
+		game.Press(PadButton::A);
+	}
 	Rest();
 	EXPECT_FALSE(Mines().IsCtrlRegistered());
 

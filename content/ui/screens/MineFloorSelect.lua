@@ -19,6 +19,6 @@ Object 'MineFloorSelect' {
 		kit.InAndOut(),
 		kit.List('Floors', At('Top', -8, -360, 540, 530),
 			kit.Row('Floor', At('Top', 0, 0, 540, 96), 'Pickaxe', '', { Button = Floor }), { cursor = 'ListCursor' }),
-		kit.IconButton('Back', At('TopRight', -24, -24, 96, 96), 'Cross', { look = 'Calm' }),
+		kit.Close('Back', At('TopRight', -20, -20, 92, 92)),
 	}, { message = 'MINE_WHICH_FLOOR' }),
 }
