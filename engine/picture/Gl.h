@@ -64,7 +64,7 @@ struct Shader {
 	enum Variant { Plain, Fading, Shadow, VariantCount };
 	// What a surface needs at low quality. A processor pays for every line of a shader, also for those that change
 	// nothing, and so each need has programs of its own. At full quality all of it is always there.
-	enum Need { Textured = 1, Weather = 2, Lamps = 4 };
+	enum Need { Textured = 1, Weather = 2, Lamps = 4, SharedSlots = 8, OwnSlots = 16, Sway = 32 };
 
 	std::string name;
 	std::string source; // without the uniforms' default values, which are in `defaults`

@@ -469,6 +469,9 @@ int Renderer::NeedsOf(const RenderScene::Draw& draw) {
 	if (draw.material->Has(texture) || (draw.block && draw.block->Has(texture))) needs |= Shader::Textured;
 	if (GlobalProperties().GetFloat(snow) > 0 || GlobalProperties().GetFloat(wetness) > 0) needs |= Shader::Weather;
 	if (frame.counts.x > 0) needs |= Shader::Lamps;
+	if (draw.mesh->hasSharedSlots) needs |= Shader::SharedSlots;
+	if (draw.mesh->hasOwnSlots) needs |= Shader::OwnSlots;
+	if (draw.mesh->sways) needs |= Shader::Sway;
 	return needs;
 }
 
@@ -480,15 +483,17 @@ void Renderer::Submit(const RenderScene::View& view, const std::vector<RenderSce
 				 GL_STREAM_DRAW);
 
 	const Material* worn = nullptr;
-	int variant = -1;
+	int variant = -1, met = -1;
 	const Program* program = nullptr;
 	for (const RenderScene::Draw& draw : list) {
 		const int wanted = view.shadows ? Shader::Shadow : draw.fades ? Shader::Fading : Shader::Plain;
-		if (draw.material != worn || wanted != variant || draw.block) {
-			program = &draw.material->GetShader().Use(wanted, NeedsOf(draw));
+		const int needs = NeedsOf(draw);
+		if (draw.material != worn || wanted != variant || needs != met || draw.block) {
+			program = &draw.material->GetShader().Use(wanted, needs);
 			program->SetProperties(draw.block, draw.material, draw.material->GetShader().defaults);
 			worn = draw.block ? nullptr : draw.material;
 			variant = wanted;
+			met = needs;
 			if (draw.material->IsTwoSided())
 				glDisable(GL_CULL_FACE);
 			else

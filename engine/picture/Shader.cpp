@@ -157,7 +157,7 @@ void Program::SetProperties(const Properties* block, const Properties* material,
 }
 
 const Program& Shader::Use(int variant, int needs) const {
-	constexpr int allNeeds = 8;
+	constexpr int allNeeds = 64;
 	std::optional<Program>& program =
 		Pipeline::Current().IsLow() ? _lowPrograms[variant * allNeeds + needs] : _programs[variant];
 	if (!program) {

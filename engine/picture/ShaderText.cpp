@@ -59,7 +59,17 @@ uniform vec4 _ownSlots[32];
 // In a vertex with a slot, red is the tone and green the brightness. The result's alpha is the slot's.
 vec4 SlotColor(int slot) {
 	int i = (slot - 1) % 16 * 2;
-	vec4 dark = slot > 16 ? _ownSlots[i] : _sharedSlots[i], light = slot > 16 ? _ownSlots[i + 1] : _sharedSlots[i + 1];
+	vec4 dark = vec4(0.0), light = dark;
+#ifdef SHARED_SLOTS
+	dark = _sharedSlots[i];
+	light = _sharedSlots[i + 1];
+#endif
+#ifdef OWN_SLOTS
+	if (slot > 16) {
+		dark = _ownSlots[i];
+		light = _ownSlots[i + 1];
+	}
+#endif
 	return vec4(mix(dark.rgb, light.rgb, vertexColor.r) * vertexColor.g, light.a);
 }
 
@@ -128,12 +138,16 @@ void main() {
 	values = instanceValues;
 	int marks = int(vertexFinish.w * 255.0 + 0.5);
 	finish.w = float(marks / 128); // it is outdoors
+#if defined(SHARED_SLOTS) || defined(OWN_SLOTS)
 	if (marks % 128 > 0) {
 		vec4 slotted = SlotColor(marks % 128);
 		color.rgb = slotted.rgb;
 		if (slotted.a == 0.0) position = vec3(0.0, -1000.0, 0.0);
 	}
+#endif
+#ifdef SWAYS
 	if (finish.z > 0.0) position += Sway(position, vec3(instanceX.w, instanceY.w, instanceZ.w), finish.z);
+#endif
 #ifdef BENDS
 	Bend(position, normal);
 #endif
@@ -361,6 +375,9 @@ std::string DefineNeeds(int needs) {
 	std::string text = isLow ? "#define LOW\n" : "";
 	if (!isLow || needs & Shader::Textured) text += "#define TEXTURED\n";
 	if (!isLow || needs & Shader::Weather) text += "#define WEATHER\n";
+	if (!isLow || needs & Shader::SharedSlots) text += "#define SHARED_SLOTS\n";
+	if (!isLow || needs & Shader::OwnSlots) text += "#define OWN_SLOTS\n";
+	if (!isLow || needs & Shader::Sway) text += "#define SWAYS\n";
 	if (!isLow) text += "#define LAMPS int(counts.x)\n";
 	if (isLow && needs & Shader::Lamps) text += Format("#define LAMPS {}\n", shaderText::MostLampsAtLowQuality);
 	return text;

@@ -43,6 +43,13 @@ void Mesh::Update() {
 		max = {std::max(max.x, p.x), std::max(max.y, p.y), std::max(max.z, p.z)};
 	}
 	_bounds = Bounds::Between(min, max);
+	hasSharedSlots = hasOwnSlots = sways = false;
+	for (const Vertex& vertex : vertices) {
+		const int slot = vertex.finish[3] % 128;
+		hasSharedSlots |= slot > 0 && slot <= 16;
+		hasOwnSlots |= slot > 16;
+		sways |= vertex.finish[2] > 0;
+	}
 	forPhysics = nullptr;
 	if (_device) _device->current = false;
 }

@@ -70,6 +70,9 @@ public:
 	std::shared_ptr<Mesh> coarse;
 	float coarseFrom = 0;
 
+	// What some vertex has. Update finds it out.
+	bool hasSharedSlots = false, hasOwnSlots = false, sways = false;
+
 	// The collision shape at scale 1, shared by all colliders until the mesh changes.
 	mutable std::shared_ptr<struct MeshTriangles> forPhysics;
 
