@@ -73,10 +73,10 @@ Text 'Tips_Com_011_1' { 'Every tip you have seen waits in the menu, in case you 
 Text 'Tips_Com_012_TITLE' { 'Saving and settings', 'Speichern und Einstellen' }
 Text 'Tips_Com_012_1' { 'Save as often as you like. There is room for three games.',
 	'Speichere, so oft du magst. Für drei Spielstände ist Platz.' }
-Text 'Tips_Controller_001_TITLE' { 'A or B?', 'A oder B?' }
+Text 'Tips_Controller_001_TITLE' { 'Mouse or gamepad?', 'Maus oder Gamepad?' }
 Text 'Tips_Controller_001_1' {
-	'On a gamepad, you can swap the buttons for yes and no: look for “Play with” in the settings.',
-	'Auf einem Gamepad kannst du die Tasten für Ja und Nein tauschen: in den Einstellungen unter „Steuerung“.',
+	'You can change over to a gamepad at any time: just plug it in. “Play with” in the settings swaps its buttons for yes and no.',
+	'Du kannst jederzeit auf ein Gamepad wechseln: einfach anstecken. „Steuerung“ in den Einstellungen tauscht seine Tasten für Ja und Nein.',
 }
 Text 'Tips_Com_013_TITLE' { 'A happy village', 'Ein glückliches Dorf' }
 Text 'Tips_Com_013_1' {
