@@ -68,8 +68,10 @@ Text 'Tips_Com_010_TITLE' { 'Your records', 'Was du geschafft hast' }
 Text 'Tips_Com_010_1' { 'Your life in Dellby, all added up: what you have earned, brought in and won.',
 	'Dein Leben in Dellby, zusammengezählt: was du verdient, eingebracht und gewonnen hast.' }
 Text 'Tips_Com_011_TITLE' { 'Tips', 'Tipps' }
-Text 'Tips_Com_011_1' { 'Every tip you have seen waits in the menu, in case you want to read it again.',
-	'Jeder Tipp, den du gesehen hast, wartet im Menü, falls du ihn noch einmal lesen willst.' }
+Text 'Tips_Com_011_1' {
+	'Every tip you have seen waits in the menu, in case you want to read it again. A red dot marks those you haven’t opened there yet.',
+	'Jeder Tipp, den du gesehen hast, wartet im Menü, falls du ihn noch einmal lesen willst. Ein roter Punkt heißt: dort noch nicht geöffnet.',
+}
 Text 'Tips_Com_012_TITLE' { 'Saving and settings', 'Speichern und Einstellen' }
 Text 'Tips_Com_012_1' { 'Save as often as you like. There is room for three games.',
 	'Speichere, so oft du magst. Für drei Spielstände ist Platz.' }
