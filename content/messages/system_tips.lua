@@ -474,8 +474,10 @@ Text 'Tips_Else_008_TITLE' { 'Something in your hand', 'Etwas in der Hand' }
 Text 'Tips_Else_008_1' { 'Choose something from your bag to hold it in your hand. Then you can give it away.',
 	'Wähl etwas aus deiner Tasche, um es in die Hand zu nehmen. So kannst du es verschenken.' }
 Text 'Tips_Controller_Else_008_TITLE' { 'Something in your hand', 'Etwas in der Hand' }
-Text 'Tips_Controller_Else_008_1' { '{key_action Xbtn} opens your bag. Choose something there to hold it in your hand.',
-	'{key_action Xbtn} öffnet deine Tasche. Wähl dort etwas, um es in die Hand zu nehmen.' }
+Text 'Tips_Controller_Else_008_1' {
+	'{key_action Xbtn} opens your bag. Choose with {key_action Abtn}: first the kind, then the thing to hold in your hand.',
+	'{key_action Xbtn} öffnet deine Tasche. Wähle mit {key_action Abtn}: zuerst die Sorte, dann, was du in die Hand nimmst.',
+}
 Text 'Tips_Else_009_TITLE' { 'Too tired', 'Zu müde' }
 Text 'Tips_Else_009_1' { 'Run out of strength and you faint, and wake late next morning. Go home in time.',
 	'Ohne Kraft kippst du um und wachst am nächsten Morgen spät auf. Geh rechtzeitig nach Hause.' }
