@@ -34,6 +34,7 @@ Text 'CHARAMAKE_CLOTHES' { 'Clothes', 'Kleidung' }
 Text 'CHARAMAKE_HAIR' { 'Hair', 'Haare' }
 Text 'CHARAMAKE_CHECK' { 'Is this you?', 'Bist du das?' }
 Text 'INPUT_HINT' { '| Just type', '| Tipp einfach los' }
+Text 'INPUT_KEYBOARD' { 'Type it on the keyboard', 'Schreib ihn mit der Tastatur' }
 Text 'CHARAMAKE_NAME' { 'What is your name?', 'Wie heißt du?' }
 Text 'PLAYER_NAME_MALE' 'Jonas'
 Text 'PLAYER_NAME_FEMALE' 'Mila'

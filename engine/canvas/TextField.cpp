@@ -71,6 +71,7 @@ void TextField::Select() {
 	if (IsSelected() || !IsActiveAndEnabled()) return;
 	if (selected) selected->Deselect();
 	selected = this;
+	_editedSince = Time::FrameCount();
 	_formerText = _text;
 	_selectedFrom = 0;
 	_caretAt = int(Text::CountCharacters(_text));
@@ -123,7 +124,8 @@ void TextField::OnUpdate() {
 		Take(edit);
 		if (!IsSelected()) return;
 	}
-	if (endsWithPad && IsPadPressed()) return Deselect(); // its player has other plans than typing
+	// The press that began the edit doesn't end it. Any other tells that its player has other plans than typing.
+	if (endsWithPad && _editedSince != Time::FrameCount() && IsPadPressed()) return Deselect();
 	Show();
 }
 

@@ -60,6 +60,7 @@ private:
 	int _caretAt = 0;        // the caret's index: how many characters are before it
 	int _selectedFrom = 0;   // index of the selection's other end
 	int _awaitedFrame = -2;
-	float _blink = 0; // seconds since the caret moved
+	int _editedSince = -1; // the frame in which editing began
+	float _blink = 0;      // seconds since the caret moved
 	Notice<const std::string&> _endEdit;
 };

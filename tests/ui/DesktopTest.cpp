@@ -3,6 +3,7 @@
 #include "engine/canvas/PointerHand.h"
 #include "engine/canvas/RectTransform.h"
 #include "engine/canvas/ScrollBar.h"
+#include "engine/canvas/TextField.h"
 #include "engine/input/ScriptedInput.h"
 #include "engine/world/Scene.h"
 #include "engine/world/World.h"
@@ -85,6 +86,24 @@ TEST_F(DesktopTest, TypingBeginsToEditAName) {
 	}
 	Seconds(1);
 	EXPECT_EQ(name, "cy");
+}
+
+TEST_F(DesktopTest, APadBeginsAnEditAndEndsIt) {
+	std::string name;
+	UIManager::Instance()->OpenInputFieldDialog(
+		"Ada", [&](DialogButton, const std::string& text) { name = text; }, true, true, MsgId::UI_INPUT_NAME);
+	Seconds(1);
+	Press(PadButton::Up);
+	Press(PadButton::A);
+	Seconds(0.5f);
+	EXPECT_TRUE(TextField::Selected());
+	Type("Cy");
+	for (int presses = 0; presses < 2; presses++) {
+		EXPECT_EQ(name, "");
+		Press(PadButton::A);
+		Seconds(1);
+	}
+	EXPECT_EQ(name, "Cy");
 }
 
 TEST_F(DesktopTest, APadEndsTheEditThatAClickHasBegun) {

@@ -41,6 +41,7 @@ Object 'InputFieldDialog' {
 			Image { touchable = true, style = { color = '#FFFFFF00' } },
 			CommonUIButton {}, BTweenGroup {},
 		},
+		Text('Keyboard', At('Top', 0, -235, 660, 40), '', { color = c.InkSoft, size = size.small, message = 'INPUT_KEYBOARD' }),
 		Object 'FieldCursorPlace' { At('Top', -336, -152, 10, 10), kit.Cursor('FieldCursor') },
 		kit.Button('OK', At('Bottom', 0, 92, 320, 104), 'OK', { message = 'UI_OK' }),
 		kit.Close('Back', At('TopRight', -14, -14, 84, 84)),
