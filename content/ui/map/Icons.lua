@@ -34,8 +34,14 @@ icons.Sign = Sign
 
 function icons.Facilities()
 	local signs = { Sign('Mine_01', On(-50, -64.5, 44), WorldMapMineIcon, { id = 'Mine_01' }) }
-	local function Facility(key, x, z) table.insert(signs, Sign(key, On(x, z, 42), WorldMapFacilityIcon, { id = key })) end
-	local function OnRoof(key, building) Facility(key, building.door[1], building.door[2] - building.size[2] * 0.72) end
+	local function Facility(key, x, z, drawing)
+		table.insert(signs, Sign(key, On(x, z, 42), WorldMapFacilityIcon, { id = key, drawing = drawing }))
+	end
+	local function OnRoof(key, building)
+		local side, depth = building.size[1] / 2 * sheet.metre, building.size[2] * sheet.metre
+		Facility(key, building.door[1], building.door[2] - building.size[2] * 0.72,
+			{side, depth * 0.72, side, depth * 0.28})
+	end
 	for _, building in ipairs(v.Buildings) do
 		OnRoof(building.key == 'GeneralShop' and 'SeedShop' or building.key, building)
 	end

@@ -123,6 +123,19 @@ TEST(WorldMapTest, AMouseThatStillMovesMarksAPlace) {
 	}
 }
 
+TEST(WorldMapTest, AClickAnywhereOnAHouseChoosesIt) {
+	MapReader game("at=-44/3");
+	game.OpenMap();
+	for (const Vector3& wall : {Vector3{-57.3f, 0, -10.5f}, Vector3{-50.7f, 0, -10.5f}, Vector3{-54, 0, -15.6f}}) {
+		game.Pick({-44, 0, 3});
+		game.Pick(wall);
+		game.Seconds(0.5f); // else the next click would be the second of two
+		EXPECT_TRUE(game.Shows("IconName")) << wall.x << ", " << wall.z;
+	}
+	game.Tap("WalkThere");
+	game.WaitUntil("the player stands at the inn", [&] { return Apart(game.Position(), {-54, 0, -8.5f}) < 1.5f; }, 30);
+}
+
 TEST(WorldMapTest, AClickOnTheSmallMapIsNoneOnTheGroundBehindIt) {
 	MapReader game("at=-44/3");
 	const Vector3 before = game.Position();

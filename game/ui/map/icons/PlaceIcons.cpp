@@ -1,5 +1,6 @@
 #include "game/ui/map/icons/PlaceIcons.h"
 
+#include "engine/canvas/Image.h"
 #include "engine/canvas/RectTransform.h"
 #include "engine/world/Publish.h"
 #include "game/core/state/GameInfo.h"
@@ -47,6 +48,7 @@ COMPONENT(WorldMapFacilityIcon)
 void WorldMapFacilityIcon::Publish(Publisher& icon) {
 	WorldmapCanPinnedIcon::Publish(icon);
 	icon.Required("id", &WorldMapFacilityIcon::FacillityIconID);
+	icon.Optional("drawing", &WorldMapFacilityIcon::_drawing);
 }
 
 const MAPICONFACILLITY& WorldMapFacilityIcon::Row() const {
@@ -72,6 +74,15 @@ std::string WorldMapFacilityIcon::GetBreif() const {
 
 bool WorldMapFacilityIcon::CheckActiveFlag() const {
 	return AreFlagsSet(1) && CheckPlacementCondition(Row().placement_ID, &Host());
+}
+
+// All of the drawing takes touches, for the sign is small, and may lie under the faces of those who are inside.
+void WorldMapFacilityIcon::SetNextScaleRatio(float scaleRatio) {
+	WorldmapCanPinnedIcon::SetNextScaleRatio(scaleRatio);
+	constexpr float SLACK = 4; // around the sign
+	const float sign = RectTransform::Of(Host()).Width() / 2;
+	const auto inset = [&](float reach) { return Min(sign - reach * CurrentScale(), -SLACK); };
+	Host().Get<Image>()->SetTouchPadding({inset(_drawing.x), inset(_drawing.y), inset(_drawing.z), inset(_drawing.w)});
 }
 
 void WorldMapFacilityIcon::FollowIcon(WorldMapIconBase& follower) {

@@ -23,6 +23,7 @@ public:
 	std::string GetBreif() const override;
 	bool CheckActiveFlag() const override;
 	bool AutoRefreshDisActive() const override { return true; }
+	void SetNextScaleRatio(float scaleRatio) override;
 
 	virtual void FollowIcon(WorldMapIconBase& follower);
 	void RemoveIcon(WorldMapIconBase& follower);
@@ -39,6 +40,9 @@ protected:
 
 private:
 	const MAPICONFACILLITY& Row() const;
+
+	// How far its drawing reaches from the sign to the left, down, right and up, on the map at scale 1.
+	Vector4 _drawing;
 };
 
 // On the map of the whole world, those who belong to a village stand at it in a row, wherever they are. Dellby is the
