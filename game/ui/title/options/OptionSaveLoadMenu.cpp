@@ -73,11 +73,17 @@ void OptionSaveLoadMenu::Open(bool isSave) {
 
 void OptionSaveLoadMenu::OnStarting() {
 	_popUp.Hide();
-	const bool hasHeader = OptionMenuManager::Instance()->FromMenuOpen();
-	_headerText->SetText(hasHeader ? UIUtil::Message(_isSave ? MsgId::MENU_SAVE : MsgId::MENU_LOAD) : "");
+	_headerText->SetText(Header());
 	for (std::size_t slot = 0; slot < _categoryButton.size(); slot++) _categoryButton[slot]->Initialize(int(slot));
 	_categoryList.SetCurrentIdx(_lastSaveLoadSlot, false, false);
 	_categoryList.MovePadCursorCurrentImmidiate();
+}
+
+// Alone, the page has its name on its sign.
+std::string OptionSaveLoadMenu::Header() const {
+	const OptionMenuManager& menu = *OptionMenuManager::Instance();
+	if (menu.FromMenuOpen()) return UIUtil::Message(_isSave ? MsgId::MENU_SAVE : MsgId::MENU_LOAD);
+	return menu.IsSleepSave() ? UIUtil::Message(OptionText::SAVE_THEN_SLEEP) : "";
 }
 
 void OptionSaveLoadMenu::OnOpened() {

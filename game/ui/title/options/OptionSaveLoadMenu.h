@@ -3,6 +3,7 @@
 #include "game/ui/list/CategoryButtonList.h"
 #include "game/ui/title/options/OptionMenuBase.h"
 
+#include <string>
 #include <vector>
 
 class MeshTextEx;
@@ -45,6 +46,7 @@ private:
 	void OnStarting() override;
 	void OnOpened() override;
 	void OnFinishing() override;
+	std::string Header() const;
 	bool IsRefused() const;
 	Task<> Refuse();
 	Task<> Choose(int slot);
