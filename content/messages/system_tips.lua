@@ -366,8 +366,8 @@ Text 'Tips_Home_011_1' { 'New clothes, new hair: change as often as you like.',
 	'Neue Kleider, neue Frisur: Zieh dich um, so oft du magst.' }
 Text 'Tips_Home_013_TITLE' { 'Making fertiliser', 'Dünger machen' }
 Text 'Tips_Home_013_1' {
-	'The machine makes fertiliser from weeds or manure. Dorrit sells recipes for compost and more.',
-	'Die Maschine macht Dünger aus Unkraut oder Mist. Rezepte für Kompost und mehr hat Dorrit.',
+	'The machine makes fertiliser from weeds or manure, three at a time. Dorrit sells recipes for compost and more.',
+	'Die Maschine macht Dünger aus Unkraut oder Mist, immer drei auf einmal. Rezepte für Kompost und mehr hat Dorrit.',
 }
 Text 'Tips_Home_014_TITLE' { 'A bigger house', 'Ein größeres Haus' }
 Text 'Tips_Home_014_1' { 'With planks, bricks and money, your house can grow. Ask Gregor.',
