@@ -33,6 +33,6 @@ return function(key)
 		MeshRenderer { mesh = Shapes { floats = true, shapes } },
 		BoxCollider(body),
 		NavMeshObstacle { form = 'Box', center = body.center, size = body.size },
-		Ways.Use('DressUp', 1.4),
+		Ways.Use('DressUp', 1),
 	}
 end
