@@ -445,8 +445,10 @@ Text 'Tips_Controller_Home_023_3' { 'The dark shapes in the water are fish. If t
 
 -- This and that
 Text 'Tips_Else_001_TITLE' { 'Axe and hammer', 'Axt und Hammer' }
-Text 'Tips_Else_001_1' { 'Trees give logs, rocks give stone. Both grow back in time.',
-	'Bäume geben Holz, Felsen geben Stein. Beides wächst mit der Zeit nach.' }
+Text 'Tips_Else_001_1' {
+	'Trees give logs, rocks give stone. Press once for each blow. What you fell or break grows back in time.',
+	'Bäume geben Holz, Felsen geben Stein. Drück für jeden Schlag einmal. Mit der Zeit wächst alles nach.',
+}
 Text 'Tips_Else_001b_TITLE' { 'Better tools', 'Besseres Werkzeug' }
 Text 'Tips_Else_001b_1' { 'Is a trunk too thick or a rock too hard? A better tool will do it.',
 	'Ist ein Stamm zu dick oder ein Fels zu hart? Mit besserem Werkzeug geht es.' }
