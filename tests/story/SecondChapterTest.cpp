@@ -32,6 +32,7 @@ TEST_P(SecondChapter, IsPlayedFromTheLastLineToTheInkwell) {
 	game.Skips = GetParam();
 	game.Listen();
 	ASSERT_EQ(game.Task(), Request::Que_Ch02_01);
+	game.WaitUntil("Eventide waits in the field, as he said", [] { return bool(World::FindObject("Eventide")); }, 3);
 	FellThreeTrees(game);
 	ASSERT_EQ(game.Task(), Request::Que_Ch02_05);
 

@@ -46,7 +46,7 @@ function main()
 	Eventide.Holds 'Sickle_01'
 	Eventide { 'I came through your brambles, with the sickle. I regret to say that you now have {color Accent}two more fields{color_end}.',
 		'Ich kam durch deine Brombeeren, mit der Sichel. Du hast jetzt, ich bedaure, {color Accent}zwei Felder mehr{color_end}.' }
-	play.Curtain(function() story.Open(story.FirstFields) end)
+	play.Curtain(function() story.Open(story.FirstFields, story.DeedReadOut) end) -- and he stays there
 	play.Give 'Axe_01'
 	play.Give 'Sickle_01'
 	play.ChapterTitle(2)

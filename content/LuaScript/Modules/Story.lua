@@ -10,7 +10,7 @@ local story = {
 	FishingContest = 1991, Judging = 1992, Race = 1993,
 	PaddockStaysMown = 541, LaneStaysMown = 542,
 	LeftOutside = 80, MeadowsNamed = 1502, FirstAskedAboutStars = 411, LastAskedAboutStars = 425,
-	Waterings = 133, Sown = 401, SeedReplaced = 402, NewMorning = 409,
+	Waterings = 133, Sown = 401, SeedReplaced = 402, DeedReadOut = 405, NewMorning = 409,
 	Inviting = 469, DaysToLadleNight = 1076, LadleNight = 375, IsTold = 11, PlainEnding = 370,
 }
 
