@@ -3,6 +3,7 @@ local play = require 'Play'
 local Toni = play.Cast 'Toni'
 
 function main()
+	play.Pause(0.8) -- until it is in the bag
 	play.Portraits { FrontLeft = Toni }
 	Toni.Smile { 'Six out of six! You’re a natural.', 'Sechs von sechs! Du bist ein Naturtalent.', does = 'Clap' }
 	Toni.Serious { 'Hm. Now it looks burgled.', 'Hm. Jetzt sieht es aus wie nach einem Einbruch.', does = 'Think' }

@@ -3,6 +3,7 @@ local play = require 'Play'
 local Eventide = play.Cast 'Eventide'
 
 function main()
+	play.Pause(1.5) -- until the tree lies
 	play.Sound 'APPEAR'
 	play.Portraits { FrontLeft = Eventide }
 	Eventide.Smile { 'Three trees, duly horizontal. Keep the wood; the Office needs only the idea of it.',
