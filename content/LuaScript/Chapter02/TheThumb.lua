@@ -5,8 +5,8 @@ function main()
 	local Toni, You = play.CastTarget()
 	chat.Greet(Toni, You)
 	local answer = Toni.Asks(
-		{ 'Morning! You look as if you’d been read to.',
-			'Morgen! Du siehst aus, als hätte dir jemand was vorgelesen.', face = 'Shy' },
+		{ 'There you are! You look as if you’d been read to.',
+			'Da bist du ja! Du siehst aus, als hätte dir jemand was vorgelesen.', face = 'Shy' },
 		{ 'Seven stars, Toni.', 'Sieben Sterne, Toni.' },
 		{ 'Show me your thumb.', 'Zeig mal deinen Daumen.' })
 	if answer == 2 then

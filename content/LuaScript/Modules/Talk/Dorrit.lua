@@ -10,7 +10,7 @@ return {
 		'Drei Samen zu viel bei der Inventur. Nimm sie bitte, dann geht die Rechnung auf.', face = 'Smile' },
 	birthday = { 'Last year’s, plus one, carry the grey hair. Thank you for noticing.',
 		'Das vom Vorjahr plus eins, ein graues Haar im Sinn. Danke der Nachfrage.' },
-	{ 'One good morning, one nice to see you. That’s two. Anything else?',
+	{ 'One hello, one nice to see you. That’s two. Anything else?',
 		'Einmal guten Tag, einmal schön, dich zu sehen. Macht zwei. Sonst noch was?' },
 	{ 'Seed, plus water, plus days, minus crows. It comes out ahead, mostly.',
 		'Saat plus Wasser plus Tage minus Krähen. Meist bleibt was übrig.' },
