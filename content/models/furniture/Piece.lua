@@ -79,8 +79,14 @@ function pieces.Bed()
 	end
 	-- The first child is where the player stands in the morning.
 	local getUp = Object 'GetUp' { position = {-1.65, 0, 0.4}, rotation = {0, v.GetsUpFacing, 0} }
+	-- Whoever stands at its end seldom looks at its middle.
+	local function Corner(x)
+		return Object 'Corner' {
+			position = {x * 0.6, 0, 1.15}, EventController { events = { { event = 'Sleep', distance = 0.9 } } },
+		}
+	end
 	return {
-		Usable('PlayerBed', plan.bed, size, Bed(1.2, 2), getUp),
+		Usable('PlayerBed', plan.bed, size, Bed(1.2, 2), { getUp, s.Pair(Corner) }),
 		level < 3 and FurnitureBedActive { playerBed = 'PlayerBed' } or {
 			FurnitureBedActive {
 				playerBed = 'PlayerBed', partnerBed = 'PartnerBed', childBed = 'ChildBed', babyBed = 'BabyBed',

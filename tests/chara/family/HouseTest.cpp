@@ -73,6 +73,20 @@ TEST_P(House, TheClockMovesOnWithTheSofaAndTheStoveDoesnt) {
 	EXPECT_NEAR(game.Position().y, 0, 0.05f);
 }
 
+TEST(Bed, IsOfferedToWhoeverLooksPastItsMiddle) {
+	PlayedGame game(FieldStart::Parse("Ft_my_room_01,20:30"));
+	game.SetDevice(Device::Pad);
+	const Vector3 bed = game.Find("PlayerBed").Position();
+	// Where the player stands beside the middle of the bed, and the way of the stick.
+	constexpr std::pair<Vector3, Vector2> APPROACHES[] = {
+		{{0.6f, 0, 1.6f}, {-0.7f, 0.7f}}, {{-0.1f, 0, 1.6f}, {0.7f, 0.7f}}, {{-1.1f, 0, 0.9f}, {-1, 0}}};
+	for (const auto& [place, way] : APPROACHES) {
+		game.WalkTo(bed + place, 0.15f);
+		game.Push(way, 0.12f);
+		EXPECT_TRUE(game.Within(0.5f, [] { return bool(ScreenReader::FindVisible("Sleep")); })) << place.x;
+	}
+}
+
 TEST(Spouse, WithoutABedTheyLieDownWhereTheyAre) {
 	Household game("Ft_my_house_03,21:50");
 	game.StartFamily(Household::Phase::DecideName);
