@@ -14,8 +14,8 @@ Text 'Que_Ch01_07_DESC' { 'Your bed is in the house. The shipping box pays overn
 	'Dein Bett steht im Haus. Die Versandkiste zahlt über Nacht.' }
 Text 'Que_Ch02_01_DESC' { 'Mr Eventide needs a desk. Fell three of the trees north of your house.',
 	'Herr Eventide braucht einen Schreibtisch. Fälle drei der Bäume nördlich vom Haus.' }
-Text 'Que_Ch02_05_DESC' { 'Somebody’s thumb was on the last line. Toni starts the round at your gate at eight.',
-	'Auf der letzten Zeile lag ein Daumen. Toni beginnt die Runde um acht an deinem Tor.' }
+Text 'Que_Ch02_05_DESC' { 'Whose thumb was on the last line? Toni is at your gate at ten, by the Furlong Plots at two.',
+	'Wessen Daumen lag da auf der Zeile? Toni ist um zehn an deinem Tor, um zwei an den Langäckern.' }
 Text 'Que_Ch02_02_DESC' { 'Somebody must have seen seven stars. Ask eight villagers, then tell Toni.',
 	'Irgendwer muss sieben Sterne gesehen haben. Frag acht Leute und berichte dann Toni.' }
 Text 'Que_Ch02_06_DESC' { 'Mr Eventide has been to the builder’s, between the bridge and the square.',
