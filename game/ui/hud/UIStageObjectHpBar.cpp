@@ -4,33 +4,36 @@
 #include "engine/canvas/Image.h"
 #include "engine/picture/Camera.h"
 #include "engine/world/Publish.h"
+#include "game/player/Player.h"
+#include "game/player/PlayerManager.h"
 #include "game/player/camera/CameraManager.h"
 #include "game/ui/hud/ScreenPlacement.h"
 
 COMPONENT(UIStageObjectHpBar)
 void UIStageObjectHpBar::Publish(Publisher& bar) { bar.Required("fill", &UIStageObjectHpBar::_slider); }
 
+// Over what is struck, and in the picture just higher than the player's head, wherever they stand.
+static Vector3 AtHeadHeight(Vector3 struck) {
+	constexpr float HEAD = 1.9f; // metres
+	const auto player = PlayerManager::Instance()->Player();
+	const auto camera = CameraManager::Instance()->MainCamera();
+	if (!player || !camera) return struck;
+	const Vector3 away = camera->Host().Forward().Flat().Normalized();
+	return struck + away * Dot(player->Position() - struck, away) + Vector3::Up * HEAD;
+}
+
 void UIStageObjectHpBar::Open(Vector3 objPos, float maxHp, float hp) {
-	_targetPos = objPos;
+	_targetPos = AtHeadHeight(objPos);
 	_remainTime = hp > 0 ? _viewTime : _vanishViewTime;
 	_slider->SetFillAmount(maxHp > 0 ? hp / maxHp : 0);
 	Host().SetActive(true);
-	Place();
+	ScreenPlacement::PlaceOver(Host(), _targetPos);
 }
 
 void UIStageObjectHpBar::OnLateUpdate() {
 	_remainTime -= Time::Delta();
 	if (_remainTime > 0)
-		Place();
+		ScreenPlacement::PlaceOver(Host(), _targetPos);
 	else
 		Close();
-}
-
-// Above the player's head, even when they strike it from behind.
-void UIStageObjectHpBar::Place() {
-	constexpr float HEAD = 1.9f, REACH = 1.4f; // metres
-	const auto camera = CameraManager::Instance()->MainCamera();
-	if (!camera) return;
-	const Vector3 away = camera->Host().Forward().Flat().Normalized();
-	ScreenPlacement::PlaceOver(Host(), _targetPos + Vector3::Up * HEAD + away * REACH);
 }

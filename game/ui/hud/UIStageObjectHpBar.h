@@ -16,8 +16,6 @@ public:
 	static void Publish(Publisher& bar);
 
 private:
-	void Place();
-
 	Ref<Image> _slider;
 	float _viewTime = 2; // Seconds that the bar stays, and that it stays when nothing is left.
 	float _vanishViewTime = 0.5f;
