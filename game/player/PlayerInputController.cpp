@@ -6,9 +6,9 @@
 #include "game/core/state/GameInfo.h"
 #include "game/core/state/OptionInfo.h"
 #include "game/event/EventController.h"
-#include "game/event/EventManager.h"
 #include "game/event/EventTouchObject.h"
 #include "game/field/stage/StageObjectBase.h"
+#include "game/gimmick/tree/Tree.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/Player.h"
 #include "game/player/PlayerDetectEventController.h"
@@ -84,6 +84,11 @@ bool PlayerInputController::IsHoldEast() const {
 
 Ref<SceneObject> PlayerInputController::GetFoundEventObject() const {
 	return _detectEventController ? _detectEventController->GetFoundEventObject() : nullptr;
+}
+
+bool PlayerInputController::IsWalkingTo(const evet::EventController& events) const {
+	const auto touched = _touched ? _touched->Get<evet::IEventTouchObject>() : nullptr;
+	return touched && touched->EventOwner() == &events && _player->NavMove().IsRunning();
 }
 
 void PlayerInputController::RefreshHandlingEvent() {
@@ -195,14 +200,16 @@ static bool IsMereScenery(const SceneObject& object) {
 	return !isGround && !object.Get<evet::IEventTouchObject>() && !object.Get<evet::EventController>();
 }
 
-// Whoever looks through a tree's crown means what lies behind it, unless they are felling that tree.
+// Whoever looks through a tree's crown means what lies behind it, unless they are on their way to that tree or have
+// just swung the axe at it.
 static bool IsFadedCrown(const SceneObject& object) {
 	using stage::StageObjectBase;
 	if (object.Name() != "Crown") return false;
 	const auto fading = object.Parent()->GetBelow<StageObjectBase>();
 	if (!fading || fading->DitherValue(StageObjectBase::CAMERA_DITHER_CHANNEL) == 1) return false;
-	const auto tree = object.Get<evet::IEventTouchObject>()->EventOwner();
-	return !tree || evet::EventManager::Instance()->Target() != &tree->Host();
+	const auto events = object.Get<evet::IEventTouchObject>()->EventOwner();
+	const Ref<Player> player = PlayerManager::Instance()->Player();
+	return !events || !(events->Host().Get<Tree>()->IsBeingCut() || player->PlayerInput().IsWalkingTo(*events));
 }
 
 evet::TapResult PlayerInputController::GetTouchTarget(const InputTouch& touch, int tapIndex,

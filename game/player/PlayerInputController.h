@@ -13,6 +13,7 @@ class InputTouch;
 class SceneObject;
 
 namespace evet {
+class EventController;
 struct TapResult;
 }
 
@@ -51,6 +52,7 @@ public:
 	// Ends tracking and resets the virtual pad.
 	void CancelMove(bool stopNavMove);
 	void StopNavMove();
+	bool IsWalkingTo(const evet::EventController& events) const;
 
 	// The action button: starts the event of the prompt's object, after a walk there if it is too far away.
 	void StartGamepadEvent() override;

@@ -2,6 +2,7 @@
 #include "engine/navigation/Navigation.h"
 #include "engine/world/World.h"
 #include "game/environment/scenery/AmbientMotion.h"
+#include "game/event/EventManager.h"
 #include "game/field/grass/GrassInfo.h"
 #include "game/field/stage/StageObjectInfo.h"
 #include "game/gimmick/drop/DropIconItemManager.h"
@@ -96,14 +97,28 @@ TEST(Felling, BeginsWithAClickOnACrownUnlessThePlayerIsSeenThroughIt) {
 		PlayerManager::Instance()->Player()->SetPos(tree->Host().Position() + side);
 		game.Seconds(1.5f);
 		game.TapWorld(place);
-		return game.Within(2, Farmer::IsWorking);
+		return game.Within(2, [&] { return evet::EventManager::Instance()->Target() == &tree->Host(); });
 	};
 	const Vector3 behind{0, 0, -1.5f}, beyond{0.4f, 0, -2.5f};
 	EXPECT_FALSE(clickFrom(behind, tree->Host().Position() + beyond));
 	EXPECT_LT(Distance(game.Position(), tree->Host().Position() + beyond), 0.4f);
 	EXPECT_TRUE(clickFrom(behind, Above(*tree, 0.4f))) << "the trunk";
 	game.FinishWork();
+	EXPECT_TRUE(clickFrom(behind, Above(*tree, 2.5f))) << "the crown of the tree that is being felled";
+	game.FinishWork();
+	EXPECT_FALSE(clickFrom({-0.5f, 0, -1.8f}, tree->Host().Position() + beyond)) << "after a step away";
 	EXPECT_TRUE(clickFrom({0.5f, 0, 2.5f}, Above(*tree, 2.5f))) << "the crown";
+}
+
+TEST(Felling, GoesOnWithQuickClicksOnACrownThatFadesOnTheWayThere) {
+	Farmer game("9:00,at=53.5/-32.7");
+	const Ref<Tree> tree = Nearest<Tree>();
+	const Vector3 crown = Above(*tree, 2.4f);
+	for (int clicks = 0; clicks < 60 && !tree->IsStump(); clicks++) {
+		game.TapWorld(crown);
+		game.Seconds(0.3f);
+	}
+	EXPECT_TRUE(tree->IsStump());
 }
 
 TEST_P(Gathering, ABrokenRockGivesStoneAndIsGone) {

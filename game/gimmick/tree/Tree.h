@@ -22,7 +22,9 @@ public:
 	bool CanCutTree() const; // whether the player's axe is good enough
 	bool IsEnableCut(evet::EventUndone& undone) const;
 	bool IsEnableCutIgnoreHP() const;
-	bool CutTree(); // one blow; true when wood went into the bag
+	void StartCutting();
+	bool IsBeingCut() const; // also between two blows, until the player walks off
+	bool CutTree();          // one blow; true when wood went into the bag
 
 	bool IsEnableHarvest() const;
 	void HarvestFruits();
