@@ -16,7 +16,7 @@ local function Element()
 				style = kit.Raised(8, { color = c.Paper, radius = 28, outline = 3, outlineColor = c.PaperEdge }),
 			},
 			Object 'Picture' { Fill(12), Image { keepAspect = true } },
-			kit.Text('Unknown', Fill(), '?', { size = 64, color = c.InkSoft }),
+			Object 'Unknown' { Fill(12), Image { keepAspect = true } },
 			kit.Icon(At('TopLeft', 18, -18, 40, 40), 'Seeds'),
 			Object 'Count' {
 				At('BottomRight', -26, 14, 60, 32),

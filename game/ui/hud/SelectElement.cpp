@@ -36,9 +36,12 @@ void SelectElement::SetItemSprite(ITEMPARAM::Defs item) {
 	const ITEMPARAM::Defs shown = items.GetCropItemIdFromSeed(item);
 	const bool isSeed = shown != item;
 	const bool isUnknown = isSeed && items.GetItemHarvestCount_TotalQuality(shown) == 0;
-	Icon->SetSprite(UIManager::Instance()->GetSprite(TableAccessor::ItemParam()->iconpath(shown)));
-	Icon->SetEnabled(!isUnknown && Icon->GetSprite());
-	_unknownMark->SetActive(isUnknown);
+	const auto show = [](Image& image, ITEMPARAM::Defs pictured, bool on) {
+		image.SetSprite(UIManager::Instance()->GetSprite(TableAccessor::ItemParam()->iconpath(pictured)));
+		image.SetEnabled(on && image.GetSprite());
+	};
+	show(*Icon, shown, !isUnknown);
+	show(*_unknownMark, item, isUnknown);
 	_seedMark->SetActive(isSeed);
 }
 

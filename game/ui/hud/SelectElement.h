@@ -28,7 +28,7 @@ private:
 	Ref<Image> Icon;
 	Ref<MeshTextEx> Count;
 	Ref<SceneObject> _seedMark;
-	Ref<SceneObject> _unknownMark;
+	Ref<Image> _unknownMark; // the packet, as long as nobody has seen what grows from it
 	Ref<UIButtonBase> _button;
 	float _initSize = 110;
 	float _selectSize = 150;

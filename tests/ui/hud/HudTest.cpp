@@ -137,6 +137,25 @@ TEST_F(HudTest, TheCarouselIsWorkedByPadAndByTouch) {
 			  seeds[2]._id);
 }
 
+TEST_F(HudTest, SeedsLookAsInTheShopUntilTheirFirstHarvest) {
+	const ITEMPARAM::Defs seed = ITEMPARAM::Seed_Ags_01;
+	const ITEMPARAM::Defs crop = State().ItemInfo().GetCropItemIdFromSeed(seed);
+	const auto pictures = [&](ITEMPARAM::Defs item) {
+		Hud().SelectBar().ShowItem(seed);
+		game.Seconds(1);
+		const auto picture = UIManager::Instance()->GetSprite(TableAccessor::ItemParam()->iconpath(item));
+		return std::ranges::any_of(Hud().SelectBar().Host().GetAllBelow<Image>(), [&](Ref<Image> image) {
+			return image->IsEnabled() && image->Host().IsActive() && image->GetSprite() == picture;
+		});
+	};
+	Give(seed);
+	EXPECT_TRUE(pictures(seed));
+	EXPECT_FALSE(pictures(crop));
+	State().ItemInfo().AddItemHarvestCount(crop, 1);
+	EXPECT_TRUE(pictures(crop));
+	EXPECT_FALSE(pictures(seed));
+}
+
 TEST_F(HudTest, AnotherGameInheritsNothingOfTheHud) {
 	const FreshSaves saves;
 	const auto showsBanner = [] { return PlayedGame::Shows("Achievement/Banner"); };
