@@ -23,6 +23,9 @@
 
 namespace {
 
+// The card may come while the player clicks on through a talk: their next press isn't meant for it.
+constexpr float SECONDS_TO_READ = 0.5f;
+
 int MessageOf(TIPSDIALOGPARAM::Defs tip, int page) {
 	return page < TIPSDIALOGPARAM_PARAM_NUMBER ? int(TableAccessor::TipsDialogParam()->param_mes_id(tip, page)) : 0;
 }
@@ -80,6 +83,8 @@ void TipsDialog::Open(TIPSDIALOGPARAM::Defs tableIdx, DialogClosed dialogClosed)
 	_tableIdx = tableIdx;
 	_dialogClosed = std::move(dialogClosed);
 	_useFade = tip.useHalfFade;
+	_secondsToRead = SECONDS_TO_READ;
+	SetActiveTouch(_isLoading);
 	_pageMax = 0;
 	for (const TIPSDIALOGPARAM_PARAM& page : tip.param) _pageMax += page.mes_id != 0;
 	for (std::size_t i = 0; i < _pageCountMark.size(); i++) _pageCountMark[i]->SetActive(int(i) < _pageMax);
@@ -156,10 +161,7 @@ void TipsDialog::SetActiveTouch(bool active) {
 	_flickTarget->SetActiveTouch(active);
 }
 
-void TipsDialog::OnOpened() {
-	SetActiveTouch(true);
-	_window.Hold().AskForPad(UIUtil::Tips);
-}
+void TipsDialog::OnOpened() { _window.Hold().AskForPad(UIUtil::Tips); }
 
 void TipsDialog::Darken() {
 	const auto fade = [](FadeType type) {
@@ -185,11 +187,14 @@ void TipsDialog::ShowStickGuides() {
 }
 
 void TipsDialog::OnUpdate() {
-	if (_window.Update()) {
-		if (_isLoading)
-			UserInputsLoading();
-		else
-			UserInputs();
+	if (!_window.Update()) return;
+	if (_isLoading) {
+		UserInputsLoading();
+	} else if (_secondsToRead > 0) {
+		_secondsToRead -= Time::UnscaledDelta();
+		if (_secondsToRead <= 0) SetActiveTouch(true);
+	} else {
+		UserInputs();
 	}
 }
 

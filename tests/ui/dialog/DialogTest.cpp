@@ -305,11 +305,16 @@ TEST_F(DialogTest, TipsAreReadPageByPage) {
 	TipsInfo& tips = GameInfo::Instance()->TipsInfo();
 	EXPECT_EQ(tips.GetNewState(tip), TipsInfo::TipsNewState::NotFound);
 	UIManager::Instance()->OpenTipsDialog(tip, [&](DialogButton) { closed++; });
-	player.Seconds(0.6f);
+	player.Seconds(0.4f);
 	EXPECT_EQ(tips.GetNewState(tip), TipsInfo::TipsNewState::New);
 	EXPECT_FALSE(player.Shows("Close"));
 	const std::string first = player.TextOf("Context");
+	player.Press(PadButton::A);
 	player.Tap("ArrowR");
+	EXPECT_EQ(player.TextOf("Context"), first) << "these were meant for what came before the card";
+	player.Seconds(0.5f);
+	player.Tap("ArrowR");
+	EXPECT_NE(player.TextOf("Context"), first);
 	player.Press(PadButton::B);
 	EXPECT_EQ(player.TextOf("Context"), first);
 	for (int page = 1; page < pagesOf(tip); page++) player.Press(PadButton::A);
