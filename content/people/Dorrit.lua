@@ -16,6 +16,7 @@ return {
 		{ 'Who’s had my pencil?', 'Wer hat meinen Stift?' },
 		{ 'Carry the four.', 'Vier im Sinn.' },
 		{ 'Closed Wednesdays. Carry on.', 'Mittwochs zu. Null im Sinn.', dayOff = true },
+		{ 'Open at nine, minus Wednesdays.', 'Offen ab neun, minus mittwochs.', closed = true },
 		{ 'Umbrellas: one. That’s mine.', 'Schirme: einer. Das ist meiner.', weather = 'Rainy' },
 		{ 'Twenty-three ladles, plus spares.', 'Dreiundzwanzig Kellen plus Ersatz.', chapter = 10 },
 		{ 'Seed out, coin in. Correct.', 'Saat raus, Münze rein. Stimmt.', season = 'Spring' },
@@ -24,7 +25,7 @@ return {
 		{ 'Nought degrees. Carry nought.', 'Null Grad. Null im Sinn.', season = 'Winter' },
 	},
 
-	home = 'GeneralShop', day = {}, dayOff = { 'Wednesday', 'Sundial', 'Sits' },
+	home = 'GeneralShop', day = {}, opens = { 9, 17 }, dayOff = { 'Wednesday', 'Sundial', 'Sits' },
 	-- While the newcomer is on the way to greet her, on the first day.
 	otherDays = { { flag = 213, unless = 214, inAnyWeather = true, homeAt = 2120, { 600, 'ShopFront', 'Stands' } } },
 }

@@ -19,6 +19,7 @@ return {
 		{ 'Skin and bone, all of them.', 'Haut und Knochen, alle.' },
 		{ 'Caspar! Stir!', 'Caspar! Rühren!' },
 		{ 'Mondays you cook. I sit.', 'Montags kochst du. Ich sitze.', dayOff = true },
+		{ 'You eat from eleven! Not Mondays!', 'Gegessen wird ab elf! Montags nie!', closed = true },
 		{ 'Boots! Off!', 'Stiefel! Aus!', weather = 'Rainy' },
 		{ 'Nobody lifts that pot!', 'Keiner hebt den Topf hoch!', chapter = 4 },
 		{ 'Lettuce? That’s not food.', 'Salat? Das ist kein Essen.', season = 'Spring' },
@@ -27,5 +28,5 @@ return {
 		{ 'Thin AND cold. Sit!', 'Dünn UND kalt. Setzen!', season = 'Winter' },
 	},
 
-	home = 'Restaurant', day = {}, dayOff = { 'Monday', 'InnFront', 'Sits' },
+	home = 'Restaurant', day = {}, opens = { 11, 21 }, dayOff = { 'Monday', 'InnFront', 'Sits' },
 }

@@ -11,6 +11,7 @@
 #include "game/core/state/GameInfo.h"
 #include "game/environment/EnvironmentManager.h"
 #include "game/event/EventManager.h"
+#include "game/event/talk/AutoTalkBalloon.h"
 #include "game/field/PartMapManager.h"
 #include "game/gimmick/GimmickManager.h"
 #include "game/gimmick/gate/CharacterGate.h"
@@ -23,6 +24,7 @@
 #include "game/player/HandItemController.h"
 #include "game/player/Player.h"
 #include "game/player/PlayerManager.h"
+#include "game/services/message/MeshTextEx.h"
 #include "game/services/scene/SceneChanger.h"
 #include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
 #include "masterdata/AreaType.h"
@@ -309,6 +311,30 @@ TEST(VillagerDaysTest, ShopsAreStaffedWhileTheyAreOpen) {
 				ExpectNobodyTwice();
 			}
 		}
+	}
+}
+
+TEST(VillagerDaysTest, ShopkeepersTellWhenTheyOpenUntilTheyDo) {
+	const struct {
+		const char* start;
+		const char* keeper;
+		const char* opening;
+		bool opens;
+	} hours[] = {{"Ft_room_06,day=5,8:57", "Dorrit", "at nine", true},
+				 {"Ft_room_08,day=6,16:57", "Bruna", "at nine", false},
+				 {"Ft_room_05,day=5,10:57", "Rosalba", "from eleven", true}};
+	for (const auto& shop : hours) {
+		SCOPED_TRACE(shop.start);
+		PlayedGame game(FieldStart::Parse(shop.start));
+		const auto tells = [&] {
+			const Ref<SceneObject> keeper = World::FindObject(shop.keeper);
+			const Ref<ui::AutoTalkBalloon> balloon = keeper ? keeper->GetBelow<ui::AutoTalkBalloon>() : nullptr;
+			return balloon && balloon->Host().GetBelow<MeshTextEx>()->GetText().find(shop.opening) != std::string::npos;
+		};
+		game.Seconds(1);
+		EXPECT_EQ(tells(), shop.opens);
+		game.WaitUntil("the hour strikes", [] { return Game().Time()._minute < 30; });
+		EXPECT_EQ(tells(), !shop.opens);
 	}
 }
 

@@ -38,7 +38,9 @@ function Events.Off(...) return Events.Is('Flag0', ...) end
 function Events.AtLeast(flag, count) return Events.Is('FlagGreater', flag, count) end
 function Events.After(event) return Events.Is('AfterEvent', event or EventList.AfterEventAny) end
 function Events.In(map, second, third) return Events.Is('Location', map, second or -1, third or -1) end
-function Events.Hours(from, till) return Events.Is('TimeQuantum', ((from - 1) * 100 + 59) * 10000 + till * 100) end
+local function Window(from, till) return ((from - 1) * 100 + 59) * 10000 + till * 100 end -- without its ends
+function Events.Hours(from, till) return Events.Is('TimeQuantum', Window(from, till)) end
+function Events.OutsideHours(from, till) return Events.Is('TimeQuantum', Window(1, from), Window(till, 24)) end
 function Events.CanFinish(request) return Events.Is('Quest', QuestParam[request]) end
 function Events.CanStart(request) return Events.Is('QuestStart', QuestParam[request]) end
 

@@ -350,6 +350,7 @@ void GameInfo::SetTime(int32_t hour, int32_t minute) {
 	if (Time()._hour == hourBefore) return;
 	_states->honestyBox.OnHourChange();
 	EnvironmentManager::Instance()->ClimateAreaChecker().ReCheckBuffCommon();
+	if (auto talk = ui::AutoTalkManager::Instance()) talk->UpdateAutoTalkCondition(); // shops open and close
 }
 
 WeatherForecast& GameInfo::Forecast() const { return _states->forecast; }

@@ -1,5 +1,5 @@
 -- The daily round: doors, bed and morning, presents, shops, and the things that open a screen.
-local e = require 'shared/Events'
+local e, people = require 'shared/Events', Include 'people/All'
 
 -- A door is walked into. Its second event only lets it be tapped from afar, and labels the pad's button.
 for walkedInto, touched in pairs {
@@ -25,9 +25,10 @@ for _, answer in ipairs { 'GetGiftNormal', 'GetGiftLike', 'GetGiftTwice' } do
 end
 
 -- A shopkeeper sells while in the shop, and while it is open.
-for event, room in pairs { Item = 'GeneralShop', Animal = 'AnimalShop', Cooking = 'Restaurant', Craft = 'CraftShop' } do
-	local hours = room == 'Restaurant' and e.Hours(11, 21) or e.Hours(9, 17)
-	Row('ShopOpen_' .. event) (e.Touch { 'Daily/Shop', name = 'ACTION_SHOP', when = { e.In(PartMap[room]), hours } })
+for event, name in pairs { Item = 'Dorrit', Animal = 'Bruna', Cooking = 'Rosalba', Craft = 'Gregor' } do
+	local keeper = people[name]
+	local isOpen = { e.In(PartMap[keeper.home]), e.Hours(table.unpack(keeper.opens)) }
+	Row('ShopOpen_' .. event) (e.Touch { 'Daily/Shop', name = 'ACTION_SHOP', when = isOpen })
 end
 
 for event, action in pairs {
