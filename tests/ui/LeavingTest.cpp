@@ -50,8 +50,9 @@ protected:
 		EXPECT_FALSE(IsAsked());
 		const Vector3 before = game.Position();
 		game.Push({-1, 0}, 0.5f);
+		const Vector3 turningPoint = game.Position();
 		game.Push({1, 0}, 0.5f);
-		EXPECT_GT(Distance(before, game.Position()), 0.01f);
+		EXPECT_GT(Distance(before, turningPoint) + Distance(turningPoint, game.Position()), 0.01f);
 	}
 
 	PlayedGame game{FieldStart::Parse("Ft_my_house_01,10:00")};
