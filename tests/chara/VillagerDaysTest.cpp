@@ -1,4 +1,5 @@
 #include "engine/animation/Path.h"
+#include "engine/canvas/Canvas.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
 #include "engine/world/Scene.h"
@@ -329,11 +330,13 @@ TEST(VillagerDaysTest, ShopkeepersTellWhenTheyOpenUntilTheyDo) {
 		const auto tells = [&] {
 			const Ref<SceneObject> keeper = World::FindObject(shop.keeper);
 			const Ref<ui::AutoTalkBalloon> balloon = keeper ? keeper->GetBelow<ui::AutoTalkBalloon>() : nullptr;
-			return balloon && balloon->Host().GetBelow<MeshTextEx>()->GetText().find(shop.opening) != std::string::npos;
+			return balloon && balloon->Host().Get<Canvas>()->IsEnabled() &&
+				   balloon->Host().GetBelow<MeshTextEx>()->GetText().find(shop.opening) != std::string::npos;
 		};
 		game.Seconds(1);
 		EXPECT_EQ(tells(), shop.opens);
 		game.WaitUntil("the hour strikes", [] { return Game().Time()._minute < 30; });
+		game.Seconds(0.1f);
 		EXPECT_EQ(tells(), !shop.opens);
 	}
 }
