@@ -39,7 +39,8 @@ float WorldMapCursor::Range() const {
 
 void WorldMapCursor::CheckMostNearlyIcon(Vector2 mapPosition) {
 	WorldMapManager& map = *WorldMapManager::Instance();
-	Highlight(map.GetInRangeMostNearlyIcon(mapPosition, Range() * Range()));
+	const Ref<WorldMapIconBase> nearest = map.GetInRangeMostNearlyIcon(mapPosition, Range() * Range());
+	Highlight(nearest ? nearest : map.GetIconDrawnAt(mapPosition));
 	if (_mostNearlyIcon && !_fixed) _fixed = map.OnTargetIconChange(*_mostNearlyIcon);
 }
 

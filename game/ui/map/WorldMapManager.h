@@ -184,6 +184,7 @@ public:
 	void OnPressResetPosition();
 	void OnPressAutoMove();
 	Ref<WorldMapIconBase> GetInRangeMostNearlyIcon(Vector2 pos, float sqrRange) const;
+	Ref<WorldMapIconBase> GetIconDrawnAt(Vector2 pos) const; // whose house the map shows there
 	bool OnTargetIconChange(const WorldMapIconBase& icon); // false while the map can't snap to it yet
 
 	// Icons.

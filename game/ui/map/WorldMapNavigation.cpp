@@ -260,6 +260,13 @@ Ref<WorldMapIconBase> WorldMapManager::GetInRangeMostNearlyIcon(Vector2 pos, flo
 	return toPlayer <= best - (nearest ? 0.01f : 0) ? Ref<WorldMapIconBase>(_playerIcon) : nearest;
 }
 
+Ref<WorldMapIconBase> WorldMapManager::GetIconDrawnAt(Vector2 pos) const {
+	for (const auto& [id, icon] : _instancedIconDictionary) {
+		if (icon->IsDrawnAt(pos) && icon->IsActive()) return icon;
+	}
+	return nullptr;
+}
+
 bool WorldMapManager::OnTargetIconChange(const WorldMapIconBase& icon) {
 	if (IsProccessAsyncMove() || _pinch_Flag || _inputExec->InputVec.SqrLength() > 0.01f) return false;
 	if (Distance(icon.ScaledPosition(), _imageEntity->Focus()) < 1) return true;

@@ -58,8 +58,9 @@ public:
 			return Tap(PixelOf(place));
 		}
 		const auto way = [&] { return PixelOf(place) - OnScreen(Find("MapCursor")); };
-		for (int i = 0; i < 300 && way().Length() > 12; i++) {
-			ScriptedInput::Push(Pad(), PadStick::LeftStick, way().Normalized());
+		for (int i = 0; i < 300 && way().Length() > 4; i++) {
+			ScriptedInput::Push(Pad(), PadStick::LeftStick,
+								way().Normalized() * Clamp(way().Length() / 60, 0.3f, 1.0f));
 			Frames(1);
 		}
 		ScriptedInput::Push(Pad(), PadStick::LeftStick, {});

@@ -123,8 +123,8 @@ TEST(WorldMapTest, AMouseThatStillMovesMarksAPlace) {
 	}
 }
 
-TEST(WorldMapTest, AClickAnywhereOnAHouseChoosesIt) {
-	MapReader game("at=-44/3");
+TEST_P(MapByDevice, AHouseIsChosenAnywhereOnItsDrawing) {
+	MapReader game("at=-44/3", GetParam());
 	game.OpenMap();
 	for (const Vector3& wall : {Vector3{-57.3f, 0, -10.5f}, Vector3{-50.7f, 0, -10.5f}, Vector3{-54, 0, -15.6f}}) {
 		game.Pick({-44, 0, 3});
@@ -132,7 +132,10 @@ TEST(WorldMapTest, AClickAnywhereOnAHouseChoosesIt) {
 		game.Seconds(0.5f); // else the next click would be the second of two
 		EXPECT_TRUE(game.Shows("IconName")) << wall.x << ", " << wall.z;
 	}
-	game.Tap("WalkThere");
+	if (game.ByTouch())
+		game.Tap("WalkThere");
+	else
+		game.Press(PadButton::X);
 	game.WaitUntil("the player stands at the inn", [&] { return Apart(game.Position(), {-54, 0, -8.5f}) < 1.5f; }, 30);
 }
 

@@ -85,6 +85,11 @@ void WorldMapFacilityIcon::SetNextScaleRatio(float scaleRatio) {
 	Host().Get<Image>()->SetTouchPadding({inset(_drawing.x), inset(_drawing.y), inset(_drawing.z), inset(_drawing.w)});
 }
 
+bool WorldMapFacilityIcon::IsDrawnAt(Vector2 scaledPosition) const {
+	const Vector2 off = (scaledPosition - ScaledPosition()) / CurrentScale();
+	return off.x > -_drawing.x && off.y > -_drawing.y && off.x < _drawing.z && off.y < _drawing.w;
+}
+
 void WorldMapFacilityIcon::FollowIcon(WorldMapIconBase& follower) {
 	if (std::ranges::count(_followerIcons, Ref(&follower)) == 0) _followerIcons.push_back(&follower);
 	RefreshFollowers();

@@ -24,6 +24,7 @@ public:
 	bool CheckActiveFlag() const override;
 	bool AutoRefreshDisActive() const override { return true; }
 	void SetNextScaleRatio(float scaleRatio) override;
+	bool IsDrawnAt(Vector2 scaledPosition) const override;
 
 	virtual void FollowIcon(WorldMapIconBase& follower);
 	void RemoveIcon(WorldMapIconBase& follower);
