@@ -1,6 +1,5 @@
 #include "game/ui/dialog/CommonDialog.h"
 
-#include "engine/base/Time.h"
 #include "engine/canvas/Canvas.h"
 #include "engine/canvas/Image.h"
 #include "engine/canvas/RectTransform.h"
@@ -93,7 +92,6 @@ void CommonDialog::Open(DialogRequest request) {
 	_request = std::move(request);
 	_currentButton = _request.defaultButton;
 	_toDoDialog = false;
-	_secondsShown = 0;
 	LayOut();
 
 	const ActionSetId actionSetId = _request.actionSetId == ActionSetId::None ? ActionSetId::UI : _request.actionSetId;
@@ -109,7 +107,7 @@ void CommonDialog::Open(DialogRequest request) {
 		_window.Hold().TakeInput(actionSetId);
 	_window.Hold().StopClock(TimeLockId::Dialog);
 	if (_request.enableFade) _window.Hold().Dim(_request.orderType);
-	_window.In();
+	_window.In(_request.secondsToRead);
 	UIUtil::PlaySeUIWindowOpen();
 }
 
@@ -206,9 +204,8 @@ void CommonDialog::SetUpButtons() {
 }
 
 void CommonDialog::OnUpdate() {
-	_secondsShown += Time::UnscaledDelta();
 	if (_window.Update()) {
-		if (TakesAnswers()) UserInputs();
+		UserInputs();
 		_scrollRect.OnUpdate();
 	} else if (_window.Is(DialogState::In) && AsksToLeave() && _request.secondsToRead == 0) {
 		// Whoever has opened it by mistake may press the key twice at once, and go on playing.
@@ -290,7 +287,7 @@ void CommonDialog::ToggleCheckBox() {
 }
 
 void CommonDialog::OnClickButton(int index) {
-	if (!HasButtons() || !TakesAnswers()) return;
+	if (!HasButtons() || !_window.IsOpen()) return;
 	const DialogButton button = DialogButton(index);
 	if (button == DialogButton::Cancel || (_request.type == DialogType::YesNo && button == DialogButton::No)) {
 		UIUtil::PlaySeUICancel();
@@ -301,7 +298,7 @@ void CommonDialog::OnClickButton(int index) {
 }
 
 void CommonDialog::OnTapWindow(InputTouch&, InputTouchTarget&) {
-	if (HasButtons() || !TakesAnswers() || _scrollRect.IsDragging()) return;
+	if (HasButtons() || !_window.IsOpen() || _scrollRect.IsDragging()) return;
 	UIUtil::PlaySeUISubmit();
 	FinishWith(_currentButton);
 }

@@ -51,7 +51,6 @@ private:
 
 	void Interrupt();
 	bool AsksToLeave() const { return _request.actionSetId == InputSystemManager::ActionSetId::AppQuit; }
-	bool TakesAnswers() const { return _window.IsOpen() && _secondsShown >= _request.secondsToRead; }
 
 	void UserInputs();
 	bool SelectToDoQuest();
@@ -100,7 +99,6 @@ private:
 	Ref<InputAction> _xButtonAction;
 	Ref<InputAction> _navigateAction;
 	DialogRequest _request;
-	float _secondsShown = 0;
 	DialogButton _currentButton = DialogButton::Yes; // the button under the cursor; when the dialog closes, the answer
 	bool _toDoDialog = false;                        // The player follows another request than the one that is offered.
 	bool _isCursorCheckBox = false;

@@ -24,7 +24,7 @@
 namespace {
 
 // The card may come while the player clicks on through a talk: their next press isn't meant for it.
-constexpr float SECONDS_TO_READ = 0.5f;
+constexpr float SECONDS_TO_READ = 0.7f;
 
 int MessageOf(TIPSDIALOGPARAM::Defs tip, int page) {
 	return page < TIPSDIALOGPARAM_PARAM_NUMBER ? int(TableAccessor::TipsDialogParam()->param_mes_id(tip, page)) : 0;
@@ -83,7 +83,6 @@ void TipsDialog::Open(TIPSDIALOGPARAM::Defs tableIdx, DialogClosed dialogClosed)
 	_tableIdx = tableIdx;
 	_dialogClosed = std::move(dialogClosed);
 	_useFade = tip.useHalfFade;
-	_secondsToRead = SECONDS_TO_READ;
 	SetActiveTouch(_isLoading);
 	_pageMax = 0;
 	for (const TIPSDIALOGPARAM_PARAM& page : tip.param) _pageMax += page.mes_id != 0;
@@ -110,7 +109,7 @@ void TipsDialog::Open(TIPSDIALOGPARAM::Defs tableIdx, DialogClosed dialogClosed)
 	_window.Hold().TakeInput();
 	_window.Hold().FollowDevice({this, &TipsDialog::OnChangedControlDevice});
 	if (_useFade) Darken();
-	_window.In();
+	_window.In(SECONDS_TO_READ);
 }
 
 // Shows the page's text, its picture and its place among the others.
@@ -161,7 +160,10 @@ void TipsDialog::SetActiveTouch(bool active) {
 	_flickTarget->SetActiveTouch(active);
 }
 
-void TipsDialog::OnOpened() { _window.Hold().AskForPad(UIUtil::Tips); }
+void TipsDialog::OnOpened() {
+	SetActiveTouch(true);
+	_window.Hold().AskForPad(UIUtil::Tips);
+}
 
 void TipsDialog::Darken() {
 	const auto fade = [](FadeType type) {
@@ -188,14 +190,10 @@ void TipsDialog::ShowStickGuides() {
 
 void TipsDialog::OnUpdate() {
 	if (!_window.Update()) return;
-	if (_isLoading) {
+	if (_isLoading)
 		UserInputsLoading();
-	} else if (_secondsToRead > 0) {
-		_secondsToRead -= Time::UnscaledDelta();
-		if (_secondsToRead <= 0) SetActiveTouch(true);
-	} else {
+	else
 		UserInputs();
-	}
 }
 
 void TipsDialog::UserInputs() {

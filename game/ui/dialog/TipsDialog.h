@@ -77,9 +77,8 @@ private:
 	int _current = 0; // index of the page
 	int _pageMax = 0;
 	bool _enableCancel = false;
-	bool _isPageMax = false;  // the last page is shown
-	float _timeCount = 0;     // seconds since the page was changed
-	float _secondsToRead = 0; // before the card takes a press
+	bool _isPageMax = false; // the last page is shown
+	float _timeCount = 0;    // seconds since the page was changed
 	bool _useFade = false;
 	Ref<InputAction> _rStick;
 };

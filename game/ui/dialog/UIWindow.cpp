@@ -1,5 +1,6 @@
 #include "game/ui/dialog/UIWindow.h"
 
+#include "engine/base/Time.h"
 #include "engine/world/SceneObject.h"
 #include "game/ui/UIExtensions.h"
 #include "game/ui/UIManager.h"
@@ -17,10 +18,11 @@ GameHold::Opening AnyUIWindow::Begin() {
 	return GameHold::Opening(*_hold);
 }
 
-void AnyUIWindow::In() {
+void AnyUIWindow::In(float secondsToRead) {
 	_hold->Host().SetActive(true);
 	_dims = _hold->Holds(GameHold::Light);
 	_phase = Phase::Coming;
+	_secondsToRead = secondsToRead;
 	Play(_style.in);
 }
 
@@ -46,7 +48,8 @@ void AnyUIWindow::Reset() {
 
 bool AnyUIWindow::Update() {
 	if (_phase == Phase::Staying) return true;
-	if (_phase == Phase::Coming && HasEnded(_style.in)) {
+	_secondsToRead -= Time::UnscaledDelta();
+	if (_phase == Phase::Coming && _secondsToRead <= 0 && HasEnded(_style.in)) {
 		Stay();
 		if (Opened) Opened();
 	} else if (_phase == Phase::Going && HasEnded(_style.out)) {

@@ -36,7 +36,8 @@ public:
 	// Takes things from the game until the window has gone.
 	GameHold& Hold() const { return *_hold; }
 
-	void In();
+	// The player may be busy with what was there before: for so many seconds, their presses aren't for the window.
+	void In(float secondsToRead = 0);
 	void Stay();  // skips the rest of the opening animation
 	void Out();   // Does nothing unless the window is coming in or staying.
 	void Reset(); // Closes the window at once, gives everything back and calls nobody.
@@ -60,6 +61,7 @@ private:
 	Ref<GameHold> _hold;
 	Ref<BTweenGroup> _tweens;
 	Style _style;
+	float _secondsToRead = 0;
 	bool _dims = false; // The light behind the window changes with it, and is waited for.
 };
 
@@ -96,9 +98,9 @@ public:
 	}
 	bool Is(State state) const { return Current() == state; }
 
-	void In() {
+	void In(float secondsToRead = 0) {
 		_staying = Staying;
-		AnyUIWindow::In();
+		AnyUIWindow::In(secondsToRead);
 	}
 	// While the window stays, its screen may pass through further states of its own.
 	void Enter(State state) { _staying = state; }
