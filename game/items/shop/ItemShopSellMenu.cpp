@@ -65,6 +65,7 @@ void ItemShopSellMenu::SetActiveTouch(bool active) {
 }
 
 void ItemShopSellMenu::ChangeDeviceUI() {
+	if (!UIUtil::IsOnGamepad()) _isOnBack = false;
 	const bool isInColumn = UIUtil::IsOnGamepad() && _padState == GamepadState::Category;
 	_tabs->ShowCursor(isInColumn && !_isOnBack);
 	item::PointAt(_frame->BackButton(), isInColumn && _isOnBack);

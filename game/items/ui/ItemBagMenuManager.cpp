@@ -319,6 +319,7 @@ void ItemBagMenuManager::SetActiveTouch(bool active) {
 void ItemBagMenuManager::OnChangePointedItem(ItemBagView&, ItemBagListItemHolder&) {
 	UIUtil::PlaySeUICursorMove();
 	if (_window.Is(State::PickUp) && !UIUtil::IsOnGamepad()) PickUp();
+	_cursorType = CursorType::ScrollList;
 	ShowPointedItem();
 }
 
@@ -380,6 +381,7 @@ void ItemBagMenuManager::PickUp() {
 }
 
 void ItemBagMenuManager::UserInputs() {
+	const bool wasOnPad = std::exchange(_wasOnPad, UIUtil::IsOnGamepad());
 	_itemDetail->UserInputs();
 	if (UIUtil::IsPressedXAction()) {
 		Detail();
@@ -390,18 +392,18 @@ void ItemBagMenuManager::UserInputs() {
 	} else if (_cursorType == CursorType::ItemAction) {
 		UserInputsOfActions();
 	} else {
-		UserInputsOfCursor();
+		UserInputsOfCursor(wasOnPad);
 	}
 }
 
-void ItemBagMenuManager::UserInputsOfCursor() {
+void ItemBagMenuManager::UserInputsOfCursor(bool wasOnPad) {
 	if (_cursorType != CursorType::ScrollList) {
 		bool isOnClose = _cursorType == CursorType::CategoryCancel;
 		if (_tabs->UserInputs(*_closeButton, isOnClose))
 			ChangeCursor(isOnClose ? CursorType::CategoryCancel : CursorType::CategoryList);
 	} else if (!UIUtil::IsPressedCancelAction()) {
 		_bagView->UserInput();
-	} else if (IsFiltered() || !UIUtil::IsOnGamepad()) {
+	} else if (IsFiltered() || !wasOnPad) {
 		OnClickBack();
 	} else {
 		UIUtil::PlaySeUICancel();
@@ -433,6 +435,7 @@ void ItemBagMenuManager::ChangeCursor(CursorType cursor) {
 }
 
 void ItemBagMenuManager::ChangeDeviceUI() {
+	if (!UIUtil::IsOnGamepad() && _cursorType == CursorType::CategoryCancel) _cursorType = CursorType::CategoryList;
 	const bool isPad = UIUtil::IsOnGamepad() && _type != ItemBagType::Expansion;
 	const bool isOnAction = isPad && _cursorType == CursorType::ItemAction;
 	_tabs->ShowCursor(isPad && _cursorType == CursorType::CategoryList);

@@ -169,6 +169,7 @@ void ItemTransferView::ChangeCursor(CursorType cursor) {
 }
 
 void ItemTransferView::ChangeDeviceUI() {
+	if (!UIUtil::IsOnGamepad() && _cursorType == CursorType::CategoryCancel) _cursorType = CursorType::CategoryList;
 	const auto isOn = [this](CursorType place) { return _isActive && UIUtil::IsOnGamepad() && _cursorType == place; };
 	_tabs->ShowCursor(isOn(CursorType::CategoryList));
 	item::PointAt(*_backButton, isOn(CursorType::CategoryCancel));

@@ -3,11 +3,14 @@
 #include "game/ui/UIUtil.h"
 #include "game/ui/menu/MainMenuManager.h"
 
+#include <utility>
+
 void AnyCategoryPage::UserInputs() {
 	const bool cancels = UIUtil::IsPressedCancelAction();
+	const bool wasOnPad = std::exchange(_wasOnPad, UIUtil::IsOnGamepad());
 	if (_padState == GamepadState::List && HasCategories()) {
-		if (cancels) return LeaveList();
-		return ListInputs();
+		if (!cancels) return ListInputs();
+		if (wasOnPad) return LeaveList();
 	}
 
 	const bool isOnBack = _padState == GamepadState::Back;
@@ -35,6 +38,7 @@ void AnyCategoryPage::ChangeGamepadState(GamepadState state) {
 }
 
 void AnyCategoryPage::ChangeDeviceUI(Device device) {
+	if (device != Device::Gamepad && _padState == GamepadState::Back) _padState = FirstState();
 	MainMenuManager::Instance()->SetSelectCloseButton(device == Device::Gamepad && _padState == GamepadState::Back);
 	_categoryButtonList.SetActivePadCursor(_padState == GamepadState::Category);
 }

@@ -189,6 +189,7 @@ void TipsMenuManager::Changed(CategoryButtonList&) {
 void TipsMenuManager::Changed(ScrollButtonList<TipsMenuItemHolder>&) {
 	UIUtil::PlaySeUICursorMove();
 	UpdateDetail(0);
+	ChangeGamepadState(GamepadState::List);
 }
 
 // The chosen tip

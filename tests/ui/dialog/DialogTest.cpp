@@ -9,9 +9,11 @@
 #include "game/items/quest/QuestInfo.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/services/input/InputSystemManager.h"
+#include "game/services/message/MeshTextEx.h"
 #include "game/services/message/MessageManager.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/UIPauseUtil.h"
+#include "game/ui/UIUtil.h"
 #include "game/ui/dialog/CommonDialog.h"
 #include "game/ui/dialog/ItemGetDialog.h"
 #include "game/ui/dialog/TipsInfo.h"
@@ -334,6 +336,22 @@ TEST_F(DialogTest, EveryTipHasAPicture) {
 			const int32_t path = TableAccessor::TipsImageParam()->sprite_path_android(page.sprite_path);
 			const auto file = TableAccessor::UIAssetPath()->name(path);
 			EXPECT_TRUE(Assets::Exists(file)) << tip.uid << ' ' << file;
+		}
+	}
+}
+
+TEST_F(DialogTest, EveryTipFitsOnItsCard) {
+	UIManager::Instance()->OpenTipsDialog(TIPSDIALOGPARAM::Tips_Crop_001);
+	MeshTextEx& text = *PlayedGame::Find("TipsDialog/Window/Context").Get<MeshTextEx>();
+	const Vector2 room = RectTransform::Of(text.Host()).Size();
+	for (const auto language : {SystemLanguage::English, SystemLanguage::German}) {
+		Msg::MessageManager::Instance()->ChangeLanguage(language);
+		for (const TIPSDIALOGPARAM& tip : *TableAccessor::TipsDialogParam()) {
+			for (const TIPSDIALOGPARAM_PARAM& page : tip.param) {
+				if (page.mes_id == 0) continue;
+				text.SetText(UIUtil::Message(page.mes_id));
+				EXPECT_LE(text.PreferredHeight(room.x), room.y) << text.GetText();
+			}
 		}
 	}
 }

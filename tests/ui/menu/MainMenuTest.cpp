@@ -9,6 +9,7 @@
 #include "game/debug/play/Playtester.h"
 #include "game/debug/play/ScreenReader.h"
 #include "game/event/EventManager.h"
+#include "game/items/ItemInfo.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/PlayerInfo.h"
 #include "game/services/input/InputSystemManager.h"
@@ -19,6 +20,7 @@
 #include "game/ui/menu/calendar/OnDayFinishCalenderControll.h"
 #include "game/ui/title/home/FurnitureInfo.h"
 #include "game/ui/widget/UIButtonBase.h"
+#include "masterdata/ItemParam.h"
 #include "masterdata/TipsDialogParam.h"
 #include "tests/ExpectedLog.h"
 #include "tests/FreshSaves.h"
@@ -83,6 +85,33 @@ TEST_F(MainMenuTest, AnEmptyCategoryOfTipsCanBeLeftByTouch) {
 	Go({"Category3"});
 	EXPECT_FALSE(game.Shows("Nothing"));
 	game.WaitFor(UIUtil::Message(TableAccessor::TipsDialogParam()->title_mes_id(TIPSDIALOGPARAM::Tips_Crop_001)));
+}
+
+TEST_F(MainMenuTest, KeysGoOnWhereTheMouseHasClicked) {
+	State().TipsInfo().ChangeAllTipsState(TipsInfo::TipsNewState::Found);
+	Go({"MenuButton", "TipsTab"});
+	const auto press = [&](Key key) {
+		game.Press(key);
+		game.Seconds(0.5f);
+	};
+	press(Key::Right); // The hand is on the cross now.
+	Go({"The time of day"});
+	press(Key::Down);
+	game.WaitFor(UIUtil::Message(TableAccessor::TipsDialogParam()->param_mes_id(TIPSDIALOGPARAM::Tips_Com_004, 0)));
+	EXPECT_TRUE(game.Find("TipsTab").Get<UIButtonBase>()->IsSelected());
+	Go({"A chat"});
+	press(Key::Escape);
+
+	int32_t overflow = 0;
+	State().ItemInfo().AddHaveItem(ITEMPARAM::CropLv1_Tnp_01, 2, overflow);
+	Go({"BagButton"});
+	press(Key::Right);
+	Go({"Slot1"});
+	press(Key::Enter);
+	EXPECT_TRUE(game.Shows("Eat")) << "the cross has taken the press";
+	Go({"Slot1"});
+	press(Key::Escape);
+	ExpectThatPlayGoesOn();
 }
 
 TEST_F(MainMenuTest, TheCalendarTellsOfBirthdaysByTouchAndByPad) {

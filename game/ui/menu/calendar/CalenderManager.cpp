@@ -87,6 +87,7 @@ void CalenderManager::Decided(CategoryButtonList&) {
 void CalenderManager::Changed(ScrollButtonList<CalenderDayItem>& list) {
 	ShowDay();
 	UIUtil::PlaySeUICursorMove();
+	ChangeGamepadState(GamepadState::List);
 	if (std::exchange(_currentDay, list.GetCurrentIdx()) == list.GetCurrentIdx() && !UIUtil::IsOnGamepad())
 		OpenDetail();
 }
