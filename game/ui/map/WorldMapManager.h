@@ -185,7 +185,7 @@ public:
 	void OnPressAutoMove();
 	Ref<WorldMapIconBase> GetInRangeMostNearlyIcon(Vector2 pos, float sqrRange) const;
 	Ref<WorldMapIconBase> GetIconDrawnAt(Vector2 pos) const; // whose house the map shows there
-	bool OnTargetIconChange(const WorldMapIconBase& icon); // false while the map can't snap to it yet
+	bool OnTargetIconChange(const WorldMapIconBase& icon);   // false while the map can't snap to it yet
 
 	// Icons.
 	using Icons = std::map<int32_t, Ref<WorldMapIconBase>>;

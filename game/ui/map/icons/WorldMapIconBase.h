@@ -41,7 +41,7 @@ public:
 
 	// Position.
 	virtual Vector2 ScaledPosition() const { return _data->Position * _currentScale; }
-	virtual bool IsDrawnAt(Vector2 scaledPosition) const { return false; } // the map's picture of what it stands for
+	virtual bool IsDrawnAt(Vector2 scaledPosition) const { return false; }   // the map's picture of what it stands for
 	virtual void SetPosition(Vector2 absPos) { _data->SetPosition(absPos); } // map position at scale 1
 	virtual void SetNextScaleRatio(float scaleRatio);
 	virtual void SetIconImageScale(float scale) {}
