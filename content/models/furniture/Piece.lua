@@ -79,10 +79,11 @@ function pieces.Bed()
 	end
 	-- The first child is where the player stands in the morning.
 	local getUp = Object 'GetUp' { position = {-1.65, 0, 0.4}, rotation = {0, v.GetsUpFacing, 0} }
-	-- Whoever stands at its end seldom looks at its middle.
+	-- Whoever stands at its end seldom looks at its middle. Any farther out, these would be nearer than the sofa to those
+	-- who want to sit down.
 	local function Corner(x)
 		return Object 'Corner' {
-			position = {x * 0.6, 0, 1.15}, EventController { events = { { event = 'Sleep', distance = 0.9 } } },
+			position = {x * 0.6, 0, 0.6}, EventController { events = { { event = 'Sleep', distance = 0.9 } } },
 		}
 	end
 	return {

@@ -87,6 +87,15 @@ TEST(Bed, IsOfferedToWhoeverLooksPastItsMiddle) {
 	}
 }
 
+TEST(Bed, LeavesTheSofaAtItsFootToWhoeverLooksAtThat) {
+	PlayedGame game(FieldStart::Parse("Ft_my_room_02,20:30"));
+	game.SetDevice(Device::Pad);
+	const Ref<chara::Player> player = PlayerManager::Instance()->Player();
+	player->SetPos(game.Find("Sofa").Position() + Vector3{-1, 0, -1});
+	player->SetRotate(Quaternion::Euler(0, 45, 0));
+	EXPECT_TRUE(game.Within(0.5f, [] { return bool(ScreenReader::FindVisible("Sit down")); }));
+}
+
 TEST(Spouse, WithoutABedTheyLieDownWhereTheyAre) {
 	Household game("Ft_my_house_03,21:50");
 	game.StartFamily(Household::Phase::DecideName);
