@@ -70,7 +70,6 @@ class CutTreeFieldExecutor : public FieldActionExecutor {
 	Task<> Act() override {
 		if (!HasToolReady(ITEMCATEGORY::Axe, _fieldAction->CanCutTree())) co_return;
 		ThePlayer()->TurnToNoAnim(_target->Position());
-		_target->Get<Tree>()->StartCutting();
 		co_await PerformBlows(ACTIONSTATEID::CutTree, [tree = _target](const evet::TapResult& hit) {
 			const auto touched = hit.HitObject->Get<evet::IEventTouchObject>();
 			return touched && touched->EventOwner() && tree == &touched->EventOwner()->Host();

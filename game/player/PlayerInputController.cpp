@@ -8,7 +8,6 @@
 #include "game/event/EventController.h"
 #include "game/event/EventTouchObject.h"
 #include "game/field/stage/StageObjectBase.h"
-#include "game/gimmick/tree/Tree.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/Player.h"
 #include "game/player/PlayerDetectEventController.h"
@@ -86,9 +85,12 @@ Ref<SceneObject> PlayerInputController::GetFoundEventObject() const {
 	return _detectEventController ? _detectEventController->GetFoundEventObject() : nullptr;
 }
 
-bool PlayerInputController::IsWalkingTo(const evet::EventController& events) const {
-	const auto touched = _touched ? _touched->Get<evet::IEventTouchObject>() : nullptr;
-	return touched && touched->EventOwner() == &events && _player->NavMove().IsRunning();
+bool PlayerInputController::IsMeantAgain(const evet::EventController& events, const evet::TapResult& touch) const {
+	constexpr float DRIFT = 0.12f, PART = 0.7f; // share of the screen's height; metres
+	const auto touched = _touched.HitObject ? _touched.HitObject->Get<evet::IEventTouchObject>() : nullptr;
+	return touched && touched->EventOwner() == &events &&
+		   (_player->NavMove().IsRunning() || Distance(_touched.WorldPos, touch.WorldPos) < PART ||
+			(_touched.ScreenPos - touch.ScreenPos).Length() < DRIFT * float(Picture::Height()));
 }
 
 void PlayerInputController::RefreshHandlingEvent() {
@@ -200,16 +202,15 @@ static bool IsMereScenery(const SceneObject& object) {
 	return !isGround && !object.Get<evet::IEventTouchObject>() && !object.Get<evet::EventController>();
 }
 
-// Whoever looks through a tree's crown means what lies behind it, unless they are on their way to that tree or have
-// just swung the axe at it.
-static bool IsFadedCrown(const SceneObject& object) {
+// Whoever looks through a tree's crown means what lies behind it, unless they go on clicking at that tree.
+static bool IsFadedCrown(const evet::TapResult& touch) {
 	using stage::StageObjectBase;
+	const SceneObject& object = *touch.HitObject;
 	if (object.Name() != "Crown") return false;
 	const auto fading = object.Parent()->GetBelow<StageObjectBase>();
 	if (!fading || fading->DitherValue(StageObjectBase::CAMERA_DITHER_CHANNEL) == 1) return false;
 	const auto events = object.Get<evet::IEventTouchObject>()->EventOwner();
-	const Ref<Player> player = PlayerManager::Instance()->Player();
-	return !events || !(events->Host().Get<Tree>()->IsBeingCut() || player->PlayerInput().IsWalkingTo(*events));
+	return !events || !PlayerManager::Instance()->Player()->PlayerInput().IsMeantAgain(*events, touch);
 }
 
 evet::TapResult PlayerInputController::GetTouchTarget(const InputTouch& touch, int tapIndex,
@@ -226,7 +227,7 @@ evet::TapResult PlayerInputController::GetTouchTarget(const InputTouch& touch, i
 			if (!object.Get<evet::UIEventTouchObject>()) continue;
 		} else if (hit.object == PlayerManager::Instance()->PlayerObject() ||
 				   (enableIgnoreTouchTag && object.Tag() == InputSystemManager::IGNORE_TOUCH) ||
-				   IsMereScenery(object) || IsFadedCrown(object)) {
+				   IsMereScenery(object) || IsFadedCrown({hit.object, hit.point, finger})) {
 			continue;
 		}
 		return {hit.object, hit.point, finger};
@@ -248,7 +249,7 @@ void PlayerInputController::TouchStarted(InputTouch& touch) {
 	if (AreTouchesBlocked() || _tapIndex >= 0 || touch.TapStartTouchTargettUI()) return;
 	_tapIndex = touch.GetCurrentIndex();
 	const evet::TapResult target = GetTouchTarget(touch, _tapIndex, true);
-	_touched = target.HitObject;
+	_touched = target;
 	if (_detectEventController->OnStartTouchDown(target, IsRunningEvent())) ForgetTouch();
 }
 
@@ -262,9 +263,10 @@ void PlayerInputController::TouchEnded(InputTouch& touch) {
 
 	evet::TapResult target = GetTouchTarget(touch, finger, true);
 	// Whoever has walked out from under the finger is still meant.
-	if (_touched && _touched != target.HitObject && _touched->Get<CharacterBase>()) {
-		target.HitObject = _touched;
-		target.WorldPos = _touched->Position();
+	const Ref<SceneObject> before = _touched.HitObject;
+	if (before && before != target.HitObject && before->Get<CharacterBase>()) {
+		target.HitObject = before;
+		target.WorldPos = before->Position();
 	}
 	const auto goal = _detectEventController->OnCalculateNavMove(target);
 	if (!goal) return;

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/chara/CharacterInputBase.h"
+#include "game/event/IEventTouchObject.h"
 #include "game/player/PlayerNavMove.h"
 #include "game/player/TrackMove.h"
 
@@ -14,7 +15,6 @@ class SceneObject;
 
 namespace evet {
 class EventController;
-struct TapResult;
 }
 
 namespace chara {
@@ -52,7 +52,6 @@ public:
 	// Ends tracking and resets the virtual pad.
 	void CancelMove(bool stopNavMove);
 	void StopNavMove();
-	bool IsWalkingTo(const evet::EventController& events) const;
 
 	// The action button: starts the event of the prompt's object, after a walk there if it is too far away.
 	void StartGamepadEvent() override;
@@ -63,6 +62,10 @@ public:
 	PlayerNavMove::Result CalcNavResult(Vector3 worldGoalPosition, bool forceMove);
 	PlayerNavMove::Result CalculateReserveNav(Vector3 worldGoalPosition, bool spacing);
 	void ApplyReserveAndStartNavMove(Vector3 goalPos, bool isIgnoreChara);
+
+	// Whether this touch goes on with the last, which was on that thing too: on the way there, or at about the same
+	// place.
+	bool IsMeantAgain(const evet::EventController& events, const evet::TapResult& touch) const;
 
 	// Finds the object of the field below a finger; none if the finger is on the HUD or on nothing.
 	static evet::TapResult GetTouchTarget(const InputTouch& touch, int tapIndex, bool enableIgnoreTouchTag);
@@ -96,8 +99,8 @@ private:
 	float _thresholdTrackDeltaSqr = 0.01f; // squared movement after which a touch isn't a tap, in shares of the screen
 	TrackMove _trackMove;
 
-	int _tapIndex = -1;        // index of the tracked finger; -1: none
-	Ref<SceneObject> _touched; // what lay under it when it went down
+	int _tapIndex = -1;       // index of the tracked finger; -1: none
+	evet::TapResult _touched; // what lay under it when it went down
 	bool _activeTrackMove = true;
 	bool _isTracking = false;
 	bool _neutralStickOnEventApproach = false; // the stick has been released since the walk began

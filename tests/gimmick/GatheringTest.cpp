@@ -104,9 +104,7 @@ TEST(Felling, BeginsWithAClickOnACrownUnlessThePlayerIsSeenThroughIt) {
 	EXPECT_LT(Distance(game.Position(), tree->Host().Position() + beyond), 0.4f);
 	EXPECT_TRUE(clickFrom(behind, Above(*tree, 0.4f))) << "the trunk";
 	game.FinishWork();
-	EXPECT_TRUE(clickFrom(behind, Above(*tree, 2.5f))) << "the crown of the tree that is being felled";
-	game.FinishWork();
-	EXPECT_FALSE(clickFrom({-0.5f, 0, -1.8f}, tree->Host().Position() + beyond)) << "after a step away";
+	EXPECT_FALSE(clickFrom(behind, tree->Host().Position() + beyond)) << "when the player has had enough";
 	EXPECT_TRUE(clickFrom({0.5f, 0, 2.5f}, Above(*tree, 2.5f))) << "the crown";
 }
 

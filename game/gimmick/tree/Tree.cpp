@@ -10,8 +10,6 @@ int32_t Tree::GetRemainDays() const { return _owner->Info().RemainDay; }
 
 bool Tree::CanCutTree() const { return _owner->CanCutTree(); }
 bool Tree::IsEnableCut(evet::EventUndone& undone) const { return _owner->IsEnableCut(undone); }
-void Tree::StartCutting() { _owner->StartCutting(); }
-bool Tree::IsBeingCut() const { return _owner->IsBeingCut(); }
 bool Tree::CutTree() { return _owner->CutTree(); }
 
 bool Tree::IsEnableCutIgnoreHP() const {

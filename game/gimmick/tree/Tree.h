@@ -22,9 +22,7 @@ public:
 	bool CanCutTree() const; // whether the player's axe is good enough
 	bool IsEnableCut(evet::EventUndone& undone) const;
 	bool IsEnableCutIgnoreHP() const;
-	void StartCutting();
-	bool IsBeingCut() const; // also between two blows, until the player walks off
-	bool CutTree();          // one blow; true when wood went into the bag
+	bool CutTree(); // one blow; true when wood went into the bag
 
 	bool IsEnableHarvest() const;
 	void HarvestFruits();

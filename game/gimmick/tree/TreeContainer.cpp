@@ -15,7 +15,6 @@
 #include "game/gimmick/tree/Tree.h"
 #include "game/items/ItemInfo.h"
 #include "game/masterdata/TableAccessor.h"
-#include "game/player/Player.h"
 #include "game/services/sound/SoundManager.h"
 #include "game/ui/hud/UIIngame.h"
 #include "game/ui/hud/UIStageObjectHpBar.h"
@@ -182,13 +181,6 @@ bool TreeContainer::CanCutTree() const { return Tool(ITEMCATEGORY::Axe).level >=
 bool TreeContainer::IsEnableCut(EventUndone& undone) const {
 	undone = EventUndone::None;
 	return _treeInfo->CurrentPhase >= YOUNG_TREE && CanUseTool(ITEMCATEGORY::Axe, AxeLevel(), undone);
-}
-
-void TreeContainer::StartCutting() { _cutFrom = ThePlayer()->Position(); }
-
-bool TreeContainer::IsBeingCut() const {
-	constexpr float STEP = 0.3f; // metres
-	return _cutFrom && ThePlayer() && Distance(*_cutFrom, ThePlayer()->Position()) < STEP;
 }
 
 bool TreeContainer::CutTree() {

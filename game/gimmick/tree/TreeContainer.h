@@ -5,8 +5,6 @@
 #include "game/gimmick/StageObjectGroup.h"
 #include "game/gimmick/tree/TreeAnim.h"
 
-#include <optional>
-
 struct TREEFRUITPARAM;
 struct TREEPARAM;
 namespace keys::StageObjectModel {
@@ -37,8 +35,6 @@ public:
 
 	bool CanCutTree() const;
 	bool IsEnableCut(evet::EventUndone& undone) const;
-	void StartCutting();
-	bool IsBeingCut() const;
 	bool CutTree(); // one blow; true when wood went into the bag
 	void HarvestFruits();
 
@@ -62,7 +58,6 @@ private:
 	Ref<SceneObject> _tree;
 	keys::StageObjectModel::Defs _curModelId{};
 	std::vector<Ref<SceneObject>> _fruits;
-	std::optional<Vector3> _cutFrom; // where the player stood when they last raised the axe against it
 	TreeAnim _treeAnim;
 	uint32_t _refreshes = 0; // A refresh that finds a later one begun gives way to it.
 };
