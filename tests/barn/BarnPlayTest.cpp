@@ -458,6 +458,22 @@ TEST(Barn, AGrazingHorseHearsTheFluteAtTheHouseDoor) {
 	}
 }
 
+TEST(Barn, ARiderWhoLeansOnTheEdgeOfTheWaterGetsOffOnLand) {
+	PlayedGame game(FieldStart::Parse("flag=324,8:00,at=8/13.5"));
+	Keep(Kind::Hrs_01, "Horse");
+	game.Choose("Blow");
+	game.WaitUntil("the player has mounted",
+				   [] { return ThePlayer().IsRiding() && !evet::EventManager::Instance()->EventIsRunning(); });
+	chara::NpcCharacter& mount = *ThePlayer().RideCtrl()->RidingAnimal();
+	mount.SetPos({10, 2, 13.56f});
+	mount.SetRotate(Quaternion::Euler({0, 197, 0})); // with the brook to the left
+	game.Seconds(0.5f);
+	game.Tap("CommonButton");
+	game.WaitUntil("the player is on foot", [] { return !ThePlayer().IsRiding(); });
+	game.Seconds(1);
+	EXPECT_TRUE(Navigation::NearestPoint(game.Position(), 0.5f));
+}
+
 TEST(Barn, AMountRunsNoFasterAfterAJourney) {
 	PlayedGame game(FieldStart::Parse("Ft_my_house_01,flag=324,8:00"));
 	game.SetDevice(Device::Pad);

@@ -90,9 +90,10 @@ Vector3 RideController::FindUnridePos() const {
 	const uint32_t solid = ground | Layers::Mask({"Default", "Chara", "StageObject", "RoadClosed", "Animal", "Tree",
 												  "DitherTargetObject", "PlayerOnly"});
 	const SceneObject& rider = _chara->Host();
-	const Vector3 above = rider.Position() + Vector3::Up * 2;
+	const Vector3 waist = rider.Position() + Vector3::Up, above = waist + Vector3::Up;
 	for (const Vector3 way : {-rider.Right(), rider.Right(), -rider.Forward(), rider.Forward()}) {
-		if (Physics::SphereCast(above, RADIUS, way, SIDE, solid)) continue;
+		// The sphere passes above fences, and misses a wall that the mount leans on, such as that along the water.
+		if (Physics::SphereCast(above, RADIUS, way, SIDE, solid) || Physics::Raycast(waist, way, SIDE, solid)) continue;
 		const std::optional<Hit> below = Physics::SphereCast(above + way * SIDE, RADIUS, -Vector3::Up, DROP, solid);
 		if (below && LayerMask{ground}.Has(below->object->Layer())) return below->point;
 	}
