@@ -454,7 +454,8 @@ TEST(Barn, AGrazingHorseHearsTheFluteAtTheHouseDoor) {
 		game.Seconds(3);
 		ASSERT_GT(Distance(horse->NpcAnimal()->Host().Position(), game.Position()), 30);
 		game.Choose("Blow");
-		game.WaitUntil("the player has mounted", [] { return ThePlayer().IsRiding(); }, 30);
+		for (int frames = 0; frames < 300 && !ThePlayer().IsRiding(); frames++) game.Frames(1, 0.1f); // a slow machine
+		EXPECT_TRUE(ThePlayer().IsRiding());
 	}
 }
 

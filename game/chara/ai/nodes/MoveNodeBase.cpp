@@ -1,7 +1,9 @@
 #include "game/chara/ai/nodes/MoveNodeBase.h"
 
+#include "engine/base/Time.h"
 #include "engine/navigation/NavMeshAgent.h"
 #include "engine/physics/Physics.h"
+#include "engine/physics/Rigidbody.h"
 #include "game/chara/CharacterInputBase.h"
 #include "game/chara/ai/BehaviorTreeAsset.h"
 #include "game/chara/npc/NpcCharacter.h"
@@ -30,7 +32,8 @@ void MoveCtrl::SetGoal(Vector3 goal) {
 
 // The next corner of the path that hasn't been reached.
 Vector3 MoveCtrl::GetGoalPos() {
-	constexpr float reach = 0.3f; // metres
+	// A long frame takes a runner right past a corner. Half of its step is near enough, or they run to and fro there.
+	const float reach = Max(0.3f, _npc->Rig()->Velocity().Length() * Time::Delta() * 0.55f); // metres
 	const std::vector<Vector3>& corners = _navi->Path().corners;
 	while (_corner + 1 < corners.size() && (corners[_corner] - _npc->Host().Position()).Flat().Length() <= reach)
 		_corner++;
