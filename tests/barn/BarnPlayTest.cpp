@@ -459,6 +459,14 @@ TEST(Barn, AGrazingHorseHearsTheFluteAtTheHouseDoor) {
 	}
 }
 
+TEST(Barn, AHorseCalledOntoASlopeComes) {
+	PlayedGame game(FieldStart::Parse("flag=324,8:00,at=-66/14"));
+	Keep(Kind::Hrs_01, "Horse");
+	ThePlayer().SetRotate(Quaternion::Euler({0, 180, 0})); // It comes from behind, up the bank.
+	game.Choose("Blow");
+	game.WaitUntil("the player has mounted", [] { return ThePlayer().IsRiding(); });
+}
+
 TEST(Barn, ARiderWhoLeansOnTheEdgeOfTheWaterGetsOffOnLand) {
 	PlayedGame game(FieldStart::Parse("flag=324,8:00,at=8/13.5"));
 	Keep(Kind::Hrs_01, "Horse");

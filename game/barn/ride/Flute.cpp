@@ -47,7 +47,8 @@ std::optional<Vector3> StandingPlaceBelow(Vector3 point, Vector3 player) {
 		return {};
 	float length = 0;
 	for (std::size_t i = 1; i < path.corners.size(); i++) length += Distance(path.corners[i - 1], path.corners[i]);
-	return length < 30 ? place : std::nullopt;
+	if (length >= 30) return {};
+	return Vector3{place->x, ground->point.y, place->z}; // Ways may run below a slope, and a horse there would fall.
 }
 
 }
