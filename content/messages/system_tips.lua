@@ -32,7 +32,7 @@ Text 'Tips_Com_005_TITLE' { 'The map', 'Die Karte' }
 Text 'Tips_Com_005_1' { 'The map knows where everybody is right now. Click a marker to see what is there.',
 	'Die Karte weiß, wo alle gerade sind. Klick auf ein Symbol, dann siehst du, was dort ist.' }
 Text 'Tips_Com_005_2' {
-	'When you’re outdoors, click any place, or the “!” of your task, then “Walk there”, and your feet find the way.',
+	'Outdoors, click any place, or the “!” of your task, then “Walk there”, and your feet find the way.',
 	'Im Freien klickst du auf einen Ort oder das „!“ deiner Aufgabe und dann auf „Hingehen“, schon finden deine Füße den Weg.',
 }
 Text 'Tips_Com_005_3' {
@@ -446,7 +446,7 @@ Text 'Tips_Controller_Home_023_3' { 'The dark shapes in the water are fish. If t
 -- This and that
 Text 'Tips_Else_001_TITLE' { 'Axe and hammer', 'Axt und Hammer' }
 Text 'Tips_Else_001_1' {
-	'Trees give logs, rocks give stone. Press once for each blow. What you fell or break grows back in time.',
+	'Trees give logs, rocks give stone. Press once for each blow. It all grows back in time.',
 	'Bäume geben Holz, Felsen geben Stein. Drück für jeden Schlag einmal. Mit der Zeit wächst alles nach.',
 }
 Text 'Tips_Else_001b_TITLE' { 'Better tools', 'Besseres Werkzeug' }
