@@ -12,14 +12,15 @@
 COMPONENT(UIStageObjectHpBar)
 void UIStageObjectHpBar::Publish(Publisher& bar) { bar.Required("fill", &UIStageObjectHpBar::_slider); }
 
-// Over what is struck, and in the picture just higher than the player's head, wherever they stand.
+// Over what is struck, and in the picture just higher than the player's head, wherever they stand; a little more over
+// what lies behind them, or the bar would cover it.
 static Vector3 AtHeadHeight(Vector3 struck) {
-	constexpr float HEAD = 1.9f; // metres
+	constexpr float HEAD = 1.9f, BEHIND = 0.6f; // metres
 	const auto player = PlayerManager::Instance()->Player();
 	const auto camera = CameraManager::Instance()->MainCamera();
 	if (!player || !camera) return struck;
 	const Vector3 away = camera->Host().Forward().Flat().Normalized();
-	return struck + away * Dot(player->Position() - struck, away) + Vector3::Up * HEAD;
+	return struck + away * Max(Dot(player->Position() - struck, away), -BEHIND) + Vector3::Up * HEAD;
 }
 
 void UIStageObjectHpBar::Open(Vector3 objPos, float maxHp, float hp) {
