@@ -2,6 +2,7 @@
 --
 --	local land = (Include 'land/Kit')('Assets/village/Land.lua')
 --	Object 'Village' { land.Ground(), land.Put('Bench', 4, -2, 90), land.Line('Fence', {{0, 0}, {12, 0}}) }
+local s = Include 'models/parts/Simple'
 local Chance = Include 'models/parts/Chance'
 
 return function(key)
@@ -74,7 +75,8 @@ return function(key)
 		return copies
 	end
 
-	-- Very many small things that nobody bumps into, in one draw. Each wish scatters some.
+	-- Very many small things that nobody bumps into, in one draw. Each wish scatters some. Like pieces, they may have
+	-- `coarse` shapes.
 	function land.Strew(name, shapes, wishes)
 		local instances = {}
 		for _, wish in ipairs(wishes) do
@@ -84,7 +86,7 @@ return function(key)
 			end
 		end
 		return Object(name) { InstanceRenderer {
-			mesh = Shapes { outdoors = true, shapes }, instances = instances, farthest = 45,
+			mesh = Shapes { outdoors = true, coarse = s.Far(shapes.coarse), shapes }, instances = instances, farthest = 45,
 		} }
 	end
 

@@ -9,7 +9,7 @@
 class Material;
 
 // Draws very many instances of one mesh, each with its own colour: grass, flowers, pebbles. They have no
-// scene objects of their own.
+// scene objects of their own. Far ones show the mesh's coarse shapes, if it has any.
 class InstanceRenderer : public Component {
 public:
 	struct Instance {

@@ -295,19 +295,27 @@ void RenderScene::FindFields(View& view) {
 		const Mesh* mesh = field->_source.mesh.Get();
 		if (!mesh || !(layers & 1u << field->Host().Layer()) || (view.shadows && !field->castsShadow)) continue;
 		if (field->_changed) field->Sort();
-		int first = int(view.instances.size());
-		for (const InstanceRenderer::Cell& cell : field->_cells) {
-			if (Distance(cell.bounds.ClosestPoint(view.eye), view.eye) > field->farthest) continue;
-			if (!Touches(view.planes, cell.bounds)) continue;
-			view.instances.insert(view.instances.end(), cell.instances.begin(), cell.instances.end());
-		}
-		int count = int(view.instances.size()) - first;
-		for (int section = 0; count > 0 && section < int(mesh->sections.size()); section++) {
-			const Material* material = field->_material.Get();
-			if (!material) material = mesh->sections[section].material.Get();
-			if (!material) material = Material::Default().Get();
-			view.opaque.push_back({mesh, section, material, nullptr, nullptr, first, count, false, 0});
-		}
+		const Mesh* coarse = view.orthographic ? nullptr : mesh->coarse.get();
+		const float border = coarse ? std::min(mesh->coarseFrom, field->farthest) : field->farthest;
+		FindInField(view, *field, *mesh, -INFINITY, border);
+		if (coarse) FindInField(view, *field, *coarse, border, field->farthest);
+	}
+}
+
+// Adds the cells that are farther than `from`, up to `to`, and are drawn with that mesh.
+void RenderScene::FindInField(View& view, const InstanceRenderer& field, const Mesh& mesh, float from, float to) {
+	const int first = int(view.instances.size());
+	for (const InstanceRenderer::Cell& cell : field._cells) {
+		const float distance = Distance(cell.bounds.ClosestPoint(view.eye), view.eye);
+		if (distance <= from || distance > to || !Touches(view.planes, cell.bounds)) continue;
+		view.instances.insert(view.instances.end(), cell.instances.begin(), cell.instances.end());
+	}
+	const int count = int(view.instances.size()) - first;
+	for (int section = 0; count > 0 && section < int(mesh.sections.size()); section++) {
+		const Material* material = field._material.Get();
+		if (!material) material = mesh.sections[section].material.Get();
+		if (!material) material = Material::Default().Get();
+		view.opaque.push_back({&mesh, section, material, nullptr, nullptr, first, count, false, 0});
 	}
 }
 

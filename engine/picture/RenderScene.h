@@ -124,6 +124,7 @@ private:
 	enum class Detail { Only, Fine, Coarse };
 	void FindInBatch(View& view, const Batch& batch, Detail detail);
 	void FindFields(View& view);
+	void FindInField(View& view, const InstanceRenderer& field, const Mesh& mesh, float from, float to);
 	void FindParticles(View& view);
 	void FindBlots(View& view);
 

@@ -78,6 +78,12 @@ function s.Pair(make) return { make(-1), make(1) } end
 -- The i-th of a list that goes round and round.
 function s.Nth(list, i) return list[(i - 1) % #list + 1] end
 
+-- For the `coarse` of something outdoors: how much of its detail goes in the distance, or the shapes that it has there,
+-- { from = 28, … }.
+function s.Far(coarse)
+	return type(coarse) == 'table' and Shapes { outdoors = true, from = coarse.from, coarse } or coarse
+end
+
 s.Shade = Include('style/Color').Shade
 
 return s

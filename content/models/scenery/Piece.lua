@@ -6,6 +6,7 @@
 --	passable = true it has no solid shapes
 --	objects = …     a function that gives what else belongs to it: smoke, a lamp's glow
 local Ways = Include 'land/Ways'
+local s = Include 'models/parts/Simple'
 local _, name, number = ...
 
 local make
@@ -15,8 +16,6 @@ end
 assert(make, 'no scenery called ' .. name)
 
 local piece = make(tonumber(number) or 1)
-local coarse = piece.coarse
-if type(coarse) == 'table' then coarse = Shapes { outdoors = true, from = coarse.from, coarse } end
 local objects = piece.objects and piece.objects() or {}
 piece.objects = nil
 
@@ -24,7 +23,7 @@ Object(name) {
 	layer = 'StageObject',
 	MeshRenderer {
 		mesh = Shapes {
-			outdoors = true, coarse = coarse, piece,
+			outdoors = true, coarse = s.Far(piece.coarse), piece,
 			piece.blot and Disc {
 				radius = piece.blot, sides = 10, at = {0, 0.03, 0}, outdoors = false,
 				material = 'Assets/materials/Blot.lua',

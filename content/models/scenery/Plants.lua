@@ -230,15 +230,24 @@ end
 
 -- A few wild flowers of one slot's colour.
 function Plants.Flowers(seed)
-	local chance, slot = Chance(seed), s.Nth({'petal3', 'petal', 'petal2'}, seed)
-	return { passable = true,
-		s.Times(3, function(i)
+	local slot = s.Nth({'petal3', 'petal', 'petal2'}, seed)
+	local heart = slot == 'petal2' and 'petal3' or 'petal2'
+	local function Grown(bloom)
+		local chance = Chance(seed)
+		return s.Times(3, function(i)
 			local height = chance(0.14, 0.3)
 			return Group { at = Around(i * 120, 0.13, 0), turn = {chance(-12, 12), i * 120, chance(-12, 12)}, sway = 0.16,
 				Blade { length = height, width = 0.025, bend = 0, segments = 1, slot = 'stem' },
 				Leaf { length = 0.17, width = 0.07, segments = 2, fold = 0, turn = {50, 40, 0}, slot = 'stem' },
-				Group { at = {0, height, 0}, Bloom(slot, 0.062, slot == 'petal2' and 'petal3' or 'petal2') } }
-		end) }
+				Group { at = {0, height, 0}, bloom } }
+		end)
+	end
+	-- From afar, five petals are one round spot.
+	local spot = {
+		Disc { radius = 0.062, sides = 5, slot = slot, tone = 0.6 },
+		Disc { radius = 0.025, sides = 3, at = {0, 0.015, 0}, slot = heart, tone = 0.2 },
+	}
+	return { passable = true, coarse = { from = 28, Grown(spot) }, Grown(Bloom(slot, 0.062, heart)) }
 end
 
 -- Tall spikes, for cottage walls.
@@ -276,17 +285,17 @@ function Plants.Fern(seed)
 end
 
 function Plants.Clover(seed)
-	local chance = Chance(seed)
-	return {
-		passable = true,
-		s.Times(9, function(i)
+	local function Leaves(sides)
+		local chance = Chance(seed)
+		return s.Times(9, function(i)
 			return Disc {
-				radius = chance(0.045, 0.075), sides = 5,
+				radius = chance(0.045, 0.075), sides = sides,
 				at = Around(i * 137.5, i * 0.028, chance(0.03, 0.07)),
 				turn = {chance(-15, 15), i * 50, 0}, slot = 'stem', tone = chance(0.2, 0.7),
 			}
-		end),
-	}
+		end)
+	end
+	return { passable = true, coarse = { from = 28, Leaves(3) }, Leaves(5) }
 end
 
 function Plants.Reeds(seed)

@@ -50,15 +50,15 @@ function Stones.Crag(seed)
 end
 
 function Stones.Pebbles(seed)
-	local chance = Chance(seed)
-	return {
-		passable = true,
-		s.Times(3, function(i)
+	local function Strewn(smallest)
+		local chance = Chance(seed)
+		return s.Times(3, function(i)
 			local size = 0.3 / i
 			return s.Ball({size, size * 0.55, size * 0.8}, {(i - 1) * chance(-0.2, 0.2), 0.01, (i - 1) * 0.13},
-				c.StoneDark, { topColor = s.Nth(greys, i), detail = 2, turn = {0, i * 50, 0} })
-		end),
-	}
+				c.StoneDark, { topColor = s.Nth(greys, i), detail = i > 1 and smallest or 2, turn = {0, i * 50, 0} })
+		end)
+	end
+	return { passable = true, coarse = { from = 28, Strewn(1) }, Strewn(2) }
 end
 
 -- Courses of stones along x, standing on the origin.
@@ -79,15 +79,17 @@ function Stones.Courses(length, height, depth, seed, colors, course)
 end
 
 function Stones.Wall(seed)
-	return {
-		s.Block({2, 2, 0.5}, {0, 0, 0}),
-		Stones.Courses(2, 0.6, 0.42, seed, nil, 0.2),
-		s.Times(5, function(i)
-			return s.Soft({0.38, 0.14, 0.52}, {i * 0.4 - 1.2, 0.58, 0}, s.Nth(greys, i + seed),
-				{ round = 0.05, stray = 0.02, seed = i })
-		end),
-		s.Ball({0.6, 0.16, 0.5}, {0.3, 0.68, 0.03}, 'hedge', { puff = 0.03, puffSize = 0.12 }),
-	}
+	local function Laid(width, edge, stray)
+		return {
+			Stones.Courses(2, 0.6, 0.42, seed, nil, 0.2),
+			s.Times(5, function(i)
+				return s.Soft({width, 0.14, 0.52}, {i * 0.4 - 1.2, 0.58, 0}, s.Nth(greys, i + seed),
+					{ round = edge, stray = stray, seed = i })
+			end),
+			s.Ball({0.6, 0.16, 0.5}, {0.3, 0.68, 0.03}, 'hedge', { puff = 0.03, puffSize = 0.12 }),
+		}
+	end
+	return { coarse = { from = 28, Laid(0.37, 0, 0) }, s.Block({2, 2, 0.5}, {0, 0, 0}), Laid(0.38, 0.05, 0.02) }
 end
 
 Stones.Bricks = {'#C47A5A', '#B8684C', '#D08C68', '#AE6A52'}

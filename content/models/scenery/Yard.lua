@@ -300,8 +300,9 @@ function Yard.Hen(kind)
 	}
 end
 
--- Three plants in their soil. The finer they are, the more faces have round things.
-local function Planted(kind, detail, edge, fineness)
+-- Three plants in their soil, with fewer faces if they are far away.
+local function Planted(kind, isFar)
+	local detail = isFar and 2 or 3
 	local grown = {
 		function(i)
 			return {
@@ -319,7 +320,9 @@ local function Planted(kind, detail, edge, fineness)
 				return Group {
 					turn = {k * 2.5, k * 137 + i * 40, 0}, sway = 0.5,
 					Blade { length = 0.6, width = 0.03, bend = 0, segments = 1, slot = 'reed' },
-					s.Ball({0.055, 0.22, 0.055}, {0, 0.62, 0}, 'ripe2', { detail = 1 }),
+					isFar and Blade {
+						length = 0.2, width = 0.06, bend = 0, segments = 1, at = {0, 0.53, 0}, slot = 'ripe2', tone = 1,
+					} or s.Ball({0.055, 0.22, 0.055}, {0, 0.62, 0}, 'ripe2', { detail = 1 }),
 				}
 			end)
 		end,
@@ -349,14 +352,15 @@ local function Planted(kind, detail, edge, fineness)
 		end,
 	}
 	return {
-		s.Soft({2.05, 0.2, 0.6}, {0, -0.1, 0}, c.SoilDark, { topColor = c.Soil, round = edge, fineness = fineness }),
+		s.Soft({2.05, 0.2, 0.6}, {0, -0.1, 0}, c.SoilDark,
+			{ topColor = c.Soil, round = isFar and 0 or 0.1, fineness = isFar and 3 or 0.2 }),
 		s.Times(3, function(i) return s.At({i * 0.667 - 1.33, 0.04, 0}, 0, grown[kind](i)) end),
 	}
 end
 
 -- 2 m of a row that is tended to perfection: cabbages, wheat, sunflowers or pumpkins.
 function Yard.Row(kind)
-	return { passable = true, coarse = { from = 28, Planted(kind, 2, 0.07, 2) }, Planted(kind, 3, 0.1, 0.2) }
+	return { passable = true, coarse = { from = 28, Planted(kind, true) }, Planted(kind) }
 end
 
 function Yard.Mailbox()

@@ -8,6 +8,7 @@
 #include "engine/physics/Physics.h"
 #include "engine/picture/Material.h"
 #include "engine/picture/MeshRenderer.h"
+#include "engine/picture/RenderScene.h"
 #include "engine/picture/shapes/ColorSlots.h"
 
 #include <gtest/gtest.h>
@@ -90,6 +91,19 @@ TEST(CoarseMeshTest, MayHaveShapesOfItsOwn) {
 	EXPECT_EQ(ball->coarseFrom, 20);
 	EXPECT_ANY_THROW(Make(R"(Object 'Ball' { MeshRenderer { mesh = Shapes { coarse = Shapes {}, Sphere {} } } })"))
 		<< "it has no section for the ball's material";
+}
+
+TEST(CoarseMeshTest, IsWhatFarInstancesShow) {
+	Engine engine({});
+	Make(R"(Object 'Field' { InstanceRenderer { farthest = 45,
+		mesh = Shapes { coarse = Shapes { from = 20, Box { size = {1, 1, 1} } }, Sphere { radius = 1, detail = 9 } },
+		instances = { { at = {0, 0, 5} }, { at = {0, 0, 30} }, { at = {6, 0, 30} }, { at = {0, 0, 60} } } } })");
+	RenderScene::View view{};
+	RenderScene::Current().Find(view);
+	ASSERT_EQ(view.opaque.size(), 2);
+	EXPECT_EQ(view.opaque[0].count + view.opaque[1].count, 3);
+	for (const RenderScene::Draw& draw : view.opaque)
+		EXPECT_EQ(draw.count, draw.mesh->coarse ? 1 : 2) << "the mesh that has a coarse one is the fine one";
 }
 
 TEST(ColorSlotsTest, OwnSlotsBelongToTheirMaterialAndSharedOnesToAll) {
