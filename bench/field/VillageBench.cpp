@@ -95,7 +95,7 @@ void ViewsOfThePlayCamera(benchmark::State& state) {
 }
 BENCHMARK(ViewsOfThePlayCamera)->DenseRange(-1, 1)->Iterations(1)->Unit(benchmark::kMillisecond);
 
-// The goal is 30 ms on a quiet machine where the processor draws.
+// Under 30 ms on a quiet machine where the processor draws.
 void TheSquareWithoutAGraphicsCard(benchmark::State& state) {
 	Game game(FASTTRAVEL::Ft_newgame,
 			  {.picture = true, .width = 1280, .height = 720, .quality = Pipeline::Low, .seed = 1});
