@@ -3,6 +3,7 @@
 --   model                the template that sits for it; a crate stands in for one that is missing
 --   above, round, tilt   degrees from where it is seen; 25, 25 and 0 unless given
 --   face = true          head and shoulders of a person
+--   near                 how many times closer the face is than usual
 --   slot, paint          a colour for one of the figure's own slots
 --   layer = true         only what that slot paints, to lie over another portrait
 --   silhouette           a colour that hides who it is
@@ -35,7 +36,8 @@ for sex, who in pairs { M = 'Men', F = 'Wmn' } do
 end
 
 local function Portrait(name, model, more)
-	more.model, more.face, more.above, more.round = 'Assets/models/people/' .. model .. '.prefab', true, 4, 14
+	more.model, more.face = 'Assets/models/people/' .. model .. '.prefab', true
+	more.above, more.round = more.above or 4, more.round or 14
 	Icon('ui/people/' .. name)(more)
 end
 
@@ -48,22 +50,24 @@ for name, model in pairs(people) do
 	Portrait('ICON_NPC_' .. name .. '_Unknown', model, { silhouette = c.InkSoft })
 end
 
--- The player and the child are put together from the skin, the hair and the eyes that they have.
-local function Layers(name, model)
+-- The player and the child are put together from the skin, the hair and the eyes that they have. Whoever chooses eyes
+-- looks into them.
+local function Layers(name, model, choosesEyes)
 	for _, part in ipairs {
 		{ 'SKIN', 'skin', looks.skins }, { 'HAIR', 'hair', looks.hairs }, { 'EYE', 'eyes', looks.eyes },
 	} do
 		for i, color in ipairs(part[3]) do
-			Portrait(('%s_%s_%03d_00'):format(name, part[1], i), model, {
-				slot = part[2], paint = color, layer = part[2] ~= 'skin' or nil,
-			})
+			local more = part[2] == 'eyes' and choosesEyes and { near = 2.3, above = -12, round = 0 }
+				or { layer = part[2] ~= 'skin' or nil }
+			more.slot, more.paint = part[2], color
+			Portrait(('%s_%s_%03d_00'):format(name, part[1], i), model, more)
 		end
 	end
 end
 for sex, who in pairs { M = { 'Men01', 'm' }, F = { 'Wmn01', 'w' } } do
 	Portrait('ICON_PC_01_' .. sex .. '_000_00', who[1], {})
 	Layers('ICON_PC_02_' .. sex, who[1])
-	Layers('Icon_PC_01_' .. sex, who[1])
+	Layers('Icon_PC_01_' .. sex, who[1], true)
 	for age = 1, 3 do Layers(('ICON_CH_0%d_%s'):format(age, sex), ('np_kid_%s_0%d'):format(who[2], age)) end
 end
 

@@ -82,6 +82,7 @@ Icon Read(const ContentValue& line) {
 	Icon icon{.name = std::string(line.Label()), .model = line.Find("model")->Text()};
 	icon.view = {line.NumberOr("above", 25), line.NumberOr("round", 25), line.NumberOr("tilt", 0)};
 	icon.isFace = line.Find("face");
+	icon.near = line.NumberOr("near", icon.near);
 	icon.showsOnlySlot = line.Find("layer");
 	if (const ContentValue* slot = line.Find("slot")) icon.slot = slot->Text();
 	if (const ContentValue* paint = line.Find("paint")) icon.paint = Tones::Read(*paint).light;

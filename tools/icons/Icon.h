@@ -16,6 +16,7 @@ struct Icon {
 	std::string model;
 	Vector3 view; // degrees: from above, round the model, and tilted
 	bool isFace = false;
+	float near = 1;
 	std::string slot; // the colour slot that is painted
 	Color paint;
 	bool showsOnlySlot = false;

@@ -91,7 +91,7 @@ void Studio::Aim(const Icon& icon) {
 	const Quaternion turn = Quaternion::Euler({icon.view.x, 180 + icon.view.y, icon.view.z});
 	_camera->Host().SetRotation(turn);
 	_camera->Host().SetPosition(middle - turn * Vector3(0, 0, distance));
-	_camera->orthographicSize = radius;
+	_camera->orthographicSize = radius / icon.near;
 	_camera->far = 2 * distance;
 }
 

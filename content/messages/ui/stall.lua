@@ -5,9 +5,9 @@ Text 'STALL_PUT_OUT' { 'Put out', 'Auslegen' }
 Text 'THEME_SHAPE_COLOR' { '{arg_category 0}, {arg_shape 0} and {arg_color 0}',
 	'{arg_category 0}, {arg_shape 0} und {arg_color 0}' }
 Text 'THEME_SEASON_COLOR' { '{arg_category 0} of {arg_season 0}, {arg_color 0}',
-	'{arg_category 0} des {arg_season 0}, {arg_color 0}' }
+	'{arg_category 0} aus dem {arg_season 0}, {arg_color 0}' }
 Text 'THEME_SEASON_SHAPE' { '{arg_category 0} of {arg_season 0}, {arg_shape 0}',
-	'{arg_category 0} des {arg_season 0}, {arg_shape 0}' }
+	'{arg_category 0} aus dem {arg_season 0}, {arg_shape 0}' }
 Text 'THEME_PLACE_SHAPE' '{arg_category 0} {arg_place 0}, {arg_shape 0}'
 Text 'THEME_PLACE_COLOR' '{arg_category 0} {arg_place 0}, {arg_color 0}'
 
@@ -17,8 +17,8 @@ for feature, words in pairs {
 	Blue = { 'blue', 'blau' }, Orange = { 'orange', 'orange' },
 	Purple = { 'purple', 'lila' }, Pink = { 'pink', 'rosa' },
 	Black = { 'black', 'schwarz' }, White = { 'white', 'weiß' },
-	Spring = { 'spring', 'Frühlings' },
-	Summer = { 'summer', 'Sommers' }, Autumn = { 'autumn', 'Herbstes' }, Winter = { 'winter', 'Winters' },
+	Spring = { 'spring', 'Frühling' },
+	Summer = { 'summer', 'Sommer' }, Autumn = { 'autumn', 'Herbst' }, Winter = { 'winter', 'Winter' },
 	Sea = { 'from the sea', 'aus dem Meer' },
 	Forest = { 'from the woods', 'aus dem Wald' },
 	Field = { 'from the farm', 'vom Hof' },
