@@ -313,7 +313,10 @@ void PlayerInputController::StopNavMove() {
 }
 
 void PlayerInputController::StartGamepadEvent() {
-	if (!_detectEventController || _detectEventController->OnPressTouchDownEvent()) return;
+	if (!_detectEventController) return;
+	// Up to this press it may have been the mouse, which needs nothing found.
+	if (!_player->NavMove().IsRunning()) _detectEventController->FindOutEvent(MoveVec().Normalized());
+	if (_detectEventController->OnPressTouchDownEvent()) return;
 	const auto goal = _detectEventController->GetApproachPos();
 	if (!goal || CalcNavResult(goal->position, goal->forceMove) == PlayerNavMove::Result::Invalid) return;
 	_player->NavMove().Start(false);

@@ -149,6 +149,19 @@ TEST(Walking, AMouseThatStillMovesClicksOnTheGround) {
 	EXPECT_GT(DistanceTo(start), 2);
 }
 
+TEST(Walking, TheFirstKeyAfterTheMouseActsAtOnce) {
+	PlayedGame game(FieldStart::Parse("Ft_my_room_01,9:00"));
+	game.Use("Refrigerator");
+	game.WaitFor("Sheet/Close");
+	game.Seconds(1);
+	game.Tap("Sheet/Close");
+	game.WaitUntil("the fridge is closed", IsFree);
+	game.Seconds(0.5f);
+	EXPECT_NE(InputSystemManager::Instance()->CurrentDevice(), InputSystemManager::Device::Gamepad);
+	game.Press(Key::Enter);
+	EXPECT_TRUE(game.Within(2, IsEventRunning));
+}
+
 TEST(Walking, ThePadOnTheScreenLeadsThePlayer) {
 	PlayedGame game(FieldStart::Parse("Ft_testmode,Rainy,at=-36/-3"));
 	UIVirtualPad& pad = UIIngame::Instance()->VirtualPad();
