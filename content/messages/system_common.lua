@@ -2,7 +2,7 @@
 
 Text 'DIALOG_END_OF_GAME' { 'Leave Dellby for now?', 'Dellby für heute verlassen?' }
 Text 'SLEEP' { 'Sleep', 'Schlafen' }
-Text 'SLEEP_AND_SAVE' { 'Save and sleep', 'Erst speichern' }
+Text 'SLEEP_AND_SAVE' { 'Save first', 'Erst speichern' }
 
 -- How long until a day comes: "in 3 days"
 Text 'quest_elapsed_tag_before' { 'in ', 'in ' }

@@ -75,7 +75,7 @@ TEST(Road, FromTheFarmGateToBedAndOnAfterANewStart) {
 		game.WalkTo({54, 2, -3.5f}, 0.3f);
 		WalkThroughDoor(game, Vector2::Up, PARTMAP::PCRoom_Lv1);
 		game.Use("PlayerBed");
-		game.Choose("Save and sleep");
+		game.Choose("Save first");
 		SaveInFirstSlot(game);
 		game.Choose("CloseOptions");
 		ReadTips(game, 20);    // of the bottle

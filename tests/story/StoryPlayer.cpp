@@ -258,7 +258,7 @@ void StoryPlayer::Sleep(bool saves) {
 	if (IsOutdoors()) Enter(HOUSE_DOOR);
 	const int today = Game().Date()._day;
 	Use("PlayerBed", 1.4f);
-	Go(saves ? "Save and sleep" : "Yes");
+	Go(saves ? "Save first" : "Yes");
 	if (saves) {
 		ListenUntil("Slot1");
 		Go("Slot1");

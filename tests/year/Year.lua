@@ -109,8 +109,8 @@ end
 local function SleepSaveAndLoad()
 	local today = Clock().day
 	Expect('the house opens', player.Enter(HOUSE_DOOR))
-	Expect('the bed asks', player.Open('PlayerBed', 'Save and sleep'))
-	player.Go 'Save and sleep'
+	Expect('the bed asks', player.Open('PlayerBed', 'Save first'))
+	player.Go 'Save first'
 	player.ListenFor 'Slot1'
 	player.Go 'Slot1'
 	if Shows 'Yes' then player.Go 'Yes' end

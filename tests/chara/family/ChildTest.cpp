@@ -231,7 +231,7 @@ TEST(Child, TheFamilyGetsUpAfterANightWithASave) {
 	game.StartFamily(Phase::HiHi);
 	game.Use("PlayerBed", 1.4f);
 	game.WaitFor("CommonDialog");
-	game.Choose("Save and sleep");
+	game.Choose("Save first");
 	game.Choose("Slot3");
 	game.Seconds(5);
 	game.Choose("CloseOptions");

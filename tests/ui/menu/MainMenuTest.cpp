@@ -289,7 +289,7 @@ TEST_F(MainMenuTest, ASaveThatCantBeReadSaysSoAndPlayGoesOn) {
 
 TEST_F(MainMenuTest, TheBedSavesAndTheCalendarTurnsIntoTheNextSeason) {
 	game.Use("PlayerBed", 1.8f);
-	Go({"Save and sleep"});
+	Go({"Save first"});
 	game.Choose("Slot3");
 	for (int i = 0; i < 10; i++) game.Press(PadButton::B); // It is too late to take it back.
 	game.Seconds(5);
