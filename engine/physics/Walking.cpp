@@ -35,8 +35,8 @@ public:
 	// The new position of the feet after a horizontal movement, which must be shorter than the radius.
 	btVector3 Go(const btVector3& feet, const btVector3& way) const {
 		const btVector3 next = Advance(feet, way);
-		// In a narrow corner, one wall may push it through the other.
-		return IsWallBetween(feet, next) ? feet : next;
+		// In a narrow corner, one wall may push it into the other, or through it.
+		return IsWallBetween(feet, next) || IsDeeperInWalls(next, feet) ? feet : next;
 	}
 
 	// The highest floor between slightly more than a step above the feet and `below` metres below them.
@@ -64,18 +64,8 @@ public:
 	}
 
 	btVector3 OutOfWalls(btVector3 feet) const {
-		const btCapsuleShape shape(_radius, _length);
-		const btVector3 halfSize(_radius, _radius + _length / 2, _radius);
 		for (int i = 0; i < mostPushes; i++) {
-			const btVector3 middle = feet + up * (_step + halfSize.y());
-			btVector3 push(0, 0, 0);
-			float length = 0;
-			_simulation.Along(middle, halfSize, btVector3(0, 0, 0), length, [&](const ColliderState& other) {
-				if (!IsObstacle(other)) return;
-				const btTransform pose(btMatrix3x3::getIdentity(), middle);
-				const btVector3 way = contact::PushAside(other.AsPlaced(), {shape, pose});
-				if (way.length2() > push.length2()) push = way;
-			});
+			const btVector3 push = PushAt(feet, &Walker::IsObstacle);
 			if (push.length2() < 1e-8f) break;
 			feet += push;
 		}
@@ -83,6 +73,28 @@ public:
 	}
 
 private:
+	// The way out of the obstacle in which it stands deepest, if it stands in any.
+	btVector3 PushAt(const btVector3& feet, bool (Walker::*counts)(const ColliderState&) const) const {
+		const btCapsuleShape shape(_radius, _length);
+		const btVector3 halfSize(_radius, _radius + _length / 2, _radius);
+		const btVector3 middle = feet + up * (_step + halfSize.y());
+		btVector3 push(0, 0, 0);
+		float length = 0;
+		_simulation.Along(middle, halfSize, btVector3(0, 0, 0), length, [&](const ColliderState& other) {
+			if (!(this->*counts)(other)) return;
+			const btTransform pose(btMatrix3x3::getIdentity(), middle);
+			const btVector3 way = contact::PushAside(other.AsPlaced(), {shape, pose});
+			if (way.length2() > push.length2()) push = way;
+		});
+		return push;
+	}
+
+	bool IsDeeperInWalls(const btVector3& next, const btVector3& feet) const {
+		constexpr float squeeze = 0.08f; // metres that it may stand in a wall, so that it gets past a post
+		const float depth = PushAt(next, &Walker::IsFixed).length();
+		return depth > squeeze && depth > PushAt(feet, &Walker::IsFixed).length();
+	}
+
 	btVector3 Advance(const btVector3& feet, const btVector3& way) const {
 		btVector3 next = OutOfWalls(feet + way);
 		const std::optional<Floor> floor = FindFloor(next, 0);

@@ -85,6 +85,13 @@ TEST_F(WalkingTest, IsNotSqueezedThroughTheWallBesideATrunk) {
 	EXPECT_LT(Walk({4, 0, 8}, 1.5f).x, 1);
 }
 
+TEST_F(WalkingTest, StopsAtAGapThatIsTooNarrowAndComesAwayAgain) {
+	Block({1.2f, 1, 3}, {2, 2, 2});
+	Block({-1.2f, 1, 3}, {2, 2, 2});
+	EXPECT_LT(Walk({0, 0, 8}, 1).z, 2.2f);
+	EXPECT_LT(Walk({0, 0, -4}, 0.5f).z, 0.3f);
+}
+
 TEST_F(WalkingTest, ClimbsGentleSlopesStandsStillOnThemAndKeepsToThemGoingDown) {
 	Ramp(35);
 	const Vector3 top = Walk({0, 0, 4.5f}, 1.5f);
