@@ -57,7 +57,7 @@ local function Layers(name, model, choosesEyes)
 		{ 'SKIN', 'skin', looks.skins }, { 'HAIR', 'hair', looks.hairs }, { 'EYE', 'eyes', looks.eyes },
 	} do
 		for i, color in ipairs(part[3]) do
-			local more = part[2] == 'eyes' and choosesEyes and { near = 2.3, above = -12, round = 0 }
+			local more = part[2] == 'eyes' and choosesEyes and { near = 5, above = -15, round = 23 }
 				or { layer = part[2] ~= 'skin' or nil }
 			more.slot, more.paint = part[2], color
 			Portrait(('%s_%s_%03d_00'):format(name, part[1], i), model, more)

@@ -26,8 +26,6 @@ using CamPos = CharaMakeManager::CamPos;
 
 namespace {
 
-constexpr float EYE_SCALE = 3.2f; // The pictures of eyes are as large as a whole face.
-
 struct CategoryParam {
 	int32_t DressUpInfo::* choice;
 	MsgId::Defs title;
@@ -86,8 +84,7 @@ void CM_AppearanceItem::Publish(Publisher& item) {
 	item.Required("check", &CM_AppearanceItem::_check);
 }
 
-void CM_AppearanceItem::SetIcon(Id<UIASSETPATH> icon, float scale) {
-	_icon->Host().SetLocalScale(Vector3::One * scale);
+void CM_AppearanceItem::SetIcon(Id<UIASSETPATH> icon) {
 	_icon->SetSprite(UIManager::Instance()->GetSprite(icon));
 	_icon->SetEnabled(bool(_icon->GetSprite()));
 }
@@ -160,7 +157,7 @@ void CharaMakeAppearance::AddScrollButton() {
 		item->Host().SetName(Format("Choice{}", choice.index + 1));
 		item->Init();
 		item->SetId(choice.index);
-		item->SetIcon(choice.icon, _category == Category::EyeType ? EYE_SCALE : 1);
+		item->SetIcon(choice.icon);
 		if (choice.index == _currentDressUpInfo.*ParamOf(_category).choice) current = _scrollList.GetButtonListCount();
 		_scrollList.AddButton(item, true);
 	}

@@ -18,7 +18,7 @@ class SceneObject;
 // One choice in a grid, with a tick while it is the chosen one.
 class CM_AppearanceItem : public UIButtonBase {
 public:
-	void SetIcon(Id<UIASSETPATH> icon, float scale);
+	void SetIcon(Id<UIASSETPATH> icon);
 	void SetCheck(bool isChosen) { _check->SetActive(isChosen); }
 
 	static void Publish(Publisher& item);
