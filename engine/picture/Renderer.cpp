@@ -525,6 +525,8 @@ void Renderer::Submit(const RenderScene::View& view, const std::vector<RenderSce
 								reinterpret_cast<void*>(std::size_t(section.first) * sizeof(std::uint32_t)),
 								draw.count);
 		draws++;
+		// A driver that draws on the processor does so beside us, but only once it has got something to do.
+		if (Pipeline::Current().IsLow() && draws % 32 == 0) glFlush();
 		triangles += section.count / 3 * draw.count;
 	}
 }
