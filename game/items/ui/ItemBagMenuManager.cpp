@@ -263,6 +263,7 @@ void ItemBagMenuManager::OnChangeCategory() {
 	} else {
 		_bagView->ViewByCategoryGroup(_tabs->CurrentGroup());
 	}
+	_cursorType = CursorType::CategoryList;
 	ChangeState(State::List);
 }
 

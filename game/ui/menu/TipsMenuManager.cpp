@@ -184,6 +184,7 @@ void TipsMenuManager::Decided(CategoryButtonList&) {
 void TipsMenuManager::Changed(CategoryButtonList&) {
 	UIUtil::PlaySeUICursorMove();
 	AddTipsButton();
+	ChangeGamepadState(GamepadState::Category);
 }
 
 void TipsMenuManager::Changed(ScrollButtonList<TipsMenuItemHolder>&) {

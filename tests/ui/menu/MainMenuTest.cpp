@@ -109,7 +109,10 @@ TEST_F(MainMenuTest, KeysGoOnWhereTheMouseHasClicked) {
 	Go({"Slot1"});
 	press(Key::Enter);
 	EXPECT_TRUE(game.Shows("Eat")) << "the cross has taken the press";
-	Go({"Slot1"});
+	Go({"Slot1", "Items"});
+	press(Key::Down);
+	EXPECT_TRUE(game.Find("Materials").Get<UIButtonBase>()->IsSelected());
+	Go({"Foods", "Slot1"});
 	press(Key::Escape);
 	ExpectThatPlayGoesOn();
 }

@@ -76,6 +76,7 @@ void CalenderManager::OnClose() {
 void CalenderManager::Changed(CategoryButtonList&) {
 	InitDayButton();
 	UIUtil::PlaySeUICursorMove();
+	ChangeGamepadState(GamepadState::Category);
 }
 
 void CalenderManager::Decided(CategoryButtonList&) {
