@@ -24,6 +24,7 @@ using Invocation = EVENTINVOCATIONTYPE;
 
 constexpr float SIGHT_COSINE = 0.5f;    // 60 degrees to either side
 constexpr float SIGHT_BEYOND_REACH = 1; // metres
+constexpr float ON_THE_SPOT = 0.5f;
 
 void PopUp(MsgId::Defs message) { UIManager::Instance()->OpenPopUpWindow(message, 1.0f, 100); }
 
@@ -38,6 +39,11 @@ bool IsDroppedOnArrival(int32_t eventId) {
 	return std::ranges::count(DROPPED, eventId) > 0;
 }
 
+// Somebody may turn up where the player stands, and is ahead on no side then.
+bool IsOnTheSpot(const EventController& ctrl, Vector3 dir) {
+	return dir.SqrLength() < ON_THE_SPOT * ON_THE_SPOT && ctrl.Host().Get<chara::CharacterBase>();
+}
+
 // What can be worked by holding is in sight on all sides, everything else only ahead.
 bool CanSightEventController(const EventController& ctrl, Vector3 dir, Vector3 front, bool& containTouchDown) {
 	std::optional<float> reach;
@@ -50,7 +56,8 @@ bool CanSightEventController(const EventController& ctrl, Vector3 dir, Vector3 f
 		if (reach && containTouchDown) break;
 	}
 	if (!reach) return false;
-	if (!containTouchDown && Dot(front, dir.Normalized()) < SIGHT_COSINE) return false;
+	const bool isAhead = Dot(front, dir.Normalized()) >= SIGHT_COSINE;
+	if (!containTouchDown && !isAhead && !IsOnTheSpot(ctrl, dir)) return false;
 	const float sight = *reach + SIGHT_BEYOND_REACH;
 	return dir.SqrLength() < sight * sight;
 }

@@ -162,6 +162,16 @@ TEST(Walking, TheFirstKeyAfterTheMouseActsAtOnce) {
 	EXPECT_TRUE(game.Within(2, IsEventRunning));
 }
 
+TEST(Walking, WhoeverTurnsUpWhereThePlayerStandsCanBeAddressed) {
+	PlayedGame game(FieldStart::Parse("Ft_testmode,day=2,9:00,at=-50/57"));
+	game.SetDevice(Device::Pad);
+	game.Seconds(0.5f);
+	game.Find("Eskil").SetPosition(game.Position() - ThePlayer().Host().Forward() * 0.1f);
+	game.Seconds(0.5f);
+	game.Press(PadButton::A);
+	EXPECT_TRUE(game.Within(2, IsEventRunning));
+}
+
 TEST(Walking, ThePadOnTheScreenLeadsThePlayer) {
 	PlayedGame game(FieldStart::Parse("Ft_testmode,Rainy,at=-36/-3"));
 	UIVirtualPad& pad = UIIngame::Instance()->VirtualPad();

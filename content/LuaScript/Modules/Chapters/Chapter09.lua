@@ -9,8 +9,8 @@ return {
 
 	{ 'TheMarble', talk = 'Otto',
 		lead = { title = { 'Otto has found something', 'Otto hat etwas gefunden' },
-			text = { 'On dry days Otto stands by his violet wagon, just beyond the square.',
-				'An trockenen Tagen steht Otto bei seinem violetten Wagen, gleich hinter dem Dorfplatz.' } } },
+			text = { 'On dry days, from eight to six, Otto stands by his violet wagon, just beyond the square.',
+				'An trockenen Tagen steht Otto von acht bis sechs bei seinem violetten Wagen, gleich hinter dem Dorfplatz.' } } },
 
 	{ 'TheLamp', place = {-50, 54, 5, 6},
 		lead = { at = {-50, 56}, client = 'Toni', title = { 'Find Toni on the jetty', 'Such Toni auf dem Steg' },
