@@ -36,7 +36,7 @@ public:
 	btVector3 Go(const btVector3& feet, const btVector3& way) const {
 		const btVector3 next = Advance(feet, way);
 		// In a narrow corner, one wall may push it into the other, or through it.
-		return IsWallBetween(feet, next) || IsDeeperInWalls(next, feet) ? feet : next;
+		return IsWallBetween(feet, next) || EntersWalls(feet, next) ? feet : next;
 	}
 
 	// The highest floor between slightly more than a step above the feet and `below` metres below them.
@@ -89,10 +89,11 @@ private:
 		return push;
 	}
 
-	bool IsDeeperInWalls(const btVector3& next, const btVector3& feet) const {
+	// Whoever is in walls already, such as after furniture was moved, may take any way out.
+	bool EntersWalls(const btVector3& feet, const btVector3& next) const {
 		constexpr float squeeze = 0.08f; // metres that it may stand in a wall, so that it gets past a post
-		const float depth = PushAt(next, &Walker::IsFixed).length();
-		return depth > squeeze && depth > PushAt(feet, &Walker::IsFixed).length();
+		const auto isInWalls = [&](const btVector3& at) { return PushAt(at, &Walker::IsFixed).length() > squeeze; };
+		return isInWalls(next) && !isInWalls(feet) && !isInWalls(OutOfWalls(feet));
 	}
 
 	btVector3 Advance(const btVector3& feet, const btVector3& way) const {

@@ -92,6 +92,12 @@ TEST_F(WalkingTest, StopsAtAGapThatIsTooNarrowAndComesAwayAgain) {
 	EXPECT_LT(Walk({0, 0, -4}, 0.5f).z, 0.3f);
 }
 
+TEST_F(WalkingTest, ComesOutFromBetweenWhatWasPutTooNearToIt) {
+	Block({1.2f, 1, 0}, {2, 2, 2});
+	Block({-1.2f, 1, 0}, {2, 2, 2});
+	EXPECT_GT(Walk({0, 0, 4.5f}, 1).z, 3);
+}
+
 TEST_F(WalkingTest, ClimbsGentleSlopesStandsStillOnThemAndKeepsToThemGoingDown) {
 	Ramp(35);
 	const Vector3 top = Walk({0, 0, 4.5f}, 1.5f);
