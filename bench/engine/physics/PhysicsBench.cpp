@@ -61,7 +61,7 @@ void StepWithAHundredWalkers(benchmark::State& state) {
 		capsule->SetCenter({0, 1, 0});
 		capsule->SetRadius(0.3f);
 		walkers.push_back(object->Add<Rigidbody>());
-		walkers.back()->SetFrozen(Rigidbody::Turn);
+		walkers.back()->SetWalks(true);
 	}
 	for (auto _ : state) {
 		for (const Ref<Rigidbody>& walker : walkers) walker->SetVelocity({1, walker->Velocity().y, 1});
