@@ -1,5 +1,5 @@
 -- Across a shop's counter.
-local play, wait, chat = require 'Play', require 'Wait', require 'Chat'
+local play, wait, chat, story = require 'Play', require 'Wait', require 'Chat', require 'Story'
 
 local shops = {
 	Dorrit = { 'SHOP_ITEM', { 'One customer, carry the one. What will it be?',
@@ -11,6 +11,10 @@ local shops = {
 	Kofi = { 'SHOP_PEDDLLER', { 'Just in time! I have one left. Of everything.',
 		'Gerade noch rechtzeitig! Eins hab ich noch. Von allem.', cancel = true } },
 }
+-- Bruna's, as long as there is nowhere to put an animal.
+local withoutBarn = { 'Sound legs, but no barn. First the barn, then the beasts. Gregor will build you one yet. Anything else?',
+	'Gute Beine, aber kein Stall. Erst der Stall, dann das Vieh. Gregor baut dir schon noch einen. Sonst noch was?',
+	cancel = true }
 local BUY, SELL, TALK = 1, 2, 3
 local BAG_FLAGS, BAG_EXPANSION = { 1101, 1102, 1103 }, 4 -- the larger bags, and the bag's mode that shows new places
 
@@ -66,6 +70,7 @@ end
 function main()
 	local clerk, you = play.CastTarget()
 	local shop, greeting = table.unpack(shops[clerk.person.name])
+	if shop == 'SHOP_ANIMAL' and not story.Has(story.Barn) then greeting = withoutBarn end
 	chat.Greet(clerk, you)
 	if not GameInfo.GetEventFlag(clerk.person.met) then chat.Chat(clerk) end
 	local wish = clerk.Asks(greeting,
