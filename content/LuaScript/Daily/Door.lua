@@ -33,6 +33,9 @@ local function WhyShut(event, goal)
 			'Das wird mal ein Stall. Noch ist es ein Haufen mit Aussichten.' }
 	elseif goal == FastTravelId.Ft_room_03 and not story.Has(story.Glasshouse) then
 		return { 'Boarded up. Someone keeps the step swept.', 'Vernagelt. Aber irgendwer fegt noch die Stufe.' }
+	elseif goal == FastTravelId.EnterMine then
+		return { 'There’s a note: “Closed for now. Falling rocks. Please don’t wake the dark. Ulf”',
+			'Da hängt ein Zettel: „Vorerst geschlossen. Steinschlag. Bitte das Dunkel nicht wecken. Ulf“' }
 	elseif event == EventId.WarpEvent_In and (hour >= BEDTIME or hour < MORNING) then
 		return { 'Locked for the night. Somebody is snoring.', 'Für heute zu. Drinnen schnarcht jemand.' }
 	end
