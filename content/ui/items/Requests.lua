@@ -14,8 +14,8 @@ function requests.Heading(name, rect, message, align)
 	})
 end
 
--- One thing that is asked for or given, over its empty place.
-function requests.Entry(name, rect, Kind, fields)
+-- One thing that is asked for or given, over its empty place. In a narrow one, the name has a line to itself.
+function requests.Entry(name, rect, Kind, fields, isNarrow)
 	fields.icon, fields.name, fields.count, fields.stars, fields.check = 'Icon', 'Name', 'Count', 'Stars', 'Check'
 	return Object(name .. 'Place') {
 		rect,
@@ -28,8 +28,9 @@ function requests.Entry(name, rect, Kind, fields)
 			kit.Tween(BTweenScale, 'On', 0.4, {1.08, 1.08, 1}, {1, 1, 1}),
 			parts.Picture('Icon', At('Left', 44, 0, 68, 68)),
 			parts.Stars('Stars', At('BottomLeft', 50, 12, 80, 22), 22),
-			Text('Name', Fill(84, 2, 104, 0), '', { size = 30, align = 'Left', wrap = false, fit = true }),
-			parts.Value('Count', At('Right', -58, 1, 88, 60)),
+			Text('Name', isNarrow and Fill(84, 34, 10, 2) or Fill(84, 2, 104, 0), '',
+				{ size = isNarrow and 28 or 30, align = 'Left', wrap = false, fit = true }),
+			parts.Value('Count', isNarrow and At('BottomRight', -70, 21, 104, 38) or At('Right', -58, 1, 88, 60)),
 			requests.Check(At('TopLeft', 12, -10, 42, 42)),
 		},
 	}
@@ -46,7 +47,8 @@ function requests.Goods(rect, width, withRewards)
 				column == 1 and 'REQUEST_WANTED' or 'REQUEST_REWARD', 'Left'))
 		for i = 1, 3 do
 			fields[kind][i] = kind .. i
-			table.insert(goods, requests.Entry(kind .. i, At('Top', x, -2 - i * 82, width, 76), QuestDetailItem, {}))
+			local place = At('Top', x, -2 - i * 82, width, 76)
+			table.insert(goods, requests.Entry(kind .. i, place, QuestDetailItem, {}, width < 400))
 		end
 	end
 	return Object 'Goods' { goods, QuestGoodsView(fields) }
