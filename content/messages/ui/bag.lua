@@ -19,6 +19,7 @@ Text 'RESULT_SHIPPED' { 'Shipped today', 'Heute verschickt' }
 Text 'RESULT_HONESTY' { 'Honesty box', 'Hofstand' }
 Text 'RESULT_SOLD' { 'Sold', 'Verkauft' }
 Text 'RESULT_UNSOLD' { 'Left over, 1 G apiece', 'Übrig, je 1 G' }
+Text 'RESULT_COMPARED' { '(compared with the shipping box)', '(gegenüber der Versandkiste)' }
 Text 'RESULT_ASKED_FOR' { 'The slate asked for this.', 'Das stand auf der Tafel.' }
 Text 'RESULT_SPECIAL' { 'A Dellby speciality!', 'Eine Spezialität aus Dellby!' }
 Text 'RESULT_SPECIAL_BONUS' { 'Word has got round, and there is a prize:',

@@ -3,10 +3,15 @@ local parts = Include 'ui/items/Parts'
 local result = Include 'ui/items/Result'
 local At = kit.At
 
+-- Over the rows, whose brackets hold what was made or lost by not shipping.
 local function Heading(name, message)
-	return kit.Text(name, At('Top', 0, 0, 900, 52), '', {
-		message = message, size = kit.size.label, align = 'Left', color = kit.c.AccentDark,
-	})
+	return Object(name) {
+		At('Top', 0, 0, 900, 52),
+		kit.Text('Words', kit.Fill(), '', {
+			message = message, size = kit.size.label, align = 'Left', color = kit.c.AccentDark,
+		}),
+		parts.Label('Compared', At('Right', -260, 0, 500, 44), 'RESULT_COMPARED', 'Right'),
+	}
 end
 
 local fields = { money = 'Earned/Sum', bonus = 'Bonus', sold = 'Sold', unsold = 'Unsold', explanation = 'Wished' }
