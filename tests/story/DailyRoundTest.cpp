@@ -35,12 +35,21 @@ TEST(DailyRound, AVillagerTakesOnePresentADay) {
 	EXPECT_EQ(game.Has(EGG), eggs - 1);
 }
 
-TEST(DailyRound, DoorsAreLockedAtNight) {
-	StoryPlayer game(Device::Pad, "Ft_house_06,23:00");
-	game.WalkTo({-34, 2, -10}, 0.1f);
-	game.WaitFor("Somebody is snoring");
-	game.Listen();
-	EXPECT_TRUE(PartMapManager::Instance()->IsFieldMap());
+TEST(DailyRound, ShutDoorsSayWhy) {
+	const struct {
+		const char *start, *answer;
+		Vector3 door;
+	} cases[] = {
+		{"Ft_house_06,23:00", "Somebody is snoring", {-34, 2, -10}},
+		{"Ft_Front_Mine,10:00", "Closed for now", {-50, 7, -63}},
+	};
+	for (const auto& [start, answer, door] : cases) {
+		StoryPlayer game(Device::Pad, start);
+		game.WalkTo(door, 0.1f);
+		game.WaitFor(answer);
+		game.Listen();
+		EXPECT_TRUE(PartMapManager::Instance()->IsFieldMap());
+	}
 }
 
 TEST(DailyRound, WhoCollapsesWakesUpAtHome) {
