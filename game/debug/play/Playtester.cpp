@@ -246,6 +246,7 @@ void Playtester::Use(Vector3 place, float reach) {
 	if (_device == Device::Touch) {
 		if (!IsInPlainView(place)) WalkTo(place, std::max(reach, 2.5f));
 		Seconds(0.3f);
+		if (evet::EventManager::Instance()->EventIsRunning()) return; // A tap on the way has met it.
 		return TapWorld(place);
 	}
 	WalkTo(place, reach);

@@ -5,7 +5,9 @@
 #include "engine/world/SceneObject.h"
 #include "game/chara/CharacterBase.h"
 #include "game/core/util/ValueAnimation.h"
+#include "game/event/EventController.h"
 #include "game/event/EventManager.h"
+#include "game/event/IEventTouchObject.h"
 #include "game/event/talk/TextBox.h"
 #include "game/player/actionstate/ActionPatterns.h"
 #include "game/services/effect/EffectManager.h"
@@ -24,7 +26,7 @@ public:
 		const evet::EventManager& events = *evet::EventManager::Instance();
 		_goesToBed = _ownerIsPlayer && events.EventIsRunning() && events.Target();
 		if (_goesToBed) {
-			_bed = events.Target();
+			_bed = BedOf(*events.Target());
 			StartTowards(*_bed);
 		}
 		if (_goesToBed || !_ownerIsPlayer) SetSolid(false);
@@ -53,6 +55,12 @@ public:
 
 private:
 	static constexpr float AnimTime = 0.5f; // seconds of the way into the bed
+
+	// The event may be that of one of its corners.
+	static Ref<SceneObject> BedOf(SceneObject& target) {
+		const auto bed = target.GetAbove<evet::IEventTouchObject>();
+		return bed ? &bed->EventOwner()->Host() : &target;
+	}
 
 	void StartTowards(const SceneObject& bed) {
 		_fromPosition = Position();

@@ -85,6 +85,12 @@ TEST(Bed, IsOfferedToWhoeverLooksPastItsMiddle) {
 		game.Push(way, 0.12f);
 		EXPECT_TRUE(game.Within(0.5f, [] { return bool(ScreenReader::FindVisible("Sleep")); })) << place.x;
 	}
+
+	game.Press(PadButton::A);
+	game.WaitFor("Save first");
+	game.Choose("Yes");
+	for (int presses = 0; presses < 30 && !game.Within(1, Household::IsIdle); presses++) game.Confirm();
+	EXPECT_LT(Distance(game.Position(), game.Find("PlayerBed").Child(0).Position()), 0.1f); // not in the bed
 }
 
 TEST(Bed, LeavesTheSofaAtItsFootToWhoeverLooksAtThat) {
