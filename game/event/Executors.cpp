@@ -92,7 +92,7 @@ Task<> NpcGiveItemExecutor::Offer() {
 	TakeBoth().GetItemFromPlayer(CharaLabel::Chara1);
 	const auto answer = _npc->People()->Type;
 	if (answer != Twice) co_await PlayGiveItemAction();
-	if (_canceled) co_return;
+	if (_canceled || !_npc) co_return;
 	const auto reaction = answer == Twice  ? EVENTLIST::GetGiftTwice
 						  : answer == Like ? EVENTLIST::GetGiftLike
 										   : EVENTLIST::GetGiftNormal;
@@ -107,8 +107,9 @@ Task<> NpcGiveItemExecutor::PlayGiveItemAction() {
 	if (_isEnableReceiveAction) {
 		actions->ReadyAfterGetGift(place + _npc->Host().Forward(), _npc);
 		_npc->TurnTo(_player->Host().Position());
-		co_await Until([this] { return _canceled || (_player->IsMoveEnd() && _npc->IsMoveEnd()); });
-		if (_canceled) co_return;
+		// At the full hour they may leave the place in this very moment, and the player keeps the present.
+		co_await Until([this] { return _canceled || !_npc || (_player->IsMoveEnd() && _npc->IsMoveEnd()); });
+		if (_canceled || !_npc) co_return;
 		_npc->ChangeState(ACTIONSTATEID::ReceiveItem);
 		_npc->ResumeAction();
 		co_await Seconds(0.004f);
