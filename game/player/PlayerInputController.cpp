@@ -100,7 +100,6 @@ void PlayerInputController::RefreshHandlingEvent() {
 // The frame.
 
 void PlayerInputController::Update() {
-	_wasOnPad = Devices().CurrentDevice() == InputSystemManager::Device::Gamepad;
 	const ActionSetId actions = Devices().GetCurrentActionSetId(InputSystemManager::SwitchLockPriority::None);
 	_moveVec = Vector3::Zero;
 	const Ref<Camera> camera = CameraManager::Instance()->MainCamera();
@@ -108,7 +107,9 @@ void PlayerInputController::Update() {
 
 	Steer(*camera);
 	if (IsLimitedMove) IsRunning = false;
-	if (_wasOnPad && !_player->NavMove().IsRunning()) _detectEventController->FindOutEvent(MoveVec().Normalized());
+	if (Devices().CurrentDevice() == InputSystemManager::Device::Gamepad && !_player->NavMove().IsRunning()) {
+		_detectEventController->FindOutEvent(MoveVec().Normalized());
+	}
 }
 
 // The stick comes before the pad on the screen, and that before a held finger.
@@ -314,7 +315,9 @@ void PlayerInputController::StopNavMove() {
 void PlayerInputController::StartGamepadEvent() {
 	if (!_detectEventController) return;
 	// Up to this press it was the mouse, for which nothing is looked for.
-	if (!_wasOnPad && !_player->NavMove().IsRunning()) _detectEventController->FindOutEvent(MoveVec().Normalized());
+	if (!Devices().WasOnGamepad() && !_player->NavMove().IsRunning()) {
+		_detectEventController->FindOutEvent(MoveVec().Normalized());
+	}
 	if (_detectEventController->OnPressTouchDownEvent()) return;
 	const auto goal = _detectEventController->GetApproachPos();
 	if (!goal || CalcNavResult(goal->position, goal->forceMove) == PlayerNavMove::Result::Invalid) return;

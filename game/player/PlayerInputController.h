@@ -103,7 +103,6 @@ private:
 	evet::TapResult _touched; // what lay under it when it went down
 	bool _activeTrackMove = true;
 	bool _isTracking = false;
-	bool _wasOnPad = false;                    // in the last frame
 	bool _neutralStickOnEventApproach = false; // the stick has been released since the walk began
 };
 

@@ -97,6 +97,8 @@ bool UIUtil::IsOnGamepad() {
 	return InputSystemManager::Instance()->CurrentDevice() == InputSystemManager::Device::Gamepad;
 }
 
+bool UIUtil::WasOnGamepad() { return InputSystemManager::Instance()->WasOnGamepad(); }
+
 std::string UIUtil::Message(Id<MsgId> message) { return Msg::MessageManager::Instance()->GetMessage(message); }
 
 AudioHandle UIUtil::PlaySeUISubmit() { return SoundManager::Instance()->PlaySe(SOUNDFILE::SE_069); }

@@ -66,6 +66,7 @@ public:
 	static void GetHorizontalDirection(Vector2 vec, bool& left, bool& right);
 
 	static bool IsOnGamepad();                     // also true for the keyboard
+	static bool WasOnGamepad();                    // also before this frame's presses
 	static std::string Message(Id<MsgId> message); // in the player's language
 
 	static AudioHandle PlaySeUISubmit();

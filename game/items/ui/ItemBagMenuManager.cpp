@@ -382,7 +382,6 @@ void ItemBagMenuManager::PickUp() {
 }
 
 void ItemBagMenuManager::UserInputs() {
-	const bool wasOnPad = std::exchange(_wasOnPad, UIUtil::IsOnGamepad());
 	_itemDetail->UserInputs();
 	if (UIUtil::IsPressedXAction()) {
 		Detail();
@@ -393,18 +392,18 @@ void ItemBagMenuManager::UserInputs() {
 	} else if (_cursorType == CursorType::ItemAction) {
 		UserInputsOfActions();
 	} else {
-		UserInputsOfCursor(wasOnPad);
+		UserInputsOfCursor();
 	}
 }
 
-void ItemBagMenuManager::UserInputsOfCursor(bool wasOnPad) {
+void ItemBagMenuManager::UserInputsOfCursor() {
 	if (_cursorType != CursorType::ScrollList) {
 		bool isOnClose = _cursorType == CursorType::CategoryCancel;
 		if (_tabs->UserInputs(*_closeButton, isOnClose))
 			ChangeCursor(isOnClose ? CursorType::CategoryCancel : CursorType::CategoryList);
 	} else if (!UIUtil::IsPressedCancelAction()) {
 		_bagView->UserInput();
-	} else if (IsFiltered() || !wasOnPad) {
+	} else if (IsFiltered() || !UIUtil::WasOnGamepad()) {
 		OnClickBack();
 	} else {
 		UIUtil::PlaySeUICancel();

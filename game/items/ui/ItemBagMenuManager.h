@@ -62,7 +62,7 @@ private:
 	void PickUp();
 
 	void UserInputs();
-	void UserInputsOfCursor(bool wasOnPad);
+	void UserInputsOfCursor();
 	void UserInputsOfActions();
 	void ChangeCursor(CursorType cursor);
 	void ChangeDeviceUI();
@@ -87,7 +87,6 @@ private:
 	int _shownTab = 0;
 	std::array<int, 4> _categoryIdxMemory{}; // by tab: the slot that was pointed at
 	CursorType _cursorType = CursorType::CategoryList;
-	bool _wasOnPad = false; // in the frame before: the first press after the mouse closes the bag at once
 	std::vector<Ref<UIButtonBase>> _actionList; // what can be done with the item pointed at
 	int _itemActionIdx = 0;
 	Ref<InputAction> _playerOpenItemBagAction;

@@ -2,6 +2,7 @@
 
 #include "engine/base/EnumNames.h"
 #include "engine/base/Text.h"
+#include "engine/base/Time.h"
 #include "engine/input/Gamepad.h"
 #include "engine/input/InputSystem.h"
 #include "engine/input/PlayerInput.h"
@@ -139,10 +140,15 @@ void InputSystemManager::OnAnyTouch(InputTouch&) {
 }
 
 void InputSystemManager::TakeUp(Ref<Gamepad> pad) {
+	if (_latestDevice != Device::Gamepad) _padTakenUpAt = Time::FrameCount();
 	_latestDevice = Device::Gamepad;
 	_latestGamepadType = InputUtil::RecognizeDeviceType(*pad);
 	_latestDeviceId = pad->Id();
 	_onChangedControlDevice(_latestDevice, _latestGamepadType);
+}
+
+bool InputSystemManager::WasOnGamepad() const {
+	return _latestDevice == Device::Gamepad && _padTakenUpAt != Time::FrameCount();
 }
 
 void InputSystemManager::UseTouch() {

@@ -56,6 +56,7 @@ public:
 
 	// The device in use, for prompts.
 	Device CurrentDevice() const { return _latestDevice; }
+	bool WasOnGamepad() const; // before this frame: false for the first press after the mouse or a finger
 	GamepadType CurrentGamepadType() const { return _latestGamepadType; }
 	Notice<Device, GamepadType>& OnChangedControlDevice() { return _onChangedControlDevice; }
 	// Tells everyone who has subscribed, so that a screen that opens late can lay out its prompts.
@@ -118,6 +119,7 @@ private:
 	Device _latestDevice = Device::None;
 	GamepadType _latestGamepadType = GamepadType::None;
 	int _latestDeviceId = -1;
+	int _padTakenUpAt = 0; // the frame in which a gamepad followed the mouse or a finger
 	Notice<Device, GamepadType> _onChangedControlDevice;
 	Notice<bool> _onChangedHasAnyGamePad;
 

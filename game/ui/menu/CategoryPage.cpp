@@ -3,14 +3,11 @@
 #include "game/ui/UIUtil.h"
 #include "game/ui/menu/MainMenuManager.h"
 
-#include <utility>
-
 void AnyCategoryPage::UserInputs() {
 	const bool cancels = UIUtil::IsPressedCancelAction();
-	const bool wasOnPad = std::exchange(_wasOnPad, UIUtil::IsOnGamepad());
 	if (_padState == GamepadState::List && HasCategories()) {
 		if (!cancels) return ListInputs();
-		if (wasOnPad) return LeaveList();
+		if (UIUtil::WasOnGamepad()) return LeaveList(); // Else this leaves the menu at once.
 	}
 
 	const bool isOnBack = _padState == GamepadState::Back;

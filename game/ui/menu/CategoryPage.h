@@ -42,7 +42,6 @@ protected:
 	GamepadState _padState = GamepadState::Category;
 
 private:
-	bool _wasOnPad = false; // in the frame before: the first press after the mouse leaves the menu at once
 	GamepadState FirstState() const { return HasCategories() ? GamepadState::Category : GamepadState::List; }
 };
 

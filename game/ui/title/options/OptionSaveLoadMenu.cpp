@@ -40,8 +40,6 @@
 #include "masterdata/OptionText.h"
 #include "masterdata/PartMap.h"
 
-#include <utility>
-
 COMPONENT(OptionSaveLoadMenu)
 void OptionSaveLoadMenu::Publish(Publisher& page) {
 	OptionMenuBase::Publish(page);
@@ -98,7 +96,7 @@ void OptionSaveLoadMenu::UpdatePage() {
 
 void OptionSaveLoadMenu::UserInputs() {
 	// The first press after the mouse only brings the cursor back: nobody saves where nothing was selected.
-	if (!std::exchange(_hadCursor, UIUtil::IsOnGamepad())) return;
+	if (!UIUtil::WasOnGamepad()) return;
 	bool left, right;
 	UIUtil::GetNavigationDirectionHorizontal(left, right);
 	if (right && !OptionMenuManager::Instance()->FromMenuOpen())

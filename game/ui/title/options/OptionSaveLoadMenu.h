@@ -64,7 +64,6 @@ private:
 
 	CategoryButtonList _categoryList;
 	int _lastSaveLoadSlot = 0; // initially selected in the list
-	bool _hadCursor = false;   // the gamepad's, in the frame before
 	bool _isSave = false;
 	bool _isLoad = false;
 	bool _execBeforeDayFinished = false;
