@@ -103,13 +103,17 @@ void PlayerInputController::Update() {
 	const ActionSetId actions = Devices().GetCurrentActionSetId(InputSystemManager::SwitchLockPriority::None);
 	_moveVec = Vector3::Zero;
 	const Ref<Camera> camera = CameraManager::Instance()->MainCamera();
-	if (actions != ActionSetId::Player || !_player || !camera || !camera->IsEnabled()) return;
+	if (actions != ActionSetId::Player || !_player || !camera || !camera->IsEnabled()) {
+		_framesToPress = 0;
+		return;
+	}
 
 	Steer(*camera);
 	if (IsLimitedMove) IsRunning = false;
 	if (Devices().CurrentDevice() == InputSystemManager::Device::Gamepad && !_player->NavMove().IsRunning()) {
 		_detectEventController->FindOutEvent(MoveVec().Normalized());
 	}
+	if (_framesToPress > 0 && --_framesToPress == 0 && !IsRunningEvent()) StartGamepadEvent();
 }
 
 // The stick comes before the pad on the screen, and that before a held finger.
@@ -314,9 +318,10 @@ void PlayerInputController::StopNavMove() {
 
 void PlayerInputController::StartGamepadEvent() {
 	if (!_detectEventController) return;
-	// Up to this press it was the mouse, for which nothing is looked for.
-	if (!Devices().WasOnGamepad() && !_player->NavMove().IsRunning()) {
-		_detectEventController->FindOutEvent(MoveVec().Normalized());
+	// For the mouse, nothing was looked for. What lies ahead, such as a field's tile, has to be chosen first.
+	if (!Devices().WasOnGamepad()) {
+		_framesToPress = 3;
+		return;
 	}
 	if (_detectEventController->OnPressTouchDownEvent()) return;
 	const auto goal = _detectEventController->GetApproachPos();

@@ -229,6 +229,18 @@ TEST_P(FieldWork, WhoeverPressesAgainstAFenceOrAStoneMeansIt) {
 	game.WaitUntil("the hammer strikes it", [&] { return Record(TILE).ObstacleInfo.Hp < whole; }, 5);
 }
 
+// Not the one that was clicked last.
+TEST_P(FieldWork, TheFirstKeyAfterTheMouseWorksTheTileAhead) {
+	if (GetParam() == Device::Pad) return;
+	constexpr TilePos OTHER{5, 5};
+	Work(TILE);
+	PlayerManager::Instance()->Player()->SetPos(Place(OTHER + TilePos{1, 0}));
+	PlayerManager::Instance()->Player()->TurnToNoAnim(Place(OTHER));
+	game.Seconds(0.5f);
+	game.Press(Key::Enter);
+	game.WaitUntil("the tile is tilled", [&] { return Record(OTHER).FurrowState == FurrowState::Plowed; }, 3);
+}
+
 TEST_P(FieldWork, TheEmptyCanIsHeldUpForAMomentOverADryPlant) {
 	SelectBar& bar = UIIngame::Instance()->SelectBar();
 	const auto showsCan = [&] { return bar.IsShowing() && PlayedGame::TextOf("Cell/Count/Number") == "0"; };
