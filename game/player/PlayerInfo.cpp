@@ -171,6 +171,7 @@ void PlayerInfo::Fields(SaveFields& fields) {
 	fields.Float(CurRotY);
 	fields.Row(CurSubArea, TableAccessor::SubAreaType());
 	fields.Row(CurPartMap, TableAccessor::PartMap());
+	fields.Require(CurPartMap != PARTMAP::Default); // The loaded game has to go on somewhere.
 	fields.Vector(CameraPos);
 	fields.Vector(CameraRot);
 	if (version >= 2) {

@@ -9,10 +9,12 @@
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/PlayerInfo.h"
 #include "game/ui/title/SaveDataCompare.h"
+#include "masterdata/PartMap.h"
 #include "tests/ExpectedLog.h"
 
 #include <csignal>
 #include <fstream>
+#include <functional>
 
 #include <sys/wait.h>
 #include <unistd.h>
@@ -169,12 +171,18 @@ TEST_F(SaveDataManagerTest, SaysWhenNothingCouldBeSaved) {
 
 TEST_F(SaveDataManagerTest, AGameThatNoLoadWouldTakeLeavesTheOldOne) {
 	ASSERT_TRUE(Save(0, 7));
-	game->CurrentBGM = 1 << 20;
-	{
-		ExpectedLog log({"can't be 1048576"});
-		EXPECT_FALSE(Save(0, 8));
+	const std::pair<const char*, std::function<void()>> BREAKS[] = {
+		{"can't be 1048576", [this] { game->CurrentBGM = 1 << 20; }},
+		{"can't be 0", [this] { game->PlayerInfo().CurPartMap = PARTMAP::Default; }},
+	};
+	for (const auto& [message, breakIt] : BREAKS) {
+		breakIt();
+		{
+			ExpectedLog log({message});
+			EXPECT_FALSE(Save(0, 8));
+		}
+		EXPECT_EQ(Load(0), 7);
 	}
-	EXPECT_EQ(Load(0), 7);
 	EXPECT_TRUE(Save(0, 9)) << "the next save isn't held up";
 }
 
