@@ -3,6 +3,7 @@
 #include "game/event/EventManager.h"
 
 #include "engine/physics/Collider.h"
+#include "game/chara/npc/NpcCharacter.h"
 #include "game/event/EventController.h"
 #include "game/event/EventUtil.h"
 #include "game/field/PartMapManager.h"
@@ -39,9 +40,13 @@ bool IsDroppedOnArrival(int32_t eventId) {
 	return std::ranges::count(DROPPED, eventId) > 0;
 }
 
-// Somebody may turn up where the player stands, and is ahead on no side then.
+bool IsAhead(Vector3 dir, Vector3 front) { return Dot(front, dir.Normalized()) >= SIGHT_COSINE; }
+
+// A villager may turn up where the player stands, and is ahead on no side then. Hens often come that near.
 bool IsOnTheSpot(const EventController& ctrl, Vector3 dir) {
-	return dir.SqrLength() < ON_THE_SPOT * ON_THE_SPOT && ctrl.Host().Get<chara::CharacterBase>();
+	if (dir.SqrLength() >= ON_THE_SPOT * ON_THE_SPOT) return false;
+	const auto villager = ctrl.Host().Get<chara::NpcCharacter>();
+	return villager && !villager->IsAnimal();
 }
 
 // What can be worked by holding is in sight on all sides, everything else only ahead.
@@ -56,8 +61,7 @@ bool CanSightEventController(const EventController& ctrl, Vector3 dir, Vector3 f
 		if (reach && containTouchDown) break;
 	}
 	if (!reach) return false;
-	const bool isAhead = Dot(front, dir.Normalized()) >= SIGHT_COSINE;
-	if (!containTouchDown && !isAhead && !IsOnTheSpot(ctrl, dir)) return false;
+	if (!containTouchDown && !IsAhead(dir, front) && !IsOnTheSpot(ctrl, dir)) return false;
 	const float sight = *reach + SIGHT_BEYOND_REACH;
 	return dir.SqrLength() < sight * sight;
 }
@@ -111,7 +115,7 @@ std::pair<Ref<EventController>, Ref<EventController>> EventManager::GetSightable
 	struct Nearest {
 		Ref<EventController> controller;
 		float distanceSqr = std::numeric_limits<float>::max();
-	} plain, held;
+	} plain, held, onTheSpot;
 	if (const auto player = PlayerManager::Instance()->Player()) {
 		if (front.SqrLength() < 1e-10f) front = player->Host().Forward();
 		for (const Ref<EventController>& controller : _controllers) {
@@ -120,10 +124,11 @@ std::pair<Ref<EventController>, Ref<EventController>> EventManager::GetSightable
 			dir.y = 0;
 			bool containTouchDown;
 			if (!CanSightEventController(*controller, dir, front, containTouchDown)) continue;
-			Nearest& nearest = containTouchDown ? held : plain;
+			Nearest& nearest = containTouchDown ? held : IsAhead(dir, front) ? plain : onTheSpot;
 			if (dir.SqrLength() <= nearest.distanceSqr) nearest = {controller, dir.SqrLength()};
 		}
 	}
+	if (!plain.controller) plain = onTheSpot; // what the player faces comes first
 	distanceSqr = plain.distanceSqr;
 	return {plain.controller, held.controller};
 }

@@ -13,6 +13,7 @@
 #include "game/event/lua/modules/LuaFieldCharacterModule.h"
 #include "game/gimmick/GimmickUtil.h"
 #include "game/items/ItemInfo.h"
+#include "game/player/HandItemController.h"
 #include "game/player/Player.h"
 #include "game/player/PlayerManager.h"
 #include "game/ui/hud/UIIngame.h"
@@ -92,7 +93,8 @@ Task<> NpcGiveItemExecutor::Offer() {
 	TakeBoth().GetItemFromPlayer(CharaLabel::Chara1);
 	const auto answer = _npc->People()->Type;
 	if (answer != Twice) co_await PlayGiveItemAction();
-	if (_canceled || !_npc) co_return;
+	if (_canceled) co_return;
+	if (!_npc) co_return _player->HandItemCtrl().RemoveItem(); // back into the bag
 	const auto reaction = answer == Twice  ? EVENTLIST::GetGiftTwice
 						  : answer == Like ? EVENTLIST::GetGiftLike
 										   : EVENTLIST::GetGiftNormal;
@@ -124,13 +126,14 @@ Task<> NpcGiveItemExecutor::PlayGiveItemAction() {
 
 Task<> NpcGiveItemExecutor::GiveItemCallback() {
 	const ITEMPARAM::Defs present = _player->HandItem;
-	if (_isEnableReceiveAction) {
+	const bool isTaken = bool(_npc);
+	if (isTaken && _isEnableReceiveAction) {
 		TakeBoth().MoveHandItemToChara(CharaLabel::Chara0, CharaLabel::Chara1, 0.5f,
 									   util::anim::EasingForSelect::Linear);
 	}
 	_player->DetachItem(false);
 	if (_isEnableReceiveAction) co_await Seconds(0.005f);
-	GameInfo::Instance()->ItemInfo().RemoveItem(present, 1);
+	if (isTaken) GameInfo::Instance()->ItemInfo().RemoveItem(present, 1);
 	_player->HandItem = ITEMPARAM::None;
 	_callbackFinished = true;
 }

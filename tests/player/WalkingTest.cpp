@@ -172,6 +172,19 @@ TEST(Walking, WhoeverTurnsUpWhereThePlayerStandsCanBeAddressed) {
 	EXPECT_TRUE(game.Within(2, IsEventRunning));
 }
 
+TEST(Walking, WhatThePlayerFacesComesBeforeWhoeverStandsWhereTheyStand) {
+	PlayedGame game(FieldStart::Parse("Ft_room_06,10:00,day=2"));
+	game.SetDevice(Device::Pad);
+	game.Seconds(0.5f);
+	const auto stand = [&](std::string_view name, float ahead) {
+		game.Find(name).SetPosition(game.Position() + ThePlayer().Host().Forward() * ahead);
+	};
+	stand("Caspar", 1);
+	stand("Dorrit", -0.1f);
+	game.Seconds(0.5f);
+	EXPECT_EQ(ThePlayer().PlayerInput().GetFoundEventObject(), &game.Find("Caspar"));
+}
+
 TEST(Walking, ThePadOnTheScreenLeadsThePlayer) {
 	PlayedGame game(FieldStart::Parse("Ft_testmode,Rainy,at=-36/-3"));
 	UIVirtualPad& pad = UIIngame::Instance()->VirtualPad();

@@ -4,6 +4,7 @@
 #include "game/player/Player.h"
 #include "game/player/PlayerInfo.h"
 #include "game/player/PlayerManager.h"
+#include "game/ui/hud/UIIngame.h"
 #include "masterdata/NpcNoteParamKeys.h"
 #include "tests/story/StoryPlayer.h"
 
@@ -33,6 +34,27 @@ TEST(DailyRound, AVillagerTakesOnePresentADay) {
 	offer();
 	EXPECT_EQ(hearts(), after);
 	EXPECT_EQ(game.Has(EGG), eggs - 1);
+}
+
+TEST(DailyRound, APresentGoesBackIntoTheBagWhenItsTakerLeaves) {
+	constexpr auto EGG = ITEMPARAM::Eg_01_01;
+	for (const float seconds : {0.1f, 0.5f}) { // while they turn round, and while the player holds it out
+		StoryPlayer game(Device::Pad, "Ft_testmode,day=2,9:00,at=-50/57");
+		chara::Player& player = *PlayerManager::Instance()->Player();
+		const int eggs = game.Has(EGG);
+		player.HandItemCtrl().SetHandItem(EGG);
+		game.Seconds(1);
+		game.WalkTo(game.Find("Eskil").Position(), 1.2f);
+		game.Press(PadButton::A);
+		game.WaitUntil("it is offered", StoryPlayer::IsInEvent);
+		game.Seconds(seconds);
+		game.Find("Eskil").Destroy();
+		game.WaitUntil("the player is free", [] { return !StoryPlayer::IsInEvent(); });
+		game.Seconds(2);
+		EXPECT_EQ(game.Has(EGG), eggs);
+		EXPECT_EQ(player.HandItem, ITEMPARAM::None);
+		EXPECT_TRUE(UIIngame::Instance()->IsActiveFieldBtns());
+	}
 }
 
 TEST(DailyRound, ShutDoorsSayWhy) {
