@@ -110,9 +110,11 @@ void PlayerInputController::Update() {
 
 	Steer(*camera);
 	if (IsLimitedMove) IsRunning = false;
-	if (Devices().CurrentDevice() == InputSystemManager::Device::Gamepad && !_player->NavMove().IsRunning()) {
-		_detectEventController->FindOutEvent(MoveVec().Normalized());
+	if (Devices().CurrentDevice() != InputSystemManager::Device::Gamepad) {
+		_framesToPress = 0; // whoever clicks right after the press means the click
+		return;
 	}
+	if (!_player->NavMove().IsRunning()) _detectEventController->FindOutEvent(MoveVec().Normalized());
 	if (_framesToPress > 0 && --_framesToPress == 0 && !IsRunningEvent()) StartGamepadEvent();
 }
 
@@ -142,7 +144,10 @@ bool PlayerInputController::UpdateStick(const Camera& camera) {
 		_neutralStickOnEventApproach |= walks;
 		return false;
 	}
-	if (walks && std::exchange(_neutralStickOnEventApproach, false)) StopNavMove();
+	if (walks && std::exchange(_neutralStickOnEventApproach, false)) {
+		StopNavMove();
+		_detectEventController->ReleaseEvent(); // else a field keeps the tile that was the goal
+	}
 	SteerOnScreen(camera, push, push.SqrLength() > _thresholdMagnitude);
 	return true;
 }

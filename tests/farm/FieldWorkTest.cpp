@@ -241,6 +241,37 @@ TEST_P(FieldWork, TheFirstKeyAfterTheMouseWorksTheTileAhead) {
 	game.WaitUntil("the tile is tilled", [&] { return Record(OTHER).FurrowState == FurrowState::Plowed; }, 3);
 }
 
+TEST_P(FieldWork, WhoeverLeavesTheWayToATileWorksTheOneAhead) {
+	if (GetParam() == Device::Pad) return;
+	constexpr TilePos CLICKED{3, 6};
+	StandBefore(TILE + TilePos{0, -3});
+	game.TapWorld(Place(CLICKED));
+	game.Seconds(0.3f);
+	game.Push({0, 1}, 0.3f);
+	game.Seconds(0.5f);
+	const TilePos ahead = Field().GetSelectedPosOnEvent();
+	EXPECT_NE(ahead, CLICKED);
+	game.Press(Key::Enter);
+	game.WaitUntil("the work begins", Farmer::IsWorking, 3);
+	game.FinishWork();
+	EXPECT_EQ(Record(CLICKED).FurrowState, FurrowState::None);
+}
+
+TEST(Well, IsLeftAloneByAPressThatAClickFollowedAtOnce) {
+	Farmer game{"9:00,at=58/1"};
+	const Vector3 well = PlayedGame::Find("Well").Position();
+	game.TapWorld({58.5f, well.y, 0});
+	game.Seconds(1);
+	game.Press(Key::Enter);
+	game.TapWorld(well + Vector3{0, 0, 1.6f});
+	game.Seconds(3);
+	game.Hold(Key::W, 0.1f);
+	game.Seconds(0.5f);
+	EXPECT_FALSE(Farmer::IsWorking());
+	game.Press(Key::Enter);
+	game.WaitUntil("the can is filled", [] { return Farmer::Game().PlayerInfo().WateringNum > 0; }, 5);
+}
+
 TEST_P(FieldWork, TheEmptyCanIsHeldUpForAMomentOverADryPlant) {
 	SelectBar& bar = UIIngame::Instance()->SelectBar();
 	const auto showsCan = [&] { return bar.IsShowing() && PlayedGame::TextOf("Cell/Count/Number") == "0"; };
