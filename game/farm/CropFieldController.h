@@ -122,6 +122,8 @@ public:
 	TilePos GetSelectedPosOnEvent() const { return _select; }
 	bool InvokeEventGamepad() const { return _gamepadInvoke; }
 	void OnEndedEvent();
+	// For the first key after the mouse, which means the crop that is named beside the player. False if there is none.
+	bool SelectNamedCrop();
 
 	// Called by the field's CropAreaTrigger.
 	void OnEnterTrigger();

@@ -199,6 +199,14 @@ bool CropFieldController::ChooseGamepadEvent() {
 	return _currentEvSet.TouchUndone != EventUndone::ConditionNotMeeting;
 }
 
+bool CropFieldController::SelectNamedCrop() {
+	const Furrow* crop = fieldwork::Hud().UICropBalloon().TargetCrop();
+	if (!crop || !IsNeighborPos(crop->Pos())) return false;
+	_select = crop->Pos();
+	_rowColUpdated = true;
+	return true;
+}
+
 bool CropFieldController::OnPressTouchDownEvent() {
 	if (!_isPlayerInArea) return false;
 	ShowBalloonAt(_select);

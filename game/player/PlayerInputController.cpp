@@ -7,6 +7,7 @@
 #include "game/core/state/OptionInfo.h"
 #include "game/event/EventController.h"
 #include "game/event/EventTouchObject.h"
+#include "game/farm/CropFieldController.h"
 #include "game/field/stage/StageObjectBase.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/Player.h"
@@ -325,8 +326,12 @@ void PlayerInputController::StartGamepadEvent() {
 	if (!_detectEventController) return;
 	// For the mouse, nothing was looked for. What lies ahead, such as a field's tile, has to be chosen first.
 	if (!Devices().WasOnGamepad()) {
-		_framesToPress = 3;
-		return;
+		const Ref<farm::CropFieldController> field = _player->CropFieldController;
+		if (_player->NavMove().IsRunning() || !field || !field->SelectNamedCrop()) {
+			_framesToPress = 3;
+			return;
+		}
+		_detectEventController->FindOutEvent(MoveVec().Normalized());
 	}
 	if (_detectEventController->OnPressTouchDownEvent()) return;
 	const auto goal = _detectEventController->GetApproachPos();

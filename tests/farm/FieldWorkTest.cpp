@@ -232,7 +232,7 @@ TEST_P(FieldWork, WhoeverPressesAgainstAFenceOrAStoneMeansIt) {
 // Not the one that was clicked last.
 TEST_P(FieldWork, TheFirstKeyAfterTheMouseWorksTheTileAhead) {
 	if (GetParam() == Device::Pad) return;
-	constexpr TilePos OTHER{5, 5};
+	constexpr TilePos OTHER{4, 6};
 	Work(TILE);
 	PlayerManager::Instance()->Player()->SetPos(Place(OTHER + TilePos{1, 0}));
 	PlayerManager::Instance()->Player()->TurnToNoAnim(Place(OTHER));
@@ -270,6 +270,22 @@ TEST(Well, IsLeftAloneByAPressThatAClickFollowedAtOnce) {
 	EXPECT_FALSE(Farmer::IsWorking());
 	game.Press(Key::Enter);
 	game.WaitUntil("the can is filled", [] { return Farmer::Game().PlayerInfo().WateringNum > 0; }, 5);
+}
+
+// A click from outside the field only leads onto it.
+TEST_P(FieldWork, TheFirstKeyAfterTheMousePicksTheTurnipThatIsNamed) {
+	if (GetParam() == Device::Pad) return;
+	constexpr TilePos RIPE{6, 2};
+	const int turnips = Farmer::Has(ITEMPARAM::CropLv1_Tnp_01);
+	PlayerManager::Instance()->Player()->SetPos(Place(RIPE) + Vector3{2.5f, 0, -4.5f});
+	game.Seconds(2);
+	game.TapWorld(Place(RIPE));
+	game.Seconds(3);
+	ASSERT_EQ(PlayedGame::TextOf("CropBalloon/Card/Name"), "Turnip");
+	game.Press(Key::Enter);
+	game.WaitUntil("it is picked", [&] { return Record(RIPE).IsBare(); }, 5);
+	game.FinishWork();
+	EXPECT_EQ(Farmer::Has(ITEMPARAM::CropLv1_Tnp_01), turnips + 1);
 }
 
 TEST_P(FieldWork, TheEmptyCanIsHeldUpForAMomentOverADryPlant) {

@@ -18,6 +18,7 @@ public:
 	void SetFurrow(int row, int col) { _target = {row, col}; }
 	void ResetFurrow() { _target.reset(); }
 	void Hide();
+	const farm::Furrow* TargetCrop() const; // null when there is nothing to name
 
 	// A meter sparkles, because work has raised it.
 	void OnAffectTP() { _growth.Sparkle(); }
@@ -39,8 +40,6 @@ private:
 	struct Cell {
 		int row, col;
 	};
-
-	const farm::Furrow* TargetCrop() const;
 
 	Ref<SceneObject> _root;
 	Ref<MeshTextEx> _name;
