@@ -267,6 +267,7 @@ void InputDevices::RaiseNotices() {
 		bool used = false;
 		if (pad.IsKeyboard()) {
 			for (std::size_t key = 0; key < std::size_t(Key::LeftCtrl); key++) used |= keys[key] && !keysBefore[key];
+			for (const TextEntry::Edit& edit : edits) used |= edit.key == Key::Enter || edit.key == Key::Escape;
 		} else {
 			for (int button = 0; button < PadButtonCount; button++) used |= pad.WasPressedThisFrame(PadButton(button));
 			for (std::size_t stick = 0; stick < pad._now.sticks.size(); stick++) {

@@ -88,6 +88,18 @@ TEST_F(DesktopTest, TypingBeginsToEditAName) {
 	EXPECT_EQ(name, "cy");
 }
 
+TEST_F(DesktopTest, TheEnterThatEndsAnEditShowsWhatTheNextOneWillPress) {
+	UIManager::Instance()->OpenInputFieldDialog("Ada", nullptr, true, true, MsgId::UI_INPUT_NAME);
+	Seconds(1);
+	Tap("Tap"); // the field
+	Type("Cy");
+	Seconds(0.5f);
+	EXPECT_FALSE(Shows("OK/Glow"));
+	Press(Key::Enter);
+	Seconds(0.5f);
+	EXPECT_TRUE(Shows("OK/Glow"));
+}
+
 TEST_F(DesktopTest, APadBeginsAnEditAndEndsIt) {
 	std::string name;
 	UIManager::Instance()->OpenInputFieldDialog(
