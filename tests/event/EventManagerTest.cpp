@@ -142,7 +142,12 @@ TEST_F(Events, ASkippedSceneStillHasItsOutcome) {
 			play.Curtain()
 			GameInfo.SetEventFlag(490, 1)
 		end)");
+	game.Tap(Vector2(960, 540));
 	game.Seconds(2);
+	EXPECT_FALSE(game.Shows("Skip/Key/Button"));
+	game.Press(Key::Up);
+	game.Seconds(0.1f);
+	EXPECT_TRUE(game.Shows("Skip/Key/Button")) << "whatever began the scene";
 	game.Choose("Skip");
 	AwaitTheEnd();
 	EXPECT_EQ(Flag(), 1);

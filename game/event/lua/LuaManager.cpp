@@ -12,7 +12,6 @@
 #include "game/services/sound/SoundManager.h"
 #include "game/ui/hud/UIIngame.h"
 #include "game/ui/overlay/AlwaysOnDisplayUIContainer.h"
-#include "game/ui/widget/OperateGuideIcon.h"
 #include "game/ui/widget/UIButtonBase.h"
 #include "game/ui/widget/UICancelPanel.h"
 #include "masterdata/SoundFile.h"
@@ -255,15 +254,7 @@ Task<> LuaManager::ResumeAfter(Wait kind, Delegate<bool()> isOver) {
 // Skipping.
 
 void LuaManager::SetActiveSkipButton(bool active) {
-	if (active && !_canSkip) return;
-	UIButtonBase& button = UIIngame::Instance()->SkipButton();
-	button.Host().SetActive(active);
-	if (const auto icon = button.GuideIcon()) {
-		const auto input = InputSystemManager::Instance();
-		const bool showsIcon = active && input->CurrentDevice() == InputSystemManager::Device::Gamepad;
-		if (showsIcon) icon->Initialize(OPERATEGUIDEBUTTONPARAM::Plus, input->CurrentGamepadType());
-		icon->Host().SetActive(showsIcon);
-	}
+	if (!active || _canSkip) UIIngame::Instance()->SkipButton().Host().SetActive(active);
 }
 
 void LuaManager::SkipEvent(int) {

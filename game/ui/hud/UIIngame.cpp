@@ -89,7 +89,7 @@ void UIIngame::OnStart() {
 	const auto input = InputSystemManager::Instance();
 	_itemBagBtn->GuideIcon()->Initialize(OPERATEGUIDEBUTTONPARAM::X, InputSystemManager::GamepadType::None);
 	_menuBtn->GuideIcon()->Initialize(OPERATEGUIDEBUTTONPARAM::Minus, InputSystemManager::GamepadType::None);
-	_skipButton->GuideIcon()->Initialize(OPERATEGUIDEBUTTONPARAM::Minus, InputSystemManager::GamepadType::None);
+	_skipButton->GuideIcon()->Initialize(OPERATEGUIDEBUTTONPARAM::Plus, InputSystemManager::GamepadType::None);
 	_rodGauge->Initialize();
 	GameInfo::Instance()->OnFlagChange.Subscribe({this, &UIIngame::OnChangeFlag});
 	GameInfo::Instance()->OnReInitialized.Subscribe({this, &UIIngame::ForgetLastGame});
