@@ -79,7 +79,11 @@ TEST_P(Requests, AnErrandIsTakenFollowedAndPaid) {
 
 	Quests().ResetTodoQuest(QUESTTYPE::Common);
 	OpenThePageOfRequests();
-	Operate({Down, A, A}, {"Categories/Common", "Detail/Follow"});
+	Operate({Down}, {"Categories/Common"});
+	EXPECT_FALSE(game.Shows("Follow/Key/Button")) << "the pad's button leads into the list first";
+	Operate({A}, {});
+	EXPECT_EQ(game.Shows("Follow/Key/Button"), IsPad());
+	Operate({A}, {"Detail/Follow"});
 	EXPECT_TRUE(Quests().IsTodoQuestId(ERRAND));
 	EXPECT_EQ(Quests().GetQuestOrder(ERRAND), QuestOrder::Received) << "it has been seen";
 	Operate({B, B}, {"CloseMenu"});

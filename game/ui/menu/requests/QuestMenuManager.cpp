@@ -9,6 +9,7 @@
 #include "game/masterdata/TableAccessor.h"
 #include "game/ui/UIManager.h"
 #include "game/ui/menu/MainMenuManager.h"
+#include "game/ui/widget/OperateGuideIcon.h"
 #include "masterdata/CommonDialogParam.h"
 #include "masterdata/OperateGuideButtonParam.h"
 #include "masterdata/QuestMenuList.h"
@@ -264,6 +265,7 @@ void QuestMenuManager::ChangeDeviceUI(Device device) {
 	AnyCategoryPage::ChangeDeviceUI(device);
 	_scrollButtonList.SetActiveCursor(IsPadInList(device) && !_isAsking);
 	item::ShowPadButton(*_todoButton, OPERATEGUIDEBUTTONPARAM::A);
+	if (!IsPadInList(device)) _todoButton->GuideIcon()->SetActive(false); // There the button leads into the list.
 }
 
 } // namespace ui
