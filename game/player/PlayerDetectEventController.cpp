@@ -1,18 +1,22 @@
 #include "game/player/PlayerDetectEventController.h"
 
 #include "engine/navigation/NavMeshObstacle.h"
+#include "engine/navigation/Navigation.h"
 #include "engine/physics/Collider.h"
+#include "engine/picture/Camera.h"
 #include "game/core/state/GameInfo.h"
 #include "game/event/EventController.h"
 #include "game/event/EventManager.h"
 #include "game/event/EventTouchObject.h"
 #include "game/field/grass/GrassInfo.h"
 #include "game/fishing/FishingController.h"
+#include "game/gimmick/schedule/HouseController.h"
 #include "game/mine/MineManager.h"
 #include "game/player/Player.h"
 #include "game/player/PlayerInfo.h"
 #include "game/player/PlayerManager.h"
 #include "game/player/PlayerNavMove.h"
+#include "game/player/camera/CameraManager.h"
 #include "game/services/input/InputSystemManager.h"
 #include "game/ui/hud/DestinationCursor.h"
 #include "game/ui/hud/UIGuideAction.h"
@@ -28,6 +32,27 @@ using evet::EventUndone;
 evet::EventManager& Events() { return *evet::EventManager::Instance(); }
 
 Ref<UIGuideAction> Guide() { return &UIIngame::Instance()->UIGuideAction(); }
+
+// What a tap means: right over the door of a house, where a mark may hang, that door.
+SceneObject& MeantBy(const evet::TapResult& target) {
+	constexpr float width = 0.8f; // metres to either side
+	const bool isHouse = bool(target.HitObject->Get<gimmick::HouseController>());
+	const auto door = isHouse ? target.HitObject->GetBelow<evet::WarpEventCollider>() : nullptr;
+	if (!door || (target.WorldPos - door->Host().Position()).Flat().Length() > width) return *target.HitObject;
+	return door->Host();
+}
+
+// The nearest ground on the camera's side of what was touched on a house, be it a window, the gable or the roof.
+Vector3 GroundBefore(const evet::TapResult& house) {
+	constexpr float step = 0.5f, reach = 0.3f, depth = 12; // metres
+	const Vector3 nearer = -CameraManager::Instance()->MainCamera()->Host().Forward().Flat().Normalized();
+	const Vector3 foot{house.WorldPos.x, house.HitObject->Position().y, house.WorldPos.z};
+	for (float way = 0; way < depth; way += step) {
+		const auto ground = Navigation::NearestPoint(foot + nearer * way, reach);
+		if (ground && PlayerManager::Instance()->Player()->NavMove().IsReachable(*ground)) return *ground;
+	}
+	return foot;
+}
 
 }
 
@@ -107,7 +132,7 @@ auto PlayerDetectEventController::OnCalculateNavMove(const evet::TapResult& targ
 	ReleaseApproachObject();
 	if (!target.HitObject) return std::nullopt;
 
-	Pick(*target.HitObject);
+	Pick(MeantBy(target));
 	Goal goal;
 	if (_apprObj._touchObj) {
 		if (_apprObj._touchObj->OnTapEvent(target, goal.position, goal.forceMove)) return goal;
@@ -117,8 +142,9 @@ auto PlayerDetectEventController::OnCalculateNavMove(const evet::TapResult& targ
 	if (_apprObj._event) return Goal{_apprObj._event->Host().Position(), true};
 
 	ReleaseApproachObject();
-	_apprObj._grassCut = Events().OnPreGrassApproachIgnoreHp(target.ScreenPos, goal.position);
-	if (!_apprObj._grassCut) goal.position = target.WorldPos;
+	const bool isHouse = bool(target.HitObject->Get<gimmick::HouseController>());
+	_apprObj._grassCut = !isHouse && Events().OnPreGrassApproachIgnoreHp(target.ScreenPos, goal.position);
+	if (!_apprObj._grassCut) goal.position = isHouse ? GroundBefore(target) : target.WorldPos;
 	_apprObj.approachPos = goal.position;
 	return goal;
 }

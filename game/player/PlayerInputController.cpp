@@ -2,6 +2,7 @@
 
 #include "engine/base/EnumNames.h"
 #include "engine/input/InputActions.h"
+#include "engine/picture/MeshRenderer.h"
 #include "engine/picture/Picture.h"
 #include "game/core/state/GameInfo.h"
 #include "game/core/state/OptionInfo.h"
@@ -9,6 +10,7 @@
 #include "game/event/EventTouchObject.h"
 #include "game/farm/CropFieldController.h"
 #include "game/field/stage/StageObjectBase.h"
+#include "game/gimmick/schedule/HouseController.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/Player.h"
 #include "game/player/PlayerDetectEventController.h"
@@ -206,7 +208,24 @@ bool PlayerInputController::BecomesTracking(const InputTouch& touch) const {
 
 // Touches.
 
-// A house or a lamp post is nothing to walk on or to use: the finger means the ground behind it.
+static bool IsFaded(const SceneObject& object) {
+	const auto fading = object.GetBelow<stage::StageObjectBase>();
+	return fading && fading->DitherValue(stage::StageObjectBase::CAMERA_DITHER_CHANNEL) < 1;
+}
+
+// The house that stands in the way of a ray, unless one looks through it. Its own collider has no roof, but the box by
+// which it fades reaches around that.
+static Ref<SceneObject> HouseInTheWay(Ref<SceneObject> part) {
+	const Ref<SceneObject> house = part->Get<stage::StageObjectBase>() ? part->Parent() : part;
+	return house && house->Get<gimmick::HouseController>() && !IsFaded(*house) ? house : nullptr;
+}
+
+static float DistanceTo(const SceneObject& house, const Ray& ray) {
+	const Vector3 origin = house.ToLocal(ray.origin);
+	return house.Get<MeshRenderer>()->GetMesh()->DistanceAlong({origin, house.ToLocal(ray.At(1)) - origin});
+}
+
+// A lamp post is nothing to walk on or to use: the finger means the ground behind it.
 static bool IsMereScenery(const SceneObject& object) {
 	const bool isGround = object.Layer() == Layers::Number("Stage") || object.Layer() == Layers::Number("UIProjection");
 	return !isGround && !object.Get<evet::IEventTouchObject>() && !object.Get<evet::EventController>();
@@ -214,35 +233,45 @@ static bool IsMereScenery(const SceneObject& object) {
 
 // Whoever looks through a tree's crown means what lies behind it, unless they go on clicking at that tree.
 static bool IsFadedCrown(const evet::TapResult& touch) {
-	using stage::StageObjectBase;
 	const SceneObject& object = *touch.HitObject;
-	if (object.Name() != "Crown") return false;
-	const auto fading = object.Parent()->GetBelow<StageObjectBase>();
-	if (!fading || fading->DitherValue(StageObjectBase::CAMERA_DITHER_CHANNEL) == 1) return false;
+	if (object.Name() != "Crown" || !IsFaded(*object.Parent())) return false;
 	const auto events = object.Get<evet::IEventTouchObject>()->EventOwner();
 	return !events || !PlayerManager::Instance()->Player()->PlayerInput().IsMeantAgain(*events, touch);
 }
 
 evet::TapResult PlayerInputController::GetTouchTarget(const InputTouch& touch, int tapIndex,
 													  bool enableIgnoreTouchTag) {
-	static std::vector<HitTest::Result> hits;
 	Vector2 finger;
-	if (!touch.GetPosition(tapIndex, finger)) return {};
-	touch.SelectedObjects(tapIndex, hits);
+	return touch.GetPosition(tapIndex, finger) ? GetTarget(finger, enableIgnoreTouchTag) : evet::TapResult();
+}
+
+evet::TapResult PlayerInputController::GetTarget(Vector2 finger, bool enableIgnoreTouchTag) {
+	static std::vector<HitTest::Result> hits;
+	HitTest::At(finger, hits);
 	const int uiLayer = Layers::Number("UI");
+	evet::TapResult house;
+	float toHouse = std::numeric_limits<float>::infinity();
 	for (const HitTest::Result& hit : hits) {
 		const SceneObject& object = *hit.object;
 		if (hit.graphic || object.Layer() == uiLayer) {
 			if (object.Tag() == InputSystemManager::TOUCH_TARGET) return {};
 			if (!object.Get<evet::UIEventTouchObject>()) continue;
+		} else if (const Ref<SceneObject> inTheWay = HouseInTheWay(hit.object)) {
+			const Ray ray = Camera::Main()->ScreenRay(finger);
+			const float distance = DistanceTo(*inTheWay, ray);
+			if (distance < toHouse) house = {inTheWay, ray.At(distance), finger};
+			toHouse = std::min(toHouse, distance);
+			continue;
 		} else if (hit.object == PlayerManager::Instance()->PlayerObject() ||
 				   (enableIgnoreTouchTag && object.Tag() == InputSystemManager::IGNORE_TOUCH) ||
 				   IsMereScenery(object) || IsFadedCrown({hit.object, hit.point, finger})) {
 			continue;
 		}
+		constexpr float depth = 0.5f; // metres: what hangs on a wall may reach into it
+		if (hit.distance > toHouse + depth) break;
 		return {hit.object, hit.point, finger};
 	}
-	return {};
+	return house;
 }
 
 bool PlayerInputController::AreTouchesBlocked() const {

@@ -69,6 +69,8 @@ public:
 
 	// Finds the object of the field below a finger; none if the finger is on the HUD or on nothing.
 	static evet::TapResult GetTouchTarget(const InputTouch& touch, int tapIndex, bool enableIgnoreTouchTag);
+	// The same for a place on the screen.
+	static evet::TapResult GetTarget(Vector2 finger, bool enableIgnoreTouchTag);
 
 private:
 	enum class PlayerAction { Move, North, East, South, West, Dash, Up, Down, Left, Right, Max };

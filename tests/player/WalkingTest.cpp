@@ -28,6 +28,7 @@
 
 #include <gtest/gtest.h>
 
+#include <map>
 #include <random>
 
 namespace {
@@ -110,6 +111,32 @@ TEST(Walking, ATapOnAFarTreeWalksThereAndUsesIt) {
 	game.TapWorld(tree + Vector3::Up * 0.5f);
 	game.WaitUntil("the axe is out", IsEventRunning, 5);
 	EXPECT_LT(DistanceTo(tree), 2);
+}
+
+TEST(Walking, AClickOnAHouseLeadsBeforeItUnlessOneLooksThroughIt) {
+	PlayedGame game(FieldStart::Parse("Ft_testmode,18:00,at=55/1"));
+	const Vector3 door{54, game.Position().y, -5};
+	const auto clickFrom = [&](Vector3 stand, Vector3 place) {
+		ThePlayer().SetPos(door + stand);
+		game.Seconds(1.5f);
+		game.TapWorld(door + place);
+		game.Seconds(3);
+	};
+	const Vector3 road{1, 0, 6}, behind{0, 0, -5.5f};
+	const std::map<std::string, Vector3> parts{
+		{"a window", {1.55f, 1.4f, 0}}, {"the gable", {-1.2f, 3, 0}}, {"the roof", {1.8f, 3.2f, -2}}};
+	for (const auto& [part, place] : parts) {
+		clickFrom(road, place);
+		const Vector3 stand = game.Position() - door;
+		EXPECT_NEAR(stand.x, place.x, 0.8f) << part;
+		EXPECT_GT(stand.z, 0.2f) << part;
+		EXPECT_LT(stand.z, 1.5f) << part;
+	}
+	clickFrom(behind, behind + Vector3(1.2f, 0, 0));
+	EXPECT_LT(Distance(game.Position(), door + behind + Vector3(1.2f, 0, 0)), 0.4f) << "seen through the house";
+
+	clickFrom(road, {0.2f, 3.1f, 0.4f});
+	EXPECT_TRUE(IsIndoors()) << "the mark over the door";
 }
 
 TEST(Walking, ATapArrivesWithoutCirclingAtTenFramesASecond) {

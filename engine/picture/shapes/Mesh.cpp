@@ -4,6 +4,7 @@
 #include "engine/picture/Picture.h"
 
 #include <algorithm>
+#include <limits>
 
 namespace {
 
@@ -32,6 +33,23 @@ int Mesh::FindBlendShape(std::string_view shape) const {
 		if (blendShapes[i].name == shape) return int(i);
 	}
 	return -1;
+}
+
+float Mesh::DistanceAlong(const Ray& ray) const {
+	float nearest = std::numeric_limits<float>::infinity();
+	for (std::size_t i = 0; i + 2 < indices.size(); i += 3) {
+		const Vector3 corner = vertices[indices[i]].position;
+		const Vector3 side = vertices[indices[i + 1]].position - corner;
+		const Vector3 otherSide = vertices[indices[i + 2]].position - corner;
+		const Vector3 across = Cross(ray.direction, otherSide);
+		const float volume = Dot(side, across);
+		if (volume == 0) continue; // parallel to the ray
+		const Vector3 from = ray.origin - corner, above = Cross(from, side);
+		const float u = Dot(from, across) / volume, v = Dot(ray.direction, above) / volume;
+		const float distance = Dot(otherSide, above) / volume;
+		if (u >= 0 && v >= 0 && u + v <= 1 && distance >= 0) nearest = std::min(nearest, distance);
+	}
+	return nearest;
 }
 
 void Mesh::Update() {

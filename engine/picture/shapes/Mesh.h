@@ -61,6 +61,8 @@ public:
 
 	const Bounds& LocalBounds() const { return _bounds; }
 	int FindBlendShape(std::string_view name) const; // -1: none
+	// How far along a ray in the mesh's own space its surface begins; infinity where the ray misses it.
+	float DistanceAlong(const Ray& ray) const;
 	// Call it after changing the public fields.
 	void Update();
 

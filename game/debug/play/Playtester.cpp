@@ -15,6 +15,8 @@
 #include "game/event/EventController.h"
 #include "game/event/EventManager.h"
 #include "game/event/IEventTouchObject.h"
+#include "game/gimmick/schedule/HouseController.h"
+#include "game/player/PlayerInputController.h"
 
 #include <algorithm>
 #include <array>
@@ -61,8 +63,10 @@ bool IsBareGround(Vector3 place) {
 		if (hit.object->Layer() == Layers::Number("Stage") && Distance(hit.point, place) > 0.4f) return true;
 		return hit.object->Get<evet::IEventTouchObject>() || hit.object->Get<evet::EventController>();
 	};
+	const Ref<SceneObject> target = chara::PlayerInputController::GetTarget(OnScreen(place), true).HitObject;
+	const bool isBehindHouse = target && target->Get<gimmick::HouseController>();
 	Vector3 tuft;
-	return IsInPlainView(place) && std::ranges::none_of(hits, takesTap) &&
+	return IsInPlainView(place) && !isBehindHouse && std::ranges::none_of(hits, takesTap) &&
 		   !evet::EventManager::Instance()->OnPreGrassApproachIgnoreHp(OnScreen(place), tuft);
 }
 
