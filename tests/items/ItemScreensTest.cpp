@@ -132,6 +132,27 @@ TEST_P(ItemScreens, SellingTakesGoodsAndGivesCoins) {
 	Close();
 }
 
+// Keys have led into the goods, then the mouse has clicked on something: Escape doesn't go back to the tabs first.
+TEST_P(ItemScreens, TheFirstEscapeAfterAClickCloses) {
+	const auto closes = [&](const char* clicked) {
+		game.Press(Key::Enter);
+		game.Seconds(0.5f);
+		game.Tap(clicked);
+		game.Seconds(0.5f);
+		game.Press(Key::Escape);
+		game.Seconds(1);
+		EXPECT_FALSE(game.Shows("Sheet/Close")) << clicked;
+		TalkToTheEnd();
+	};
+	Use("Deliverybox");
+	Appears("Other");
+	closes("Worth/Sum");
+	AskAtTheCounter("Buy");
+	closes("Plus");
+	AskAtTheCounter("Sell");
+	closes("Decide");
+}
+
 BY_TOUCH_AND_PAD(ItemScreens);
 
 }

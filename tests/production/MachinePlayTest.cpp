@@ -131,6 +131,23 @@ TEST_P(MachinePlay, ADishCooksOvernight) {
 	EXPECT_EQ(balloon->CurrentState(), cooking::CookingBalloon::State::Hide);
 }
 
+TEST_P(MachinePlay, TheFirstEscapeAfterAClickClosesTheRecipes) {
+	Give(LETTUCE, 5);
+	Give(TURNIP, 2);
+	GoTo(FASTTRAVEL::Ft_my_room_01);
+	Open("Kitchen", "Space1");
+	Operate({A}, {"Space1"});
+	Appears("Turnip salad");
+	game.Press(Key::Enter);
+	game.Seconds(0.5f);
+	game.Tap("Plus");
+	game.Seconds(0.5f);
+	game.Press(Key::Escape);
+	game.Seconds(1);
+	EXPECT_FALSE(game.Shows("Plus"));
+	Leave();
+}
+
 TEST_P(MachinePlay, AFullBagRefusesACancelAndLosesNoDish) {
 	game.Game().SetEventFlag(EVENTFLAG::Flag_321, true);
 	game.Game().SetEventFlag(EVENTFLAG::Flag_322, true);

@@ -71,7 +71,11 @@ void ItemShopMenuController::Close() {
 }
 
 void ItemShopMenuController::OnUpdate() {
-	if (_window.Update() && _window.Is(State::Decided)) _menu->UserInputs();
+	if (!_window.Update() || !_window.Is(State::Decided)) return;
+	if (UIUtil::IsPressedCancelAction() && !UIUtil::WasOnGamepad())
+		_backButton->InvokeOnClick(); // wherever the cursor was before the mouse
+	else
+		_menu->UserInputs();
 }
 
 void ItemShopMenuController::SetTitle(Id<SHOPPARAM> shop) {

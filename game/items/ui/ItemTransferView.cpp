@@ -103,7 +103,9 @@ void ItemTransferView::Choose(ItemBagView& view, bool wholeStack) {
 }
 
 void ItemTransferView::UserInputs() {
-	if (UIUtil::IsPressedYAction()) {
+	if (UIUtil::IsPressedCancelAction() && !UIUtil::WasOnGamepad()) {
+		_backButton->InvokeOnClick(); // wherever the cursor was before the mouse
+	} else if (UIUtil::IsPressedYAction()) {
 		_tabs->Sort();
 	} else if (_decideButton && UIUtil::IsPressedStartAction()) {
 		PressDecide();

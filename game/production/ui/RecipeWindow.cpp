@@ -98,7 +98,7 @@ void RecipeWindow::ShowCurrent() {
 void RecipeWindow::UserInputs() {
 	const bool isOnList = _padState == GamepadState::Recipi;
 	if (UIUtil::IsPressedCancelAction()) {
-		if (isOnList) return Cancel();
+		if (isOnList || !UIUtil::WasOnGamepad()) return Cancel();
 		UIUtil::PlaySeUICancel();
 		return ChangeGamepadState(GamepadState::Recipi);
 	}

@@ -101,6 +101,8 @@ TEST_F(MainMenuTest, KeysGoOnWhereTheMouseHasClicked) {
 	EXPECT_TRUE(game.Find("TipsTab").Get<UIButtonBase>()->IsSelected());
 	Go({"A chat"});
 	press(Key::Escape);
+	Go({"MenuButton", "OptionTab", "Settings"});
+	press(Key::Escape);
 
 	int32_t overflow = 0;
 	State().ItemInfo().AddHaveItem(ITEMPARAM::CropLv1_Tnp_01, 2, overflow);

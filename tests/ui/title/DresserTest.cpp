@@ -112,6 +112,15 @@ TEST_P(Dresser, BackBringsTheOldFurnitureBack) {
 	Leave();
 }
 
+TEST_P(Dresser, TheFirstEscapeAfterAClickClosesTheWardrobe) {
+	Choose({"Clothes"});
+	game.Tap("ClothesTab");
+	game.Seconds(1);
+	game.Press(Key::Escape);
+	game.Seconds(1);
+	Leave();
+}
+
 TEST(Dolls, StandForTheOutfitsThatThePlayerOwns) {
 	PlayedGame game(FieldStart::Parse("Ft_my_room_01,flag=1466"));
 	std::string shown;

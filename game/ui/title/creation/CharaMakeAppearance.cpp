@@ -275,8 +275,8 @@ void CharaMakeAppearance::LeaveButton(CursorType button) {
 }
 
 void CharaMakeAppearance::OnCancel() {
-	if (!_isDressUp || CurrentCursor() == CursorType::CategoryList || CurrentCursor() == CursorType::Cancel)
-		return CancelTask();
+	const bool isInside = CurrentCursor() == CursorType::ScrollList || CurrentCursor() == CursorType::Decide;
+	if (!_isDressUp || !isInside || !UIUtil::WasOnGamepad()) return CancelTask();
 	UIUtil::PlaySeUICancel();
 	PutCursor(CursorType::CategoryList);
 }

@@ -264,10 +264,11 @@ void OptionMenuManager::UserInputs() {
 	}
 }
 
-// One step back: from the page to the column, or else out of the menu.
+// One step back: from the page to the column, or else out of the menu. The first press after the mouse leaves at once.
 void OptionMenuManager::OnCancel() {
 	if (!FromMenuOpen()) return OnClickBack();
-	if (_state == State::CategorySelect) return MainMenuManager::Instance()->OnPadSelectBackButton();
+	if (_state == State::CategorySelect || !UIUtil::WasOnGamepad())
+		return MainMenuManager::Instance()->OnPadSelectBackButton();
 
 	_isCursoredToBackButton = false;
 	if (!IsModified()) {
