@@ -122,7 +122,8 @@ public:
 	TilePos GetSelectedPosOnEvent() const { return _select; }
 	bool InvokeEventGamepad() const { return _gamepadInvoke; }
 	void OnEndedEvent();
-	// For the first key after the mouse, which means the crop that is named beside the player. False if there is none.
+	// For the first key after the mouse, which means the crop that is named beside the player. False if there is none,
+	// or nothing to do with it.
 	bool SelectNamedCrop();
 
 	// Called by the field's CropAreaTrigger.

@@ -204,7 +204,7 @@ bool CropFieldController::SelectNamedCrop() {
 	if (!crop || !IsNeighborPos(crop->Pos())) return false;
 	_select = crop->Pos();
 	_rowColUpdated = true;
-	return true;
+	return ChooseGamepadEvent();
 }
 
 bool CropFieldController::OnPressTouchDownEvent() {

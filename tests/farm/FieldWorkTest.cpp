@@ -288,6 +288,23 @@ TEST_P(FieldWork, TheFirstKeyAfterTheMousePicksTheTurnipThatIsNamed) {
 	EXPECT_EQ(Farmer::Has(ITEMPARAM::CropLv1_Tnp_01), turnips + 1);
 }
 
+TEST_P(FieldWork, TheFirstKeyAfterTheMouseLeavesACropThatNeedsNothing) {
+	if (GetParam() == Device::Pad) return;
+	const TilePos ahead = TILE + TilePos{-1, 0};
+	Ripen(TILE, CROPPARAM::Tnp_01, 1);
+	Record(TILE).FurrowState = FurrowState::Fertilized;
+	ShowRecords();
+	StandBefore(TILE);
+	game.TapWorld(Place(TILE + TilePos{2, 0}));
+	game.FinishWork();
+	PlayerManager::Instance()->Player()->SetPos(Place(TILE));
+	PlayerManager::Instance()->Player()->TurnToNoAnim(Place(ahead));
+	game.Seconds(1);
+	ASSERT_EQ(PlayedGame::TextOf("CropBalloon/Card/Name"), "Turnip");
+	game.Press(Key::Enter);
+	game.WaitUntil("the tile ahead is tilled", [&] { return Record(ahead).FurrowState == FurrowState::Plowed; }, 3);
+}
+
 TEST_P(FieldWork, TheEmptyCanIsHeldUpForAMomentOverADryPlant) {
 	SelectBar& bar = UIIngame::Instance()->SelectBar();
 	const auto showsCan = [&] { return bar.IsShowing() && PlayedGame::TextOf("Cell/Count/Number") == "0"; };
