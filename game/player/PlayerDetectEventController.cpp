@@ -42,14 +42,16 @@ SceneObject& MeantBy(const evet::TapResult& target) {
 	return door->Host();
 }
 
-// The nearest ground on the camera's side of what was touched on a house, be it a window, the gable or the roof.
+// The nearest ground on the camera's side of what was touched on a house, be it a window, the gable or the roof. It
+// keeps a step off the wall: whoever walks along that from window to window would walk into the door between them.
 Vector3 GroundBefore(const evet::TapResult& house) {
 	constexpr float step = 0.5f, reach = 0.3f, depth = 12; // metres
 	const Vector3 nearer = -CameraManager::Instance()->MainCamera()->Host().Forward().Flat().Normalized();
 	const Vector3 foot{house.WorldPos.x, house.HitObject->Position().y, house.WorldPos.z};
 	for (float way = 0; way < depth; way += step) {
 		const auto ground = Navigation::NearestPoint(foot + nearer * way, reach);
-		if (ground && PlayerManager::Instance()->Player()->NavMove().IsReachable(*ground)) return *ground;
+		if (!ground || !PlayerManager::Instance()->Player()->NavMove().IsReachable(*ground)) continue;
+		return Navigation::NearestPoint(*ground + nearer * step, reach).value_or(*ground);
 	}
 	return foot;
 }

@@ -130,13 +130,24 @@ TEST(Walking, AClickOnAHouseLeadsBeforeItUnlessOneLooksThroughIt) {
 		const Vector3 stand = game.Position() - door;
 		EXPECT_NEAR(stand.x, place.x, 0.8f) << part;
 		EXPECT_GT(stand.z, 0.2f) << part;
-		EXPECT_LT(stand.z, 1.5f) << part;
+		EXPECT_LT(stand.z, 2) << part;
 	}
 	clickFrom(behind, behind + Vector3(1.2f, 0, 0));
 	EXPECT_LT(Distance(game.Position(), door + behind + Vector3(1.2f, 0, 0)), 0.4f) << "seen through the house";
 
 	clickFrom(road, {0.2f, 3.1f, 0.4f});
 	EXPECT_TRUE(IsIndoors()) << "the mark over the door";
+}
+
+TEST(Walking, ClicksFromWindowToWindowDontLeadThroughTheDoorBetween) {
+	PlayedGame game(FieldStart::Parse("Ft_testmode,at=-13/21"));
+	const Vector3 door{-15, game.Position().y, 18};
+	for (const float side : {1.9f, -1.9f, 1.9f}) {
+		game.TapWorld(door + Vector3(side, 1.4f, 0));
+		game.Seconds(3);
+		ASSERT_FALSE(IsIndoors());
+		EXPECT_NEAR(game.Position().x, door.x + side, 0.5f);
+	}
 }
 
 TEST(Walking, ATapArrivesWithoutCirclingAtTenFramesASecond) {
