@@ -134,6 +134,7 @@ TEST_P(ItemScreens, SellingTakesGoodsAndGivesCoins) {
 
 // Keys have led into the goods, then the mouse has clicked on something: Escape doesn't go back to the tabs first.
 TEST_P(ItemScreens, TheFirstEscapeAfterAClickCloses) {
+	if (IsPad()) return;
 	const auto closes = [&](const char* clicked) {
 		game.Press(Key::Enter);
 		game.Seconds(0.5f);
