@@ -122,9 +122,9 @@ public:
 	TilePos GetSelectedPosOnEvent() const { return _select; }
 	bool InvokeEventGamepad() const { return _gamepadInvoke; }
 	void OnEndedEvent();
-	// For the first key after the mouse, which means the crop that is named beside the player. False if there is none,
-	// or nothing to do with it.
-	bool SelectNamedCrop();
+	// The first key after the mouse means the crop that is named beside the player, if there is work to do on it, else
+	// the tile ahead.
+	void SelectForFirstKey();
 
 	// Called by the field's CropAreaTrigger.
 	void OnEnterTrigger();

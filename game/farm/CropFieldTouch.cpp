@@ -199,12 +199,13 @@ bool CropFieldController::ChooseGamepadEvent() {
 	return _currentEvSet.TouchUndone != EventUndone::ConditionNotMeeting;
 }
 
-bool CropFieldController::SelectNamedCrop() {
-	const Furrow* crop = fieldwork::Hud().UICropBalloon().TargetCrop();
-	if (!crop || !IsNeighborPos(crop->Pos())) return false;
-	_select = crop->Pos();
+void CropFieldController::SelectForFirstKey() {
 	_rowColUpdated = true;
-	return ChooseGamepadEvent();
+	if (const Furrow* crop = fieldwork::Hud().UICropBalloon().TargetCrop(); crop && IsNeighborPos(crop->Pos())) {
+		_select = crop->Pos();
+		if (ChooseGamepadEvent()) return;
+	}
+	UpdateNowRowCol(false);
 }
 
 bool CropFieldController::OnPressTouchDownEvent() {

@@ -106,19 +106,13 @@ void PlayerInputController::Update() {
 	const ActionSetId actions = Devices().GetCurrentActionSetId(InputSystemManager::SwitchLockPriority::None);
 	_moveVec = Vector3::Zero;
 	const Ref<Camera> camera = CameraManager::Instance()->MainCamera();
-	if (actions != ActionSetId::Player || !_player || !camera || !camera->IsEnabled()) {
-		_framesToPress = 0;
-		return;
-	}
+	if (actions != ActionSetId::Player || !_player || !camera || !camera->IsEnabled()) return;
 
 	Steer(*camera);
 	if (IsLimitedMove) IsRunning = false;
-	if (Devices().CurrentDevice() != InputSystemManager::Device::Gamepad) {
-		_framesToPress = 0; // whoever clicks right after the press means the click
-		return;
+	if (Devices().CurrentDevice() == InputSystemManager::Device::Gamepad && !_player->NavMove().IsRunning()) {
+		_detectEventController->FindOutEvent(MoveVec().Normalized());
 	}
-	if (!_player->NavMove().IsRunning()) _detectEventController->FindOutEvent(MoveVec().Normalized());
-	if (_framesToPress > 0 && --_framesToPress == 0 && !IsRunningEvent()) StartGamepadEvent();
 }
 
 // The stick comes before the pad on the screen, and that before a held finger.
@@ -353,13 +347,9 @@ void PlayerInputController::StopNavMove() {
 
 void PlayerInputController::StartGamepadEvent() {
 	if (!_detectEventController) return;
-	// For the mouse, nothing was looked for. What lies ahead, such as a field's tile, has to be chosen first.
-	if (!Devices().WasOnGamepad()) {
-		const Ref<farm::CropFieldController> field = _player->CropFieldController;
-		if (_player->NavMove().IsRunning() || !field || !field->SelectNamedCrop()) {
-			_framesToPress = 3;
-			return;
-		}
+	// Up to this press it was the mouse, for which nothing is looked for.
+	if (!Devices().WasOnGamepad() && !_player->NavMove().IsRunning()) {
+		if (const auto field = _player->CropFieldController) field->SelectForFirstKey();
 		_detectEventController->FindOutEvent(MoveVec().Normalized());
 	}
 	if (_detectEventController->OnPressTouchDownEvent()) return;

@@ -105,7 +105,6 @@ private:
 	evet::TapResult _touched; // what lay under it when it went down
 	bool _activeTrackMove = true;
 	bool _isTracking = false;
-	int _framesToPress = 0;                    // until the first press after the mouse counts
 	bool _neutralStickOnEventApproach = false; // the stick has been released since the walk began
 };
 
