@@ -409,6 +409,15 @@ function kit.List(name, rect, templates, style)
 	}
 end
 
+-- Takes a row's place and its clicks in a list, however late the row itself gets its looks.
+function kit.Holder(Kind, width, height)
+	return Object 'Holder' {
+		At('Center', 0, 0, width, height), CanvasGroup {},
+		Image { touchable = true, color = '#FFFFFF00' },
+		Kind { canvasGroup = '.' },
+	}
+end
+
 -- Slides below the tabs of a CategoryButtonList to the one that is chosen.
 function kit.TabCursor(name)
 	return Object(name) { RectTransform { size = {10, 10} }, BTweenGroup {}, Tween(BTweenTransform, 'On', 0.18),

@@ -174,14 +174,6 @@ function parts.Stack(showsPrice)
 		})
 end
 
-function parts.Holder(Kind, width, height)
-	return Object 'Holder' {
-		At('Center', 0, 0, width, height), CanvasGroup {},
-		Image { touchable = true, color = '#FFFFFF00' },
-		Kind { canvasGroup = '.' },
-	}
-end
-
 -- The fields by which a component finds the parts of a kit.List with a Holder and a Look.
 function parts.ListFields(fields)
 	fields.content, fields.cursor, fields.dragArea, fields.bar = 'View/Content', 'View/Content/Cursor', 'View', 'Bar'
@@ -192,7 +184,7 @@ end
 -- Five by five cells.
 function parts.Grid(name, x, cell)
 	return Object(name) { At('TopLeft', x, -490, 740, 740), ItemBagView(parts.ListFields {}),
-		kit.List('List', Fill(), { parts.Holder(ItemBagListItemHolder, 136, 136), cell }) }
+		kit.List('List', Fill(), { kit.Holder(ItemBagListItemHolder, 136, 136), cell }) }
 end
 
 -- Details
@@ -305,7 +297,7 @@ function parts.Pane(name, x, Kind, fields, message, showsPrice)
 			message = message, align = 'Left', color = c.AccentDark, wrap = false, fit = true,
 		}),
 		Text('Used', At('TopRight', -130, 30, 160, 44), '', { size = size.small, color = c.InkSoft, align = 'Right' }),
-		kit.List('List', Fill(), { parts.Holder(DeliveryBoxListItemHolder, 332, 96), parts.Stack(showsPrice) }),
+		kit.List('List', Fill(), { kit.Holder(DeliveryBoxListItemHolder, 332, 96), parts.Stack(showsPrice) }),
 	}
 end
 

@@ -83,7 +83,7 @@ end
 function requests.List(rect, fields)
 	parts.ListFields(fields).finishedRow = 'Finished'
 	fields.nothing = 'Nothing'
-	return kit.List('List', rect, { parts.Holder(QuestMenuItemHolder, 540, 96),
+	return kit.List('List', rect, { kit.Holder(QuestMenuItemHolder, 540, 96),
 		Look('Look', c.White, c.Ink, { check = 'Check', pin = 'Pin', new = 'New', period = 'Period' }, {
 			requests.Days(At('Right', -50, 0, 76, 76)), requests.Check(At('BottomLeft', 86, 20, 40, 40)),
 			parts.Pin(At('TopLeft', 12, -18, 52, 52)), kit.Badge('New', At('TopRight', -10, -10, 30, 30)) }),

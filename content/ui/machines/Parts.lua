@@ -74,7 +74,7 @@ function parts.List(rect)
 	return Object 'Lines' {
 		rect,
 		RecipeList(items.ListFields { looksAFrame = 2 }),
-		kit.List('List', Fill(), { items.Holder(RecipeListItemHolder, 740, 96), look }),
+		kit.List('List', Fill(), { kit.Holder(RecipeListItemHolder, 740, 96), look }),
 	}
 end
 

@@ -122,14 +122,14 @@ end
 local function Achievements()
 	return Category('Achievements',
 		AssetsAchievementController {
-			row = 'Row', content = 'View/Content', cursor = 'View/Content/Cursor', dragArea = 'View', scrollBar = 'Bar',
+			row = 'Holder', content = 'View/Content', cursor = 'View/Content/Cursor', dragArea = 'View', scrollBar = 'Bar',
 			rate = 'Rate',
 		},
 		{
 			kit.Icon(At('TopLeft', 70, -50, 72, 72), 'Star'),
 			Text('Rate', At('TopLeft', 330, -50, 400, 70), '', { size = size.title, color = c.AccentDark, align = 'Left' }),
 			kit.List('List', At('Bottom', 10, 324, 1220, 636), {
-				Object 'Row' { At('Center', 0, 0, 1220, 100), AssetsAchievementItemHolder {} },
+				kit.Holder(AssetsAchievementItemHolder, 1220, 100),
 			}),
 		})
 end

@@ -148,14 +148,14 @@ table.insert(buttons, kit.PadCursor('CategoryCursor', 150))
 
 page.Make('Encyclopedia',
 	EncyclopediaManager {
-		place = 'Slot', content = 'Entries/View/Content', cursor = 'Entries/View/Content/Cursor',
+		place = 'Holder', content = 'Entries/View/Content', cursor = 'Entries/View/Content/Cursor',
 		dragArea = 'Entries/View', scrollBar = 'Entries/Bar', categories = buttonNames,
 		categoryCursor = 'CategoryCursor', details = viewNames,
 	},
 	{
 		Object 'Categories' (buttons),
 		kit.List('Entries', At('Left', 672, 0, 620, 756), {
-			Object 'Slot' { At('Center', 0, 0, 114, 114), EncyclopediaItemHolder {} },
+			kit.Holder(EncyclopediaItemHolder, 114, 114),
 		}),
 		Object 'Detail' {
 			At('Right', -334, 0, WIDTH + 32, 756),

@@ -36,12 +36,12 @@ local favorites, favoriteView = Include('ui/menu/Favorites')(At('BottomRight', -
 
 page.Make('NpcNote',
 	NpcNoteManager {
-		row = 'Row', look = 'Look', content = 'People/View/Content', dragArea = 'People/View', scrollBar = 'People/Bar',
+		row = 'Holder', look = 'Look', content = 'People/View/Content', dragArea = 'People/View', scrollBar = 'People/Bar',
 		cursor = 'People/View/Content/Cursor', detail = 'Detail', nobody = 'Nobody',
 	},
 	{
 		kit.List('People', At('Left', 350, 0, 620, 756), {
-			Object 'Row' { At('Center', 0, 0, 620, 114), NpcNoteItemHolder {} },
+			kit.Holder(NpcNoteItemHolder, 620, 114),
 			look,
 		}),
 		Object 'Nobody' { Fill(), page.Blank('People', 'NOTES_NOBODY') },

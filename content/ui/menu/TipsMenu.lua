@@ -17,7 +17,7 @@ local dots, counts, currents = kit.PageDots(At('Bottom', 0, 30, 500, 24), 10)
 
 page.Make('TipsMenu',
 	TipsMenuManager {
-		row = 'Row', categories = names, categoryCursor = 'CategoryCursor', content = 'Titles/View/Content',
+		row = 'Holder', categories = names, categoryCursor = 'CategoryCursor', content = 'Titles/View/Content',
 		dragArea = 'Titles/View', scrollBar = 'Titles/Bar', cursor = 'Titles/View/Content/Cursor', nothing = 'Nothing',
 		detail = 'Detail', picture = 'Picture', text = 'Words', pageCountMarks = counts, pageCurrentMarks = currents,
 		arrowL = 'ArrowL', arrowR = 'ArrowR', loadTween = 'Loading', flickTarget = 'Detail', guideL = 'GuideL',
@@ -26,7 +26,7 @@ page.Make('TipsMenu',
 	{
 		Object 'Categories' (categories),
 		kit.List('Titles', At('Left', 620, 0, 480, 756), {
-			Object 'Row' { At('Center', 0, 0, 480, 76), TipsMenuItemHolder {} },
+			kit.Holder(TipsMenuItemHolder, 480, 76),
 		}),
 		kit.Text('Nothing', At('Center', 180, 0, 1100, 120), '', { message = 'TIPS_NOTHING', color = c.InkSoft }),
 		Object 'Detail' {

@@ -68,7 +68,7 @@ Object 'AnimalNote' {
 	},
 	parts.Sheet('ANIMAL_NOTE_TITLE', 'Egg', {
 		kit.List('Animals', At('Left', 400, -30, 600, 696), {
-			Object 'Holder' { At('Center', 0, 0, 600, 104), AnimalNoteItemHolder {} },
+			kit.Holder(AnimalNoteItemHolder, 600, 104),
 			row,
 		}),
 		Text('Nothing', At('Left', 400, 0, 560, 160), '', { message = 'ANIMAL_NOTE_NOTHING', color = c.InkSoft }),

@@ -52,11 +52,7 @@ end
 
 local templates = Object 'Templates' {
 	active = false, RectTransform {},
-	Object 'Holder' {
-		At('Center', 0, 0, CELL - 10, CELL - 10), CanvasGroup {},
-		Image { touchable = true, color = '#FFFFFF00' },
-		FurnitureItemHolder { canvasGroup = '.' },
-	},
+	kit.Holder(FurnitureItemHolder, CELL - 10, CELL - 10),
 	Object 'Look' {
 		At('Center', 0, 0, CELL - 10, CELL - 10),
 		kit.Tapped(),

@@ -17,7 +17,7 @@ local stall = Object 'Other' {
 	At('TopLeft', parts.right, -522, 360, 312), scale = 1.4,
 	HonestyBoxView(parts.ListFields { isLeft = false }),
 	places,
-	kit.List('List', Fill(), { parts.Holder(DeliveryBoxListItemHolder, 332, 96), parts.Stack 'Honesty' }),
+	kit.List('List', Fill(), { kit.Holder(DeliveryBoxListItemHolder, 332, 96), parts.Stack 'Honesty' }),
 }
 
 Object 'HonestyboxMenu' {

@@ -82,7 +82,7 @@ local buy = Object 'Buy' {
 	ItemShopBuyMenu(parts.ListFields { tabs = names, padCursor = 'TabCursor', panel = 'Panel', nothing = 'Nothing' }),
 	parts.Column('Column', tabs),
 	kit.PadCursor('TabCursor', 130),
-	kit.List('List', At('TopLeft', 730, -490, 740, 742), { parts.Holder(ShopListItemHolder, 740, 96), goods }),
+	kit.List('List', At('TopLeft', 730, -490, 740, 742), { kit.Holder(ShopListItemHolder, 740, 96), goods }),
 	Text('Nothing', At('TopLeft', 730, -440, 700, 120), '', { message = 'SHOP_NOTHING', color = c.InkSoft }),
 	Panel(ShopBuyBriefControl,
 		{

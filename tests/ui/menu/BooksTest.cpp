@@ -1,6 +1,7 @@
-// The encyclopedia and the records, as a player reads them.
+// The encyclopedia, the tips and the records, as a player reads them.
 #include "engine/assets/Template.h"
 #include "engine/base/Text.h"
+#include "engine/canvas/RectTransform.h"
 #include "engine/input/Gamepad.h"
 #include "engine/picture/Camera.h"
 #include "engine/picture/Material.h"
@@ -19,6 +20,8 @@
 #include "game/masterdata/TableAccessor.h"
 #include "game/player/PlayerInfo.h"
 #include "game/ui/ModelViewerManager.h"
+#include "game/ui/UIUtil.h"
+#include "game/ui/dialog/TipsInfo.h"
 #include "game/ui/menu/encyclopedia/EncyclopediaDetails.h"
 #include "game/ui/menu/encyclopedia/EncyclopediaItem.h"
 #include "game/ui/menu/records/AssetsCategoryControllers.h"
@@ -106,6 +109,19 @@ TEST_F(BooksTest, ACropIsNewUntilItsPageIsRead) {
 	tap(2);
 	EXPECT_EQ(game.TextOf("CropView/Name"), "Golden turnip");
 	EXPECT_FALSE(Shows("EncyclopediaTab/New") || Shows("CropButton/New") || Shows("Entry2/New"));
+}
+
+TEST_F(BooksTest, AClickChoosesARowOfEveryCategory) {
+	State().TipsInfo().ChangeAllTipsState(TipsInfo::TipsNewState::Found);
+	Go({"MenuButton", "TipsTab", "Category4"});
+	game.Tap("Feeding");
+	game.WaitFor(UIUtil::Message(TableAccessor::TipsDialogParam()->param_mes_id(TIPSDIALOGPARAM::Tips_Anim_002, 0)));
+
+	Go({"EncyclopediaTab", "CollectionButton"});
+	const auto third = Entries().at(2);
+	game.Tap(RectTransform::Of(third->Host()).ScreenArea().Center());
+	game.Seconds(0.5f);
+	EXPECT_TRUE(third->IsSelected());
 }
 
 TEST_F(BooksTest, ThePadLeafsThroughEveryCategory) {
