@@ -1,5 +1,6 @@
 #include "game/chara/npc/NpcInfo.h"
 #include "game/debug/play/ScreenReader.h"
+#include "game/items/quest/QuestInfo.h"
 #include "game/mine/MineController.h"
 #include "game/mine/MineManager.h"
 #include "masterdata/FastTravelKeys.h"
@@ -43,6 +44,18 @@ TEST(NeighboursTest, ABirthdayIsSpokenOfOnceAndAgainInAnotherGame) {
 	BinaryReader reader(saved.Data());
 	ASSERT_TRUE(game.Game().ReadData(reader));
 	EXPECT_EQ(TalkTo(game, "Pell"), ofBirthday);
+}
+
+TEST(NeighboursTest, ABirthdayComesBeforeAnErrand) {
+	constexpr auto ERRAND = QUESTPARAM::Que_Common_Ch03_03_Ori;
+	StoryPlayer game(Playtester::Device::Touch, "at=47/0,Summer,day=10,10:00,flag=202,flag=1368"); // She is known.
+	game.Game().QuestInfo().ChangeAllQuestOrder(false);
+	const auto hasAsked = [&] {
+		game.TalkTo(CHARACTERPARAM::Unq_02_01);
+		return game.Game().QuestInfo().GetQuestOrder(ERRAND) == quest::QuestOrder::Reject;
+	};
+	EXPECT_FALSE(hasAsked());
+	EXPECT_TRUE(hasAsked());
 }
 
 TEST(NeighboursTest, AFriendBringsSomethingOnceASeason) {

@@ -72,7 +72,7 @@ function main()
 	local shop, greeting = table.unpack(shops[clerk.person.name])
 	if shop == 'SHOP_ANIMAL' and not story.Has(story.Barn) then greeting = withoutBarn end
 	chat.Greet(clerk, you)
-	if not GameInfo.GetEventFlag(clerk.person.met) then chat.Chat(clerk) end
+	if not chat.Celebrates(clerk) and not GameInfo.GetEventFlag(clerk.person.met) then chat.Chat(clerk) end
 	local wish = clerk.Asks(greeting,
 		{ 'Buy', 'Kaufen' },
 		{ 'Sell', 'Verkaufen' },

@@ -4,7 +4,9 @@ local play, chat = require 'Play', require 'Chat'
 function main()
 	local villager, you = play.CastTarget()
 	chat.Greet(villager, you)
-	if not require('Contest').NamesThemes(villager) and not require('Presents').Gives(villager) then chat.Chat(villager) end
+	local hasSpoken = chat.Celebrates(villager) or require('Contest').NamesThemes(villager)
+		or require('Presents').Gives(villager)
+	if not hasSpoken then chat.Chat(villager) end
 	play.Curtain()
 	GameInfo.AfterDailyTalk(Target)
 end

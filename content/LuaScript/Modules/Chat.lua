@@ -43,18 +43,9 @@ local function Fitting(talks, person, unwanted)
 	return fitting
 end
 
-local function Celebrates(talks, person)
-	local hasCelebrated = person.met + CELEBRATED
-	if not talks.birthday or not GameInfo.IsNpcBirthday(person.id) or story.Has(hasCelebrated) then return false end
-	story.Set(hasCelebrated)
-	GameInfo.SetFlagOnDayFinish(hasCelebrated, false)
-	return true
-end
-
 -- One that hasn't been said lately. When all that fit have been, they come again, but not the last one at once.
 local function Choose(talks, person)
 	if talks.first and not story.Has(person.met) then return talks.first end
-	if Celebrates(talks, person) then return talks.birthday end
 	local name = person.name
 	local fitting = Fitting(talks, person, heard[name] or {})
 	if #fitting == 0 then
@@ -91,8 +82,22 @@ function chat.Say(role, talk)
 	for _, line in ipairs(type(talk[1]) == 'table' and talk or { talk }) do role.Says(line) end
 end
 
+-- On their birthday, people whom the player has met speak of it once, before any business. True when they did.
+function chat.Celebrates(role)
+	local person = role.person
+	local talk, hasCelebrated = TalksOf(person).birthday, person.met + CELEBRATED
+	if not talk or not story.Has(person.met) or not GameInfo.IsNpcBirthday(person.id) or story.Has(hasCelebrated) then
+		return false
+	end
+	story.Set(hasCelebrated)
+	GameInfo.SetFlagOnDayFinish(hasCelebrated, false)
+	chat.Say(role, talk)
+	return true
+end
+
 -- Says one of the role's talks that fits the moment, and all of them before any comes again.
 function chat.Chat(role)
+	if chat.Celebrates(role) then return end
 	local name, talk = role.person.name, Choose(TalksOf(role.person), role.person)
 	heard[name] = heard[name] or {}
 	heard[name][talk], lastTalks[name] = true, talk

@@ -7,7 +7,12 @@ function main()
 	local villager, you = play.CastTarget()
 	if not isHandedOver and requests.GoesShopping() then return end
 	chat.Greet(villager, you)
-	if isHandedOver then villager.Smile(requests.Thanks(request)) else chat.Chat(villager) end
+	if isHandedOver then
+		villager.Smile(requests.Thanks(request))
+		chat.Celebrates(villager)
+	else
+		chat.Chat(villager)
+	end
 	play.Curtain()
 	GameInfo.AfterDailyTalk(Target)
 end

@@ -1,4 +1,5 @@
--- A villager asks for something. An everyday wish may be turned down; any other is simply noted.
+-- A villager asks for something, but first speaks of a birthday. An everyday wish may be turned down; any other is simply
+-- noted.
 local play, wait, chat, requests = require 'Play', require 'Wait', require 'Chat', require 'Requests'
 
 local function Accepts(request)
@@ -14,9 +15,10 @@ function main()
 	local request = Quest.GetRunningQuest()
 	local villager, you = play.CastTarget()
 	chat.Greet(villager, you)
-	villager.Says(requests.Asking(request))
+	local asks = not chat.Celebrates(villager)
+	if asks then villager.Says(requests.Asking(request)) end
 	play.Curtain()
-	if Accepts(request) then
+	if asks and Accepts(request) then
 		Quest.StartQuest(request)
 		Sound.PlaySe(SoundId.SE_075)
 		UIWindow.OpenQuestRegister(request)
