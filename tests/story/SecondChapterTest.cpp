@@ -45,6 +45,7 @@ TEST_P(SecondChapter, IsPlayedFromTheLastLineToTheInkwell) {
 		  Person::Unq_08_01, Person::Unq_09_01, Person::Unq_10_01, Person::Unq_11_01, Person::Unq_12_01}) {
 		game.TalkTo(person);
 	}
+	ASSERT_EQ(game.Task(), Request::Que_Ch02_07);
 	game.TalkTo(Person::ChildhoodFriend_Female);
 	ASSERT_EQ(game.Task(), Request::Que_Ch02_06);
 	EXPECT_EQ(game.Has(ITEMPARAM::FishingRod_01), 1);

@@ -80,8 +80,9 @@ local steps = {
 	Que_Ch02_05 = function() Visit 'Toni' end,
 	Que_Ch02_02 = function()
 		-- Once eight have answered, nobody needs to be asked.
-		if CallOn(ASKED, 431, function() return IsAnyOff(411, 425) end) then Visit 'Toni' end
+		CallOn(ASKED, 431, function() return IsAnyOff(411, 425) end)
 	end,
+	Que_Ch02_07 = function() Visit 'Toni' end,
 	Que_Ch02_06 = function() Visit 'Gregor' end,
 	Que_Ch02_03 = function()
 		if fields.FellTrees(10) then Visit 'Gregor' end

@@ -23,7 +23,8 @@ function main()
 	play.Curtain()
 	story.Open(story.Board)
 	play.Give 'FishingRod_01'
-	play.TaskDone 'Que_Ch02_02'
+	play.TaskDone 'Que_Ch02_02' -- open until now in games that are older than the next one
+	play.TaskDone 'Que_Ch02_07'
 	play.Task 'Que_Ch02_06'
 	play.Tip 'Home_023'
 end

@@ -74,7 +74,7 @@ local answers = {
 	},
 }
 
--- Once there are enough, nobody needs to be asked, though the others have their answers ready.
+-- Once there are enough, nobody needs to be asked, though the others have their answers ready. True when this was the last.
 local function CountAnswer()
 	local first, last, before = story.FirstAskedAboutStars, story.LastAskedAboutStars, 0
 	for flag = first, last do
@@ -89,7 +89,9 @@ local function CountAnswer()
 		play.Tell { 'Eight people, and not one star. Toni should hear of this.',
 			'Acht Leute und kein einziger Stern. Das sollte Toni erfahren.' }
 		for flag = first, last do story.Set(flag) end
+		return true
 	end
+	return false
 end
 
 function main()
@@ -98,7 +100,11 @@ function main()
 	if not GameInfo.GetEventFlag(villager.person.met) then chat.Chat(villager) end
 	play.Tell { 'You ask about the stars.', 'Du fragst nach den Sternen.' }
 	chat.Say(villager, answers[villager.person.name])
-	CountAnswer()
+	local wasLast = CountAnswer()
 	play.Curtain()
+	if wasLast then
+		play.TaskDone 'Que_Ch02_02'
+		play.Task 'Que_Ch02_07'
+	end
 	GameInfo.AfterDailyTalk(Target)
 end

@@ -18,6 +18,8 @@ Text 'Que_Ch02_05_DESC' { 'Whose thumb was on the last line? Toni is at your gat
 	'Wessen Daumen lag da auf der Zeile? Toni ist um zehn an deinem Tor, um zwei an den Langäckern.' }
 Text 'Que_Ch02_02_DESC' { 'Somebody must have seen seven stars. Ask eight villagers, then tell Toni.',
 	'Irgendwer muss sieben Sterne gesehen haben. Frag acht Leute und berichte dann Toni.' }
+Text 'Que_Ch02_07_DESC' { 'Eight people, and not one star. Toni is at your gate at ten, by the Furlong Plots at two.',
+	'Acht Leute und kein einziger Stern. Toni ist um zehn an deinem Tor, um zwei an den Langäckern.' }
 Text 'Que_Ch02_06_DESC' { 'Mr Eventide has been to the builder’s, between the bridge and the square.',
 	'Herr Eventide war in Gregors Werkstatt, zwischen Brücke und Dorfplatz.' }
 Text 'Que_Ch02_03_DESC' { 'The rope bridge to the Inkwell has no planks. Bring Gregor ten logs.',

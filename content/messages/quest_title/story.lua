@@ -9,6 +9,7 @@ Text 'Que_Ch01_07_TITLE' { 'Go to bed', 'Geh ins Bett' }
 Text 'Que_Ch02_01_TITLE' { 'Fell three trees', 'Fälle drei Bäume' }
 Text 'Que_Ch02_05_TITLE' { 'Have a word with Toni', 'Stell Toni zur Rede' }
 Text 'Que_Ch02_02_TITLE' { 'Ask eight people about stars', 'Frag acht Leute nach Sternen' }
+Text 'Que_Ch02_07_TITLE' { 'Tell Toni: no stars', 'Sag Toni: keine Sterne' }
 Text 'Que_Ch02_06_TITLE' { 'Call on Gregor', 'Schau bei Gregor vorbei' }
 Text 'Que_Ch02_03_TITLE' { 'Ten logs for Gregor', 'Zehn Scheite für Gregor' }
 Text 'Que_Ch02_04_TITLE' { 'Visit the Inkwell', 'Besuche das Tintenfass' }

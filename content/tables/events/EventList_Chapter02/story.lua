@@ -20,7 +20,11 @@ for _, person in ipairs(story.Asked) do
 	Scene(person.event, e.Touch,
 		{ 'WhatStars', when = { e.On(ASKING), e.Off(person.heard, ASKED_ALL) }, sets = { person.flag, person.heard }, can_skip = false })
 end
-Scene(2102, e.Touch, { 'NobodyKnows', when = { e.On(ASKING), e.CanFinish 'Que_Ch02_02' }, sets = { ASKED_ALL } })
+Scene(2102, e.Touch, {
+	'NobodyKnows',
+	when = { e.On(ASKING), e.Off(ASKED_ALL), e.Is('GFlag1', GroupFlag.TodoGroup_CH02_01) },
+	sets = { ASKED_ALL },
+})
 Scene(2003, e.Touch, { 'AnOffice', when = { e.On(ASKED_ALL), e.Off(WOOD_WANTED) }, sets = { WOOD_WANTED } })
 Scene(2103, e.Touch, { 'Planks', when = { e.On(WOOD_WANTED), e.CanFinish 'Que_Ch02_03' }, can_skip = false })
 Scene(2004, e.Entering, { 'EightBottles', when = { e.On(BRIDGED), e.Off(UNPACKED) } })

@@ -18,6 +18,7 @@ local tasks = {
 		'Toni', 'Ch02_02',
 		{ RequestType = FLAGS, requestFlag = 'TodoGroup_CH02_01', todo_info_on_flag = 'TODO_GROUP_CH02_01' },
 	},
+	Que_Ch02_07 = { 'Toni', 'Ch02_02' },
 	Que_Ch02_06 = { 'Toni', 'Ch02_03' },
 	Que_Ch02_03 = {
 		'Gregor', 'Ch02_03',
