@@ -77,10 +77,10 @@ end
 
 local function AddTask(beat)
 	local task, receiver = beat.task, beat.task.to or beat.task[1]
-	local work = task.at and Spot(beat.chapter, task.at)
+	local work, moreWork = task.at and Spot(beat.chapter, task.at), task.alsoAt and Spot(beat.chapter, task.alsoAt)
 	table.insert(Beats.Requests, {
 		key = beat.taskKey, client = people[task[1]], title = task.title, text = task.text, beat = beat,
-		work = work, next = task.atOnce and work or Spot(beat.chapter, receiver),
+		work = work, moreWork = moreWork, next = task.atOnce and work or Spot(beat.chapter, receiver),
 	})
 	if task.atOnce then table.insert(Beats.Unplaced, beat.handInEvent) else Offer(receiver, beat.handInEvent) end
 	if task.asks then AddAsked(beat) end

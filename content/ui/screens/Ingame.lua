@@ -26,12 +26,13 @@ local clock = Object 'DayClock' {
 local task = Object 'Task' {
 	RectTransform { anchors = 'TopLeft', pivot = {0, 0.5}, position = {30, -150}, size = {400, 76} },
 	active = false,
-	UIIngameQuestInfo { client = 'Client', title = 'Title' },
+	UIIngameQuestInfo { client = 'Client', title = 'Title', progress = 'Progress' },
 	Box(c.Paper, Raised(10, { radius = 38, outline = 4, outlineColor = c.PaperEdge })),
 	SizeFitter { width = 'Preferred' },
 	HorizontalLayout { spacing = 12, alignment = 'Center', sizeWidth = true, padding = { left = 12, right = 32 } },
 	kit.Portrait('Client', { At('Left', 0, 0, 64, 64), LayoutElement { preferred = {64, 64} } }),
 	Text('Title', At('Left', 0, 0, 300, 60), '', { size = 34, wrap = false }),
+	Text('Progress', At('Left', 0, 0, 80, 60), '', { size = 34, color = c.InkSoft, wrap = false }),
 }
 
 -- While a button is grey, its cover takes the touches.

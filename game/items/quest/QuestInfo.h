@@ -65,6 +65,11 @@ public:
 	QuestData::Step UpdateAndGetQuestStep(Id<QUESTPARAM> questId);
 	QuestData::Step GetQuestStep(Id<QUESTPARAM> idx) const { return _questData[idx].CurrentStep; }
 	QuestData::Step GetTodoQuestStep(Id<QUESTTYPE> type) const { return GetQuestStep(GetTodoQuestId(type)); }
+	struct Clearing {
+		int32_t done = 0, all = 0;
+		bool IsDone() const { return done >= all; }
+	};
+	static Clearing GetClearing(Id<QUESTPARAM> questId); // nothing, for a request that wants no land cleared
 
 	// To-dos.
 	QuestId GetTodoQuestId(Id<QUESTTYPE> type) const;

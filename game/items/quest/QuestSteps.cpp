@@ -70,36 +70,38 @@ bool GetTodoViewStatusByFlag(const QUESTPARAM& quest, Lines& lines) {
 	return isDone;
 }
 
-bool IsCleared(const QUESTTARGETPARAM& target) {
+// Of one group of trees, stones or grass.
+QuestInfo::Clearing ClearingOf(const QUESTTARGETPARAM& target, int32_t group) {
 	using enum QuestInfo::QuestTargetType;
-	const GameInfo& game = *GameInfo::Instance();
-	const auto type = QuestInfo::QuestTargetType(target.target_type);
-	int32_t done = 0, need = type == Grass ? 0 : target.num;
-	for (const int32_t group : target.target_id) {
-		if (group == 0) continue;
-		if (type == Tree) done += GameInfo::Instance()->StageObjInfo().CountBreakNum(TREEGROUPPARAM::Defs(group));
-		if (type == Stone) done += GameInfo::Instance()->StageObjInfo().CountBreakNum(STONEGROUPPARAM::Defs(group));
-		if (type == Grass) {
-			done += game.GrassInfo().GetCutGrassCount(group);
-			need += game.GrassInfo().GetGrassCount(group);
-		}
+	GameInfo& game = *GameInfo::Instance();
+	const stage::StageObjectInfo& objects = game.StageObjInfo();
+	if (group == 0) return {};
+	switch (QuestInfo::QuestTargetType(target.target_type)) {
+	case Tree:
+		return {objects.CountBreakNum(TREEGROUPPARAM::Defs(group)), TableAccessor::TreeGroupParam()->num(group)};
+	case Stone:
+		return {objects.CountBreakNum(STONEGROUPPARAM::Defs(group)), TableAccessor::StoneGroupParam()->num(group)};
+	case Grass:
+		return {game.GrassInfo().GetCutGrassCount(group), game.GrassInfo().GetGrassCount(group)};
 	}
-	return type >= Tree && type <= Grass && done >= need;
+	return {};
 }
 
+// Each of the two groups has a line, while there is something left in it.
 bool UpdateTargetGroup(const QUESTPARAM& quest, Lines& lines) {
-	const bool isDone = IsCleared(TableAccessor::QuestTargetParam()->Item(quest.quest_target_param));
-	if (quest.todo_info[0]) lines[0] = !isDone;
+	const QUESTTARGETPARAM& target = TableAccessor::QuestTargetParam()->Item(quest.quest_target_param);
+	const bool isDone = QuestInfo::GetClearing(quest.uid).IsDone();
+	for (int32_t i = 0; i < target.target_id.size(); i++)
+		lines[i] = quest.todo_info[i] && !isDone && !ClearingOf(target, target.target_id[i]).IsDone();
 	return isDone;
 }
 
-// True when the line belongs to a place, not to a villager.
-bool MoveBalloonToPlace(QUESTTODOPARAM::Defs info, QuestId request, int line) {
+// Unless the line belongs to a villager.
+void MoveBalloonToPlace(QUESTTODOPARAM::Defs info, QuestId request, int line) {
 	const QUESTTODOPARAM& todo = TableAccessor::QuestTodoParam()->Item(info);
-	if (!todo.chara_name.empty()) return false;
+	if (!todo.chara_name.empty()) return;
 	if (const auto balloon = QuestNorticeBalloon::For(request, line))
 		balloon->SetNewTarget(nullptr, {todo.balloon_x, todo.balloon_y, todo.balloon_z}, request, line);
-	return true;
 }
 
 int32_t NameOf(Id<ITEMPARAM> id, int32_t num) {
@@ -171,9 +173,20 @@ void QuestInfo::SetToDoBalloonIgnoreObject(QuestId todoId) const {
 		return;
 	}
 	const auto lines = GetTodoRequestParams(todoId);
-	for (std::size_t i = 0; i < lines.size() && lines[i]; i++) {
-		if (MoveBalloonToPlace(lines[i], todoId, int(i))) return;
+	for (std::size_t i = 0; i < lines.size() && lines[i]; i++) MoveBalloonToPlace(lines[i], todoId, int(i));
+}
+
+QuestInfo::Clearing QuestInfo::GetClearing(Id<QUESTPARAM> questId) {
+	if (Row(questId).quest_target_param == -1) return {};
+	const QUESTTARGETPARAM& target = TableAccessor::QuestTargetParam()->Item(Row(questId).quest_target_param);
+	Clearing clearing;
+	for (const int32_t group : target.target_id) {
+		const Clearing ofGroup = ClearingOf(target, group);
+		clearing.done += ofGroup.done;
+		clearing.all += ofGroup.all;
 	}
+	if (QuestTargetType(target.target_type) != QuestTargetType::Grass) clearing.all = target.num;
+	return clearing;
 }
 
 QuestId QuestInfo::GetTodoQuestId(Id<QUESTTYPE> type) const {

@@ -98,6 +98,9 @@ void UIIngame::OnStart() {
 		if (hud) hud->ShowTask();
 	};
 	GameInfo::Instance()->QuestInfo().TodoChangedEvent.Subscribe(showTask);
+	GameInfo::Instance()->QuestInfo().TodoRequestItemStateChangedEvent.Subscribe([hud = Ref(this)](auto...) {
+		if (hud) hud->_task->ShowProgress();
+	});
 	Msg::MessageManager::Instance()->LanguageChanged.Subscribe(showTask);
 	showTask();
 	input->OnChangedControlDevice().Subscribe({this, &UIIngame::OnChangeDevice});

@@ -4,6 +4,7 @@
 #include "engine/canvas/RectTransform.h"
 #include "game/chara/family/ChildInfo.h"
 #include "game/environment/EnvironmentManager.h"
+#include "game/field/stage/StageObjectInfo.h"
 #include "game/gimmick/GimmickManager.h"
 #include "game/gimmick/schedule/CharaScheduleControllerManager.h"
 #include "game/items/quest/QuestInfo.h"
@@ -12,6 +13,7 @@
 #include "masterdata/MapIconFacillityKeys.h"
 #include "masterdata/QuestParam.h"
 #include "masterdata/QuestTodoParam.h"
+#include "masterdata/TreeGroupParamKeys.h"
 #include "tests/ui/map/MapReader.h"
 
 #include <gtest/gtest.h>
@@ -52,6 +54,30 @@ TEST(MapMarksTest, EveryStepOfTheStoryIsMarkedSomewhere) {
 		steps++;
 	}
 	EXPECT_GT(steps, 50);
+}
+
+TEST(MapMarksTest, ThePinesAreCountedAndMarkedWhereSomeStillStand) {
+	MapReader game("at=-70/-55,12:30,flag=357");
+	GameInfo& state = *GameInfo::Instance();
+	state.QuestInfo().ChangeAllQuestOrder(false);
+	state.QuestInfo().SetQuestOrder(quest::QuestOrder::Received_New, QUESTPARAM::Que_Ch09_01, true);
+	game.Frames(2);
+	const std::vector<Vector3> groves = Marks("MainTasks");
+	ASSERT_EQ(groves.size(), 2u);
+	EXPECT_EQ(game.TextOf("Task/Progress"), "0/5");
+
+	constexpr auto NEARER = TREEGROUPPARAM::Area_003_Tree_Group_01_ForestArea_Switch_01;
+	for (const int pine : {0, 1, 2}) state.StageObjInfo().GetTreeInfo(NEARER, pine)->IsStump = true;
+	state.QuestInfo().UpdateQuestStep(true); // as when an event ends
+	game.Frames(2);
+	const std::vector<Vector3> left = Marks("MainTasks");
+	ASSERT_EQ(left.size(), 1u);
+	EXPECT_LT(Apart(left[0], groves[1]), 0.1f);
+	EXPECT_EQ(game.TextOf("Task/Progress"), "3/5");
+
+	state.QuestInfo().SetTodoQuestId(QUESTPARAM::Que_Ch09_07);
+	game.Frames(2);
+	EXPECT_FALSE(game.Shows("Task/Progress"));
 }
 
 // Some marks stand on a thing that bars the way, and people are often at home.

@@ -1,7 +1,7 @@
 -- The Seventh: nobody has the last star, least of all Toni.
 return {
 	{ 'TheSearch', by = 'morning', first = 'Pinewood',
-		task = { 'Toni', clears = 'TreeGroup_2', at = {-67, -57}, atOnce = true, handIn = 'OnlyPines',
+		task = { 'Toni', clears = 'TreeGroup_2', at = {-67, -59}, alsoAt = {-83.4, -57.6}, atOnce = true, handIn = 'OnlyPines',
 			title = { 'Fell five pines', 'Fäll fünf Kiefern' },
 			text = { 'Toni is sure the last star is up a pine. The Pinewood is at the far end of the Tops, beyond the mine.',
 				'Toni ist sicher, dass der letzte Stern in einer Kiefer hängt. Der Kiefernwald liegt ganz am Ende der Höhen, hinter dem Bergwerk.' } },

@@ -21,7 +21,7 @@ local function AddTask(row, request)
 	row.Reword = { { item = ItemParam.Money, num = pay, rich_num_1 = pay, rich_num_2 = pay } }
 	row.target_culture_param, row.change_value = 'HappinessDefault', HAPPINESS
 	row.target_npc, row.change_favorability = Note(request.client), FAVOUR
-	row.quest_target_param, row.todo_info = task.clears, { request.work }
+	row.quest_target_param, row.todo_info = task.clears, { request.work, request.moreWork }
 	if task.goods then AskForGoods(row, task.goods) end
 	if task.asks then
 		row.RequestType, row.requestFlag, row.todo_info_on_flag = FLAGS, 'TodoGroup_CH10_06', 'TODO_GROUP_CH10_06'
