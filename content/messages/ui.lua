@@ -17,7 +17,7 @@ Text 'UI_MULTIPLY' '×{arg_num 0}'
 Text 'UI_FRACTION' '{arg_num 0}/{arg_num 1}'
 Text 'UI_TIME' '{arg_time 0}'
 Text 'UI_NUM_OF_PIECES' { '{plural 0 piece|pieces}', '{arg_num 0} Stück' }
-Text 'UI_NUM_OF_TIMES' { '{arg_num 0}×', '{arg_num 0}-mal' }
+Text 'UI_NUM_OF_TIMES' '{arg_num 0}×'
 Text 'UI_NUM_OF_ANIMALS' '{arg_num 0}'
 Text 'UI_MONEY' '{arg_money 0} G'
 Text 'UI_DAY' '{arg_num_day 0}'
@@ -34,7 +34,7 @@ Text 'CHARAMAKE_CLOTHES' { 'Clothes', 'Kleidung' }
 Text 'CHARAMAKE_HAIR' { 'Hair', 'Haare' }
 Text 'CHARAMAKE_CHECK' { 'Is this you?', 'Bist du das?' }
 Text 'INPUT_HINT' { '| Just type', '| Tipp einfach los' }
-Text 'INPUT_KEYBOARD' { 'Type it on the keyboard', 'Schreib ihn mit der Tastatur' }
+Text 'INPUT_KEYBOARD' { 'Type it on the keyboard', 'Schreib mit der Tastatur' }
 Text 'CHARAMAKE_NAME' { 'What is your name?', 'Wie heißt du?' }
 Text 'PLAYER_NAME_MALE' 'Jonas'
 Text 'PLAYER_NAME_FEMALE' 'Mila'

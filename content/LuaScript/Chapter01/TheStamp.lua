@@ -40,8 +40,8 @@ local function Stamp()
 	Pell.Asks(
 		{ 'Now, the deed. Any questions before I stamp it?',
 			'Nun zur Urkunde. Noch Fragen, bevor ich stemple?', does = 'Letter' },
-		{ 'What’s in the last li…', 'Was steht in der letzten Zei…' },
-		{ 'May I just read…', 'Darf ich nur kurz le…' })
+		{ 'What’s in the last li–', 'Was steht in der letzten Zei–' },
+		{ 'May I just re–', 'Darf ich nur kurz le–' })
 	play.Sound 'STAMP'
 	play.Camera.Shakes()
 	You.Feels 'SURPRISE'

@@ -21,9 +21,9 @@ Text 'MAP_EvaluationTournament' { 'Today: the judging', 'Heute: Preisschau' }
 Text 'MAP_FishingTournament' { 'Today: the fishing contest', 'Heute: Wettangeln' }
 Text 'MAP_RidingTournament' { 'Today: the horse race', 'Heute: Pferderennen' }
 Text 'MAP_SpringFestival' { 'Today: Hat Day', 'Heute: Huttag' }
-Text 'MAP_SummerFestival' { 'Today: the Big Bang Supper', 'Heute: Abendbrot mit Knall' }
+Text 'MAP_SummerFestival' { 'Tonight: the Big Bang Supper', 'Heute Abend: Abendbrot mit Knall' }
 Text 'MAP_AutumnFestival' { 'Today: the Weighing', 'Heute: das Große Wiegen' }
-Text 'MAP_WinterFestival' { 'Today: Snow Neighbours', 'Heute: Schneenachbarn' }
+Text 'MAP_WinterFestival' { 'Tonight: Snow Neighbours', 'Heute Abend: Schneenachbarn' }
 Text 'MAP_TRAVEL_HOME' { 'Home', 'Nach Hause' }
 
 -- Places

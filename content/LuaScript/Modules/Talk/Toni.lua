@@ -9,7 +9,7 @@ return {
 		'Ein Päckchen für dich! Kein Absender. Die Schrift sieht aus wie meine. Komisch.', face = 'Smile' },
 	birthday = { 'Six cards today, all for me! I had to walk them round the village first. Rules.',
 		'Sechs Karten heute, alle für mich! Ich musste sie erst einmal ums Dorf tragen. Vorschrift.', face = 'Smile' },
-	{ 'Nothing for you today. I came by to tell you in person.',
+	{ 'Nothing for you today. I wanted to tell you in person.',
 		'Heute nichts für dich. Ich wollte es dir persönlich sagen.' },
 	{ 'I never read postcards. Winnie’s cousin is having lovely weather, by the way.',
 		'Ich lese nie Postkarten. Winnies Cousine hat übrigens herrliches Wetter.' },
