@@ -24,7 +24,7 @@
 namespace {
 
 // The card may come while the player clicks on through a talk: their next press isn't meant for it.
-constexpr float SECONDS_TO_READ = 0.7f;
+constexpr float SECONDS_TO_READ = 1;
 
 int MessageOf(TIPSDIALOGPARAM::Defs tip, int page) {
 	return page < TIPSDIALOGPARAM_PARAM_NUMBER ? int(TableAccessor::TipsDialogParam()->param_mes_id(tip, page)) : 0;
