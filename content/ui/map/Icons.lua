@@ -145,9 +145,9 @@ function icons.Player()
 	}
 end
 
--- It bobs over its place. At the edge of the view it is a disc with a pointer.
-function icons.Balloon()
-	return Object 'Balloon' {
+-- It bobs over its place. At the edge of the view it is a disc with a pointer, in the colour of its pin.
+function icons.Balloon(name, color)
+	return Object(name) {
 		At('Center', 0, 0, 10, 10), BTweenGroup {}, CanvasGroup {},
 		WorldMapTodoBalloon {
 			button = 'Mark', tweens = '.', pin = 'Pin', base = 'Edge', pointer = 'Turn', radius = 52,
@@ -162,7 +162,7 @@ function icons.Balloon()
 			Object 'Edge' {
 				Fill(),
 				Object 'Turn' { At('Center', 0, 0, 92, 92), Image { sprite = Sprite 'Pointer' } },
-				Object 'Disc' { At('Center', 0, 0, 52, 52), Box(c.Warning, { radius = 26, outline = 4, outlineColor = c.White }) },
+				Object 'Disc' { At('Center', 0, 0, 52, 52), Box(color, { radius = 26, outline = 4, outlineColor = c.White }) },
 				kit.Text('Call', Fill(0, 2, 0, 0), '!', { color = c.White, size = 38 }),
 			},
 		},

@@ -17,7 +17,9 @@ local function Brackets(name, size, sprite, more)
 end
 
 local balloons, kinds = {}, { 'MainTasks', 'CommonTasks', 'SeasonTasks', 'UniqueTasks', 'VolunteerTasks' }
-for i, kind in ipairs(kinds) do balloons[i] = Layer(kind, WorldMapTodoBalloonRoot { balloon = 'Balloon' }) end
+for i, kind in ipairs(kinds) do
+	balloons[i] = Layer(kind, WorldMapTodoBalloonRoot { balloon = i == 1 and 'TaskBalloon' or 'RequestBalloon' })
+end
 
 local titleX, titleY = sheet.At(table.unpack(sheet.title))
 local picture = Layer('Scaler', {
@@ -207,5 +209,8 @@ Object 'WorldMapUI' {
 	},
 	kit.Safe { minimap, dowsing },
 	page,
-	Object 'Templates' { active = false, RectTransform {}, icons.Templates(), icons.Balloon() },
+	Object 'Templates' {
+		active = false, RectTransform {},
+		icons.Templates(), icons.Balloon('TaskBalloon', c.Warning), icons.Balloon('RequestBalloon', c.RoofBlue),
+	},
 }
