@@ -74,8 +74,8 @@ Supply('Mtl_02_09', 'FarmItem', 'Fence', { fee = 10, madeOf = { { 'Mtl_02_00', 1
 	'Stands on a field’s edge. With a third of it fenced, storms leave seeds; with three quarters, rare ones.',
 	'Steht am Feldrand. Ist ein Drittel eingezäunt, lässt der Sturm Saat da, bei drei Vierteln seltene.')
 Supply('Mtl_02_10', 'FarmItem', 'Fence', { fee = 10, madeOf = { { 'Mtl_02_00', 1 } } }, 'Corner post|s', 'Eckpfosten',
-	'Where a fence changes its mind.',
-	'Hier überlegt es sich der Zaun anders.')
+	'Stands at a field’s corner, where a fence changes its mind.',
+	'Steht an der Ecke eines Felds. Hier überlegt es sich der Zaun anders.')
 
 supplies.Write('Money', 'Coins', 'Münzen', 'It jingles.', 'Es klimpert.', { category = 'Goods', model = 'Item_Money' })
 

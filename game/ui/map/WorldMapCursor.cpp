@@ -40,7 +40,8 @@ float WorldMapCursor::Range() const {
 void WorldMapCursor::CheckMostNearlyIcon(Vector2 mapPosition) {
 	WorldMapManager& map = *WorldMapManager::Instance();
 	const Ref<WorldMapIconBase> nearest = map.GetInRangeMostNearlyIcon(mapPosition, Range() * Range());
-	Highlight(nearest ? nearest : map.GetIconDrawnAt(mapPosition));
+	const Ref<WorldMapIconBase> drawn = map.GetIconDrawnAt(mapPosition);
+	Highlight(nearest || !drawn || !drawn->IsActive() ? nearest : drawn);
 	if (_mostNearlyIcon && !_fixed) _fixed = map.OnTargetIconChange(*_mostNearlyIcon);
 }
 

@@ -184,8 +184,9 @@ public:
 	void OnPressResetPosition();
 	void OnPressAutoMove();
 	Ref<WorldMapIconBase> GetInRangeMostNearlyIcon(Vector2 pos, float sqrRange) const;
-	Ref<WorldMapIconBase> GetIconDrawnAt(Vector2 pos) const; // whose house the map shows there
-	bool OnTargetIconChange(const WorldMapIconBase& icon);   // false while the map can't snap to it yet
+	Ref<WorldMapIconBase> GetIconDrawnAt(Vector2 pos) const; // whose house the map shows there, at any zoom
+	Vector2 GetPlaceMeant(Vector2 pos) const;
+	bool OnTargetIconChange(const WorldMapIconBase& icon); // false while the map can't snap to it yet
 
 	// Icons.
 	using Icons = std::map<int32_t, Ref<WorldMapIconBase>>;

@@ -196,7 +196,7 @@ void WorldMapManager::OnTapMap(InputTouch& touch, InputTouchTarget& target) {
 	if (!target.IsMostFrontLayer() || !IsTouchATap()) return;
 	const Vector2 finger = PositionOfFinger(touch), tapped = ConvertScreenPostoMapPos(finger);
 	SetTargetIcon(nullptr);
-	SetAutoMoveMarking(tapped);
+	SetAutoMoveMarking(GetPlaceMeant(tapped));
 
 	if (_onTapCounter <= 0) {
 		_onTapCounter = _doubleTapInterval;
@@ -262,9 +262,15 @@ Ref<WorldMapIconBase> WorldMapManager::GetInRangeMostNearlyIcon(Vector2 pos, flo
 
 Ref<WorldMapIconBase> WorldMapManager::GetIconDrawnAt(Vector2 pos) const {
 	for (const auto& [id, icon] : _instancedIconDictionary) {
-		if (icon->IsDrawnAt(pos) && icon->IsActive()) return icon;
+		if (icon->IsDrawnAt(pos) && icon->FlagActive()) return icon;
 	}
 	return nullptr;
+}
+
+// Seen from afar, houses have no signs to choose, and their drawings stand for their doors.
+Vector2 WorldMapManager::GetPlaceMeant(Vector2 pos) const {
+	const Ref<WorldMapIconBase> house = GetIconDrawnAt(pos);
+	return house ? house->Data().PinPosition() * _currentScaleRate : pos;
 }
 
 bool WorldMapManager::OnTargetIconChange(const WorldMapIconBase& icon) {
@@ -279,7 +285,7 @@ void WorldMapManager::OnPressSubmit() {
 	const Ref<WorldMapIconBase> icon = _cursor->TargetIcon();
 	if (!icon) {
 		SetTargetIcon(nullptr);
-		SetAutoMoveMarking(_imageEntity->Focus());
+		SetAutoMoveMarking(GetPlaceMeant(_imageEntity->Focus()));
 	} else if (icon.Get() != _playerIcon.Get()) {
 		OnTapMapIcon(*icon);
 		if (icon->GetSubmitActionType() == SubmitOperationType::FastTravel) icon->OnSubmit(true);

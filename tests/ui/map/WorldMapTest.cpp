@@ -132,6 +132,10 @@ TEST_P(MapByDevice, AHouseIsChosenAnywhereOnItsDrawing) {
 		game.Seconds(0.5f); // else the next click would be the second of two
 		EXPECT_TRUE(game.Shows("IconName")) << wall.x << ", " << wall.z;
 	}
+	game.Pick({-44, 0, 3});
+	Map().SetScaleLevel(MapScaleLevel::World); // It has no signs.
+	game.Seconds(0.5f);
+	game.Pick({-54, 0, -15.6f});
 	if (game.ByTouch())
 		game.Tap("WalkThere");
 	else
