@@ -2,7 +2,7 @@
 
 Text 'PC_Ranch_Name' { '{p_ranch} Farm', 'Hof {p_ranch}' }
 Text 'AREA_Meadows' { 'The Meadows', 'Die Wiesen' }
-Text 'AREA_Market' { 'Market Square', 'Dorfplatz' }
+Text 'AREA_Market' { 'Village Centre', 'Dorfmitte' }
 Text 'AREA_Furlongs' { 'The Furlongs', 'Die Fluren' }
 Text 'AREA_LowLane' { 'Low Lane', 'Untere Gasse' }
 Text 'AREA_Inkwell' { 'The Inkwell', 'Das Tintenfass' }
