@@ -2,6 +2,7 @@
 
 #include "engine/Engine.h"
 #include "engine/base/Log.h"
+#include "engine/base/Time.h"
 #include "engine/input/InputDevices.h"
 #include "engine/input/InputSystem.h"
 #include "engine/picture/Picture.h"
@@ -17,8 +18,8 @@ namespace {
 // The dead zone of a stick, and the deflection that counts as full; both of 0 to 1.
 constexpr float deadZone = 0.15f;
 constexpr float fullDeflection = 0.95f;
-// Frames over which a notch of the mouse wheel is spread.
-constexpr int notchFrames = 4;
+// Seconds over which a notch of the mouse wheel is spread.
+constexpr float notchTime = 0.065f;
 
 struct Pad {
 	SDL_GameController* controller;
@@ -356,7 +357,8 @@ void sdl_devices::Poll() {
 	for (SDL_Event event; SDL_PollEvent(&event);) Handle(event);
 
 	if (state.spread != 0) {
-		const float step = MoveTowards(0, state.spread, std::max(state.notch, std::abs(state.spread)) / notchFrames);
+		const float speed = std::max(state.notch, std::abs(state.spread)) / notchTime;
+		const float step = MoveTowards(0, state.spread, speed * Time::UnscaledDelta());
 		state.spread -= step;
 		Send({.type = Type::Pinch, .amount = step, .value = state.mousePosition});
 	}

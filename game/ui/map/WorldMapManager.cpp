@@ -371,6 +371,7 @@ void WorldMapManager::OnChangeDevice(Device device, GamepadType type) {
 		button->GuideIcon()->SetActive(device == Device::Gamepad);
 	}
 	_dowsingMapController->OnChangeTargetDevive(device, type);
+	EndPinch(); // for a stick that is put down in the middle of a zoom
 	RefreshCursor();
 	if (!IsClosed() && device != Device::Gamepad) _imageEntity->ResetCursorPos();
 }

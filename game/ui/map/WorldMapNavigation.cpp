@@ -210,8 +210,8 @@ void WorldMapManager::OnTapMap(InputTouch& touch, InputTouchTarget& target) {
 // Pinches: of two fingers, the mouse wheel, or the right stick.
 
 void WorldMapManager::OnTouchPinch(InputTouch& touch) {
-	if (IsProccessAsyncMove() || CurrentState() != State::WorldMapCursor || _isLockUpdate) return;
 	if (!touch.IsPinching()) return EndPinch();
+	if (IsProccessAsyncMove() || CurrentState() != State::WorldMapCursor || _isLockUpdate) return;
 	_ignoreDoubleTapFlag = true;
 	Pinch(_viewRange->ToLocal(touch.GetPinchCenter()), touch.GetPinchDelta() / _viewRange->Host().Scale().x);
 }

@@ -28,16 +28,17 @@ protected:
 		SDL_QuitSubSystem(SDL_INIT_VIDEO);
 	}
 
-	void Frame() { _engine.Frame(1.0f / 60); }
+	void Frame(float seconds = 1.0f / 60) { _engine.Frame(seconds); }
+	Uint32 WindowId() const { return SDL_GetWindowID(_window); }
 	void Mouse(Uint32 type, int x, int y) {
 		SDL_Event event{};
 		event.type = type;
 		if (type == SDL_MOUSEMOTION) {
-			event.motion.windowID = SDL_GetWindowID(_window);
+			event.motion.windowID = WindowId();
 			event.motion.x = x;
 			event.motion.y = y;
 		} else {
-			event.button.windowID = SDL_GetWindowID(_window);
+			event.button.windowID = WindowId();
 			event.button.button = SDL_BUTTON_LEFT;
 			event.button.state = type == SDL_MOUSEBUTTONDOWN ? SDL_PRESSED : SDL_RELEASED;
 			event.button.x = x;
@@ -72,6 +73,23 @@ TEST_F(SdlDevicesTest, TheMouseIsAFingerAndCtrlMirrorsIt) {
 	Frame();
 	Frame();
 	EXPECT_FALSE(Touchscreen::Find(0) || Touchscreen::Find(1));
+}
+
+TEST_F(SdlDevicesTest, ATurnOfTheWheelIsSmoothAndTakesNoLongerOnASlowMachine) {
+	for (const float frame : {1 / 60.0f, 0.1f}) {
+		SDL_Event event{};
+		event.type = SDL_MOUSEWHEEL;
+		event.wheel.windowID = WindowId();
+		event.wheel.preciseY = -1;
+		SDL_PushEvent(&event);
+		float seconds = 0, spread = 0;
+		for (Frame(frame); Touchscreen::IsWheelTurning() && seconds < 1; Frame(frame)) {
+			seconds += frame;
+			spread += Touchscreen::PinchFinger(0).movement.x - Touchscreen::PinchFinger(1).movement.x;
+		}
+		EXPECT_NEAR(seconds, frame < 0.1f ? 0.067f : 0.1f, 0.001f);
+		EXPECT_NEAR(spread, -600 * Touchscreen::NotchSpread, 0.01f);
+	}
 }
 
 TEST_F(SdlDevicesTest, PadsAreReadWithTheirStickAtRest) {

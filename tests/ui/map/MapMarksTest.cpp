@@ -1,6 +1,7 @@
 // What the map shows only at times: tasks, requests, visitors, festivals and the child.
 
 #include "engine/base/Text.h"
+#include "engine/canvas/Canvas.h"
 #include "engine/canvas/RectTransform.h"
 #include "game/chara/family/ChildInfo.h"
 #include "game/environment/EnvironmentManager.h"
@@ -127,6 +128,33 @@ TEST(MapMarksTest, AMarkAtTheEdgeIsUnderNoButtonAndLeadsTheWalk) {
 	EXPECT_FALSE(mark.IsOffScreen());
 	EXPECT_EQ(game.TextOf("IconName"), mark.TodoIcon()->GetBreif());
 	game.Show("edge_chosen");
+}
+
+TEST(MapMarksTest, MarksComeBackHoweverAZoomEnds) {
+	MapReader game("at=-44/3,12:30", MapReader::Device::Pad);
+	GameInfo::Instance()->QuestInfo().SetTodoQuestId(QUESTTYPE::Main, QUESTPARAM::Que_Ch02_02);
+	game.OpenMap();
+	const CanvasGroup& mark = *game.Find("MainTasks").Child(0).Get<CanvasGroup>();
+	const auto expectMarks = [&](std::string_view after) {
+		game.Seconds(1);
+		game.Show("zoom");
+		EXPECT_EQ(mark.Alpha(), 1) << after;
+		EXPECT_FALSE(Map().IsPinching()) << after;
+	};
+
+	ScriptedInput::Push(game.Pad(), PadStick::RightStick, {0, -1});
+	game.Seconds(0.3f);
+	EXPECT_EQ(mark.Alpha(), 0);
+	game.Tap({960, 540});
+	ScriptedInput::Push(game.Pad(), PadStick::RightStick, {});
+	expectMarks("the stick, with a click before it is let go");
+
+	ScriptedInput::Touch(0, game.OnScreen(game.Find("ToMe")));
+	game.Frames(1);
+	ScriptedInput::Pinch({960, 540}, -108); // a notch of the wheel
+	game.Frames(1);
+	ScriptedInput::Lift(0);
+	expectMarks("the wheel, with the map on its way to the player");
 }
 
 TEST(MapMarksTest, ARequestsBalloonStaysOnItsVillager) {
