@@ -37,6 +37,12 @@ function kit.Box(color, style)
 	return Image { style = style }
 end
 
+-- One that keeps touches from the ground behind it.
+function kit.Plate(color, style)
+	style.color = color
+	return { Image { touchable = true, style = style }, InputTouchTarget {} }
+end
+
 -- Something that lies on the screen casts a shadow: the higher, the softer.
 function kit.Raised(height, style)
 	style.shadow, style.shadowOffset, style.shadowColor = height, {0, -height / 2}, c.Shadow

@@ -21,7 +21,9 @@ function hearts.Heart(name, rect)
 			heart = 'Filled', full = Picture 'Heart', recovery = Picture 'HeartRecovery', overlay = 'Meal',
 			warningTweens = 'Warning', recoveryTweens = 'Refill', addTweens = 'Gained',
 		},
-		kit.Icon(Fill(), 'HeartRim'), -- tells the hearts from a red roof behind them
+		Object 'Rim' { -- tells the hearts from a red roof behind them, and keeps touches from that
+			Fill(), Image { sprite = Picture 'HeartRim', keepAspect = true, touchable = true }, InputTouchTarget {},
+		},
 		Effect('Warning', 'Heart', {
 			Beat('Warning_01', 0.6),
 			Beat('Warning_02', 0.3),

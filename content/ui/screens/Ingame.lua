@@ -7,7 +7,7 @@ local c, size, At, Fill, Box, Raised, Text = kit.c, kit.size, kit.At, kit.Fill, 
 local function Picture(name, rect) return Object(name) { rect, Image { keepAspect = true } } end
 local clock = Object 'DayClock' {
 	At('TopRight', -212, -94, 372, 140),
-	Box(c.Paper, Raised(12, { radius = 40, outline = 4, outlineColor = c.PaperEdge })),
+	kit.Plate(c.Paper, Raised(12, { radius = 40, outline = 4, outlineColor = c.PaperEdge })),
 	UITime {
 		seasonIcon = 'Season', weatherIcon = 'Weather', timeZoneIcon = 'Part', date = 'Date', week = 'Week',
 		time = 'Time', ampm = 'Half',
@@ -27,7 +27,7 @@ local task = Object 'Task' {
 	RectTransform { anchors = 'TopLeft', pivot = {0, 0.5}, position = {30, -150}, size = {400, 76} },
 	active = false,
 	UIIngameQuestInfo { client = 'Client', title = 'Title', progress = 'Progress' },
-	Box(c.Paper, Raised(10, { radius = 38, outline = 4, outlineColor = c.PaperEdge })),
+	kit.Plate(c.Paper, Raised(10, { radius = 38, outline = 4, outlineColor = c.PaperEdge })),
 	SizeFitter { width = 'Preferred' },
 	HorizontalLayout { spacing = 12, alignment = 'Center', sizeWidth = true, padding = { left = 12, right = 32 } },
 	kit.Portrait('Client', { At('Left', 0, 0, 64, 64), LayoutElement { preferred = {64, 64} } }),

@@ -124,11 +124,7 @@ local function Rim(color)
 end
 
 local minimap = Round('Minimap', {
-	Image {
-		touchable = true,
-		style = kit.Raised(12, { color = c.PaperEdge, radius = 150, outline = 3, outlineColor = c.PaperEdge }),
-	},
-	InputTouchTarget {}, -- else a click would walk to the ground behind it
+	kit.Plate(c.PaperEdge, kit.Raised(12, { radius = 150, outline = 3, outlineColor = c.PaperEdge })),
 	Object 'MinimapWindow' { Fill(7), CanvasGroup { touchable = false } },
 	Object 'Frame' { Fill(3), Rim(c.Paper) },
 	Object 'North' {

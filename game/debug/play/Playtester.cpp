@@ -42,7 +42,7 @@ Vector2 OnScreen(Vector3 place) {
 bool IsInPlainView(Vector3 place) {
 	const Vector3 point = Camera::Main()->WorldToViewport(place);
 	if (point.z <= 0 || point.x < 0.05f || point.x > 0.95f || point.y < 0.05f || point.y > 0.95f) return false;
-	return !ScreenReader::ButtonAt(OnScreen(place));
+	return !ScreenReader::CoversWorldAt(OnScreen(place));
 }
 
 // How to push the stick for a way in the world.

@@ -9,6 +9,7 @@
 #include "engine/world/World.h"
 #include "game/ui/widget/UIButtonBase.h"
 
+#include <algorithm>
 #include <vector>
 
 namespace {
@@ -98,11 +99,11 @@ Ref<SceneObject> ScreenReader::FindButton(std::string_view shown) {
 	return covered;
 }
 
-Ref<SceneObject> ScreenReader::ButtonAt(Vector2 place) {
+bool ScreenReader::CoversWorldAt(Vector2 place) {
 	std::vector<HitTest::Result> hits;
 	HitTest::GraphicsAt(place, hits);
-	const Ref<UIButtonBase> button = hits.empty() ? nullptr : hits.front().object->GetAbove<UIButtonBase>();
-	return button ? &button->Host() : nullptr;
+	return std::ranges::any_of(hits,
+							   [](const HitTest::Result& hit) { return bool(hit.object->Get<InputTouchTarget>()); });
 }
 
 bool ScreenReader::TakesTouches(SceneObject& button) {

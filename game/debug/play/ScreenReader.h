@@ -17,7 +17,7 @@ public:
 	static Ref<SceneObject> FindVisible(std::string_view shown);
 	static Ref<SceneObject> FindButton(std::string_view shown); // the button that contains that text or object
 
-	static Ref<SceneObject> ButtonAt(Vector2 place);
+	static bool CoversWorldAt(Vector2 place); // a touch there wouldn't reach the world
 	static bool TakesTouches(SceneObject& button);
 	// The button under the pad's cursor that is most closely related to this one; none without a cursor.
 	static Ref<SceneObject> SelectedNear(SceneObject& button);

@@ -3,6 +3,7 @@
 #include "engine/base/Text.h"
 #include "engine/canvas/Canvas.h"
 #include "engine/canvas/Image.h"
+#include "engine/canvas/RectTransform.h"
 #include "engine/input/Gamepad.h"
 #include "engine/input/ScriptedInput.h"
 #include "engine/picture/Camera.h"
@@ -21,7 +22,10 @@
 #include "game/items/quest/QuestGoods.h"
 #include "game/items/quest/QuestInfo.h"
 #include "game/masterdata/TableAccessor.h"
+#include "game/player/Player.h"
 #include "game/player/PlayerInfo.h"
+#include "game/player/PlayerInputController.h"
+#include "game/player/PlayerManager.h"
 #include "game/player/camera/CameraManager.h"
 #include "game/services/input/InputSystemManager.h"
 #include "game/services/message/MessageManager.h"
@@ -391,6 +395,39 @@ TEST_F(HudTest, AButtonThatIsOffKeepsItsTouches) {
 		game.Seconds(1);
 		EXPECT_EQ(presses, isOff ? 0 : 1);
 		EXPECT_LT((game.Position() - place).Length(), 0.1f);
+	}
+}
+
+// Whoever clicks on the clock doesn't mean to walk there, but just beside a label they do.
+TEST(HudTouchTest, WhatStandsOnTheScreenKeepsClicksFromTheGroundAndNothingElseDoes) {
+	for (const auto& [width, height] : {std::pair{1920, 1080}, {1280, 1024}, {2560, 1080}}) {
+		PlayedGame game(FieldStart::Parse("at=60/-17"), {.width = width, .height = height, .seed = 1});
+		GameInfo::Instance()->QuestInfo().SetTodoQuestId(QUESTTYPE::Main, QUESTPARAM::Que_Ch02_02);
+		game.Seconds(4); // the banner with the place's name
+		const auto walksAfter = [&](Vector2 place, bool holds) {
+			const Vector3 before = game.Position();
+			ScriptedInput::Touch(0, place);
+			game.Seconds(holds ? 0.8f : 0.1f);
+			ScriptedInput::Lift(0);
+			game.Seconds(0.4f);
+			const bool walks = Distance(game.Position(), before) > 0.1f;
+			PlayerManager::Instance()->Player()->PlayerInput().CancelMove(true);
+			return walks;
+		};
+		const std::string at = Format(" at {} x {}", width, height);
+		for (const char* name : {"Minimap", "DayClock", "Ingame/Field/Safe/Task", "Heart1", "Heart3"}) {
+			const Vector2 middle = RectTransform::Of(game.Find(name)).ScreenArea().Center();
+			EXPECT_FALSE(walksAfter(middle, false)) << name << at;
+			EXPECT_FALSE(walksAfter(middle, true)) << name << at;
+		}
+		const Rect heart = RectTransform::Of(game.Find("Heart3")).ScreenArea();
+		const Rect task = RectTransform::Of(game.Find("Ingame/Field/Safe/Task")).ScreenArea();
+		EXPECT_TRUE(walksAfter({heart.Max().x + 20, heart.Center().y}, false)) << "beside the hearts" << at;
+		EXPECT_TRUE(walksAfter({task.Max().x + 20, task.Center().y}, false)) << "beside the task" << at;
+		EXPECT_TRUE(walksAfter({task.x + 40, task.y - 20}, false)) << "below the task" << at;
+		GameInfo::Instance()->QuestInfo().ResetTodoQuest(QUESTTYPE::Main);
+		game.Frames(2);
+		EXPECT_TRUE(walksAfter(task.Center(), false)) << "without a task" << at;
 	}
 }
 

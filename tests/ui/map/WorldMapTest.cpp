@@ -143,14 +143,6 @@ TEST_P(MapByDevice, AHouseIsChosenAnywhereOnItsDrawing) {
 	game.WaitUntil("the player stands at the inn", [&] { return Apart(game.Position(), {-54, 0, -8.5f}) < 1.5f; }, 30);
 }
 
-TEST(WorldMapTest, AClickOnTheSmallMapIsNoneOnTheGroundBehindIt) {
-	MapReader game("at=-44/3");
-	const Vector3 before = game.Position();
-	game.Tap(game.OnScreen(game.Find("Minimap")));
-	game.Seconds(1);
-	EXPECT_LT(Apart(game.Position(), before), 0.1f);
-}
-
 TEST(WorldMapTest, AClickOnTheDisabledButtonChoosesNoPlaceBelowIt) {
 	MapReader game("at=0/3");
 	game.OpenMap();
