@@ -252,12 +252,14 @@ TEST_F(MainMenuTest, AGameThatTheListCantShowIsntOverwrittenUnasked) {
 	game.WaitUntil("the list is made", [] { return !SaveDataManager::Instance()->IsSavingOrLoading(); });
 	Go({"MenuButton", "OptionTab", "Slot2"});
 	game.WaitFor("Another game was saved here");
+	EXPECT_FALSE(game.Shows("SlotDialog/Card/Chosen")) << "an empty slot above the warning";
 	Go({"Yes"});
 	game.WaitFor("Your game is saved");
 	EXPECT_TRUE(SystemDataInfo::Instance()->IsExistSaveData(1));
 	game.Seconds(3);
 	Go({"Slot2"});
 	EXPECT_FALSE(ScreenReader::FindVisible("was saved here"));
+	EXPECT_TRUE(game.Shows("SlotDialog/Card/Chosen"));
 	Go({"No", "Slot3"});
 	game.WaitFor("Your game is saved"); // unasked, for there is nothing to lose
 }

@@ -45,6 +45,8 @@ void OptionSaveSlotDialog::Initialize() {
 void OptionSaveSlotDialog::Open(bool isSave, int idx, DialogClosed dialogClosed) {
 	const auto opening = _window.Begin();
 	_saveSlot->Initialize(idx);
+	// Of a game that the list can't show, it would say that nothing is here.
+	_saveSlot->Host().SetActive(SystemDataInfo::Instance()->IsExistSaveData(idx));
 	_messageText->SetText(UIUtil::Message(isSave ? MsgId::SAVE_QUESTION : MsgId::LOAD_QUESTION));
 	_worningText->SetText(WhatIsLost(isSave, idx));
 	_saveLoadButton->SetTextMsg(isSave ? MsgId::MENU_SAVE : MsgId::MENU_LOAD);
