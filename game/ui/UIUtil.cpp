@@ -99,6 +99,12 @@ bool UIUtil::IsOnGamepad() {
 
 bool UIUtil::WasOnGamepad() { return InputSystemManager::Instance()->WasOnGamepad(); }
 
+bool UIUtil::CancelLeadsBack(bool isInside) { return isInside && WasOnGamepad(); }
+
+void UIUtil::NameCancel(bool isInside) {
+	if (const auto menu = MainMenuManager::Instance()) menu->NameCancelInGuide(isInside && IsOnGamepad());
+}
+
 std::string UIUtil::Message(Id<MsgId> message) { return Msg::MessageManager::Instance()->GetMessage(message); }
 
 AudioHandle UIUtil::PlaySeUISubmit() { return SoundManager::Instance()->PlaySe(SOUNDFILE::SE_069); }

@@ -69,6 +69,11 @@ public:
 	static bool WasOnGamepad();                    // also before this frame's presses
 	static std::string Message(Id<MsgId> message); // in the player's language
 
+	// Cancel leads from inside a page back to its tabs, and from there out of it. By mouse it closes the page from
+	// anywhere, also as the first press after a click.
+	static bool CancelLeadsBack(bool isInside);
+	static void NameCancel(bool isInside); // so in the strip of prompts, until its next group
+
 	static AudioHandle PlaySeUISubmit();
 	static AudioHandle PlaySeUICursorMove();
 	static AudioHandle PlaySeUICancel();

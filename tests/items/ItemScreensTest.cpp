@@ -7,6 +7,7 @@
 #include "masterdata/ItemCategoryGroup.h"
 #include "masterdata/ShopParam.h"
 #include "tests/items/Customer.h"
+#include "tests/ui/Captions.h"
 
 namespace {
 
@@ -136,10 +137,13 @@ TEST_P(ItemScreens, SellingTakesGoodsAndGivesCoins) {
 TEST_P(ItemScreens, TheFirstEscapeAfterAClickCloses) {
 	if (IsPad()) return;
 	const auto closes = [&](const char* clicked) {
+		EXPECT_TRUE(IsPrompted("Close"));
 		game.Press(Key::Enter);
 		game.Seconds(0.5f);
+		EXPECT_TRUE(IsPrompted("Back"));
 		game.Tap(clicked);
 		game.Seconds(0.5f);
+		EXPECT_TRUE(IsPrompted("Close"));
 		game.Press(Key::Escape);
 		game.Seconds(1);
 		EXPECT_FALSE(game.Shows("Sheet/Close")) << clicked;

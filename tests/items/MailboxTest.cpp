@@ -9,6 +9,7 @@
 #include "masterdata/ShopParam.h"
 #include "tests/Patched.h"
 #include "tests/items/Customer.h"
+#include "tests/ui/Captions.h"
 
 namespace {
 
@@ -74,7 +75,9 @@ TEST_P(Mailbox, ALetterHandsOverItsGoodsAndItsRequest) {
 	game.Confirm();
 	game.Seconds(1);
 	EXPECT_EQ(Post().GetMailbox(), std::vector<int32_t>{MAILBOXPARAM::MAIL_SALE_01});
+	EXPECT_TRUE(IsPrompted("Close"));
 	Operate({A}, {"Stocktaking at Tuck’s"});
+	EXPECT_TRUE(IsPrompted("Back"));
 	EXPECT_EQ(game.TextOf("Signature"), "Dorrit");
 	Operate({B, B}, {"Sheet/Close", "Sheet/Close"});
 	ExpectTheFieldBack();

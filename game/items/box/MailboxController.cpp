@@ -14,6 +14,7 @@
 #include "game/services/message/MeshTextEx.h"
 #include "game/services/message/MessageManager.h"
 #include "game/ui/UIManager.h"
+#include "game/ui/menu/MainMenuManager.h"
 #include "game/ui/tween/BTweenGroup.h"
 #include "game/ui/widget/UIPortrait.h"
 #include "masterdata/CommonDialogParam.h"
@@ -164,6 +165,7 @@ void MailboxController::ChangeDeviceUI() {
 	_scrollButtonList.ResetCursorPos();
 	item::PointAt(*_backButton, isChoosing && isPad && _isOnBack);
 	item::PointAt(*_doneButton, _window.Is(State::ReadMail) && isPad);
+	MainMenuManager::Instance()->NameCancelInGuide(_window.Is(State::ReadMail));
 }
 
 void MailboxController::OnUpdate() {

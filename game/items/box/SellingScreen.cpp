@@ -66,9 +66,9 @@ void SellingScreen::OnUpdate() {
 
 void SellingScreen::ChangeState(State state) {
 	_window.Enter(state);
-	_view->SetActive(state == State::ListSelect);
 	item::ShowPrompts(_window.Hold(),
 					  state == State::NumSelect ? OPERATEGUIDEGROUP::NumSelect : OPERATEGUIDEGROUP::ItemStorage);
+	_view->SetActive(state == State::ListSelect);
 }
 
 int32_t SellingScreen::GetMaxNum(const Stack& stack) const {

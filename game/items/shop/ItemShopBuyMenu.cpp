@@ -148,16 +148,13 @@ void ItemShopBuyMenu::OnUpdate() {
 
 void ItemShopBuyMenu::UserInputs() {
 	if (_briefControl->UserInputs()) return;
-	if (!UIUtil::IsPressedCancelAction()) {
-		if (_padState == GamepadState::Category)
-			_categoryList.UserInputs();
-		else
-			_scrollButtonList.UserInputs();
-	} else if (_padState == GamepadState::ItemList && HasTabs()) {
+	if (UIUtil::IsPressedCancelAction()) {
 		UIUtil::PlaySeUICancel();
 		ChangeGamepadState(GamepadState::Category);
+	} else if (_padState == GamepadState::Category) {
+		_categoryList.UserInputs();
 	} else {
-		_frame->BackButton().InvokeOnClick();
+		_scrollButtonList.UserInputs();
 	}
 }
 
@@ -172,6 +169,7 @@ void ItemShopBuyMenu::ChangeDeviceUI() {
 	_categoryList.MovePadCursorCurrentImmidiate();
 	_scrollButtonList.SetActiveCursor(UIUtil::IsOnGamepad() && _padState == GamepadState::ItemList && CurrentGood());
 	_briefControl->ChangeGamepadState(_padState);
+	UIUtil::NameCancel(IsInside());
 }
 
 void ItemShopBuyMenu::Changed(CategoryButtonList&) {

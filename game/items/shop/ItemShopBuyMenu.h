@@ -30,7 +30,7 @@ public:
 
 private:
 	void SetCategory(Id<SHOPPARAM> shop);
-	bool HasTabs() const { return _categoryList.GetButtonNum() > 2; }
+	bool HasTabs() const override { return _categoryList.GetButtonNum() > 2; }
 	void FillList();
 	void MakeLook(int idx);
 	const ShopGood* CurrentGood() const;

@@ -72,10 +72,12 @@ void ItemShopMenuController::Close() {
 
 void ItemShopMenuController::OnUpdate() {
 	if (!_window.Update() || !_window.Is(State::Decided)) return;
-	if (UIUtil::IsPressedCancelAction() && !UIUtil::WasOnGamepad())
-		_backButton->InvokeOnClick(); // wherever the cursor was before the mouse
-	else
+	if (UIUtil::IsPressedCancelAction() && !UIUtil::CancelLeadsBack(_menu->IsInside())) {
+		_backButton->OnConfirmed();
+		_backButton->InvokeOnClick();
+	} else {
 		_menu->UserInputs();
+	}
 }
 
 void ItemShopMenuController::SetTitle(Id<SHOPPARAM> shop) {

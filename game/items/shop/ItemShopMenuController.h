@@ -17,6 +17,8 @@ public:
 	virtual void UserInputs() = 0;
 	virtual void SetActiveTouch(bool active) = 0;
 	virtual void ChangeDeviceUI() = 0; // shows the cursors if a gamepad is in use
+	virtual bool HasTabs() const { return true; }
+	bool IsInside() const { return _padState != (HasTabs() ? GamepadState::Category : GamepadState::ItemList); }
 
 protected:
 	void ChangeGamepadState(GamepadState state);

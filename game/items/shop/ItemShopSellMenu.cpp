@@ -71,6 +71,7 @@ void ItemShopSellMenu::ChangeDeviceUI() {
 	item::PointAt(_frame->BackButton(), isInColumn && _isOnBack);
 	_bagView->SetActiveCursor(!UIUtil::IsOnGamepad() || _padState == GamepadState::ItemList);
 	_detail->ChangeGamepadState(_padState);
+	UIUtil::NameCancel(IsInside());
 }
 
 void ItemShopSellMenu::OnChangePointedItem(ItemBagView&, ItemBagListItemHolder&) {

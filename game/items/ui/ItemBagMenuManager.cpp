@@ -300,10 +300,10 @@ void ItemBagMenuManager::ChangeState(State state) {
 	_bagView->CancelPickUp(false);
 	_switchListMoveButton->SetInitActive(state == State::PickUp);
 	SetActiveTouch(true);
-	ShowPointedItem();
 	const auto own = state == State::PickUp ? OPERATEGUIDEGROUP::ItemBag_Move : OPERATEGUIDEGROUP::ItemBag;
 	const auto filtered = _bagView->ListCount() ? OPERATEGUIDEGROUP::Default : OPERATEGUIDEGROUP::MainMenu_Close_Only;
 	item::ShowPrompts(_window.Hold(), IsFiltered() ? filtered : own);
+	ShowPointedItem();
 }
 
 void ItemBagMenuManager::SetActiveTouch(bool active) {
@@ -389,6 +389,8 @@ void ItemBagMenuManager::UserInputs() {
 		_tabs->Sort();
 	} else if (UIUtil::GetAction(UIUtil::Actions_LShoulder)->WasPressedThisFrame()) {
 		SwitchList();
+	} else if (UIUtil::IsPressedCancelAction()) {
+		OnCancel();
 	} else if (_cursorType == CursorType::ItemAction) {
 		UserInputsOfActions();
 	} else {
@@ -401,13 +403,8 @@ void ItemBagMenuManager::UserInputsOfCursor() {
 		bool isOnClose = _cursorType == CursorType::CategoryCancel;
 		if (_tabs->UserInputs(*_closeButton, isOnClose))
 			ChangeCursor(isOnClose ? CursorType::CategoryCancel : CursorType::CategoryList);
-	} else if (!UIUtil::IsPressedCancelAction()) {
-		_bagView->UserInput();
-	} else if (IsFiltered() || !UIUtil::WasOnGamepad()) {
-		OnClickBack();
 	} else {
-		UIUtil::PlaySeUICancel();
-		ChangeCursor(CursorType::CategoryList);
+		_bagView->UserInput();
 	}
 }
 
@@ -419,14 +416,24 @@ void ItemBagMenuManager::UserInputsOfActions() {
 		_itemActionIdx = next;
 		UIUtil::PlaySeUICursorMove();
 		ChangeDeviceUI();
-	} else if (UIUtil::IsPressedCancelAction()) {
-		UIUtil::PlaySeUICancel();
-		ChangeCursor(CursorType::ScrollList);
 	} else if (const auto action = _actionList[_itemActionIdx];
 			   UIUtil::IsPressedSubmitAction() && action->IsEnabled()) {
 		action->OnConfirmed();
 		action->InvokeOnClick();
 	}
+}
+
+bool ItemBagMenuManager::IsInside() const {
+	return _cursorType == CursorType::ItemAction || (_cursorType == CursorType::ScrollList && !IsFiltered());
+}
+
+void ItemBagMenuManager::OnCancel() {
+	if (!UIUtil::CancelLeadsBack(IsInside())) {
+		_closeButton->OnConfirmed();
+		return OnClickBack();
+	}
+	UIUtil::PlaySeUICancel();
+	ChangeCursor(_cursorType == CursorType::ItemAction ? CursorType::ScrollList : CursorType::CategoryList);
 }
 
 void ItemBagMenuManager::ChangeCursor(CursorType cursor) {
@@ -446,4 +453,5 @@ void ItemBagMenuManager::ChangeDeviceUI() {
 	}
 	item::ShowPadButton(*_detailButton, OPERATEGUIDEBUTTONPARAM::X);
 	item::ShowPadButton(*_switchListMoveButton, OPERATEGUIDEBUTTONPARAM::L);
+	UIUtil::NameCancel(IsInside());
 }

@@ -64,6 +64,8 @@ private:
 	void UserInputs();
 	void UserInputsOfCursor();
 	void UserInputsOfActions();
+	bool IsInside() const;
+	void OnCancel();
 	void ChangeCursor(CursorType cursor);
 	void ChangeDeviceUI();
 

@@ -62,7 +62,7 @@ bool ItemBagTabs::UserInputs(UIButtonBase& close, bool& isOnClose) {
 		UIUtil::PlaySeUICursorMove();
 		return true;
 	}
-	if (UIUtil::IsPressedCancelAction() || (isOnClose && UIUtil::IsPressedSubmitAction())) {
+	if (isOnClose && UIUtil::IsPressedSubmitAction()) {
 		close.OnConfirmed();
 		close.InvokeOnClick();
 	} else if (!isOnClose) {

@@ -21,8 +21,8 @@ public:
 	item::CategoryGroup CurrentGroup() const;
 	int CurrentIndex() const { return _categoryButtonList.GetCurrentIdx(); }
 
-	// While the pad is in the column. To its right lies the screen's close button, which Cancel presses too. True when
-	// the cursor has gone there or come back.
+	// While the pad is in the column. To its right lies the screen's close button. True when the cursor has gone there
+	// or come back.
 	bool UserInputs(UIButtonBase& close, bool& isOnClose);
 	void SetActiveTouch(bool active);
 	void ShowCursor(bool isPointedAt); // and the prompts, if a pad is in use

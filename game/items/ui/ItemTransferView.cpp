@@ -103,8 +103,8 @@ void ItemTransferView::Choose(ItemBagView& view, bool wholeStack) {
 }
 
 void ItemTransferView::UserInputs() {
-	if (UIUtil::IsPressedCancelAction() && !UIUtil::WasOnGamepad()) {
-		_backButton->InvokeOnClick(); // wherever the cursor was before the mouse
+	if (UIUtil::IsPressedCancelAction()) {
+		OnCancel();
 	} else if (UIUtil::IsPressedYAction()) {
 		_tabs->Sort();
 	} else if (_decideButton && UIUtil::IsPressedStartAction()) {
@@ -118,13 +118,23 @@ void ItemTransferView::UserInputs() {
 	}
 }
 
+bool ItemTransferView::IsInside() const {
+	return _cursorType != CursorType::CategoryList && _cursorType != CursorType::CategoryCancel;
+}
+
+void ItemTransferView::OnCancel() {
+	if (!UIUtil::CancelLeadsBack(IsInside())) {
+		_backButton->OnConfirmed();
+		return _backButton->InvokeOnClick();
+	}
+	UIUtil::PlaySeUICancel();
+	ChangeCursor(CursorType::CategoryList);
+}
+
 void ItemTransferView::UserInputsOfPane(ItemBagView& view) {
 	const bool isAboveDecide = _decideButton && _otherView == &view && view.CurrentIndex() == view.ListCount() - 1;
 	bool up, down;
-	if (UIUtil::IsPressedCancelAction()) {
-		UIUtil::PlaySeUICancel();
-		ChangeCursor(CursorType::CategoryList);
-	} else if (UIUtil::IsPressedXAction()) {
+	if (UIUtil::IsPressedXAction()) {
 		Choose(view, true);
 	} else if (UIUtil::GetAction(UIUtil::Actions_LShoulder)->WasPressedThisFrame()) {
 		GoTo(CursorType::BagView, view.GetCurrentRow());
@@ -142,9 +152,6 @@ void ItemTransferView::UserInputsOfDecide() {
 	bool up, down, left, right;
 	if (UIUtil::IsPressedSubmitAction()) {
 		PressDecide();
-	} else if (UIUtil::IsPressedCancelAction()) {
-		UIUtil::PlaySeUICancel();
-		ChangeCursor(CursorType::CategoryList);
 	} else if (UIUtil::GetNavigationDirection(up, down, left, right) && (up || left)) {
 		UIUtil::PlaySeUICursorMove();
 		ChangeCursor(up ? CursorType::StorageView : CursorType::BagView);
@@ -185,4 +192,5 @@ void ItemTransferView::ChangeDeviceUI() {
 					  : isOn(CursorType::StorageView) ? _otherView->CurrentItem()
 													  : nullptr;
 	item::SetText(_nameText, slot ? item::NameOf(slot->ItemID()) : "");
+	if (_isActive) UIUtil::NameCancel(IsInside());
 }

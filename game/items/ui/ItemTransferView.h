@@ -43,6 +43,8 @@ private:
 	void ViewCurrentGroup();
 	void CheckEnableItem();
 	void Choose(ItemBagView& view, bool wholeStack);
+	bool IsInside() const;
+	void OnCancel();
 	void UserInputsOfPane(ItemBagView& view);
 	void UserInputsOfDecide();
 	void PressDecide();

@@ -78,9 +78,9 @@ void StorageController::ExternalUpdate(float) {
 
 void StorageController::ChangeState(State state) {
 	_window.Enter(state);
-	_view->SetActive(state == State::List);
 	item::ShowPrompts(_window.Hold(),
 					  state == State::NumSelect ? OPERATEGUIDEGROUP::NumSelect : OPERATEGUIDEGROUP::ItemStorage);
+	_view->SetActive(state == State::List);
 }
 
 void StorageController::ChangePointedItem(const Stack& stack, bool wholeStack) {

@@ -87,6 +87,11 @@ OPERATEGUIDEGROUP::Defs FertilizerRecipes::PromptsFor(const RecipeLine* line) co
 	return line && line->isEnabled ? OPERATEGUIDEGROUP::Default : OPERATEGUIDEGROUP::MainMenu_Close_Only;
 }
 
+void FertilizerRecipes::ShowCursors() {
+	RecipeWindow::ShowCursors();
+	UIUtil::NameCancel(IsInside());
+}
+
 // The cursor begins on the alternative in use, or on the first of which there is enough.
 std::vector<RecipeLine> FertilizerRecipes::ListIngredients(int32_t slot, int32_t& current) const {
 	const FertilizerChoice& choice = _briefControl->Choice();

@@ -36,6 +36,7 @@ private:
 	keys::OperateGuideGroup::Defs PromptsFor(const production::RecipeLine* line) const override;
 	std::vector<production::RecipeLine> ListIngredients(int32_t slot, int32_t& current) const override;
 	void ChangeIngredient(int32_t slot, int32_t lineId) override { _briefControl->ChangeRequestItemView(slot, lineId); }
+	void ShowCursors() override;
 	void Start() override { _briefControl->Choice().Start(_briefControl->GetSelectNum()); }
 
 	Ref<FertilizerBriefControl> _briefControl;

@@ -92,6 +92,7 @@ void ButtonMenu::Fill() {
 	_isOnClose = false;
 	if (!_buttons[_selectIdx]->Host().IsActiveSelf()) _selectIdx = Neighbour(1);
 	ShowPrompts(OPERATEGUIDEGROUP::Default);
+	UIUtil::NameCancel(false);
 }
 
 // The next button that shows, or the present one where there is none.

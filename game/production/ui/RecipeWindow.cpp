@@ -96,9 +96,9 @@ void RecipeWindow::ShowCurrent() {
 }
 
 void RecipeWindow::UserInputs() {
-	const bool isOnList = _padState == GamepadState::Recipi;
+	const bool isOnList = !IsInside();
 	if (UIUtil::IsPressedCancelAction()) {
-		if (isOnList || !UIUtil::WasOnGamepad()) return Cancel();
+		if (!UIUtil::CancelLeadsBack(IsInside())) return Cancel();
 		UIUtil::PlaySeUICancel();
 		return ChangeGamepadState(GamepadState::Recipi);
 	}

@@ -47,13 +47,14 @@ protected:
 	virtual std::vector<RecipeLine> ListIngredients(int32_t slot, int32_t& current) const = 0;
 	virtual void ChangeIngredient(int32_t slot, int32_t lineId) = 0;
 	virtual void Start() = 0;
+	void ShowCursors() override;
+	bool IsInside() const { return _padState != shop::GamepadState::Recipi; } // the pad is beside the list
 
 	Ref<RecipeList> _list;
 
 private:
 	void Fill() override;
 	void UserInputs() override;
-	void ShowCursors() override;
 	void SetActiveTouch(bool active) override;
 	void ShowCurrent();
 	void ChangeGamepadState(shop::GamepadState state);

@@ -5,10 +5,8 @@
 
 void AnyCategoryPage::UserInputs() {
 	const bool cancels = UIUtil::IsPressedCancelAction();
-	if (_padState == GamepadState::List && HasCategories()) {
-		if (!cancels) return ListInputs();
-		if (UIUtil::WasOnGamepad()) return LeaveList(); // Else this leaves the menu at once.
-	}
+	if (cancels && UIUtil::CancelLeadsBack(IsInside())) return LeaveList();
+	if (!cancels && IsInside()) return ListInputs();
 
 	const bool isOnBack = _padState == GamepadState::Back;
 	if (cancels || (isOnBack && UIUtil::IsPressedSubmitAction())) {
@@ -38,4 +36,5 @@ void AnyCategoryPage::ChangeDeviceUI(Device device) {
 	if (device != Device::Gamepad && _padState == GamepadState::Back) _padState = FirstState();
 	MainMenuManager::Instance()->SetSelectCloseButton(device == Device::Gamepad && _padState == GamepadState::Back);
 	_categoryButtonList.SetActivePadCursor(_padState == GamepadState::Category);
+	UIUtil::NameCancel(IsInside());
 }

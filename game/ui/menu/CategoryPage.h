@@ -16,6 +16,7 @@ protected:
 	virtual void ListInputs() = 0;                                     // each frame in which the cursor is in the list
 	virtual void LeaveList() { MoveCursorTo(GamepadState::Category); } // by Cancel
 
+	bool IsInside() const override { return _padState == GamepadState::List && HasCategories(); }
 	void OnOpen() override { _padState = FirstState(); } // an override calls this, too
 	void UserInputs() override;
 	void ChangeDeviceUI(Device device) override; // an override calls this, then sees to the list's cursor

@@ -505,4 +505,5 @@ void MainMenuManager::SetOperateGuideHoldValue(float val, int idx) {
 	if (_guideUI->IsActive()) _guideUI->SetHoldValue(val, idx);
 }
 
+void MainMenuManager::NameCancelInGuide(bool leadsBack) { _guideUI->NameCancel(leadsBack); }
 void MainMenuManager::SetLockOperateGuide(bool isLock) { _guideUI->IsLock = isLock; }

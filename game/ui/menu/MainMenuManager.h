@@ -105,6 +105,7 @@ public:
 	void CloseOperateGuide();
 	void HideOperateGuide(bool isHidden); // whatever it shows meanwhile
 	void SetOperateGuideHoldValue(float val, int idx);
+	void NameCancelInGuide(bool leadsBack);
 	void SetLockOperateGuide(bool isLock); // true: the strip stays open
 
 	void Decided(CategoryButtonList& list) override {}

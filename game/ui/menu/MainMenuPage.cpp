@@ -8,7 +8,6 @@
 #include "game/ui/UIUtil.h"
 #include "game/ui/dialog/DialogButton.h"
 #include "game/ui/menu/MainMenuManager.h"
-#include "masterdata/OperateGuideGroup.h"
 
 void AnyMainMenuPage::SetUpPage(SceneObject& sheet) {
 	_sheet = &sheet;
@@ -51,6 +50,11 @@ void AnyMainMenuPage::UserInputs() {
 	if (UIUtil::IsPressedCancelAction()) MainMenuManager::Instance()->OnPadSelectBackButton();
 }
 
+void AnyMainMenuPage::ChangeGuide(OPERATEGUIDEGROUP::Defs guide) {
+	MainMenuManager::Instance()->ChangeOperateGuide(guide);
+	UIUtil::NameCancel(IsInside());
+}
+
 void AnyMainMenuPage::ChangeState(State state) {
 	_state = state;
 	_sheet->Get<CanvasGroup>()->SetTouchable(state == State::Selecting);
@@ -61,7 +65,7 @@ void AnyMainMenuPage::ChangeState(State state) {
 	case State::ShowTips:
 		return ShowTip();
 	case State::Selecting:
-		if (IsInMenu()) MainMenuManager::Instance()->ChangeOperateGuide(OPERATEGUIDEGROUP::MainMenu_Close_Only);
+		if (IsInMenu()) ChangeGuide(OPERATEGUIDEGROUP::MainMenu_Close_Only);
 		return OnSelecting();
 	case State::Finishing:
 		return _inOutAnim.StartOutAnim(_inOutSign);

@@ -4,6 +4,7 @@
 #include "game/core/update/SingletonBehaviour.h"
 #include "game/services/input/InputSystemManager.h"
 #include "game/ui/menu/MainMenuInOutAnim.h"
+#include "masterdata/OperateGuideGroup.h"
 #include "masterdata/TipsDialogParam.h"
 
 class SceneObject;
@@ -66,6 +67,10 @@ protected:
 	virtual void SetActiveTouch(bool active) {}
 	// Shows the cursors and guides for the device, when the page opens and when the device changes.
 	virtual void ChangeDeviceUI(Device device) {}
+
+	// True while a pad's Cancel leads back to the page's tabs.
+	virtual bool IsInside() const { return false; }
+	void ChangeGuide(OPERATEGUIDEGROUP::Defs guide); // in the strip of prompts
 
 	void SetUpPage(SceneObject& sheet);
 	void UpdatePage();

@@ -21,7 +21,6 @@
 #include "game/ui/widget/OperateGuideIcon.h"
 #include "game/ui/widget/UIButtons.h"
 #include "masterdata/OperateGuideButtonParam.h"
-#include "masterdata/OperateGuideGroup.h"
 #include "masterdata/ScrollButtonListParam.h"
 #include "masterdata/TIPSCATEGORY.h"
 #include "masterdata/UIAssetPath.h"
@@ -122,10 +121,6 @@ void TipsMenuManager::Build() {
 	_rightArrow->Init([this](int) { ChangeTipsPageImpl(1); });
 	_detailFlickTarget->OnFlickCallback = [this](Vector2 flick) { ChangeTipsPageImpl((flick.x < 0) - (flick.x > 0)); };
 	AddTipsButton();
-}
-
-void TipsMenuManager::OnSelecting() {
-	MainMenuManager::Instance()->ChangeOperateGuide(OPERATEGUIDEGROUP::MainMenu_Tips);
 }
 
 void TipsMenuManager::UpdateLists() {

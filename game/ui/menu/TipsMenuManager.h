@@ -65,7 +65,7 @@ public:
 private:
 	void Build() override;
 	TIPSDIALOGPARAM::Defs Tip() const override { return TIPS_PARAM; }
-	void OnSelecting() override;
+	void OnSelecting() override { ChangeGuide(OPERATEGUIDEGROUP::MainMenu_Tips); }
 	void ListInputs() override;
 	void UpdateLists() override;
 	void Release() override;

@@ -135,6 +135,7 @@ void OperateGuideUI::Open(OPERATEGUIDEGROUP::Defs guidgroup, BaseType type, Canv
 	if (MainMenuManager::Instance()->IsEventMap) return;
 	Host().SetActive(true);
 	for (int i = 0; i < int(_baseObj.size()); i++) _baseObj[i]->SetActive(i == int(type));
+	if (guidgroup != _currentGuideGroup) _cancelGroup = OPERATEGUIDEGROUP::None;
 	ChangeGuide(guidgroup);
 	if (!_canvas) return;
 	static constexpr int32_t orders[] = {0, 600, 410, 9999, 9999}; // by CanvasOverride
@@ -163,12 +164,15 @@ void OperateGuideUI::ChangeGuide(OPERATEGUIDEGROUP::Defs guidgroup) {
 	for (const auto& guide : _instansedGuideList) guide->SetActive(false);
 	for (const auto& guide : _instansedGuidHoldList) guide->SetActive(false);
 
-	const OPERATEGUIDEGROUP& group = TableAccessor::OperateGuideGroup()->Item(guidgroup);
+	const auto groups = TableAccessor::OperateGuideGroup();
+	const OPERATEGUIDEGROUP& group = groups->Item(guidgroup);
 	auto& sorted = _tempPriorityIndex;
 	for (const Prompt& prompt : prompts) {
 		if (group.*prompt.active == 0) continue;
 		OperateGuideButton& guide = FreeGuide(prompt.button == Button::Yhold);
-		guide.Initialize(GetCachedMsg(group.*prompt.message), prompt.button);
+		const bool isNamed = prompt.button == Button::B && _cancelGroup != OPERATEGUIDEGROUP::None;
+		const OPERATEGUIDEGROUP& words = isNamed ? groups->Item(_cancelGroup) : group;
+		guide.Initialize(GetCachedMsg(words.*prompt.message), prompt.button);
 		std::erase(sorted, Ref(&guide)); // with more prompts than places, the first ones make room
 		auto next = std::find_if(sorted.begin(), sorted.end(),
 								 [&](const auto& other) { return other->SortPriority() > guide.SortPriority(); });
@@ -193,6 +197,11 @@ OperateGuideButton& OperateGuideUI::FreeGuide(bool isHold) {
 void OperateGuideUI::SetHoldValue(float val, int idx) {
 	if (idx < int(_instansedGuidHoldList.size()))
 		_instansedGuidHoldList.at(std::size_t(idx))->SetHoldValue(Clamp01(val));
+}
+
+void OperateGuideUI::NameCancel(bool leadsBack) {
+	const auto group = leadsBack ? OPERATEGUIDEGROUP::Default : OPERATEGUIDEGROUP::MainMenu_Close_Only;
+	if (std::exchange(_cancelGroup, group) != group) ShowAgain();
 }
 
 int32_t OperateGuideUI::GetOperateButtonAssetPath(OPERATEGUIDEBUTTONPARAM::Defs operate, int idx) {

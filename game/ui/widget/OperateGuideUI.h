@@ -64,6 +64,7 @@ public:
 	void Close();
 	bool IsActive() const;
 	void SetHoldValue(float val, int idx);
+	void NameCancel(bool leadsBack); // by what it does now, until the next group
 
 	// The button's picture, or a key's where no gamepad is in use. idx: 0, and 1 for the second of two buttons.
 	static int32_t GetOperateButtonAssetPath(OPERATEGUIDEBUTTONPARAM::Defs operate, int idx);
@@ -92,5 +93,6 @@ private:
 	std::vector<Ref<OperateGuideHoldButton>> _instansedGuidHoldList;
 	std::vector<Ref<OperateGuideButton>> _tempPriorityIndex; // the visible buttons in their order
 	OPERATEGUIDEGROUP::Defs _currentGuideGroup = OPERATEGUIDEGROUP::None;
+	OPERATEGUIDEGROUP::Defs _cancelGroup = OPERATEGUIDEGROUP::None; // whose caption Cancel has; None: the current one's
 	std::unordered_map<uint32_t, std::string> _cachedMsgList;
 };

@@ -1,5 +1,4 @@
 #include "engine/canvas/Canvas.h"
-#include "engine/canvas/Label.h"
 #include "game/fishing/FishingData.h"
 #include "game/gimmick/GimmickManager.h"
 #include "game/gimmick/schedule/CharaScheduleControllerManager.h"
@@ -20,11 +19,10 @@
 #include "masterdata/QuestType.h"
 #include "masterdata/ScheduleInfo.h"
 #include "tests/ParameterNames.h"
+#include "tests/ui/Captions.h"
 #include "tests/ui/map/MapReader.h"
 
-#include <gtest/gtest.h>
-
-#include <set>
+#include <gmock/gmock.h>
 
 namespace {
 
@@ -285,13 +283,6 @@ TEST(WorldMapTest, IconsLieOverWhatTheyStandFor) {
 
 TEST_P(MapByDevice, IndoorsItShowsWhereThePlayerIsAndOffersNoWalk) {
 	MapReader game("Ft_room_06,flag=351", GetParam());
-	const auto prompts = [&] {
-		std::set<std::string> captions;
-		for (const SceneObject* prompt : game.Find("Prompts").Children()) {
-			if (prompt->IsActive()) captions.insert(prompt->GetBelow<Label>()->GetText());
-		}
-		return captions;
-	};
 	EXPECT_FALSE(game.Shows("Minimap"));
 	game.OpenMap();
 	EXPECT_EQ(Map().PlayerIcon().ScaledPosition(), game.Icon(MAPICONFACILLITY::SeedShop).ScaledPosition());
@@ -299,13 +290,13 @@ TEST_P(MapByDevice, IndoorsItShowsWhereThePlayerIsAndOffersNoWalk) {
 	game.Pick(Map().ConvertPositionCsToWs(doctor / Map().CurrentScaleRate()));
 	EXPECT_EQ(game.TextOf("IconName"), "Otto’s wagon");
 	EXPECT_FALSE(game.Shows("WalkThere"));
-	EXPECT_EQ(prompts(), (std::set<std::string>{"Move", "Zoom", "Where am I?", "Close"}));
+	EXPECT_THAT(Captions(), testing::UnorderedElementsAre("Move", "Zoom", "Where am I?", "Close"));
 
 	game.Pick(BEACH_LANTERN);
 	game.WaitForArrival();
 	game.OpenMap();
 	EXPECT_TRUE(game.Shows("WalkThere"));
-	EXPECT_TRUE(prompts().contains("Walk there"));
+	EXPECT_TRUE(IsPrompted("Walk there"));
 }
 
 TEST(WorldMapTest, AFishingSpotGoesAndComesWithItsFish) {

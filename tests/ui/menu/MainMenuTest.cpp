@@ -24,7 +24,7 @@
 #include "masterdata/TipsDialogParam.h"
 #include "tests/ExpectedLog.h"
 #include "tests/FreshSaves.h"
-#include "tests/PlayedGame.h"
+#include "tests/ui/Captions.h"
 
 #include <gtest/gtest.h>
 
@@ -117,6 +117,29 @@ TEST_F(MainMenuTest, KeysGoOnWhereTheMouseHasClicked) {
 	Go({"Foods", "Slot1"});
 	press(Key::Escape);
 	ExpectThatPlayGoesOn();
+}
+
+TEST_F(MainMenuTest, ThePromptsSayWhetherEscapeLeadsBackOrCloses) {
+	State().TipsInfo().ChangeAllTipsState(TipsInfo::TipsNewState::Found);
+	const auto press = [&](Key key) {
+		game.Press(key);
+		game.Seconds(0.5f);
+	};
+	for (const char* tab : {"CalenderTab", "EncyclopediaTab", "TipsTab", "OptionTab"}) {
+		SCOPED_TRACE(tab);
+		Go({"MenuButton", tab});
+		EXPECT_TRUE(IsPrompted("Close"));
+		press(Key::Enter);
+		EXPECT_TRUE(IsPrompted("Back"));
+		press(Key::Escape);
+		EXPECT_TRUE(IsPrompted("Close"));
+		press(Key::Enter);
+		game.Tap(tab);
+		game.Seconds(0.5f);
+		EXPECT_TRUE(IsPrompted("Close"));
+		press(Key::Escape);
+		EXPECT_FALSE(game.Shows(tab));
+	}
 }
 
 TEST_F(MainMenuTest, TheCalendarTellsOfBirthdaysByTouchAndByPad) {
@@ -260,6 +283,7 @@ TEST_F(MainMenuTest, AGameThatTheListCantShowIsntOverwrittenUnasked) {
 	Go({"Slot2"});
 	EXPECT_FALSE(ScreenReader::FindVisible("was saved here"));
 	EXPECT_TRUE(game.Shows("SlotDialog/Card/Chosen"));
+	EXPECT_TRUE(IsPrompted("Back"));
 	Go({"No", "Slot3"});
 	game.WaitFor("Your game is saved"); // unasked, for there is nothing to lose
 }

@@ -2,14 +2,13 @@
 
 #include "engine/canvas/Canvas.h"
 #include "engine/canvas/Image.h"
-#include "engine/canvas/Label.h"
 #include "engine/canvas/RectTransform.h"
 #include "game/masterdata/TableAccessor.h"
 #include "game/services/message/MessageManager.h"
 #include "game/ui/menu/MainMenuManager.h"
 #include "masterdata/MsgKeyActionParam.h"
 #include "tests/Patched.h"
-#include "tests/PlayedGame.h"
+#include "tests/ui/Captions.h"
 
 #include <gmock/gmock.h>
 
@@ -23,16 +22,6 @@ namespace {
 
 class OperateGuideUITest : public testing::Test {
 protected:
-	// The captions that show, from left to right.
-	static std::vector<std::string> Captions() {
-		std::vector<std::string> captions;
-		if (!PlayedGame::Shows("Guide")) return captions;
-		for (SceneObject* prompt : PlayedGame::Find("Prompts").Children()) {
-			if (prompt->IsActive()) captions.push_back(prompt->GetBelow<Label>()->GetText());
-		}
-		return captions;
-	}
-
 	// The first button that shows.
 	static Ref<Sprite> Picture() {
 		const auto prompts = PlayedGame::Find("Prompts").Children();
@@ -69,6 +58,16 @@ TEST_F(OperateGuideUITest, ShowsWhatTheButtonsDo) {
 	menu->IsEventMap = true;
 	menu->ChangeOperateGuide(OPERATEGUIDEGROUP::ItemBag, Base::Normal, Above::OtherMenu);
 	EXPECT_THAT(Captions(), IsEmpty());
+}
+
+TEST_F(OperateGuideUITest, NamesCancelByWhatItDoesNow) {
+	menu->ChangeOperateGuide(OPERATEGUIDEGROUP::ItemStorage, Base::Normal, Above::OtherMenu);
+	menu->NameCancelInGuide(false);
+	EXPECT_TRUE(IsPrompted("Close"));
+	player.Press(PadButton::A);
+	EXPECT_TRUE(IsPrompted("Close")) << "another device does the same";
+	menu->ChangeOperateGuide(OPERATEGUIDEGROUP::NumSelect, Base::Normal, Above::OtherMenu);
+	EXPECT_TRUE(IsPrompted("Back")) << "a window above has its own words";
 }
 
 TEST_F(OperateGuideUITest, AGaugeShowsHowLongAButtonIsHeld) {

@@ -10,7 +10,6 @@
 #include "game/ui/UIUtil.h"
 #include "game/ui/menu/MainMenuManager.h"
 #include "game/ui/menu/calendar/CalenderDetail.h"
-#include "masterdata/OperateGuideGroup.h"
 #include "masterdata/ScrollButtonListParam.h"
 
 #include <utility>
@@ -55,8 +54,7 @@ void CalenderManager::ShowDay() {
 
 void CalenderManager::ShowGuide() {
 	const bool canChoose = !_showsDetail && _scrollButtonList.GetCurrent()->HasDetail();
-	MainMenuManager::Instance()->ChangeOperateGuide(canChoose ? OPERATEGUIDEGROUP::Default
-															  : OPERATEGUIDEGROUP::MainMenu_Close_Only);
+	ChangeGuide(canChoose ? OPERATEGUIDEGROUP::Default : OPERATEGUIDEGROUP::MainMenu_Close_Only);
 }
 
 void CalenderManager::UpdateLists() {

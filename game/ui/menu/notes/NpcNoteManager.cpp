@@ -12,7 +12,6 @@
 #include "game/ui/UIUtil.h"
 #include "game/ui/menu/MainMenuManager.h"
 #include "game/ui/menu/notes/NpcNoteDetail.h"
-#include "masterdata/OperateGuideGroup.h"
 #include "masterdata/ScrollButtonListParam.h"
 
 #include <algorithm>
@@ -69,8 +68,7 @@ void NpcNoteManager::Build() {
 
 void NpcNoteManager::OnSelecting() {
 	const bool isEmpty = _scrollButtonList.GetButtonListCount() == 0;
-	MainMenuManager::Instance()->ChangeOperateGuide(isEmpty ? OPERATEGUIDEGROUP::MainMenu_Close_Only
-															: OPERATEGUIDEGROUP::MainMenu_Note);
+	ChangeGuide(isEmpty ? OPERATEGUIDEGROUP::MainMenu_Close_Only : OPERATEGUIDEGROUP::MainMenu_Note);
 }
 
 void NpcNoteManager::UpdateLists() {

@@ -187,8 +187,8 @@ void QuestMenuManager::DisableNewImpl(QuestMenuItemHolder& button) {
 
 void QuestMenuManager::ShowPrompts() {
 	const auto row = _scrollButtonList.GetCurrent();
-	Menu().ChangeOperateGuide(row && !row->IsFinished() ? OPERATEGUIDEGROUP::MainMenu_Quest_Recieve
-														: OPERATEGUIDEGROUP::MainMenu_Close_Only);
+	ChangeGuide(row && !row->IsFinished() ? OPERATEGUIDEGROUP::MainMenu_Quest_Recieve
+										  : OPERATEGUIDEGROUP::MainMenu_Close_Only);
 }
 
 void QuestMenuManager::Changed(CategoryButtonList& list) {

@@ -276,7 +276,7 @@ void CharaMakeAppearance::LeaveButton(CursorType button) {
 
 void CharaMakeAppearance::OnCancel() {
 	const bool isInside = CurrentCursor() == CursorType::ScrollList || CurrentCursor() == CursorType::Decide;
-	if (!_isDressUp || !isInside || !UIUtil::WasOnGamepad()) return CancelTask();
+	if (!_isDressUp || !UIUtil::CancelLeadsBack(isInside)) return CancelTask();
 	UIUtil::PlaySeUICancel();
 	PutCursor(CursorType::CategoryList);
 }

@@ -264,11 +264,10 @@ void OptionMenuManager::UserInputs() {
 	}
 }
 
-// One step back: from the page to the column, or else out of the menu. The first press after the mouse leaves at once.
+// One step back: from the page to the column, or else out of the menu.
 void OptionMenuManager::OnCancel() {
 	if (!FromMenuOpen()) return OnClickBack();
-	if (_state == State::CategorySelect || !UIUtil::WasOnGamepad())
-		return MainMenuManager::Instance()->OnPadSelectBackButton();
+	if (!UIUtil::CancelLeadsBack(IsInside())) return MainMenuManager::Instance()->OnPadSelectBackButton();
 
 	_isCursoredToBackButton = false;
 	if (!IsModified()) {
@@ -337,6 +336,7 @@ void OptionMenuManager::SetEnableBackButton(bool isEnabled) {
 	else
 		_closeButton->Disable();
 	MainMenuManager::Instance()->SetEnableBackButton(isEnabled);
+	NameCancel();
 }
 
 void OptionMenuManager::OnChangeDevice(Device device, GamepadType) {
@@ -356,4 +356,10 @@ void OptionMenuManager::ShowCursors() {
 	menu->ChangeOperateGuide(OPERATEGUIDEGROUP::Default, OperateGuideUI::BaseType::Normal,
 							 IsEvantSave() ? OperateGuideUI::CanvasOverride::Dialog
 										   : OperateGuideUI::CanvasOverride::Option);
+	NameCancel();
+}
+
+void OptionMenuManager::NameCancel() {
+	const bool leadsBack = IsDialog() || (IsInside() && UIUtil::IsOnGamepad());
+	MainMenuManager::Instance()->NameCancelInGuide(leadsBack);
 }

@@ -92,7 +92,9 @@ private:
 	void ChangeCategory(Category category);
 	void ShowCursors();
 	void UserInputs();
+	bool IsInside() const { return FromMenuOpen() && _state == State::Decided; }
 	void OnCancel();
+	void NameCancel();
 	void GoTitleDialogFinished(DialogButton button);
 
 	Ref<SceneObject> _root;     // Everything that shows; it is switched off while the menu is closed.

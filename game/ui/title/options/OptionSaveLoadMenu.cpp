@@ -140,10 +140,10 @@ bool OptionSaveLoadMenu::IsRefused() const {
 Task<> OptionSaveLoadMenu::Refuse() { co_await Ask(COMMONDIALOGPARAM::Option_CannotSaveLoad); }
 
 Task<bool> OptionSaveLoadMenu::Confirm(int slot) {
-	_manager->SetEnableBackButton(false);
 	const auto agrees = std::make_shared<bool>(false);
 	_optionSaveSlotDialog->Open(_isSave, slot,
 								[agrees](DialogButton button) { *agrees = button == DialogButton::Yes; });
+	_manager->SetEnableBackButton(false);
 	co_await Until([&] { return !IsDialog(); });
 	co_return *agrees;
 }
