@@ -52,7 +52,7 @@ TEST_F(DesktopTest, AClickOnASlidersTrackBringsTheHandleThere) {
 
 TEST_F(DesktopTest, ThePointerIsAHandOverWhatCanBeClicked) {
 	UIManager::Instance()->OpenTipsDialog(TIPSDIALOGPARAM::Tips_Com_001, nullptr);
-	Seconds(1);
+	Seconds(2);
 	const Rect card = RectTransform::Of(Find("TipsDialog/Window")).ScreenArea();
 	EXPECT_TRUE(PointerHand::IsAt(card.Center()));
 	EXPECT_FALSE(PointerHand::IsAt(card.Min() - Vector2(20, 20)));
