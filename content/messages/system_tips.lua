@@ -366,8 +366,8 @@ Text 'Tips_Home_011_1' { 'New clothes, new hair: change as often as you like.',
 	'Neue Kleider, neue Frisur: Zieh dich um, so oft du magst.' }
 Text 'Tips_Home_013_TITLE' { 'Making fertiliser', 'Dünger machen' }
 Text 'Tips_Home_013_1' {
-	'The machine makes fertiliser from weeds or manure, three at a time. Dorrit sells recipes for compost and more.',
-	'Die Maschine macht Dünger aus Unkraut oder Mist, immer drei auf einmal. Rezepte für Kompost und mehr hat Dorrit.',
+	'The machine makes fertiliser from weeds or manure, three at a time. Dorrit sells recipes for more kinds.',
+	'Die Maschine macht Dünger aus Unkraut oder Mist, immer drei auf einmal. Rezepte für weitere Sorten hat Dorrit.',
 }
 Text 'Tips_Home_014_TITLE' { 'A bigger house', 'Ein größeres Haus' }
 Text 'Tips_Home_014_1' { 'With planks, bricks and money, your house can grow. Ask Gregor.',
@@ -379,7 +379,11 @@ Text 'Tips_Home_016_TITLE' { 'The sofa', 'Das Sofa' }
 Text 'Tips_Home_016_1' { 'Sit down for a rest, and time flies until noon, evening or night.',
 	'Ruh dich ein wenig aus, dann vergeht die Zeit bis Mittag, Abend oder Nacht im Flug.' }
 Text 'Tips_Home_017_TITLE' { 'In love', 'Verliebt' }
-Text 'Tips_Home_017_1' { 'Going out with somebody? With eight hearts and a family house, you may be asked a question.',
+Text 'Tips_Home_017_1' {
+	'Somebody’s hearts are full? Talk to them out of doors, with empty hands. Caspar prefers his kitchen.',
+	'Alle Herzen voll? Dann sprich draußen mit ihnen, mit leeren Händen. Nur Caspar ist lieber in der Küche.',
+}
+Text 'Tips_Home_017_2' { 'Going out with somebody? With eight hearts and a family house, you may be asked a question.',
 	'Du gehst mit jemandem? Bei acht Herzen und einem Familienhaus könnte eine Frage auf dich zukommen.' }
 Text 'Tips_Home_018_TITLE' { 'Married', 'Verheiratet' }
 Text 'Tips_Home_018_1' { 'You two live together now. Your other half goes to work by day, and is home in the evening.',

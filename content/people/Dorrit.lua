@@ -16,7 +16,7 @@ return {
 		{ 'Who’s had my pencil?', 'Wer hat meinen Stift?' },
 		{ 'Carry the four.', 'Vier im Sinn.' },
 		{ 'Closed Wednesdays. Carry on.', 'Mittwochs zu. Null im Sinn.', dayOff = true },
-		{ 'Open at nine, minus Wednesdays.', 'Offen ab neun, minus mittwochs.', closed = true },
+		{ 'Open at nine,\nminus Wednesdays.', 'Offen ab neun,\nminus mittwochs.', closed = true },
 		{ 'Umbrellas: one. That’s mine.', 'Schirme: einer. Das ist meiner.', weather = 'Rainy' },
 		{ 'Twenty-three ladles, plus spares.', 'Dreiundzwanzig Kellen plus Ersatz.', chapter = 10 },
 		{ 'Seed out, coin in. Correct.', 'Saat raus, Münze rein. Stimmt.', season = 'Spring' },

@@ -19,7 +19,7 @@ return {
 		{ 'Skin and bone, all of them.', 'Haut und Knochen, alle.' },
 		{ 'Caspar! Stir!', 'Caspar! Rühren!' },
 		{ 'Mondays you cook. I sit.', 'Montags kochst du. Ich sitze.', dayOff = true },
-		{ 'Eat from eleven! Mondays from five!', 'Gegessen wird ab elf! Montags ab fünf!', closed = true },
+		{ 'Eat from eleven!\nMondays from five!', 'Gegessen wird ab elf!\nMontags ab fünf!', closed = true },
 		{ 'Boots! Off!', 'Stiefel! Aus!', weather = 'Rainy' },
 		{ 'Nobody lifts that pot!', 'Keiner hebt den Topf hoch!', chapter = 4 },
 		{ 'Lettuce? That’s not food.', 'Salat? Das ist kein Essen.', season = 'Spring' },
