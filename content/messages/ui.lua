@@ -54,7 +54,6 @@ Text 'BAG_IS_MAX' { 'Bag full! Don’t leave it behind.', 'Tasche voll! Lass es 
 Text 'ITEM_FIRSTGET' { 'Your first one!', 'Neu entdeckt!' }
 Text 'ITEM_LOG' '{arg_mes 0} ×{arg_num 0}'
 Text 'RECIPE_NAME' { 'Recipe: {arg_mes 0}', 'Rezept: {arg_mes 0}' }
-Text 'RECIPE_DETAIL' { 'Shows how to make this: {arg_mes 0}', 'Zeigt, wie das gemacht wird: {arg_mes 0}' }
 
 -- Menu and options
 Text 'MENU_OPTION' { 'Settings', 'Einstellungen' }

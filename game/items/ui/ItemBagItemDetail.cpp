@@ -76,7 +76,6 @@ void ItemBagItemDetail::ViewRecipe(item::ItemId itemId) {
 	ViewItemDetail(itemId);
 	Msg::MessageManager::Instance()->SetArgMessage(item::NameOf(itemId), 0);
 	_itemName->SetText(item::Message(MsgId::RECIPE_NAME));
-	_itemDetail->SetText(item::Message(MsgId::RECIPE_DETAIL));
 }
 
 void ItemBagItemDetail::ViewOther(std::string_view name, std::string_view description, Id<MODELVIEWERPARAM> model) {
