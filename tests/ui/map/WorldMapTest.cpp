@@ -63,6 +63,21 @@ TEST_P(MapByDevice, ThePlayerMarksAPlaceAndWalksThere) {
 	EXPECT_EQ(Map().CurrentState(), State::MiniMap);
 }
 
+// Benches, chairs and the hot spring are no ground to walk on.
+TEST(WorldMapTest, ThePlayerWalksUpToWhoeverSits) {
+	for (const auto& [start, villager, seat] :
+		 {std::tuple{"day=2,at=-44/3,12:00", MAPICONNPC::Unq_09_01, Vector3{-52.6f, 0, -4.6f}},
+		  {"day=2,at=-32/-49,9:30,flag=251", MAPICONNPC::Unq_12_01, {-23.4f, 0, -54.4f}}}) {
+		MapReader game(start);
+		game.Seconds(3);
+		game.OpenMap();
+		game.Tap(game.OnScreen(game.Icon(villager)) + Vector2{0, 20});
+		ASSERT_EQ(game.TextOf("IconName"), game.Icon(villager).GetBreif());
+		game.Tap("WalkThere");
+		EXPECT_TRUE(game.Within(20, [&] { return Apart(game.Position(), seat) < 1.6f; })) << start;
+	}
+}
+
 TEST_P(MapByDevice, ALanternTravelsOnceFastTravelIsOpen) {
 	MapReader game("at=-44/3", GetParam());
 	game.OpenMap();
