@@ -49,7 +49,9 @@ TEST(FirstBottle, FillsWithinAWeekAndIsCorkedAtTheInkwell) {
 	const auto isFull = [] { return Village().GetHappinessValue(VILLAGE) == Village().GetCurrentLimitHappiness(); };
 	for (int day = 2; day <= 7 && !isFull(); day++) SpendAnOrdinaryDay(game);
 	ASSERT_TRUE(isFull());
+	EXPECT_EQ(game.Task(), QUESTPARAM::Que_Ch03_10) << "the task says where to go";
 	VisitTheInkwell(game);
+	EXPECT_EQ(game.Task(), QUESTPARAM::Que_Ch04_06);
 	EXPECT_EQ(Village().GetHappinessLevel(VILLAGE), 1);
 	EXPECT_EQ(Village().GetHappinessValue(VILLAGE), 0);
 }

@@ -99,6 +99,7 @@ local steps = {
 	Que_Ch03_08 = function() Visit 'Ivo' end,
 	Que_Ch03_03 = function() fields.Clear(TuftsToMow, PADDOCK, Until 'Que_Ch03_03', 0.1) end,
 	Que_Ch03_09 = Cork,
+	Que_Ch03_10 = Cork,
 
 	Que_Ch04_07 = function() Visit 'Rosalba' end,
 	Que_Ch04_02 = function()
@@ -113,6 +114,7 @@ local steps = {
 		if fields.BreakRocks(20) then Visit 'Caspar' end
 	end,
 	Que_Ch04_09 = Cork,
+	Que_Ch04_10 = Cork,
 
 	Que_Ch05_01 = function()
 		player.Walk(MINE_MOUTH, 1)
@@ -124,6 +126,7 @@ local steps = {
 	end,
 	Que_Ch05_08 = function() Visit 'Winnie' end,
 	Que_Ch05_09 = Cork,
+	Que_Ch05_10 = Cork,
 
 	Que_Ch06_01 = function()
 		local function HasThree() return Has 'FishLv1_Sd_01' >= 3 end
@@ -136,6 +139,7 @@ local steps = {
 		if fields.FellTrees(20) then Visit 'Hedda' end
 	end,
 	Que_Ch06_09 = Cork,
+	Que_Ch06_10 = Cork,
 
 	Que_Ch07_01 = function() fields.Clear(TuftsToMow, LANE, Until 'Que_Ch07_01', 0.1) end,
 	Que_Ch07_07 = function() Visit 'Maud' end,
@@ -155,6 +159,7 @@ local steps = {
 		if Has 'WL_01_01' >= 3 then Visit 'Osbert' end
 	end,
 	Que_Ch07_09 = Cork,
+	Que_Ch07_10 = Cork,
 
 	Que_Ch08_01 = function()
 		if Dig('Mtl_00_03', 6, 5, 2) then Visit 'Ulf' end
@@ -165,6 +170,7 @@ local steps = {
 	end,
 	Que_Ch08_08 = function() Await(20, { -50, -56 }) end,
 	Que_Ch08_09 = Cork,
+	Que_Ch08_10 = Cork,
 
 	Que_Ch09_01 = function()
 		player.Walk({ -58, -52 }, 1)
@@ -177,6 +183,7 @@ local steps = {
 		if Dig('Mtl_00_05', 26, 1, 4) then Visit 'Paloma' end
 	end,
 	Que_Ch09_09 = Cork,
+	Que_Ch09_10 = Cork,
 
 	Que_Ch10_01 = function()
 		if CallOn(INVITED, 470, function() return IsAnyOff(470, 492) end) then Visit 'Eventide' end

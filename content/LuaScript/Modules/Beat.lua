@@ -66,6 +66,7 @@ function beat.Curtain(meanwhile)
 		if meanwhile then meanwhile() end
 	end)
 	if not isHandIn then play.TaskDone(running.leadKey) end
+	if running.fullKey then play.TaskDone(running.fullKey) end
 	if not isHandIn and running.number == 1 then play.ChapterTitle(running.chapter) end
 	if isDone then Finish(running) else play.Task(running.taskKey) end
 end
@@ -76,7 +77,10 @@ function beat.TellOfFullBottle()
 		if each.by == 'full' and ObjectUtil.CheckEventEnable(each.event) then
 			play.Tell { 'A note, slightly chewed: “{color Accent}Bottle full.{color_end} Kindly attend the Inkwell.”',
 				'Ein Zettel, leicht angenagt: „{color Accent}Flasche voll.{color_end} Bitte am Tintenfass erscheinen.“' }
-			return play.CloseWindow()
+			play.CloseWindow()
+			if Quest.IsQuestReceived(QuestId[each.fullKey]) then return end
+			play.TaskDone(each.leadKey)
+			return play.Task(each.fullKey)
 		end
 	end
 end

@@ -31,6 +31,14 @@ local usualLeads = {
 	},
 }
 
+local bottleIsFull = {
+	title = { 'Bottle full: to the Inkwell', 'Flasche voll: ab zum Tintenfass' },
+	text = {
+		'Mr Eventide has the cork ready. Climb Hill Road, and cross the rope bridge to the west.',
+		'Herr Eventide hält schon den Korken bereit. Geh den Bergweg hoch und nach Westen über die Seilbrücke.',
+	},
+}
+
 local function Offer(name, event)
 	local pattern = 'Ev_Ptn_' .. (PATTERNS[name] or people[name].numbered)
 	Beats.Offers[pattern] = Beats.Offers[pattern] or {}
@@ -53,10 +61,9 @@ local function Spot(chapter, where)
 	return Beats.Spots[id].key
 end
 
-local function AddLead(beat)
-	local lead = beat.lead or usualLeads[beat.by]
+local function AddLead(beat, key, lead)
 	table.insert(Beats.Requests, {
-		key = beat.leadKey, client = people[lead.client or beat.talk ~= 'Otto' and beat.talk or 'Eventide'],
+		key = key, client = people[lead.client or beat.talk ~= 'Otto' and beat.talk or 'Eventide'],
 		title = lead.title, text = lead.text,
 		next = Spot(beat.chapter, lead.at or beat.talk or beat.place or usualLeads[beat.by].at),
 	})
@@ -90,7 +97,8 @@ for _, beat in ipairs(Beats) do
 	if beat.by == 'full' then beat.place = INKWELL end
 	if beat.by == 'morning' then table.insert(Beats.Unplaced, beat.event) end
 	if beat.talk then Offer(beat.talk, beat.event) end
-	AddLead(beat)
+	AddLead(beat, beat.leadKey, beat.lead or usualLeads[beat.by])
+	if beat.fullKey then AddLead(beat, beat.fullKey, bottleIsFull) end
 	if beat.task then AddTask(beat) end
 end
 

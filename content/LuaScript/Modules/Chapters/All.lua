@@ -3,7 +3,8 @@
 -- name.
 --
 -- Each beat gets its chapter and number, the uid of its event, its flag and that of the beat before, and the keys of
--- its two requests: the lead, which says where it begins, and the task.
+-- its requests: the lead, which says where it begins, and the task. One that waits for a full bottle has a second lead for
+-- when it is.
 return function(Read)
 	local beats = {}
 	for chapter = 3, 10 do
@@ -16,6 +17,7 @@ return function(Read)
 			beat.before = number > 1 and beat.flag - 1 or 200 + chapter - 1
 			beat.taskKey = ('Que_Ch%02d_%02d'):format(chapter, number)
 			beat.leadKey = ('Que_Ch%02d_%02d'):format(chapter, 5 + number)
+			beat.fullKey = beat.by == 'full' and ('Que_Ch%02d_10'):format(chapter) or nil
 			table.insert(beats, beat)
 		end
 	end
