@@ -7,7 +7,7 @@ return {
 			text = { 'The soup is always hot, and the inn has no chimney. It stands on the square.',
 				'Die Suppe ist immer heiß, und das Gasthaus hat keinen Schornstein. Es steht am Dorfplatz.' } },
 		task = { 'Rosalba', goods = { Dish_06_05 = 1 }, at = {54, -4.6}, handIn = 'TheOmelette',
-			title = { 'Cook a mushroom omelette', 'Koch ein Pilzomelett' },
+			title = { 'Mushroom omelette for Rosalba', 'Ein Pilzomelett für Rosalba' },
 			text = { 'Show Rosalba what a stove can do. You need an egg, a field mushroom from under the cliff, and your kitchen.',
 				'Zeig Rosalba, was ein Herd kann. Du brauchst ein Ei, einen Wiesenchampignon vom Fuß der Felswand und deine Küche.' } } },
 

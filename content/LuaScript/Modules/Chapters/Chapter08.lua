@@ -14,7 +14,7 @@ return {
 			text = { 'The lamps are lit, and Ulf has run out of reasons. By day he stands outside the mine.',
 				'Die Lampen brennen, und Ulf gehen die Gründe aus. Tagsüber steht er vor dem Bergwerk.' } },
 		task = { 'Ulf', goods = { Mtl_00_04 = 3 }, at = MINE_MOUTH, handIn = 'Silver',
-			title = { 'Go first', 'Geh voraus' },
+			title = { 'Go first, bring Ulf silver', 'Geh voraus, bring Ulf Silber' },
 			text = { 'Bring Ulf 3 silver ore, to show that one comes back. It lies below the tenth floor, and its veins need an iron hammer.',
 				'Bring Ulf 3 Brocken Silbererz, als Beweis, dass man wiederkommt. Es liegt unter der zehnten Ebene. Die Adern brauchen einen Eisenhammer.' } } },
 

@@ -5,7 +5,7 @@ return {
 			asks = { 'Invitation', since = 469, firstFlag = 470,
 				who = 'Toni Caspar Hedda Ivo Trudy Nils Paloma Pell Midge \z
 					Osbert Maud Gregor Dorrit Ulf Felix Rosalba Bruna Eskil Winnie Eventide Tick Cross Blot' },
-			title = { 'Invite everybody', 'Lade alle ein' },
+			title = { 'Invite everybody, tell Mr Eventide', 'Lade alle ein, sag’s Herrn Eventide' },
 			text = { 'Hanging stars needs witnesses. Invite all 19 villagers and the four of the Night Office, then tell Mr Eventide.',
 				'Zum Sterneaufhängen braucht es Zeugen. Lade alle 19 im Dorf und die vier vom Nachtamt ein, dann sag Herrn Eventide Bescheid.' } } },
 
