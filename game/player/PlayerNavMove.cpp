@@ -72,9 +72,12 @@ PlayerNavMove::Result PlayerNavMove::CalculateReserveNav(Vector3 target, const I
 		if (result == Result::Invalid) return Result::Invalid;
 		_pathReserve.insert(_pathReserve.end(), _rawPath.corners.begin(), _rawPath.corners.end());
 		if (result == Result::Complete) break;
-		// Whoever sits on a bench is beside the ground that can be walked on, but near enough to it.
+		// Whoever sits on a bench is beside the ground that can be walked on, but near enough to it. The last steps
+		// lead straight towards them, or the player would look elsewhere in the end.
 		if (spacing && Distance(target, _pathReserve.back()) <= spacingReach) {
-			_pathReserve.back() = target;
+			while (!_pathReserve.empty() && Distance(target, _pathReserve.back()) <= spacingReach + cornerReach)
+				_pathReserve.pop_back();
+			_pathReserve.push_back(target);
 			return _reserveInfo.result = Result::Complete;
 		}
 		if (!IsOnNavMesh(_pathReserve.back()) || _pathReserve.size() <= LONG_ROLLBACK) return Result::Invalid;

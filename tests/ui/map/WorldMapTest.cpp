@@ -1,4 +1,5 @@
 #include "engine/canvas/Canvas.h"
+#include "game/event/EventManager.h"
 #include "game/fishing/FishingData.h"
 #include "game/gimmick/GimmickManager.h"
 #include "game/gimmick/schedule/CharaScheduleControllerManager.h"
@@ -64,17 +65,20 @@ TEST_P(MapByDevice, ThePlayerMarksAPlaceAndWalksThere) {
 }
 
 // Benches, chairs and the hot spring are no ground to walk on.
-TEST(WorldMapTest, ThePlayerWalksUpToWhoeverSits) {
-	for (const auto& [start, villager, seat] :
-		 {std::tuple{"day=2,at=-44/3,12:00", MAPICONNPC::Unq_09_01, Vector3{-52.6f, 0, -4.6f}},
-		  {"day=2,at=-32/-49,9:30,flag=251", MAPICONNPC::Unq_12_01, {-23.4f, 0, -54.4f}}}) {
-		MapReader game(start);
+TEST(WorldMapTest, ThePlayerWalksUpToWhoeverSitsAndFacesThem) {
+	for (const auto& [start, name, seat] : {std::tuple{"day=2,at=-44/3,12:00", "Rosalba", Vector3{-52.6f, 0, -4.6f}},
+											{"day=2,at=-44/3,13:30", "Felix", {-57, 0, -7.4f}},
+											{"day=2,at=-32/-49,9:30,flag=251", "Winnie", {-23.4f, 0, -54.4f}}}) {
+		MapReader game(start, Device::Pad);
 		game.Seconds(3);
 		game.OpenMap();
-		game.Tap(game.OnScreen(game.Icon(villager)) + Vector2{0, 20});
-		ASSERT_EQ(game.TextOf("IconName"), game.Icon(villager).GetBreif());
-		game.Tap("WalkThere");
-		EXPECT_TRUE(game.Within(20, [&] { return Apart(game.Position(), seat) < 1.6f; })) << start;
+		game.Pick(seat);
+		ASSERT_EQ(game.TextOf("IconName"), name);
+		game.Press(PadButton::X);
+		EXPECT_TRUE(game.Within(20, [&] { return Apart(game.Position(), seat) < 1.6f; })) << name;
+		game.Seconds(1);
+		game.Press(PadButton::A);
+		EXPECT_TRUE(game.Within(3, [] { return evet::EventManager::Instance()->EventIsRunning(); })) << name;
 	}
 }
 
