@@ -8,8 +8,9 @@
 --   likes      three goods by their English names, the favourite first
 --   thanks, delight, twice    their answers to a present, to a favourite (two lines), and to a second on one day
 --   brings     what they give to a friend once a season, and how many; the words are `gift` in LuaScript/Modules/Talk
---   balloons   what they say to themselves: three lines for any day, then those for their day off, a closed shop, a weather,
---              a chapter of the story (11 is the time after it) or a season, of which the first that holds is heard
+--   balloons   what they say to themselves: three lines for any day, then those for their day off, a wet day off (when they
+--              stay in and sell), a closed shop, a weather, a chapter of the story (11 is the time after it) or a season,
+--              of which the first that holds is heard
 --   stands     x and z of somebody who has no face on the map: a task that leads to them is marked there
 --   home       their house; `day` lists where they go, each stop { hour at which they set out, place, pastime }
 --   homeAt     when they set out for home; 18:00 unless given

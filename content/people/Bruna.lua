@@ -20,6 +20,7 @@ return {
 		{ 'Fine legs on that one.', 'Gut im Futter, der da.' },
 		{ 'Steady, my beauty.', 'Ruhig, meine Schöne.' },
 		{ 'Whoa. Closed Thursdays.', 'Brr. Donnerstags ist zu.', dayOff = true },
+		{ 'Whoa. Beastly out.\nNine to five.', 'Brr. Hundewetter.\nNeun bis fünf.', wetDayOff = true },
 		{ 'Whoa. Open at nine,\nnot Thursdays.', 'Brr. Offen ab neun,\ndonnerstags nie.', closed = true },
 		{ 'Wet sheep. What a perfume.', 'Nasses Schaf. Was für ein Duft.', weather = 'Rainy' },
 		{ 'Broody, that’s all. Fifty years.', 'Die brütet nur. Fünfzig Jahre.', chapter = 3 },

@@ -16,6 +16,7 @@ return {
 		{ 'Who’s had my pencil?', 'Wer hat meinen Stift?' },
 		{ 'Carry the four.', 'Vier im Sinn.' },
 		{ 'Closed Wednesdays. Carry on.', 'Mittwochs zu. Null im Sinn.', dayOff = true },
+		{ 'Wednesday plus wet:\nnine to five.', 'Mittwoch plus nass:\nneun bis fünf.', wetDayOff = true },
 		{ 'Open at nine,\nminus Wednesdays.', 'Offen ab neun,\nminus mittwochs.', closed = true },
 		{ 'Umbrellas: one. That’s mine.', 'Schirme: einer. Das ist meiner.', weather = 'Rainy' },
 		{ 'Twenty-three ladles, plus spares.', 'Dreiundzwanzig Kellen plus Ersatz.', chapter = 10 },

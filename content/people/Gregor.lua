@@ -16,6 +16,7 @@ return {
 		{ 'Where’s my pencil got to?', 'Wo ist mein Bleistift hin?' },
 		{ 'That’ll hold. Probably.', 'Das hält. Vermutlich.' },
 		{ 'Closed Sundays. Thursday.', 'Sonntags zu. Donnerstag.', dayOff = true },
+		{ 'Sunday’s called off.\nNine to five.', 'Sonntag fällt aus.\nNeun bis fünf.', wetDayOff = true },
 		{ 'Open at nine.\nSundays: Thursday.', 'Offen ab neun.\nSonntags: Donnerstag.', closed = true },
 		{ 'That’s no leak. That’s a drip.', 'Das ist kein Loch. Das tropft nur.', weather = 'Rainy' },
 		{ 'A chimney! That was it.', 'Ein Schornstein! Das war’s.', chapter = 4 },

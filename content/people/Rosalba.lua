@@ -19,6 +19,7 @@ return {
 		{ 'Skin and bone, all of them.', 'Haut und Knochen, alle.' },
 		{ 'Caspar! Stir!', 'Caspar! Rühren!' },
 		{ 'Mondays you cook. I sit.', 'Montags kochst du. Ich sitze.', dayOff = true },
+		{ 'In this weather?\nEat from eleven!', 'Bei dem Wetter?\nGegessen wird ab elf!', wetDayOff = true },
 		{ 'Eat from eleven!\nMondays from five!', 'Gegessen wird ab elf!\nMontags ab fünf!', closed = true },
 		{ 'Boots! Off!', 'Stiefel! Aus!', weather = 'Rainy' },
 		{ 'Nobody lifts that pot!', 'Keiner hebt den Topf hoch!', chapter = 4 },

@@ -320,10 +320,11 @@ TEST(VillagerDaysTest, ShopkeepersTellWhenTheyOpenUntilTheyDo) {
 		const char* start;
 		const char* keeper;
 		const char* opening;
-		bool opens;
-	} hours[] = {{"Ft_room_06,day=5,8:57", "Dorrit", "at nine", true},
-				 {"Ft_room_08,day=6,16:57", "Bruna", "at nine", false},
-				 {"Ft_room_05,day=5,10:57", "Rosalba", "from eleven", true}};
+		bool before, after;
+	} hours[] = {{"Ft_room_06,day=5,8:57", "Dorrit", "at nine", true, false},
+				 {"Ft_room_06,day=4,8:57,Rainy", "Dorrit", "nine to five", true, true}, // on her day off
+				 {"Ft_room_08,day=6,16:57", "Bruna", "at nine", false, true},
+				 {"Ft_room_05,day=5,10:57", "Rosalba", "from eleven", true, false}};
 	for (const auto& shop : hours) {
 		SCOPED_TRACE(shop.start);
 		PlayedGame game(FieldStart::Parse(shop.start));
@@ -334,10 +335,10 @@ TEST(VillagerDaysTest, ShopkeepersTellWhenTheyOpenUntilTheyDo) {
 				   balloon->Host().GetBelow<MeshTextEx>()->GetText().find(shop.opening) != std::string::npos;
 		};
 		game.Seconds(1);
-		EXPECT_EQ(tells(), shop.opens);
+		EXPECT_EQ(tells(), shop.before);
 		game.WaitUntil("the hour strikes", [] { return Game().Time()._minute < 30; });
 		game.Seconds(0.1f);
-		EXPECT_EQ(tells(), !shop.opens);
+		EXPECT_EQ(tells(), shop.after);
 	}
 }
 

@@ -23,7 +23,7 @@ return {
 	{ 'Some say “eggplant” for aubergine. No egg in it. I call that false accounting.',
 		'Eierfrucht sagen manche zur Aubergine. Kein Ei drin. Das nenne ich Bilanzfälschung.' },
 	{ 'Closed Wednesdays. Six days’ sums, and one to sit down in.',
-		'Mittwochs ist zu. Sechs Tage rechnen, einer zum Hinsetzen.' },
+		'Mittwochs ist zu. Sechs Tage rechnen, einer zum Hinsetzen.', weather = 'Sunny' },
 	{ 'Caspar took forty minutes over one leek. At that rate I’m running a hotel.',
 		'Caspar hat vierzig Minuten für einen Lauch gebraucht. So gerechnet führe ich ein Hotel.' },
 	{ 'Four hundred drawers, two knees. Every morning it’s the same sum.',

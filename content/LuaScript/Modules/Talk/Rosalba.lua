@@ -20,7 +20,7 @@ return {
 	{ 'That boy says sorry to the onions. In my day the onion said sorry to you.',
 		'Der Junge entschuldigt sich bei den Zwiebeln. Zu meiner Zeit war das umgekehrt.' },
 	{ 'Mondays we’re shut. I sit outside and watch people not eating. It’s agony.',
-		'Montags ist zu. Da sitze ich draußen und sehe Leute nicht essen. Eine Qual.' },
+		'Montags ist zu. Da sitze ich draußen und sehe Leute nicht essen. Eine Qual.', weather = 'Sunny' },
 	{ 'What’s under the pot? The underneath of the pot. Eat.',
 		'Was unter dem Topf ist? Die Unterseite vom Topf. Iss.', lastChapter = 3 },
 	{ 'Breakfast was hours ago. You must be at death’s door.',
