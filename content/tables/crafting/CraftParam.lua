@@ -10,13 +10,13 @@ local function Write(good, fields)
 	Row(row)(fields)
 end
 
-local function WriteAll(category)
+local function WriteAll(category, isGem)
 	for _, good in ipairs(all) do
-		if good.category == category and good.fee then Write(good, {}) end
+		if good.category == category and good.fee and (good.form ~= 'Cut') == not isGem then Write(good, {}) end
 	end
 end
 
--- What everything else is made of comes first.
+-- What everything else is made of comes first, and gems last, of which nothing is made.
 WriteAll 'Wood'
 WriteAll 'Ore'
 WriteAll 'Wool'
@@ -38,3 +38,5 @@ for _, work in ipairs(Include 'goods/Works') do
 		{ type = work.craft, shop_item_stock = stock, disp_flag_and = work.after, create_flag_on = { work.flag } })
 	stock = stock + 1
 end
+
+WriteAll('Ore', true)
