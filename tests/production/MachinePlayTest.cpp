@@ -284,6 +284,8 @@ TEST_P(MachinePlay, TheMachineFillsTheTroughsAgainAndAgain) {
 	game.Game().SetEventFlag(EVENTFLAG::Flag_325, true);
 	GoTo(FASTTRAVEL::Ft_my_room_05);
 	for (const auto& slot : game.Find("Troughs").GetAllBelow<farm::FoodSlot>()) slot->Data().SetFoodCount(0);
+	const auto isHopperFull = [&] { return game.Find("Filling").LocalScale().y > 0.5f; };
+	EXPECT_FALSE(isHopperFull());
 	Open("FeedMachine", "Refil");
 	Operate({A}, {"Refil"});
 	Read("There is no feed in the machine.");
@@ -292,10 +294,12 @@ TEST_P(MachinePlay, TheMachineFillsTheTroughsAgainAndAgain) {
 		const int before = FilledTroughs();
 		feeder.SetFeedingEntrustData(feeds - before);
 		Open("FeedMachine", "Refil");
+		EXPECT_TRUE(isHopperFull());
 		Operate({A}, {"Refil"});
 		game.Seconds(0.55f);
 		game.WaitUntil("the feed has fallen", [&] { return FilledTroughs() == feeds; });
 		EXPECT_EQ(feeder.GetFeedingEntrustData(), 0);
+		EXPECT_FALSE(isHopperFull());
 		ExpectTheFieldBack();
 	}
 }

@@ -1,4 +1,5 @@
--- The feed machine rattles while it works. To shoot it takes a deep breath, and fires its horns in turn.
+-- The feed machine rattles while it works. To shoot it takes a deep breath, and fires its horns in turn. There is hay in
+-- its hopper while it makes or holds feed.
 local Turning = Include 'animations/machines/Turning'
 local function Boiler(wide, high, tilt) return { Boiler = { scale = {wide, high, wide}, turn = {0, 0, tilt or 0} } } end
 
@@ -27,8 +28,10 @@ Clip 'sigh' {
 	Call(0.1) { 'Puff' },
 	Call(0.2) { 'Puff' },
 }
+Clip 'empty' { length = 1, At(0) { Filling = { scale = {0.3, 0.01, 0.3} } } }
+Clip 'full' { length = 1, At(0) { Filling = { scale = {1, 1, 1} } } }
 
-Switches { Work = false }
+Switches { Work = false, HasFeed = false }
 Triggers { 'Shoot', 'Loop', 'Out', 'Finish' }
 
 Layer 'Machine' {
@@ -38,4 +41,8 @@ Layer 'Machine' {
 	State 'Loop' { clip = 'shoot', To 'End' { when = 'Out', fade = 0.1 } },
 	State 'End' { clip = 'sigh', To 'Wait' { when = 'Finish', exit = 1 } },
 	Any { To 'Start' { when = 'Shoot', fade = 0.1 } },
+}
+Layer 'Hopper' { parts = { 'Filling' },
+	State 'Empty' { clip = 'empty', To 'Full' { when = 'Work', fade = 0.5 }, To 'Full' { when = 'HasFeed', fade = 0.5 } },
+	State 'Full' { clip = 'full', To 'Empty' { when = { 'not Work', 'not HasFeed' }, fade = 0.5 } },
 }

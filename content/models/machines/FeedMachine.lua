@@ -12,9 +12,8 @@ local FRONT, LAMPS = 0.36, 11
 local body = {
 	s.Soft({1, 0.78, 0.72}, {0, 0, 0}, c.RoofRedDark, { topColor = c.RoofRed, round = 0.12, shine = 0.4 }),
 	s.Soft({1.04, 0.06, 0.76}, {0, 0.72, 0}, c.Brass),
-	s.Turned({{0.12, 0}, {0.33, 0.32}, {0.35, 0.36}, {0.3, 0.36}, {0, 0.3}}, {0, 0.78, 0.04}, c.Iron,
+	s.Turned({{0.12, 0}, {0.33, 0.32}, {0.35, 0.36}, {0.3, 0.36}, {0.1, 0.06}, {0, 0.06}}, {0, 0.78, 0.04}, c.Iron,
 		{ topColor = c.Steel, shine = 0.5, sides = 16 }),
-	s.At({0, 1.1, 0.04}, 0, fittings.Hay(), 0.85),
 	s.Post(0.05, 0.5, {0.4, 0.78, 0.22}, c.Iron),
 	s.Post(0.075, 0.06, {0.4, 1.24, 0.22}, c.Brass),
 	s.Plate(0.2, 0.03, {0, 0.47, FRONT}, c.Brass),
@@ -56,6 +55,7 @@ Object 'FeedMachine' {
 	Object 'Boiler' {
 		position = {0, 0.16, 0},
 		Drawn(body),
+		Object 'Filling' { position = {0, 0.86, 0.04}, Drawn(s.At({0, 0.24, 0}, 0, fittings.Hay(), 0.85)) },
 		Object 'Lamps' { Drawn(lamps) },
 		s.Times(3, Horn),
 		Object 'rotate_Needle' {

@@ -56,6 +56,7 @@ void FeedingAnimController::UpdateNeedle(float rate) {
 	block.SetFloat(GAUGE_RATE, GaugeRate(rate));
 	_renderer->SetPropertyBlock(block);
 	_needle->SetLocalEulerAngles({0, 0, rate * NEEDLE_MAX_ANGLR});
+	_anim->SetBool("HasFeed", rate > 0);
 }
 
 void FeedingAnimController::OnUpdate() {
