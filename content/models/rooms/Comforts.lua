@@ -48,11 +48,10 @@ function comforts.Pans(count)
 end
 
 local function Clock()
-	return { s.Soft({0.34, 0.36, 0.14}, {0, 0, 0}, c.Wood, { round = 0.06 }), s.Plate(0.12, 0.02, {0, 0.2, 0.065}, c.White),
-		s.Box({0.015, 0.09, 0.01}, {0, 0.2, 0.09}, c.Ink), s.Box({0.07, 0.015, 0.01}, {0.03, 0.195, 0.09}, c.Ink) }
+	return { s.Soft({0.34, 0.36, 0.14}, {0, 0, 0}, c.Wood, { round = 0.06 }), s.Plate(0.12, 0.02, {0, 0.2, 0.065}, c.White) }
 end
 
--- With a clock and candles on its mantelpiece.
+-- With a clock and candles on its mantelpiece. The clock's hands are an object of their own.
 function comforts.Fireside()
 	return {
 		f.Hearth(),
@@ -60,6 +59,17 @@ function comforts.Fireside()
 		s.Pair(function(x) return s.At({x * 0.75, 1.14, 0.5}, 0, f.Candle()) end),
 		s.At({0.42, 1.14, 0.56}, 0, f.Bottle(2)),
 		s.At({-0.42, 1.14, 0.56}, 0, f.Books(2)),
+	}
+end
+
+function comforts.HandsOfClock(x, z)
+	local function Hand(name, length)
+		return Object(name) { MeshRenderer { mesh = Shapes { floats = true, s.Box({0.015, length, 0.01}, {0, 0, 0}, c.Ink) } } }
+	end
+	return Object 'Clock' {
+		position = {x, 1.34, z + 0.64},
+		Hand('Hours', 0.065), Hand('Minutes', 0.095),
+		ClockAnimation { hourhands = {'Hours'}, minutehands = {'Minutes'} },
 	}
 end
 

@@ -56,4 +56,5 @@ Room(key, {
 	West(1.75, back + 1.3, f.Picture(0.8, 0.55, '#4A4468', c.LeafDark)),
 	East(1.7, -1.6, f.Tools(3)),
 	rooms[plan.level](),
+	objects = plan.hearth and comforts.HandsOfClock(plan.hearth, back),
 })
