@@ -3,8 +3,10 @@
 
 -- Getting about
 Text 'Tips_Com_001_TITLE' { 'On foot', 'Zu Fuß' }
-Text 'Tips_Com_001_1' { 'Click a place to walk there, or hold the button down and lead the way.',
-	'Klick auf eine Stelle, um hinzugehen, oder halte die Taste gedrückt und zeig den Weg.' }
+Text 'Tips_Com_001_1' {
+	'Click a place to walk there, or hold the button down and lead the way. Or get about with {key_action Lstick}.',
+	'Klick auf eine Stelle, um hinzugehen, oder halte die Taste gedrückt und zeig den Weg. Oder lauf mit {key_action Lstick}.',
+}
 Text 'Tips_Com_001_2' {
 	'If you would rather steer with a stick on the screen, switch off “Follow the pointer” in the settings.',
 	'Du lenkst lieber mit einem Stick auf dem Bildschirm? Schalte in den Einstellungen „Dem Zeiger folgen“ aus.',
@@ -132,8 +134,8 @@ Text 'Tips_Com_022_1' { 'Sit in the warm water for a while, and your strength co
 
 -- Buying and selling
 Text 'Tips_Shop_001_TITLE' { 'In the shop', 'Im Laden' }
-Text 'Tips_Shop_001_1' { 'Click what you want and drag the slider to choose how many.',
-	'Klick an, was du möchtest, und zieh den Regler, bis die Anzahl stimmt.' }
+Text 'Tips_Shop_001_1' { 'Choose what you want, and then how many: drag the slider, or press left and right.',
+	'Wähl, was du möchtest, und dann, wie viel: Zieh den Regler oder drück links und rechts.' }
 Text 'Tips_Shop_001_2' {
 	'Everybody has a day off: Rosalba Monday, Dorrit Wednesday, Bruna Thursday, Gregor Sunday.',
 	'Ruhetage: Rosalba am Montag, Dorrit am Mittwoch, Bruna am Donnerstag, Gregor am Sonntag.',
@@ -394,8 +396,10 @@ Text 'Tips_Home_019_1' {
 	'Dein Baby braucht Schlaf, Nähe und Brei, den es im Gasthaus gibt. Was ihm fehlt, erzählt es dir nachts.',
 }
 Text 'Tips_Home_020_TITLE' { 'Tools', 'Werkzeug' }
-Text 'Tips_Home_020_1' { 'The right tool comes to hand by itself: click what you want to work on.',
-	'Das richtige Werkzeug hast du von selbst zur Hand: Klick an, woran du arbeiten willst.' }
+Text 'Tips_Home_020_1' {
+	'The right tool comes to hand by itself: click what you want to work on, or face it and press {key_action Abtn}.',
+	'Das richtige Werkzeug hast du von selbst zur Hand: Klick deine Arbeit an oder stell dich davor und drück {key_action Abtn}.',
+}
 Text 'Tips_Controller_Home_020_TITLE' { 'Tools', 'Werkzeug' }
 Text 'Tips_Controller_Home_020_1' {
 	'The right tool comes to hand by itself: face your work and press {key_action Abtn}.',
@@ -403,12 +407,12 @@ Text 'Tips_Controller_Home_020_1' {
 }
 Text 'Tips_Home_021_TITLE' { 'In the mine', 'Im Bergwerk' }
 Text 'Tips_Home_021_1' {
-	'Click the floor beside you to dig, and a rock to break it. The way down lies buried in one of the rooms.',
-	'Klick auf den Boden neben dir, um zu graben, und auf Felsen, um sie zu zerschlagen. In einem Raum ist der Weg nach unten vergraben.',
+	'Dig the floor and break rocks with a click or {key_action Abtn}. The way down lies buried in one of the rooms.',
+	'Mit einem Klick oder {key_action Abtn} gräbst du und zerschlägst Felsen. In einem Raum ist der Weg nach unten vergraben.',
 }
 Text 'Tips_Home_021_2' {
-	'When stones come loose, click the button before its ring runs out. And keep off cracked floor!',
-	'Lösen sich Steine, klick auf den Knopf, bevor sein Ring abläuft. Und bleib weg von rissigem Boden!',
+	'When stones come loose, click the button, or press the direction it shows, before its ring runs out. And keep off cracked floor!',
+	'Lösen sich Steine, klick auf den Knopf oder drück die gezeigte Richtung, bevor sein Ring abläuft. Und bleib weg von rissigem Boden!',
 }
 Text 'Tips_Controller_Home_021_TITLE' { 'In the mine', 'Im Bergwerk' }
 Text 'Tips_Controller_Home_021_1' {

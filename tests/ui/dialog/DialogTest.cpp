@@ -299,7 +299,7 @@ TEST_F(DialogTest, TipsAreReadPageByPage) {
 		for (const auto& page : table->Item(tip).param) pages += page.mes_id != 0;
 		return pages;
 	};
-	auto tip = TIPSDIALOGPARAM::Tips_Com_001;
+	auto tip = TIPSDIALOGPARAM::Tips_Crop_001; // names no keys, which change with the device
 	while (pagesOf(tip) < 2 && tip < TIPSDIALOGPARAM::None) tip = TIPSDIALOGPARAM::Defs(tip + 1);
 	ASSERT_GE(pagesOf(tip), 2) << "no tip has two pages";
 
