@@ -81,7 +81,8 @@ Text 'DIALOG_Sofa_TooLate' { 'It’s late. Your bed is the better place now.',
 	'Es ist spät. Im Bett liegst du jetzt besser.' }
 
 -- At home
-Text 'DIALOG_DressUp_Modified' { 'Put everything back as it was?', 'Alles so lassen, wie es war?' }
+Text 'DIALOG_DressUp_Modified' { 'Put everything back as it was?\nTo keep your choice: “No”, then “Choose”.',
+	'Alles wieder wie vorher?\nZum Behalten erst „Nein“, dann „Auswählen“.' }
 Text 'DIALOG_MovingHome_Confirmation_01' { 'Move in here?', 'Hier einziehen?' }
 Text 'DIALOG_MovingHome_Confirmation_02' { 'Your things come along. Ready to go?',
 	'Deine Sachen kommen mit. Kann es losgehen?' }

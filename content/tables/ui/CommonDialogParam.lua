@@ -14,7 +14,8 @@ local tells = {
 local careful = {
 	'Animal_Release', 'Craft_Cancel', 'Cooking_Cancel', 'Feeding_Cancel', 'Fertilizer_Cancel',
 	'Retire_Tournament', 'Retire_Mine_Tournament', 'Force_Retire_Tournament',
-	'Option_Modified', 'Option_Init_Settings', 'Option_GoTitle', 'Confirmation_CommonQuestCancel', 'Sleep',
+	'Option_Modified', 'Option_Init_Settings', 'Option_GoTitle', 'DressUp_Modified', 'Confirmation_CommonQuestCancel',
+	'Sleep',
 }
 local YES_NO, OK, REQUEST, SLEEP = 0, 1, 2, 3
 local types = { Quest_Register = REQUEST, Quest_AutoRegister = REQUEST, Sleep = SLEEP }

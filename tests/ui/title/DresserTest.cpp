@@ -105,7 +105,12 @@ TEST_P(Dresser, BackBringsTheOldFurnitureBack) {
 	Choose({"Furniture", "BedTab", "Piece0_2/Look"});
 	EXPECT_EQ(Model(Piece::Bed), 1);
 	if (GetParam() == Device::Pad) game.Press(PadButton::B);
-	Choose({"Back", "No"});
+	Choose({"Back"});
+	if (GetParam() == Device::Pad)
+		game.Press(PadButton::A); // the question starts on No
+	else
+		game.Choose("No");
+	game.Seconds(1);
 	EXPECT_EQ(Model(Piece::Bed), 1);
 	Choose({"Back", "Yes"});
 	EXPECT_EQ(Model(Piece::Bed), 0);
