@@ -75,8 +75,8 @@ Text 'DIALOG_Option_CannotSaveLoad' { 'You can’t save or load just now.', 'Spe
 -- The end of a day
 Text 'DIALOG_Result_OneDay' { 'A good day’s work!', 'Ein gutes Tagewerk!' }
 Text 'DIALOG_Result_Shipping_Box' { 'The shipping box has been emptied.', 'Die Versandkiste wurde geleert.' }
-Text 'DIALOG_Sleep' { 'Call it a day? If you save first,\nthe night begins when you close the page.',
-	'Schluss für heute? Wenn du erst speicherst,\nbeginnt die Nacht, sobald du die Seite schließt.' }
+Text 'DIALOG_Sleep' { 'Call it a day? If you save first,\nthe night begins when you close the menu.',
+	'Schluss für heute? Wenn du erst speicherst,\nschläfst du, sobald du das Menü schließt.' }
 Text 'DIALOG_Sofa_TooLate' { 'It’s late. Your bed is the better place now.',
 	'Es ist spät. Im Bett liegst du jetzt besser.' }
 

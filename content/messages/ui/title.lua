@@ -28,7 +28,7 @@ Text 'SAVE_OF_ANOTHER_COPY' { 'Another open window of Dellby has saved here. Tha
 	'Ein anderes Fenster von Dellby hat hier gespeichert. Das Spiel geht verloren.' }
 Text 'SAVE_OF_UNKNOWN_GAME' { 'Another game was saved here. It will be lost.',
 	'Hier ist ein anderes Spiel gespeichert. Es geht verloren.' }
-Text 'SAVE_THEN_SLEEP' { 'To sleep, close the page', 'Zum Schlafen schließ die Seite' }
+Text 'SAVE_THEN_SLEEP' { 'To sleep, close this menu', 'Zum Schlafen schließ dieses Menü' }
 Text 'OPTION_SAVE_FAILED' { 'Your choice could not be saved.\nIs there room on the disk?',
 	'Deine Wahl ließ sich nicht speichern.\nIst noch genug Speicher frei?' }
 
