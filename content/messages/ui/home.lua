@@ -7,7 +7,7 @@ Text 'FURNITURE_BED' { 'Beds', 'Betten' }
 Text 'FURNITURE_STORAGE' { 'Storage', 'Schränke' }
 Text 'FURNITURE_SHELF' { 'Shelves', 'Regale' }
 Text 'FURNITURE_REFRIGERATOR' { 'Fridge', 'Kühlschrank' }
-Text 'FURNITURE_BOWLS' { 'Pet bowls', 'Näpfe' }
+Text 'FURNITURE_BOWLS' { 'Extra bowl', 'Extranapf' }
 Text 'FURNITURE_SOFA' { 'Sofa', 'Sofa' }
 Text 'FURNITURE_TABLE' { 'Table', 'Tisch' }
 Text 'FURNITURE_ROOM' { 'Room', 'Zimmer' }

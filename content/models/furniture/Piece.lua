@@ -2,6 +2,7 @@
 local c = Include 'style/Palette'
 local s = Include 'models/parts/Simple'
 local f = Include 'models/rooms/Furnishings'
+local fittings = Include 'models/barn/Fittings'
 local v = Include 'tables/shared/Village'
 local name, kind, number, house = ...
 
@@ -125,9 +126,7 @@ function pieces.Refrigerator()
 	})
 end
 
-function pieces.AnimalFood()
-	return Drawn { s.Turned({{0, 0}, {0.24, 0}, {0.2, 0.12}, {0.17, 0.12}, {0.14, 0.04}, {0, 0.04}}, {0, 0, 0}, cloth) }
-end
+function pieces.AnimalFood() return Drawn(fittings.Bowl(2)) end
 
 -- The smallest house has none, but the menu's picture is made from that level.
 function pieces.Sofa()
