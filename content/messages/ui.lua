@@ -249,6 +249,7 @@ Text 'GUIDE_CLOSE' { 'Close', 'Schließen' }
 Text 'GUIDE_NEXT' { 'Next', 'Weiter' }
 Text 'GUIDE_SKIP' { 'Skip', 'Überspringen' }
 Text 'GUIDE_TURN' { 'Turn', 'Drehen' }
+Text 'GUIDE_SCROLL' { 'Scroll', 'Scrollen' }
 Text 'GUIDE_TENS' { 'Tens', 'Zehner' }
 Text 'GUIDE_RESET' { 'Reset', 'Zurücksetzen' }
 Text 'GUIDE_ENTER' { 'Enter', 'Anmelden' }

@@ -24,6 +24,7 @@ Guide('Option_Settings', { A = 'CHOOSE', B = 'BACK', Y = 'RESET' })
 -- The menu
 Guide('MainMenu_Close_Only', { B = 'CLOSE' })
 Guide('MainMenu_Note', { B = 'CLOSE', StickR = 'TURN' })
+Guide('MainMenu_Scroll', { B = 'CLOSE', StickR_UpDown = 'SCROLL' })
 Guide('MainMenu_Quest_Recieve', { A = 'CHOOSE', B = 'BACK' })
 Guide('MainMenu_Animal_Note_Whistle', { A = 'CHOOSE', B = 'CLOSE', StickR = 'TURN' })
 Guide('MainMenu_Animal_Note', { A = 'CHOOSE', B = 'CLOSE', StickR = 'TURN' })

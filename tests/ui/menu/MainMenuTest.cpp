@@ -142,6 +142,15 @@ TEST_F(MainMenuTest, ThePromptsSayWhetherEscapeLeadsBackOrCloses) {
 	}
 }
 
+TEST_F(MainMenuTest, TheRecordsSayWhatTheRightStickDoes) {
+	Go({"MenuButton", "AssetsTab"});
+	EXPECT_TRUE(IsPrompted("Turn"));
+	Go({"CropRecords"});
+	EXPECT_TRUE(IsPrompted("Scroll"));
+	Go({"TournamentRecords"});
+	EXPECT_EQ(Captions(), std::vector<std::string>{"Close"});
+}
+
 TEST_F(MainMenuTest, TheCalendarTellsOfBirthdaysByTouchAndByPad) {
 	State().PlayerInfo().BirthMonth = 1;
 	State().PlayerInfo().BirthDay = 10;

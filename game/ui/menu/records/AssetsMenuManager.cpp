@@ -7,6 +7,7 @@
 #include "game/ui/UIUtil.h"
 #include "game/ui/menu/MainMenuManager.h"
 #include "game/ui/menu/records/AssetsCategoryControllers.h"
+#include "masterdata/OperateGuideGroup.h"
 
 namespace ui {
 
@@ -57,6 +58,13 @@ void AssetsMenuManager::OnOpen() {
 	MainMenuManager::Instance()->AssetsTabUpdate();
 }
 
+void AssetsMenuManager::OnSelecting() {
+	OPERATEGUIDEGROUP::Defs guide = OPERATEGUIDEGROUP::MainMenu_Close_Only;
+	if (_category == ItemId::Profile) guide = OPERATEGUIDEGROUP::MainMenu_Note;
+	if (_category == ItemId::Crop) guide = OPERATEGUIDEGROUP::MainMenu_Scroll;
+	ChangeGuide(guide);
+}
+
 void AssetsMenuManager::UpdateLists() { _categoryButtonList.OnUpdate(); }
 
 void AssetsMenuManager::OnClose() { _profile->StopModelView(); }
@@ -79,6 +87,7 @@ void AssetsMenuManager::Changed(CategoryButtonList& list) {
 	Shown().Close();
 	_category = chosen;
 	Shown().Open();
+	OnSelecting();
 	MoveCursorTo(GamepadState::Category);
 }
 

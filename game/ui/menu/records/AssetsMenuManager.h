@@ -43,6 +43,7 @@ private:
 	void Build() override;
 	TIPSDIALOGPARAM::Defs Tip() const override { return TIPS_PARAM; }
 	void OnOpen() override;
+	void OnSelecting() override;
 	void UserInputs() override;
 	void ListInputs() override;
 	void UpdateLists() override;
