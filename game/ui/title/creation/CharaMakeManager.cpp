@@ -269,7 +269,7 @@ void CharaMakeManager::OnPageFinished(bool isCanceled) {
 void CharaMakeManager::OpenNameDialog() {
 	SetHeaderText(MsgId::CHARAMAKE_NAME);
 	SetCameraPosition(CamPos::NameSelect_M);
-	ShowGuide(OPERATEGUIDEGROUP::Default_Model);
+	ShowGuide(OPERATEGUIDEGROUP::Default); // The keys that turn the figure write letters here.
 	_inputFieldDialog->Host().SetActive(true);
 	_inputFieldDialog->Open(Profile().PlayerName, {this, &CharaMakeManager::NameDialogClosed}, true, false,
 							MsgId::UI_INPUT_NAME);
