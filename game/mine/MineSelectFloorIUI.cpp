@@ -96,6 +96,7 @@ void MineSelectFloorIUI::Show() {
 		if (MainMenuManager::ExistsInstance()) MainMenuManager::Instance()->CloseOperateGuide();
 	});
 	MainMenuManager::Instance()->ChangeOperateGuide(OPERATEGUIDEGROUP::Default);
+	UIUtil::NameCancel(false);
 	SetActiveTouch(false);
 	PointAt(false);
 	_hasShown = true;
