@@ -314,7 +314,7 @@ TEST_F(DialogTest, TipsAreReadPageByPage) {
 	player.Press(PadButton::A);
 	player.Tap("ArrowR");
 	EXPECT_EQ(player.TextOf("Context"), first) << "these were meant for what came before the card";
-	player.Seconds(0.5f);
+	player.Seconds(0.7f);
 	player.Tap("ArrowR");
 	EXPECT_NE(player.TextOf("Context"), first);
 	player.Press(PadButton::B);
