@@ -88,7 +88,8 @@ public:
 	bool ExecuteTouchDownEvent(Ref<EventController> ev, bool showUndoneStatus, EventUndone& undone);
 	bool ExecuteTouchApproachEvent(Ref<EventController> ev, bool& cancel, EventUndone& undone);
 	bool ShowUndoneStatus(int32_t eventId, EventUndone undone); // true for a reason that has its own way of showing
-	// For gamepads: the nearest controller in sight that has no touch-down events, and the nearest that has.
+	// For gamepads: the nearest controller in sight that has no touch-down events, and the nearest that has. With
+	// nothing ahead, the first is a villager beside the player, and the distance stays the largest number.
 	std::pair<Ref<EventController>, Ref<EventController>> GetSightableController(Vector3 front, float& distanceSqr);
 
 	// Grass.

@@ -25,7 +25,7 @@ using Invocation = EVENTINVOCATIONTYPE;
 
 constexpr float SIGHT_COSINE = 0.5f;    // 60 degrees to either side
 constexpr float SIGHT_BEYOND_REACH = 1; // metres
-constexpr float ON_THE_SPOT = 0.5f;
+constexpr float BESIDE = 0.9f;          // figures that touch stand 0.54 to 0.6 metres apart
 
 void PopUp(MsgId::Defs message) { UIManager::Instance()->OpenPopUpWindow(message, 1.0f, 100); }
 
@@ -42,9 +42,10 @@ bool IsDroppedOnArrival(int32_t eventId) {
 
 bool IsAhead(Vector3 dir, Vector3 front) { return Dot(front, dir.Normalized()) >= SIGHT_COSINE; }
 
-// A villager may turn up where the player stands, and is ahead on no side then. Hens often come that near.
-bool IsOnTheSpot(const EventController& ctrl, Vector3 dir) {
-	if (dir.SqrLength() >= ON_THE_SPOT * ON_THE_SPOT) return false;
+// Whoever walks up to a villager easily slides round them, and one may turn up where the player stands: they can be
+// addressed on all sides. Hens often come that near.
+bool IsBeside(const EventController& ctrl, Vector3 dir) {
+	if (dir.SqrLength() >= BESIDE * BESIDE) return false;
 	const auto villager = ctrl.Host().Get<chara::NpcCharacter>();
 	return villager && !villager->IsAnimal();
 }
@@ -61,7 +62,7 @@ bool CanSightEventController(const EventController& ctrl, Vector3 dir, Vector3 f
 		if (reach && containTouchDown) break;
 	}
 	if (!reach) return false;
-	if (!containTouchDown && !IsAhead(dir, front) && !IsOnTheSpot(ctrl, dir)) return false;
+	if (!containTouchDown && !IsAhead(dir, front) && !IsBeside(ctrl, dir)) return false;
 	const float sight = *reach + SIGHT_BEYOND_REACH;
 	return dir.SqrLength() < sight * sight;
 }
@@ -115,7 +116,7 @@ std::pair<Ref<EventController>, Ref<EventController>> EventManager::GetSightable
 	struct Nearest {
 		Ref<EventController> controller;
 		float distanceSqr = std::numeric_limits<float>::max();
-	} plain, held, onTheSpot;
+	} plain, held, beside;
 	if (const auto player = PlayerManager::Instance()->Player()) {
 		if (front.SqrLength() < 1e-10f) front = player->Host().Forward();
 		for (const Ref<EventController>& controller : _controllers) {
@@ -124,12 +125,12 @@ std::pair<Ref<EventController>, Ref<EventController>> EventManager::GetSightable
 			dir.y = 0;
 			bool containTouchDown;
 			if (!CanSightEventController(*controller, dir, front, containTouchDown)) continue;
-			Nearest& nearest = containTouchDown ? held : IsAhead(dir, front) ? plain : onTheSpot;
+			Nearest& nearest = containTouchDown ? held : IsAhead(dir, front) ? plain : beside;
 			if (dir.SqrLength() <= nearest.distanceSqr) nearest = {controller, dir.SqrLength()};
 		}
 	}
-	if (!plain.controller) plain = onTheSpot; // what the player faces comes first
 	distanceSqr = plain.distanceSqr;
+	if (!plain.controller) plain.controller = beside.controller; // what the player faces comes first
 	return {plain.controller, held.controller};
 }
 

@@ -23,6 +23,8 @@
 #include "game/ui/hud/UIIngame.h"
 #include "masterdata/EventList.h"
 
+#include <limits>
+
 namespace chara {
 
 namespace {
@@ -207,13 +209,14 @@ std::optional<Vector3> PlayerDetectEventController::PlaceOfMoved(Vector3 goal) c
 
 // The gamepad.
 
-// What reacts to a press at once comes first, then somebody to talk to, then grass if it is nearer than the
-// rest, then the rest.
+// What reacts to a press at once comes first, then somebody ahead to talk to, then grass if it is nearer than the
+// rest, then the rest. Whoever only stands beside the player comes last.
 bool PlayerDetectEventController::FindOutEvent(Vector3 front) {
 	if (Events().HasNextEvent() || Events().EventIsRunning()) return false;
 	float distanceSqr = 0;
 	const auto [toApproach, toPress] = Events().GetSightableController(front, distanceSqr);
-	const bool isSomebody = toApproach && toApproach->Host().Get<CharacterBase>();
+	const bool isAhead = distanceSqr < std::numeric_limits<float>::max();
+	const bool isSomebody = isAhead && toApproach->Host().Get<CharacterBase>();
 	// A fishing spot lies far out, but goes before the grass on its bank.
 	if (toApproach && toApproach->Host().Get<fishing::FishingController>()) distanceSqr = 0;
 	if (CatchNearbyEvent(toPress, true) || (isSomebody && CatchNearbyEvent(toApproach, false)) ||

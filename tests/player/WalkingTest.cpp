@@ -9,6 +9,7 @@
 #include "game/environment/EnvironmentManager.h"
 #include "game/event/EventManager.h"
 #include "game/field/PartMapManager.h"
+#include "game/field/grass/GrassInfo.h"
 #include "game/gimmick/tree/Tree.h"
 #include "game/player/HpCostController.h"
 #include "game/player/Player.h"
@@ -200,14 +201,35 @@ TEST(Walking, TheFirstKeyAfterTheMouseActsAtOnce) {
 	EXPECT_TRUE(game.Within(2, IsEventRunning));
 }
 
-TEST(Walking, WhoeverTurnsUpWhereThePlayerStandsCanBeAddressed) {
+TEST(Walking, WhoeverStandsBesideThePlayerCanBeAddressed) {
 	PlayedGame game(FieldStart::Parse("Ft_testmode,day=2,9:00,at=-50/57"));
 	game.SetDevice(Device::Pad);
 	game.Seconds(0.5f);
-	game.Find("Eskil").SetPosition(game.Position() - ThePlayer().Host().Forward() * 0.1f);
-	game.Seconds(0.5f);
+	SceneObject& eskil = game.Find("Eskil");
+	const SceneObject& player = ThePlayer().Host();
+	for (const Vector3 way : {player.Forward() * -0.1f, player.Forward() * -0.6f, player.Right() * 0.6f}) {
+		eskil.SetPosition(game.Position() + player.Forward() * -3);
+		game.Seconds(0.2f);
+		ASSERT_EQ(ThePlayer().PlayerInput().GetFoundEventObject(), nullptr);
+		eskil.SetPosition(game.Position() + way);
+		game.Seconds(0.2f);
+		EXPECT_EQ(ThePlayer().PlayerInput().GetFoundEventObject(), &eskil);
+	}
 	game.Press(PadButton::A);
 	EXPECT_TRUE(game.Within(2, IsEventRunning));
+}
+
+TEST(Walking, GrassAheadComesBeforeWhoeverStandsBesideThePlayer) {
+	PlayedGame game(FieldStart::Parse("Ft_testmode,day=2,9:00,at=-50/57"));
+	game.SetDevice(Device::Pad);
+	const SceneObject& player = ThePlayer().Host();
+	ThePlayer().SetPos(GameInfo::Instance()->GrassInfo().AllInstancedGrassPosition()[240] - player.Forward() * 0.7f);
+	game.Find("Eskil").SetPosition(game.Position() - player.Forward() * 0.6f);
+	game.Seconds(2.5f); // until the camera shows that grass
+	EXPECT_LT(DistanceTo(game.Find("Eskil").Position()), 0.7f);
+	game.Press(PadButton::A);
+	EXPECT_TRUE(game.Within(2, IsEventRunning));
+	EXPECT_EQ(evet::EventManager::Instance()->RunningEvent(), EVENTLIST::GrassCut);
 }
 
 TEST(Walking, WhatThePlayerFacesComesBeforeWhoeverStandsWhereTheyStand) {
