@@ -79,9 +79,7 @@ TEST_P(ItemScreens, TheFridgeTakesPartOfAStack) {
 	GoTo(FASTTRAVEL::Ft_my_room_01);
 	game.Use("Refrigerator");
 	Appears("Other");
-	Operate({A, A, A, A}, {"Bag/List/View/Content/Slot1"});
-	EXPECT_FALSE(game.Find("OK").Get<UIButtonBase>()->IsEnabled()); // as long as it would move nothing
-	Operate({Up, Right, Right, A, A}, {"Plus", "Plus", "OK"});
+	Operate({A, A, Right, Right, A, A}, {"Bag/List/View/Content/Slot1", "Plus", "Plus", "OK"});
 	EXPECT_EQ(Items().GetHaveItem(TURNIP), 8);
 	EXPECT_EQ(Items().GetHaveItem(TURNIP, ItemInfo::Storage), 2);
 	Close();

@@ -46,7 +46,6 @@ void DeliveryBoxSelectNumUI::Open(item::ItemId itemId, int32_t max, int32_t unit
 	item::SetText(_totalPriceTxt, item::MoneyText(0));
 	_numSelect->SetSliderMinMax(0, max);
 	_numSelect->ResetCurrentNum();
-	item::SetEnabled(*_okButton, false); // until there is something to move
 	SetActiveTouch(false);
 	_window.Hold().FollowDevice([this](auto, auto) { ChangeDeviceUI(); });
 	ChangeDeviceUI();
@@ -60,7 +59,6 @@ void DeliveryBoxSelectNumUI::OnUpdate() {
 
 void DeliveryBoxSelectNumUI::OnNumChanged(int num) {
 	item::SetText(_totalPriceTxt, item::MoneyText(num * _unitPrice));
-	item::SetEnabled(*_okButton, num > 0);
 	if (OnNumChangedAction) OnNumChangedAction(num);
 }
 
@@ -92,7 +90,6 @@ void DeliveryBoxSelectNumUI::UserInputs() {
 		ChangeDeviceUI();
 	} else if (UIUtil::IsPressedSubmitAction()) {
 		UIButtonBase& button = _cursorType == CursorType::Close ? *_backButton : *_okButton;
-		if (!button.IsEnabled()) return;
 		button.OnConfirmed();
 		button.InvokeOnClick();
 	} else if (_cursorType == CursorType::NumSelect) {
