@@ -342,6 +342,33 @@ TEST_P(FieldWork, TheEmptyCanIsHeldUpForAMomentOverADryPlant) {
 	game.WaitUntil("the seeds that were chosen before are sown", [&] { return Record(TILLED).IsCrop(); }, 5);
 }
 
+TEST_P(FieldWork, ThePictureOfTheCanLetsClicksThroughToThePlants) {
+	if (GetParam() == Device::Pad) return;
+	for (int32_t index = 0; index < Field().Info().TileCount(); index++) {
+		const farm::Furrow& furrow = *Field().GetFurrowInfo(index);
+		if (!furrow.IsOutline()) Ripen(furrow.Pos(), CROPPARAM::Tnp_01, 1);
+	}
+	ShowRecords();
+	StandBefore(TILE + TilePos{2, 0});
+	SelectBar& bar = UIIngame::Instance()->SelectBar();
+	const auto click = [&] {
+		game.Seconds(0.5f);
+		game.Tap("Carousel/Shown/Items");
+	};
+	int32_t& water = Farmer::Game().PlayerInfo().WateringNum;
+	water = 1;
+	bar.ShowWater();
+	click();
+	game.WaitUntil("the plant behind it is watered", [&] { return water == 0; }, 5);
+	game.FinishWork();
+
+	bar.ShowItem(ITEMPARAM::Seed_Tnp_01);
+	click();
+	game.WaitUntil("seeds are offered", [&] { return bar.CurrentState() == SelectBar::State::Selecting; }, 3);
+	click();
+	game.WaitUntil("they are chosen", [&] { return bar.CurrentState() == SelectBar::State::ShowingItem; }, 3);
+}
+
 TEST_P(FieldWork, AWateredCropTakesFertiliser) {
 	Ripen(TILE, CROPPARAM::Tnp_01, 1);
 	Record(TILE).TryWatering();

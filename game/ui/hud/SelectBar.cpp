@@ -199,6 +199,7 @@ void SelectBar::ShowItem(ITEMPARAM::Defs item, int count) {
 	element.Setup(item, count, {this, &SelectBar::OnTouchShowingItem});
 	element.Host().SetLocalPosition(Vector3::Zero);
 	element.SetSizeRate(1);
+	element.SetActiveTouch(_canReselect); // else it would only keep clicks from the field behind it
 	if (UIManager::Instance()->UIPauseUtil()->IsPause()) {
 		_BTweenGroup->Host().SetActive(false);
 		_state = State::InShowItem_WaitFade;
