@@ -323,6 +323,11 @@ TEST_P(FieldWork, TheEmptyCanIsHeldUpForAMomentOverADryPlant) {
 	EXPECT_FALSE(bar.IsShowing()) << "it has all it needs";
 
 	StandBefore(TILE);
+	bar.ShowWater();
+	use(TILE);
+	game.Seconds(3);
+	EXPECT_TRUE(showsCan()) << "it was there before";
+	bar.Hide(false);
 	for (const auto chosen : {ITEMPARAM::None, ITEMPARAM::Seed_Tnp_01}) {
 		bar.SetSelectItem(chosen);
 		if (chosen) bar.ShowItem(chosen);

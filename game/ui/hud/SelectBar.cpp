@@ -188,6 +188,8 @@ void SelectBar::GlanceAtWater() {
 }
 
 void SelectBar::EndGlance() {
+	_glanceEnd = 0;
+	if (ShowingWater()) return; // the can was there before
 	if (ShowingItem()) return ShowItem(_showItem);
 	Hide(true);
 }
