@@ -11,7 +11,9 @@
 #include <unordered_map>
 #include <utility>
 
-#include <lua.hpp>
+#include <lauxlib.h>
+#include <lua.h>
+#include <lualib.h>
 
 namespace {
 

@@ -3,7 +3,9 @@
 #include "engine/base/Log.h"
 
 #include <algorithm>
-#include <lua.hpp>
+#include <lauxlib.h>
+#include <lua.h>
+#include <lualib.h>
 #include <map>
 #include <typeindex>
 #include <unordered_map>

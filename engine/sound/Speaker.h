@@ -2,10 +2,8 @@
 
 #include "engine/sound/Voice.h"
 
+#include <AL/alc.h>
 #include <memory>
-
-struct ALCdevice_struct;
-struct ALCcontext_struct;
 
 // Private to the sound folder: the sound card, which is opened when a source first plays.
 class Speaker {
@@ -20,6 +18,6 @@ private:
 	Speaker();
 	~Speaker();
 
-	ALCdevice_struct* _device;
-	ALCcontext_struct* _context = nullptr;
+	ALCdevice* _device;
+	ALCcontext* _context = nullptr;
 };

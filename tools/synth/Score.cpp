@@ -7,7 +7,9 @@
 #include <memory>
 #include <stdexcept>
 
-#include <lua.hpp>
+#include <lauxlib.h>
+#include <lua.h>
+#include <lualib.h>
 
 namespace {
 

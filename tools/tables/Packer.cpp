@@ -10,7 +10,9 @@
 #include <unordered_map>
 
 #include <fmt/format.h>
-#include <lua.hpp>
+#include <lauxlib.h>
+#include <lua.h>
+#include <lualib.h>
 
 #include "tools/tables/Files.h"
 #include "tools/tables/Schema.h"
