@@ -3,6 +3,8 @@
 #include "engine/assets/ContentValue.h"
 #include "engine/picture/shapes/ColorSlots.h"
 
+#include <cstdint>
+
 namespace {
 
 constexpr float SOFT = 0.06f; // metres over which an edge fades: about a pixel
