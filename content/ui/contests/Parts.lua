@@ -35,10 +35,11 @@ function parts.Banner(message, name)
 		Box(c.RoofRed, kit.Raised(20, { radius = 95, outline = 10, outlineColor = c.White })), Shout(message, 110, 760) }
 end
 
--- A pill at the upper edge.
+-- A pill at the upper edge. The HUD's notices appear in the same place, and cover it while they are read.
 function parts.Plate(name, x, y, width, contents)
 	return Object(name) {
 		At('Top', x, y, width, 96),
+		Canvas { sortingOrder = 99, overrideSorting = true },
 		Box(c.Paper, kit.Raised(12, { radius = 48, outline = 5, outlineColor = c.PaperEdge })),
 		contents,
 	}
@@ -53,6 +54,7 @@ function parts.Score()
 		kit.Text('Score', At('Right', -110, 0, 150, 80), '0', { size = 60, align = 'Right', wrap = false }),
 		Object 'GainPlace' {
 			At('Bottom', 110, -50, 10, 10), BTweenGroup {},
+			Canvas { sortingOrder = parts.ORDER, overrideSorting = true }, -- just below the words of a notice
 			Object 'Rising' {
 				At('Center', 0, 0, 10, 10),
 				CanvasGroup { alpha = 0 },
