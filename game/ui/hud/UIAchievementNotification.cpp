@@ -47,17 +47,12 @@ void UIAchievementNotification::Publish(Publisher& banner) {
 void UIAchievementNotification::Initialize() {
 	_window.Initialize(_BTweenGroup->Host(), _BTweenGroup);
 	_window.Closed = {this, &UIAchievementNotification::OnClosed};
-	ForgetLastGame();
+	_window.Reset();
 	LocalProfile::EarnedNotice().Subscribe({this, &UIAchievementNotification::Announce});
 }
 
 void UIAchievementNotification::OnDestroy() {
 	LocalProfile::EarnedNotice().Unsubscribe({this, &UIAchievementNotification::Announce});
-}
-
-void UIAchievementNotification::ForgetLastGame() {
-	_noticeList.clear();
-	_window.Reset();
 }
 
 void UIAchievementNotification::Announce(const std::string& serviceId) {

@@ -14,20 +14,18 @@ class MeshTextEx;
 class IAchievementNotification {
 public:
 	virtual void AddNotice(int32_t achieveId) = 0;
-	virtual void ForgetLastGame() = 0; // also what hasn't been told yet
 
 protected:
 	~IAchievementNotification() = default;
 };
 
-// The banner for that. Several achievements show one after the other.
+// The banner for that. Several achievements show one after the other, in the next game if this one ends before.
 class UIAchievementNotification : public Component, public IAchievementNotification {
 public:
 	enum class State { Initialize, In, Wait, Out, Finish };
 
 	void Initialize();
 	void AddNotice(int32_t achieveId) override { _noticeList.push_back(achieveId); }
-	void ForgetLastGame() override;
 
 	void OnUpdate() override;
 	void OnDestroy() override;

@@ -17,7 +17,6 @@
 #include "game/services/message/MessageManager.h"
 #include "game/ui/hud/LogContainer.h"
 #include "game/ui/hud/SelectBar.h"
-#include "game/ui/hud/UIAchievementNotification.h"
 #include "game/ui/hud/UIAreaName.h"
 #include "game/ui/hud/UIChapterView.h"
 #include "game/ui/hud/UIGuideAction.h"
@@ -175,7 +174,6 @@ void UIIngame::OnLoadFinished() {
 }
 
 void UIIngame::ForgetLastGame() {
-	AlwaysOnDisplayUIContainer::AchievementNotification().ForgetLastGame();
 	_logContainer->OnLoadFinish();
 	_selectBar->OnLoadFinish();
 	_areaName->Hide();

@@ -162,7 +162,6 @@ TEST_F(HudTest, SeedsLookAsInTheShopUntilTheirFirstHarvest) {
 
 TEST_F(HudTest, AnotherGameInheritsNothingOfTheHud) {
 	const FreshSaves saves;
-	const auto showsBanner = [] { return PlayedGame::Shows("Achievement/Banner"); };
 	int32_t achievement = 0;
 	Give(ITEMPARAM::Seed_Ags_01);
 	const auto load = [] { Hud().OnLoadFinished(); };
@@ -172,13 +171,14 @@ TEST_F(HudTest, AnotherGameInheritsNothingOfTheHud) {
 		Hud().AreaName().OpenFirstVer(false);
 		for (int i = 0; i < 2; i++) AchievementManager::Unlock(achievement++);
 		game.Seconds(0.3f);
-		EXPECT_TRUE(showsBanner());
+		EXPECT_TRUE(PlayedGame::Shows("Achievement/Banner"));
 		EXPECT_TRUE(Hud().SelectBar().IsShowing());
 		EXPECT_FALSE(Hud().AreaName().IsHide());
 		startAnother();
 		EXPECT_FALSE(Hud().SelectBar().IsShowing());
 		EXPECT_TRUE(Hud().AreaName().IsHide());
-		EXPECT_FALSE(game.Within(1, showsBanner));
+		// An achievement is the player's, and the second still waits to be told.
+		game.WaitFor(UIUtil::Message(TableAccessor::AchievementParam()->title_mes(achievement - 1)));
 	}
 }
 

@@ -227,7 +227,6 @@ TEST(NewGameTest, TheSecondInheritsNothingOfTheFirst) {
 	EXPECT_FALSE(game.Shows("DayClock"));
 
 	begin({"Male", "Next", "Next", "Next", "Next", "OK"});
-	EXPECT_FALSE(game.Within(1, showsBanner));
 	EXPECT_LT((game.Position() - start).Length(), 0.1f);
 	EXPECT_EQ(Profile().PlayerName, "Jonas");
 	EXPECT_EQ(Profile().BirthDay, 1);
@@ -239,6 +238,10 @@ TEST(NewGameTest, TheSecondInheritsNothingOfTheFirst) {
 	EXPECT_EQ(UIIngame::Instance()->HpBar().Hp(), strength);
 	EXPECT_TRUE(pond()->IsCountFull());
 	EXPECT_EQ(game.TextOf("DayClock/Date"), "1st");
+
+	for (const char* achievement : {"One careful owner", "Up, Duchess", "Off the boil"}) game.WaitFor(achievement);
+	game.Seconds(3);
+	EXPECT_FALSE(game.Within(3, showsBanner)) << "each is told once";
 }
 
 TEST(NewGameTest, CreationDoesWithoutAFigureThatFailsToLoad) {
