@@ -18,13 +18,14 @@ local function ChooseLevel()
 		'Das hast du nicht alles, und Versprechen werden nicht prämiert. Du hast Zeit bis vier.' }
 end
 
--- False when the player backs out.
-local function HandIn(slot)
+-- False when the player backs out. `said` notes for the whole entry what Pell needn't repeat.
+local function HandIn(slot, said)
 	play.Portraits { FrontLeft = Pell }
 	Tournament.SetArgEvaluationMessage(slot, 0)
 	Pell { 'Show me {arg_mes 0}. You will get it back.', 'Zeig mir {arg_mes 0}. Es bleibt dein Eigentum.' }
 	local kind = Tournament.GetSubmitTypeEvaluation()
-	if kind == EvaluationType.Animal_AnimalHouse then -- pets are neither
+	if kind == EvaluationType.Animal_AnimalHouse and not said.excuse then -- pets are neither
+		said.excuse = true
 		Pell { 'The ill and the expectant are excused, with the best regards of the jury.',
 			'Kranke und Trächtige sind entschuldigt, mit besten Grüßen der Jury.' }
 	end
@@ -41,8 +42,9 @@ function main()
 	play.Curtain()
 	if not level then return end
 	Tournament.ClearSubmitEvaluation()
+	local said = {}
 	for slot = 0, level do
-		if not HandIn(slot) then
+		if not HandIn(slot, said) then
 			play.Portraits { FrontLeft = Pell }
 			contest.Declined(Pell)
 			return play.Curtain()
