@@ -122,8 +122,8 @@ function covers.thatch(fall, length, roof, seed)
 	return s.Times(rows, function(row)
 		return s.Soft({fall / rows * 1.35, 0.34, length}, {fall * (row - 0.55) / rows, 0, 0}, s.Shade(roof.color, 0.8),
 			{
-				topColor = s.Shade(roof.color, 1.04), round = roof.isFar and 0.07 or 0.15,
-				fineness = roof.isFar and 2 or 0.24, stray = 0.05, strayScale = 0.2, seed = seed + row, turn = {0, 0, 7},
+				topColor = s.Shade(roof.color, 1.04), round = 0.15, fineness = roof.isFar and 0.5 or 0.24,
+				stray = 0.05, strayScale = 0.2, seed = seed + row, turn = {0, 0, 7},
 			})
 	end)
 end
@@ -142,7 +142,7 @@ function covers.turf(fall, length, roof, seed)
 end
 
 -- Two slopes on walls of that width and depth: { width, depth, y, rise, color, cover, gable, x, z }. The eaves face
--- the front, unless `gabled` turns the gable there. Thatch that `isFar` has few faces.
+-- the front, unless `gabled` turns the gable there. Thatch that `isFar` has fewer faces.
 function b.Roof(roof)
 	local span, length = roof.depth, roof.width
 	if roof.gabled then span, length = length, span end

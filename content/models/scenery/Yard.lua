@@ -352,8 +352,10 @@ local function Planted(kind, isFar)
 		end,
 	}
 	return {
+		-- Its top is one face. Points between the plants would lie in their shade, where snow melts even in a winter
+		-- that hides the plants.
 		s.Soft({2.05, 0.2, 0.6}, {0, -0.1, 0}, c.SoilDark,
-			{ topColor = c.Soil, round = isFar and 0 or 0.1, fineness = isFar and 3 or 0.2 }),
+			{ topColor = c.Soil, round = isFar and 0 or 0.1, fineness = 3 }),
 		s.Times(3, function(i) return s.At({i * 0.667 - 1.33, 0.04, 0}, 0, grown[kind](i)) end),
 	}
 end
