@@ -88,6 +88,7 @@ public:
 	// Whether a touch there starts an event; it makes that event the floor's first.
 	bool IsEnableAction(Vector3 touchPos);
 	bool SetTouchEventID(MineFloorCell::CellState state);
+	void SelectForFirstKey();      // The first key after the mouse means the cell ahead, as all others do.
 	MineCellIndex GetTappedCell(); // also resets it
 	void ResetIsTap();
 	void ResetTapIndexes();

@@ -145,6 +145,11 @@ void MineController::UpdateCursor(bool gamepad) {
 		Marks().HIdeAdditional();
 }
 
+void MineController::SelectForFirstKey() {
+	UpdateCursoredElement(CursorPoint(true));
+	UpdateCursor(true);
+}
+
 int32_t MineController::ShowActionArea(MineCellIndex index) const {
 	const MineFloorCell* cell = GetAnotherElmCell(index);
 	return cell ? Marks().Show(cell->CenterPos, Host().EulerAngles().y, _cellSize.x) : -1;

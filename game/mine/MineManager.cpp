@@ -80,6 +80,10 @@ void MineManager::ResetTapIndexes() {
 	if (_currentMineCtrl) _currentMineCtrl->ResetTapIndexes();
 }
 
+void MineManager::SelectForFirstKey() {
+	if (_currentMineCtrl) _currentMineCtrl->SelectForFirstKey();
+}
+
 bool MineManager::ApplyTrapHole(Ref<SceneObject> hole) {
 	const Ref<MineTrapHole> trap = hole && _currentMineCtrl ? hole->Get<MineTrapHole>() : nullptr;
 	if (trap) _currentMineCtrl->ApplyTrapHole(trap->Cell());

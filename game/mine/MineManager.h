@@ -37,6 +37,7 @@ public:
 	bool CanDigHere() const;
 	Vector3 FixDirection(Vector3 dir) const; // the nearest of the floor's eight; zero when none is near
 	void ResetTapIndexes();
+	void SelectForFirstKey();
 	bool ApplyTrapHole(Ref<SceneObject> hole); // false if the object isn't a hole
 	void ApplyHoleHp();
 	void EndHitAnim();

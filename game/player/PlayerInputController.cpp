@@ -12,6 +12,7 @@
 #include "game/field/stage/StageObjectBase.h"
 #include "game/gimmick/schedule/HouseController.h"
 #include "game/masterdata/TableAccessor.h"
+#include "game/mine/MineManager.h"
 #include "game/player/Player.h"
 #include "game/player/PlayerDetectEventController.h"
 #include "game/player/PlayerManager.h"
@@ -350,6 +351,7 @@ void PlayerInputController::StartGamepadEvent() {
 	// Up to this press it was the mouse, for which nothing is looked for.
 	if (!Devices().WasOnGamepad() && !_player->NavMove().IsRunning()) {
 		if (const auto field = _player->CropFieldController) field->SelectForFirstKey();
+		MineManager::Instance()->SelectForFirstKey();
 		_detectEventController->FindOutEvent(MoveVec().Normalized());
 	}
 	if (_detectEventController->OnPressTouchDownEvent()) return;

@@ -113,6 +113,14 @@ protected:
 	const MineFloorCell& Hiding(Event event) {
 		return Seek([=](auto& cell) { return cell.State == State::Idle && cell.EventType == event; });
 	}
+	const MineFloorCell& AmidPlainFloor() {
+		const auto isPlain = [](const MineFloorCell* cell) {
+			return cell->State == State::Idle && cell->EventType == Event::None;
+		};
+		return Seek([&](auto& cell) {
+			return isPlain(&cell) && !cell.IsEdge() && std::ranges::all_of(cell.NextCells, isPlain);
+		});
+	}
 	static const MineFloorCell* Before(const MineFloorCell& cell) {
 		for (const MineFloorCell* next : cell.NextCells) {
 			const bool isSouth = Distance(next->CenterPos, cell.CenterPos + Vector3{0, 0, 1.5f}) < 0.1f;
@@ -216,11 +224,7 @@ TEST_P(MiningTest, ThePlayerDigsBreaksAVeinFindsTheStairAndClimbsOut) {
 
 TEST_P(MiningTest, AHoldDigsAsManyCellsAsTheHammerAllows) {
 	Enter();
-	const auto isPlain = [](const MineFloorCell* cell) {
-		return cell->State == State::Idle && cell->EventType == Event::None;
-	};
-	const MineFloorCell& first = Seek(
-		[&](auto& cell) { return isPlain(&cell) && !cell.IsEdge() && std::ranges::all_of(cell.NextCells, isPlain); });
+	const MineFloorCell& first = AmidPlainFloor();
 	StandBefore(first);
 	const std::pair<Vector3, PadButton> steps[] = {
 		{{-1.5f, 0, 0}, PadButton::Right}, {{-1.5f, 0, -1.5f}, PadButton::Up}, {{0, 0, -1.5f}, PadButton::Left}};
@@ -243,6 +247,23 @@ TEST_P(MiningTest, AHoldDigsAsManyCellsAsTheHammerAllows) {
 		EXPECT_EQ(cell->State, i++ < 2 ? State::Hit : State::Idle);
 	}
 	Show("dug");
+}
+
+// The mouse leaves the mark at the player's feet.
+TEST_P(MiningTest, TheFirstButtonAfterAClickDigsTheCellAhead) {
+	Enter();
+	const MineFloorCell& ahead = AmidPlainFloor();
+	StandBefore(ahead);
+	game.TapWorld(ahead.CenterPos + Vector3{1.5f, 0, 0});
+	Rest();
+	StandBefore(ahead);
+	if (ByTouch())
+		game.Press(Key::Enter);
+	else
+		game.Press(PadButton::A);
+	Rest();
+	EXPECT_EQ(ahead.State, State::Hit);
+	EXPECT_EQ(Before(ahead)->State, State::Idle);
 }
 
 TEST_P(MiningTest, TheHammerShowsOverARockForAsLongAsAFingerHoldsIt) {
