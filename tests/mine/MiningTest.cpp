@@ -217,7 +217,14 @@ TEST_P(MiningTest, ThePlayerDigsBreaksAVeinFindsTheStairAndClimbsOut) {
 	TakeStair(stair);
 	EXPECT_EQ(Mines().CurrentFloor(), 2);
 
-	TakeStair(Seek([](auto& cell) { return cell.State == State::UpStair; }));
+	const MineFloorCell& exit = Seek([](auto& cell) { return cell.State == State::UpStair; });
+	if (ByTouch()) {
+		StandBefore(exit);
+		game.TapWorld(exit.CenterPos + Vector3{0, 2, -0.2f}); // the ladder's rungs
+		game.Choose("No");
+		Rest();
+	}
+	TakeStair(exit);
 	EXPECT_FALSE(Mines().IsCtrlRegistered());
 	EXPECT_LT(Distance(game.Position(), {-50, 7, -61}), 0.5f);
 }

@@ -5,15 +5,18 @@ local s = Include 'models/parts/Simple'
 Object 'UpStair' {
 	layer = 'StageObject',
 	MineTouchableObject { type = 'Upstair' },
-	BoxCollider { trigger = true, center = {0, 0.5, 0}, size = {0.9, 1, 0.7} },
+	-- The hand that shows the way points at the top of the first collider. The second is as large as what one sees.
+	BoxCollider { trigger = true, center = {0, 0.5, 0}, size = {0.6, 1, 0.1} },
+	MeshCollider { trigger = true },
 	MeshRenderer {
 		mesh = Shapes {
 			floats = true,
 			s.Times(4, function(i)
-				return s.Box({1.2, 0.05, 0.27}, {0, 0, i * 0.3 - 0.75}, s.Shade(c.Wood, 0.8 + i % 2 * 0.1))
+				return s.Box({1.2, 0.05, 0.27}, {0, 0, i * 0.3 - 0.75}, s.Shade(c.Wood, 0.8 + i % 2 * 0.1), { solid = true })
 			end),
 			Group {
 				at = {0, 0, 0.1}, turn = {-9, 0, 0},
+				s.Block({0.69, 2.7, 0.09}, {0, 0, 0}),
 				s.Pair(function(side)
 					return s.Soft({0.09, 2.7, 0.09}, {side * 0.3, 0, 0}, c.Wood, { topColor = '#FFF0C8', glow = 0.12 })
 				end),
