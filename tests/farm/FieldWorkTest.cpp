@@ -372,6 +372,12 @@ TEST_P(FieldWork, ThePictureOfTheCanLetsClicksThroughToThePlants) {
 	game.WaitUntil("seeds are offered", [&] { return bar.CurrentState() == SelectBar::State::Selecting; }, 3);
 	click();
 	game.WaitUntil("they are chosen", [&] { return bar.CurrentState() == SelectBar::State::ShowingItem; }, 3);
+
+	item::ItemInfo::AddItemToBagImpl(ITEMPARAM::Herbicide, 1, false, false);
+	PlayerManager::Instance()->Player()->HandItemCtrl().SetHandItem(ITEMPARAM::Herbicide);
+	click();
+	game.Seconds(3);
+	EXPECT_EQ(Farmer::Has(ITEMPARAM::Herbicide), 1) << "a click on its picture ends no plant";
 }
 
 TEST_P(FieldWork, AWateredCropTakesFertiliser) {

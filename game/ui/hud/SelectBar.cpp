@@ -176,7 +176,10 @@ void SelectBar::ShowWater() {
 	ShowCan();
 }
 
-void SelectBar::ShowCan() { ShowItem(Items().GetToolItemId(ITEMCATEGORY::Jorro), WaterLeft()); }
+void SelectBar::ShowCan() {
+	ShowItem(Items().GetToolItemId(ITEMCATEGORY::Jorro), WaterLeft());
+	ElementAt(0).SetActiveTouch(false); // else it would only keep clicks from the field behind it
+}
 
 void SelectBar::GlanceAtWater() {
 	if (IsListOpen()) return;
@@ -201,7 +204,6 @@ void SelectBar::ShowItem(ITEMPARAM::Defs item, int count) {
 	element.Setup(item, count, {this, &SelectBar::OnTouchShowingItem});
 	element.Host().SetLocalPosition(Vector3::Zero);
 	element.SetSizeRate(1);
-	element.SetActiveTouch(_canReselect); // else it would only keep clicks from the field behind it
 	if (UIManager::Instance()->UIPauseUtil()->IsPause()) {
 		_BTweenGroup->Host().SetActive(false);
 		_state = State::InShowItem_WaitFade;
