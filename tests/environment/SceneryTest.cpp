@@ -1,8 +1,11 @@
 #include "engine/animation/Animator.h"
+#include "engine/assets/Assets.h"
 #include "engine/assets/Template.h"
 #include "engine/base/Owned.h"
 #include "engine/picture/Atmosphere.h"
 #include "engine/picture/Camera.h"
+#include "engine/picture/Material.h"
+#include "engine/picture/MeshRenderer.h"
 #include "engine/picture/Particles.h"
 #include "engine/picture/Pipeline.h"
 #include "engine/picture/Properties.h"
@@ -134,6 +137,25 @@ TEST(Scenery, CopiesDontMoveInStep) {
 	const Ref<SceneObject> first = cow->Roots()[0]->Copy(), second = cow->Roots()[0]->Copy();
 	game.Frames(2);
 	EXPECT_GT(std::abs(first->Get<Animator>()->NormalizedTime() - second->Get<Animator>()->NormalizedTime()), 0.01f);
+}
+
+// A pane that is darker from afar would show a blot, which goes as one comes nearer.
+TEST(Scenery, TheThatchedHouseHasCleanPanesAtAnyDistance) {
+	const Engine engine({.picture = true, .width = 64, .height = 36}); // else nothing has any shade
+	const Ref<Template> house = Assets::LoadNow<Template>("Assets/models/buildings/FarmerRoom.lua");
+	const Ref<Mesh> near = house->Roots()[0]->GetBelow<MeshRenderer>()->GetMesh();
+	const auto darkest = [](const Mesh& mesh) {
+		int openness = 255;
+		for (const Mesh::Section& section : mesh.sections) {
+			if (!section.material || section.material->Name() != "Window") continue;
+			for (int i = section.first; i < section.first + section.count; i++) {
+				const Mesh::Vertex& corner = mesh.vertices[mesh.indices[i]];
+				if (corner.normal.z > 0.9f) openness = std::min(openness, int(corner.color[3]));
+			}
+		}
+		return openness;
+	};
+	EXPECT_NEAR(darkest(*near->coarse), darkest(*near), 25);
 }
 
 // Something that loses its detail far away dissolves into its simpler shape.
