@@ -139,7 +139,8 @@ TEST(Scenery, CopiesDontMoveInStep) {
 	EXPECT_GT(std::abs(first->Get<Animator>()->NormalizedTime() - second->Get<Animator>()->NormalizedTime()), 0.01f);
 }
 
-// A pane that is darker from afar would show a blot, which goes as one comes nearer.
+// The cells in which shade is found are a share of the whole house. When a roof grew narrower by a hair, the flowers
+// before a window left a black blot on its pane.
 TEST(Scenery, TheThatchedHouseHasCleanPanesAtAnyDistance) {
 	const Engine engine({.picture = true, .width = 64, .height = 36}); // else nothing has any shade
 	const Ref<Template> house = Assets::LoadNow<Template>("Assets/models/buildings/FarmerRoom.lua");
@@ -155,7 +156,8 @@ TEST(Scenery, TheThatchedHouseHasCleanPanesAtAnyDistance) {
 		}
 		return openness;
 	};
-	EXPECT_NEAR(darkest(*near->coarse), darkest(*near), 25);
+	EXPECT_GT(darkest(*near), 200);
+	EXPECT_GT(darkest(*near->coarse), 200) << "from afar";
 }
 
 // Something that loses its detail far away dissolves into its simpler shape.

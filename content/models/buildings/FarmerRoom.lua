@@ -10,11 +10,9 @@ local function House(isFar)
 	return {
 		s.Block({9, 2, 6}, {0, 0, -3}),
 		b.Walls { width = 8, depth = 6, height = 0.7, color = c.Plaster },
-		-- With fewer faces, its thatch reaches less far. The cells in which shade is found are a share of the whole house:
-		-- in smaller ones, the flowers before a window would darken its pane.
 		b.Roof {
-			width = 8.2, depth = 6, y = 0.5, rise = 4.2, over = isFar and 0.304 or 0.3, color = c.RoofStraw, cover = 'thatch',
-			gabled = true, isFar = isFar,
+			width = 8.2, depth = 6, y = 0.5, rise = 4.2, over = 0.32, color = c.RoofStraw, cover = 'thatch', gabled = true,
+			isFar = isFar,
 		},
 		b.Chimney({1.4, 3, -4}, 2.5),
 		s.Box({4.2, 0.15, 0.1}, {0, 2.35, 0}, c.Timber),
