@@ -39,7 +39,7 @@ end
 function parts.Plate(name, x, y, width, contents)
 	return Object(name) {
 		At('Top', x, y, width, 96),
-		Canvas { sortingOrder = 99, overrideSorting = true },
+		Canvas { sortingOrder = 99, overrideSorting = true }, -- the HUD has 100
 		Box(c.Paper, kit.Raised(12, { radius = 48, outline = 5, outlineColor = c.PaperEdge })),
 		contents,
 	}
@@ -54,7 +54,7 @@ function parts.Score()
 		kit.Text('Score', At('Right', -110, 0, 150, 80), '0', { size = 60, align = 'Right', wrap = false }),
 		Object 'GainPlace' {
 			At('Bottom', 110, -50, 10, 10), BTweenGroup {},
-			Canvas { sortingOrder = parts.ORDER, overrideSorting = true }, -- just below the words of a notice
+			Canvas { sortingOrder = parts.ORDER, overrideSorting = true }, -- stays in sight during a notice
 			Object 'Rising' {
 				At('Center', 0, 0, 10, 10),
 				CanvasGroup { alpha = 0 },
