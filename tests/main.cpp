@@ -35,6 +35,9 @@ const std::string& TestFolder() {
 
 int main(int argc, char** argv) {
 	Files::SetDataFolder(TestFolder() + "files"); // never the player's own
+	// A new game speaks the system's language, and the tests read English.
+	setenv("LANG", "en", 1);
+	unsetenv("LANGUAGE");
 	testing::InitGoogleTest(&argc, argv);
 	// First, so that it comes before the printer, which it must do to be heard.
 	testing::TestEventListeners& listeners = testing::UnitTest::GetInstance()->listeners();
