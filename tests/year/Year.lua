@@ -30,6 +30,7 @@ local function DayOfYear() return (Clock().season - 1) * DAYS + Clock().day end
 local function Begin()
 	WaitFor('NewGame', 60)
 	Wait(2)
+	player.Go('Language', 'English', 'CloseOptions') -- whatever the system speaks
 	if CanChoose 'Continue' then
 		player.Go('Continue', 'Slot1', 'Yes')
 	else
