@@ -73,8 +73,12 @@ void BindDeeds(Script& script, Playtester& tester) {
 	bind("WaitUntil", [play](Name what, Delegate<bool()> holds, float limit) { play->WaitUntil(what, holds, limit); });
 	bind("Within", [play](float limit, Delegate<bool()> holds) { return play->Within(limit, holds); });
 	bind("StopWalksWhen", [&](Delegate<bool()> holds) { tester.IsInterrupted = holds; });
-	bind("Look", [] { Log::Print(ScreenReader::Describe()); });
-	bind("Say", [](Name line) { Log::Print(line); });
+	const auto print = [](const std::string& text) {
+		Log::Print(text);
+		Log::Flush(); // Somebody may be watching.
+	};
+	bind("Look", [=] { print(ScreenReader::Describe()); });
+	bind("Say", [=](Name line) { print(line); });
 	bind("Expect", [&](Name what, ScriptValue holds) { tester.Expect(what, holds.As<bool>()); });
 	bind("Choose", [play](Name button) { play->Choose(button); });
 	bind("Confirm", [play] { play->Confirm(); });
